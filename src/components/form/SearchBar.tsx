@@ -1,76 +1,53 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, TextInput, View } from 'react-native';
-import { ConfigHelper } from '@/config/ConfigHelper';
+import { Keyboard, type TextInput } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
-import { PlatformUtils } from '@/platform/PlatformUtils';
-import { isHybris } from '@/root';
-import { theme } from '@/theme/theme';
 import { StringUtils } from '@/utils/StringUtils';
 import { useLatest } from '../base/useLatest';
-import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Button } from '../button/Button';
-import { Touchable } from '../button/Touchable';
-import { BackArrow } from '../toolbar/BackArrow';
-import { emptyDirection, noRing } from './fieldStyles';
-import { EndButton } from './search/EndButton';
-import { ScanButton } from './search/ScanButton';
-import type { SearchBarProps } from './search/SearchBarProps';
-import { SearchIcon } from './search/SearchIcon';
-import { SuggestionView } from './search/SuggestionView';
-import { barLook, searchBarStyles as styles } from './search/searchBarStyles';
-import { useSuggestion } from './search/useSuggestion';
+import { noRing } from './fieldStyles';
+import { SearchFrame, type SearchLook } from './search/SearchFrame';
+import { searchBarStyles as styles } from './search/searchBarStyles';
 
-const { t } = I18nService;
+interface Props extends SearchLook {
+  /** The owner's value. Typed text shows at once. */
+  searchString?: string;
+  onChangeText?: (text: string) => void;
+  onSubmit?: (search: { text: string }) => void;
+  /** Brings the microphone while nothing is typed. */
+  onVoicePress?: () => void;
+  /** Raises the keyboard once, when the screen is ready. */
+  shouldFocusKeyboard?: boolean;
+  /** Offers to cancel the search from the first press on. */
+  canCancel?: boolean;
+}
 
-function SearchBarView(props: SearchBarProps) {
-  const {
-    searchString = '',
-    editable = true,
-    showIconRight = false,
-    canCancel = false,
-    isShippingScreen = false,
-    isSearchHeaderEnabled = false,
-    shouldFocusKeyboard = false,
-    searchPlaceholderTexts,
-  } = props;
+function SearchBarView({
+  searchString = '',
+  onChangeText,
+  onSubmit,
+  shouldFocusKeyboard = false,
+  canCancel = false,
+  ...look
+}: Props) {
   const input = useRef<TextInput>(null);
-  const latest = useLatest(props);
-  const isTokenLook = useTokenLook();
   const [text, setText] = useState(searchString);
   const [isSearching, setSearching] = useState(false);
   useEffect(() => setText(searchString), [searchString]);
 
-  const isEmpty = text === '';
-  const suggestion = useSuggestion(isHybris ? [] : searchPlaceholderTexts, isEmpty);
-  const isCancelShown = canCancel && isSearching;
-
-  const showCancel = (isShown: boolean) => {
-    setSearching(isShown);
-    if (isShown !== isSearching) props.bubbleShowCancel?.(isShown);
-  };
   const change = (next: string) => {
     setText(next);
-    props.onChangeText?.(next);
-  };
-  const clear = () => {
-    change('');
-    props.onRightButtonPress?.();
-  };
-  const submit = () => {
-    if (!editable) props.onViewPress?.();
-    else if (props.redirectUrlString) props.redirectUrl?.(props.redirectUrlString, text);
-    else props.onSubmit?.({ text });
+    onChangeText?.(next);
   };
   const cancel = () => {
     Keyboard.dismiss();
     input.current?.blur();
-    if (!isEmpty) clear();
-    showCancel(false);
+    if (text) change('');
+    setSearching(false);
   };
 
   // Closing the keyboard with nothing typed ends the search.
-  const stop = useLatest(() => isEmpty && showCancel(false));
+  const stop = useLatest(() => text === '' && setSearching(false));
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidHide', () => stop.current());
     return () => subscription?.remove();
@@ -85,102 +62,37 @@ function SearchBarView(props: SearchBarProps) {
     return () => clearTimeout(timer);
   }, [shouldFocusKeyboard]);
 
-  const placeholder = placeholderFor(props.searchHint, suggestion);
-  const hasEndButton = showIconRight || !isEmpty;
+  const isCancelShown = canCancel && isSearching;
   return (
-    <Touchable
-      accessible={false}
-      activeOpacity={1}
-      onPress={() => latest.current.onViewPress?.()}
-      style={[
-        styles.whole,
-        isSearchHeaderEnabled && styles.header,
-        isShippingScreen && styles.wholeBordered,
-        props.containerStyle,
-      ]}
-    >
-      {props.showBackArrow && <BackArrow onBackPress={props.onLeftButtonPress} style={styles.back} />}
-      <View
-        style={[
-          barLook({ isTokenLook, isSearchHeaderEnabled, isShippingScreen, isCancelShown }),
-          props.searchBarStyle,
-        ]}
-      >
-        <SearchIcon
-          isSearchHeaderEnabled={isSearchHeaderEnabled}
-          isIdle={showIconRight && isEmpty}
-          isTokenLook={isTokenLook}
-          onPress={() => (editable ? input.current?.focus() : props.onViewPress?.())}
-        />
-        <TextInput
-          ref={input}
-          value={text}
-          onChangeText={change}
-          onFocus={() => editable && showCancel(true)}
-          onSubmitEditing={submit}
-          editable={editable}
-          pointerEvents={editable ? 'auto' : 'none'}
-          aria-label={placeholder || suggestion}
-          placeholder={placeholder}
-          placeholderTextColor={theme.form.placeholderColor}
-          {...emptyDirection(text)}
-          inputMode="search"
-          returnKeyType="search"
-          submitBehavior="submit"
-          autoCorrect={false}
-          autoCapitalize={PlatformUtils.isIOS() ? 'sentences' : 'none'}
-          underlineColorAndroid="transparent"
-          style={[
-            styles.input,
-            !hasEndButton && !props.showScanIcon && styles.lastInput,
-            isTokenLook && styles.tokenInput,
-            editable && noRing,
-            props.textInputStyle,
-          ]}
-          testID="tiSearchInput"
-        />
-        {suggestion && isEmpty && (
-          <SuggestionView
-            suggestion={suggestion}
-            isLast={!hasEndButton && !props.showScanIcon}
-            isNarrow={props.isNarrow}
+    <SearchFrame
+      {...look}
+      text={text}
+      searchBarStyle={[isCancelShown && styles.beforeCancel, look.searchBarStyle]}
+      input={{
+        ref: input,
+        onChangeText: change,
+        onFocus: () => setSearching(true),
+        onSubmitEditing: () => onSubmit?.({ text }),
+        style: noRing,
+      }}
+      onIconPress={() => input.current?.focus()}
+      onClearPress={() => change('')}
+      after={
+        isCancelShown && (
+          <Button
+            type="link"
+            textType="bold"
+            title={StringUtils.toTitleCase(I18nService.t('common:cancel'))}
+            titleStyle={styles.cancelTitle}
+            containerStyle={styles.cancel}
+            onPress={cancel}
+            testIdButton="btnCancel"
           />
-        )}
-        {hasEndButton && (
-          <EndButton
-            isEmpty={isEmpty}
-            isShippingScreen={isShippingScreen}
-            isTokenLook={isTokenLook}
-            onPress={isEmpty ? () => props.triggerModal?.(true) : clear}
-          />
-        )}
-        {props.showScanIcon && (
-          <ScanButton isTyping={!isEmpty} hasRoom={editable} onPress={() => props.onScanPress?.()} />
-        )}
-      </View>
-      {isCancelShown && (
-        <Button
-          type="link"
-          textType="bold"
-          title={StringUtils.toTitleCase(t('common:cancel'))}
-          titleStyle={styles.cancelTitle}
-          containerStyle={styles.cancel}
-          onPress={cancel}
-          testIdButton="btnCancel"
-        />
-      )}
-    </Touchable>
+        )
+      }
+    />
   );
 }
 
-/** Placeholder of the empty bar; nothing while a suggestion replaces it. */
-function placeholderFor(searchHint: string | undefined, suggestion: string | undefined): string {
-  if (isHybris) {
-    return searchHint || ConfigHelper.getSearchPlaceholder() || t('discovery:searchPlaceHolder');
-  }
-  if (suggestion !== undefined) return suggestion ? '' : t('common:defaultSearchLabel');
-  return searchHint || t('discovery:searchPlaceHolder');
-}
-
-/** The search field, and the face of screens that search. */
+/** The field in which one types a search. */
 export const SearchBar = withLatestHandlers(SearchBarView);

@@ -7,7 +7,7 @@ import { runAs } from '@/testing/runAs';
 import { FormRadioGroup } from './FormRadioGroup';
 import { PriceSlider } from './PriceSlider';
 import { SearchBar } from './SearchBar';
-import type { SearchBarProps } from './search/SearchBarProps';
+import { SearchFace } from './SearchFace';
 import { ToggleSwitch } from './ToggleSwitch';
 import { useFormProps } from './useFormProps';
 
@@ -87,61 +87,53 @@ const endButton = () => screen.queryByTestId(/^ico/);
 
 it('clears the text, which also brings the button for it', async () => {
   const onChangeText = vi.fn();
-  const onRightButtonPress = vi.fn();
-  await draw(<SearchBar showIconRight={false} {...{ onChangeText, onRightButtonPress }} />);
+  await draw(<SearchBar onChangeText={onChangeText} />);
   expect(endButton()).toBeNull();
   type('s');
   expect(endButton()?.dataset.testid).toBe(isHybris ? 'icoclear' : 'icocancel');
   fireEvent.click(endButton() as HTMLElement);
-  expect([onChangeText.mock.calls, onRightButtonPress.mock.calls.length]).toEqual([[['s'], ['']], 1]);
+  expect(onChangeText.mock.calls).toEqual([['s'], ['']]);
   expect(input().value).toBe('');
 });
 
-it.each<[Partial<SearchBarProps>, string]>([
-  [{}, 'search shirt'],
-  [{ redirectUrlString: '/sale' }, '/sale shirt'],
-  [{ editable: false, searchString: 'shirt' }, 'open'],
-])('with %j the key "search" leads to %j', async (props, expected) => {
-  const went = vi.fn();
-  await draw(
-    <SearchBar
-      {...props}
-      onSubmit={({ text }) => went(`search ${text}`)}
-      redirectUrl={(url, text) => went(`${url} ${text}`)}
-      onViewPress={() => went('open')}
-    />,
-  );
-  if (props.editable !== false) type('shirt');
+it('searches for the typed text with the key "search"', async () => {
+  const onSubmit = vi.fn();
+  await draw(<SearchBar onSubmit={onSubmit} />);
+  type('shirt');
   fireEvent.keyDown(input(), { key: 'Enter' });
-  expect(went.mock.calls).toEqual([[expected]]);
+  expect(onSubmit.mock.calls).toEqual([[{ text: 'shirt' }]]);
 });
 
-it.runIf(!isHybris)('lets suggestions take turns until something is typed', async () => {
-  await draw(
-    <SearchBar
+it('leads from each part of its face to where one types', async () => {
+  const onPress = vi.fn();
+  await draw(<SearchFace searchString="shirt" onPress={onPress} />);
+  fireEvent.keyDown(input(), { key: 'Enter' });
+  fireEvent.click(endButton() as HTMLElement);
+  fireEvent.click(input().parentElement as HTMLElement);
+  expect(onPress).toHaveBeenCalledTimes(3);
+  expect(input().value).toBe('shirt');
+});
+
+it.runIf(!isHybris)('lets suggestions take turns while there is no text', async () => {
+  const face = (props: object) => (
+    <SearchFace
+      onPress={vi.fn()}
       searchPlaceholderTexts={[
         { value: 'sixteen letters.' },
         { value: null },
         { value: 'seventeen letters' },
       ]}
-    />,
+      {...props}
+    />
   );
+  await draw(face({}));
   vi.useFakeTimers();
-  redraw(
-    <SearchBar
-      key="timed"
-      searchPlaceholderTexts={[
-        { value: 'sixteen letters.' },
-        { value: null },
-        { value: 'seventeen letters' },
-      ]}
-    />,
-  );
+  redraw(face({ key: 'timed' }));
   expect(screen.getByText('"sixteen letters."')).toBeTruthy();
   act(() => vi.advanceTimersByTime(3000));
   expect(screen.getByText('"seventeen letter…"')).toBeTruthy();
   act(() => vi.advanceTimersByTime(3000));
   expect(screen.getByText('"sixteen letters."')).toBeTruthy();
-  type('s');
+  redraw(face({ key: 'timed', searchString: 's' }));
   expect(screen.queryByText(/letters/)).toBeNull();
 });

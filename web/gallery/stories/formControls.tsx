@@ -7,6 +7,7 @@ import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PriceSlider } from '@/components/form/PriceSlider';
 import { RadioButton } from '@/components/form/RadioButton';
 import { SearchBar } from '@/components/form/SearchBar';
+import { SearchFace } from '@/components/form/SearchFace';
 import { TextField } from '@/components/form/TextField';
 import { ToggleSwitch } from '@/components/form/ToggleSwitch';
 import { useFormProps } from '@/components/form/useFormProps';
@@ -127,11 +128,9 @@ function Search() {
     <SearchBar
       searchString={text}
       onChangeText={setText}
-      showIconRight
-      showScanIcon
-      showBackArrow
-      onLeftButtonPress={() => {}}
-      isSearchHeaderEnabled
+      onVoicePress={() => {}}
+      onScanPress={() => {}}
+      onBackPress={() => {}}
       canCancel
     />
   );
@@ -159,10 +158,8 @@ export default () => (
       ),
       search: <Search />,
       'search face': (
-        <SearchBar
-          editable={false}
-          showIconRight={false}
-          onViewPress={() => {}}
+        <SearchFace
+          onPress={() => {}}
           searchPlaceholderTexts={[{ value: 'dresses' }, { value: null }, { value: 'summer shirts for men' }]}
         />
       ),

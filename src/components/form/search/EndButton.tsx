@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Picture } from '@/platform/Picture';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -11,27 +10,24 @@ import { Touchable } from '../../button/Touchable';
 
 interface Props {
   isEmpty: boolean;
-  isShippingScreen: boolean;
   isTokenLook: boolean;
   onPress: () => void;
 }
 
 /** The microphone, or the button that clears the text once there is one. */
-export function EndButton({ isEmpty, isShippingScreen, isTokenLook, onPress }: Props) {
-  const hasMicrophone = isHybris || ConfigHelper.getMicFeatureStatus();
-  const clearing = isHybris && PlatformUtils.isAndroid() && !isShippingScreen ? 'clear' : 'cancel';
-  const glyph = isEmpty ? (hasMicrophone ? 'mic' : '') : clearing;
+export function EndButton({ isEmpty, isTokenLook, onPress }: Props) {
+  const clearing = isHybris && PlatformUtils.isAndroid() ? 'clear' : 'cancel';
+  const glyph = isEmpty ? 'mic' : clearing;
   const press = {
     onPress,
-    disabled: !glyph,
     'aria-label': I18nService.t(isEmpty ? 'common:voiceSearch' : 'common:clear'),
   };
 
   if (isTokenLook) {
-    const image = isEmpty ? hasMicrophone && Images.primarySearchMicIcon : Images.primarySearchCloseIcon;
+    const image = isEmpty ? Images.primarySearchMicIcon : Images.primarySearchCloseIcon;
     return (
       <Touchable {...press} hitSlop={8} style={styles.button} testID={`ico${glyph}`}>
-        {image && <Picture source={image} style={styles.picture} />}
+        <Picture source={image} style={styles.picture} />
       </Touchable>
     );
   }

@@ -9,21 +9,21 @@ import { Touchable } from '../../button/Touchable';
 import { isCompactConcept } from './searchBarStyles';
 
 interface Props {
-  isSearchHeaderEnabled?: boolean;
+  isHead: boolean;
   /** True when nothing is typed and the microphone is at the other end. */
   isIdle: boolean;
   isTokenLook: boolean;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
-function Glyph({ isSearchHeaderEnabled, isIdle }: Pick<Props, 'isSearchHeaderEnabled' | 'isIdle'>) {
+function Glyph({ isHead, isIdle }: Pick<Props, 'isHead' | 'isIdle'>) {
   const { black2, gray, jaguar } = theme.colors;
   if (!isHybris) return <FontIcon name="search" size={18} color={isIdle ? gray : black2} />;
   return (
     <FontIcon
       name="search"
       size={isCompactConcept() ? 18 : 16}
-      color={isSearchHeaderEnabled ? jaguar : gray}
+      color={isHead ? jaguar : gray}
       testID="imgSearchIcon"
     />
   );

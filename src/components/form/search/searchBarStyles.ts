@@ -32,7 +32,6 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
       backgroundColor: colors.white,
     } as ViewStyle,
     header: { paddingBottom: 8 },
-    wholeBordered: { borderColor: colors.saltPan },
     back: { marginStart: 16 },
 
     bar: {
@@ -48,7 +47,6 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
     } as ViewStyle,
     low: { minHeight: 36 },
     white: { backgroundColor: colors.white },
-    bordered: { minHeight: 48, borderColor: colors.saltPan, backgroundColor: colors.white },
     raised: { boxShadow: '0 2px 2.62px rgba(0,0,0,0.08)' },
     beforeCancel: { marginHorizontal: 0, marginStart: 16 },
     tokenBar: {
@@ -65,24 +63,16 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
   };
 });
 
-interface Switches {
-  isTokenLook: boolean;
-  isSearchHeaderEnabled: boolean;
-  isShippingScreen: boolean;
-  isCancelShown: boolean;
-}
-
-export function barLook({ isTokenLook, isSearchHeaderEnabled, isShippingScreen, isCancelShown }: Switches) {
+/** `isHead` is true for a bar that is the head of its screen. */
+export function barLook(isTokenLook: boolean, isHead: boolean) {
   const isIOS = PlatformUtils.isIOS();
-  const isLow = isSearchHeaderEnabled || (isHybris && isIOS) || isCompactConcept();
-  const isWhite = isSearchHeaderEnabled || (!isHybris && isIOS);
+  const isLow = isHead || (isHybris && isIOS) || isCompactConcept();
+  const isWhite = isHead || (!isHybris && isIOS);
   return [
     searchBarStyles.bar,
     isLow && searchBarStyles.low,
     isWhite && searchBarStyles.white,
-    isShippingScreen && searchBarStyles.bordered,
-    isIOS && !isShippingScreen && searchBarStyles.raised,
+    isIOS && searchBarStyles.raised,
     isTokenLook && searchBarStyles.tokenBar,
-    isCancelShown && searchBarStyles.beforeCancel,
   ];
 }

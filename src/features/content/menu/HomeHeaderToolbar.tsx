@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
-import { SearchBar } from '@/components/form/SearchBar';
+import { SearchFace } from '@/components/form/SearchFace';
 import { FontIcon } from '@/components/text/FontIcon';
 import { roomFor } from '@/components/text/textLook';
 import { barLook } from '@/components/toolbar/barLook';
@@ -43,9 +43,7 @@ export function HomeHeaderToolbar({
   return (
     <View style={[styles.toolbar, { backgroundColor: ground }]}>
       <NavigationLogo />
-      <SearchBar
-        editable={false}
-        showScanIcon={navigateToScanScreen !== undefined}
+      <SearchFace
         onScanPress={navigateToScanScreen}
         isNarrow
         searchHint={
@@ -54,7 +52,7 @@ export function HomeHeaderToolbar({
             : t('screenTitle:search')
         }
         searchPlaceholderTexts={hasRoom ? suggestions?.[department] : undefined}
-        onViewPress={navigateToSearchScreen}
+        onPress={navigateToSearchScreen}
         containerStyle={styles.search}
         searchBarStyle={styles.bar}
         textInputStyle={!hasRoom && styles.word}

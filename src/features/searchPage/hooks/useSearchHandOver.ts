@@ -53,6 +53,7 @@ export function useSearchHandOver(settings: Settings) {
   async function onSubmit({ text }: { text: string }): Promise<void> {
     const query = text.trim();
     if (!query) return;
+    if (found.redirectUrlString) return redirectUrl(found.redirectUrlString, text);
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
     if (isKnownAsEmpty(query)) {
@@ -161,6 +162,5 @@ export function useSearchHandOver(settings: Settings) {
     onSuggestionPress: once(onSuggestionPress),
     onTopResultPress: once(onTopResultPress),
     onDepartmentPress: once(onDepartmentPress),
-    redirectUrl,
   };
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SearchBar } from '@/components/form/SearchBar';
+import { SearchFace } from '@/components/form/SearchFace';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { NoResultsView } from '@/features/listing/components/NoResultsView';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -13,15 +13,7 @@ export function NoSearchResultsScreen() {
     <View style={styles.screen}>
       <StatusBarColor />
       <View style={styles.bar}>
-        <SearchBar
-          showBackArrow
-          editable={false}
-          isSearchHeaderEnabled
-          searchString={searchString}
-          onLeftButtonPress={navigation.goBack}
-          onViewPress={navigation.goBack}
-          onRightButtonPress={navigation.goBack}
-        />
+        <SearchFace searchString={searchString} onBackPress={navigation.goBack} onPress={navigation.goBack} />
       </View>
       <NoResultsView searchItem={searchString} />
     </View>

@@ -34,6 +34,7 @@ async function open() {
     others: {
       productSearch: Target,
       noSearchResultsScreen: Target,
+      offers: Target,
     },
   });
   const bar = view.getByTestId('tiSearchInput') as HTMLInputElement;
@@ -103,6 +104,14 @@ test('a space behind a word takes no suggestions away', async () => {
   await type('polo');
   await type('polo ');
   await findByTestId('CategorySuggestion0');
+});
+
+test('a word that leads to a page opens it in place of a listing', async () => {
+  const { type, submit } = await open();
+  await type('offers');
+  await pause(600);
+  await submit();
+  expect((await where()).route).toBe('offers');
 });
 
 test('a word that leads to a page leaves the rows of the text before as they are', async () => {

@@ -38,7 +38,6 @@ export function SearchScreen() {
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();
   const [isListening, setListening] = useState(false);
-  const [isCancelShown, setCancelShown] = useState(false);
   useEffect(() => {
     const show = () => void kept.load().then(setRecentSearches);
     show();
@@ -65,21 +64,18 @@ export function SearchScreen() {
       <AboveKeyboard>
         <View style={styles.bar} testID="savContainer">
           <SearchBar
-            showBackArrow={ConfigHelper.isSearchHeaderEnabled()}
-            isSearchHeaderEnabled={ConfigHelper.isSearchHeaderEnabled()}
             searchString={searchString}
             canCancel={isHybris && !PlatformUtils.isIOS()}
             onChangeText={initiateSuggestions}
             onSubmit={handOver.onSubmit}
-            onLeftButtonPress={navigation.goBack}
-            bubbleShowCancel={setCancelShown}
-            showIconRight={searchString === '' ? ConfigHelper.getMicFeatureStatus() : !isCancelShown}
-            triggerModal={setListening}
-            showScanIcon={ConfigHelper.getScanningFeatureStatus()}
-            onScanPress={() => NavigationService.navigationToScreen('scanScreen')}
+            onBackPress={ConfigHelper.isSearchHeaderEnabled() ? navigation.goBack : undefined}
+            onVoicePress={ConfigHelper.getMicFeatureStatus() ? () => setListening(true) : undefined}
+            onScanPress={
+              ConfigHelper.getScanningFeatureStatus()
+                ? () => NavigationService.navigationToScreen('scanScreen')
+                : undefined
+            }
             shouldFocusKeyboard={shouldFocusKeyboard && recentSearches !== undefined}
-            redirectUrlString={found.redirectUrlString}
-            redirectUrl={handOver.redirectUrl}
           />
         </View>
         {isOnBloomreach() && <BLRChangeLanguageMessage searchString={searchString} />}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SearchBar } from '@/components/form/SearchBar';
+import { SearchFace } from '@/components/form/SearchFace';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -16,12 +16,10 @@ interface Props {
 /** A search bar that leads to the screen where one types. */
 export const SearchLead = ({ text = '', hint, isUrgent = false, isShippingScreen, onPress }: Props) => (
   <View testID="searchLead">
-    <SearchBar
-      editable={false}
+    <SearchFace
       searchString={text}
       searchHint={hint}
-      onViewPress={onPress}
-      isShippingScreen={isShippingScreen}
+      onPress={onPress}
       containerStyle={styles.lead}
       searchBarStyle={[isUrgent && styles.urgent, isShippingScreen && styles.within]}
     />
@@ -31,5 +29,11 @@ export const SearchLead = ({ text = '', hint, isUrgent = false, isShippingScreen
 const styles = createStyles(({ colors }) => ({
   lead: { paddingVertical: 10, borderBottomWidth: 0 },
   urgent: { borderColor: colors.errorRed },
-  within: { marginHorizontal: 0, borderColor: colors.darkGray },
+  within: {
+    minHeight: 48,
+    marginHorizontal: 0,
+    borderColor: colors.darkGray,
+    backgroundColor: colors.white,
+    boxShadow: 'none',
+  },
 }));

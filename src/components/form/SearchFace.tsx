@@ -1,0 +1,52 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { I18nService } from '@/i18n/I18nService';
+import { isHybris } from '@/root';
+import { withLatestHandlers } from '../base/withLatestHandlers';
+import { SearchFrame, type SearchLook } from './search/SearchFrame';
+import { SuggestionView } from './search/SuggestionView';
+import { type SearchSuggestions, useSuggestion } from './search/useSuggestion';
+
+interface Props extends SearchLook {
+  /** What was searched for. */
+  searchString?: string;
+  /** Take turns while there is no text. */
+  searchPlaceholderTexts?: SearchSuggestions;
+  /** True when the bar shares its line with other controls. Suggestions then lack their introduction. */
+  isNarrow?: boolean;
+  textInputStyle?: StyleProp<TextStyle>;
+  onPress: () => void;
+}
+
+function SearchFaceView({
+  searchString = '',
+  searchPlaceholderTexts,
+  isNarrow,
+  textInputStyle,
+  onPress,
+  ...look
+}: Props) {
+  const suggestion = useSuggestion(isHybris || searchString ? [] : searchPlaceholderTexts);
+  return (
+    <SearchFrame
+      {...look}
+      text={searchString}
+      searchHint={suggestion === '' ? I18nService.t('common:defaultSearchLabel') : look.searchHint}
+      input={{
+        editable: false,
+        pointerEvents: 'none',
+        onSubmitEditing: onPress,
+        style: textInputStyle,
+        ...(suggestion && { 'aria-label': suggestion, placeholder: '' }),
+      }}
+      onPress={onPress}
+      onClearPress={onPress}
+    >
+      {suggestion && (
+        <SuggestionView suggestion={suggestion} isLast={!look.onScanPress} isNarrow={isNarrow} />
+      )}
+    </SearchFrame>
+  );
+}
+
+/** Looks like the search field, and leads to the screen where one types. */
+export const SearchFace = withLatestHandlers(SearchFaceView);

@@ -1,0 +1,99 @@
+import type { ReactNode, Ref } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { isHybris } from '@/root';
+import { theme } from '@/theme/theme';
+import { useTokenLook } from '../../base/useTokenLook';
+import { Touchable } from '../../button/Touchable';
+import { BackArrow } from '../../toolbar/BackArrow';
+import { emptyDirection } from '../fieldStyles';
+import { EndButton } from './EndButton';
+import { ScanButton } from './ScanButton';
+import { SearchIcon } from './SearchIcon';
+import { barLook, searchBarStyles as styles } from './searchBarStyles';
+
+/** What owners choose for a search field and for its face alike. */
+export interface SearchLook {
+  searchHint?: string;
+  /** Makes the bar the head of its screen, with an arrow. */
+  onBackPress?: () => void;
+  /** Brings the button for the barcode scanner. */
+  onScanPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  searchBarStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props extends SearchLook {
+  text: string;
+  /** What makes the input a field, or only looks like one. */
+  input: TextInputProps & { ref?: Ref<TextInput> };
+  /** A press anywhere. */
+  onPress?: () => void;
+  onIconPress?: () => void;
+  /** Brings the microphone while there is no text. */
+  onVoicePress?: () => void;
+  onClearPress: () => void;
+  /** Lies over the input. */
+  children?: ReactNode;
+  /** Follows the bar. */
+  after?: ReactNode;
+}
+
+const defaultHint = (): string =>
+  (isHybris && ConfigHelper.getSearchPlaceholder()) || I18nService.t('discovery:searchPlaceHolder');
+
+/** Everything that one sees of a search bar. */
+export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePress, ...props }: Props) {
+  const isTokenLook = useTokenLook();
+  const isHead = onBackPress !== undefined;
+  const isEmpty = text === '';
+  const onEndPress = isEmpty ? onVoicePress : props.onClearPress;
+  const hint = props.searchHint || defaultHint();
+  return (
+    <Touchable
+      accessible={false}
+      activeOpacity={1}
+      onPress={props.onPress}
+      style={[styles.whole, isHead && styles.header, props.containerStyle]}
+    >
+      {isHead && <BackArrow onBackPress={onBackPress} style={styles.back} />}
+      <View style={[barLook(isTokenLook, isHead), props.searchBarStyle]}>
+        <SearchIcon
+          isHead={isHead}
+          isIdle={isEmpty && onVoicePress !== undefined}
+          isTokenLook={isTokenLook}
+          onPress={props.onIconPress}
+        />
+        <TextInput
+          value={text}
+          aria-label={hint}
+          placeholder={hint}
+          placeholderTextColor={theme.form.placeholderColor}
+          {...emptyDirection(text)}
+          inputMode="search"
+          returnKeyType="search"
+          submitBehavior="submit"
+          autoCorrect={false}
+          autoCapitalize={PlatformUtils.isIOS() ? 'sentences' : 'none'}
+          underlineColorAndroid="transparent"
+          testID="tiSearchInput"
+          {...input}
+          style={[
+            styles.input,
+            !onEndPress && !onScanPress && styles.lastInput,
+            isTokenLook && styles.tokenInput,
+            input.style,
+          ]}
+        />
+        {props.children}
+        {onEndPress && <EndButton isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />}
+        {onScanPress && (
+          <ScanButton isTyping={!isEmpty} hasRoom={input.editable !== false} onPress={onScanPress} />
+        )}
+      </View>
+      {props.after}
+    </Touchable>
+  );
+}
