@@ -24,8 +24,10 @@ interface Choice {
   cardId: string;
 }
 
-/** The last choice for each cart. The delivery step of Broadleaf makes the cart forget it. */
-const lastChoices = new Map<string, Choice>();
+/** What the shopper chose last for each cart. The delivery step of Broadleaf makes the cart forget it. */
+const lastChoices = new Map<string, Choice | undefined>();
+/** Changes with each way that is taken: an earlier one is not tried again, even after its page has closed. */
+let turn = 0;
 
 /** The card to use until the shopper chooses: that of the cart's prices, else the last one, else the preferred one. */
 function firstCard({ cards, cardId, ids }: Checkout): PayingCard | undefined {
@@ -113,7 +115,6 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const [choice, setChoice] = useState<Choice>();
   const [typed, setTyped] = useState<TokenisedCard[]>([]);
   const [changes, setChanges] = useState(0);
-  const turn = useRef(0);
   /** The order's place as the step opened: whoever chooses another one leaves the step. */
   const place = useRef<string>(undefined);
 
@@ -172,13 +173,14 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const cardId = chosen?.cardId ?? (checkout ? firstCard(checkout)?.id : undefined) ?? '';
   const card = isCardMode(mode) ? cards.find(({ id }) => id === cardId) : undefined;
 
+  const remember = (last?: Choice) => checkout && lastChoices.set(checkout.ids.guid, last);
+
   async function take({ mode: next, card: nextCard }: PaymentWay): Promise<void> {
     const before = choice;
-    turn.current += 1;
-    const mine = turn.current;
-    const isMeant = () => mine === turn.current;
-    const wanted = { mode: next, cardId: nextCard?.id ?? '' };
-    setChoice(wanted);
+    turn += 1;
+    const mine = turn;
+    const isMeant = () => mine === turn;
+    setChoice({ mode: next, cardId: nextCard?.id ?? '' });
     const way = { mode: next, card: nextCard };
     const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
     const stand = standOf(CheckoutService.read(store.getState()));
@@ -186,12 +188,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && isMoved()) failure = await ask();
-    if (!isMeant()) return;
-    if (!failure) {
-      if (checkout) lastChoices.set(checkout.ids.guid, wanted);
-      return;
-    }
-    setChoice(isMoved() ? undefined : before);
+    if (!isMeant() || !failure) return;
+    const former = isMoved() ? undefined : before;
+    setChoice(former);
+    remember(former);
     const isLimit = instalmentLimitCodes.includes(failure);
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
   }
@@ -203,9 +203,14 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const used = typed.find((one) => one.card.id === choice?.cardId);
     const kept = used && keptAs(used);
     if (chosen && !kept) return;
+    const { guid } = loaded.ids;
     // Apple Pay takes the place of no choice of the shopper's.
-    const wanted = lastChoices.get(loaded.ids.guid)?.mode ?? (preSelectedApplePay ? APPLEPAY : undefined);
-    const way = kept ? { mode, card: kept } : firstWay(loaded, isOpening ? wanted : undefined);
+    if (!lastChoices.has(guid)) {
+      lastChoices.set(guid, preSelectedApplePay ? { mode: APPLEPAY, cardId: '' } : undefined);
+    }
+    const way = kept
+      ? { mode, card: kept }
+      : firstWay(loaded, isOpening ? lastChoices.get(guid)?.mode : undefined);
     if (way) await take(way);
   });
 
@@ -223,6 +228,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     isTyping: mode === paymentModes.EMI || (isCardMode(mode) && !card),
     choose(next: string, nextCard?: PayingCard): Promise<void> {
       paymentEvents.modeChosen(next);
+      remember({ mode: next, cardId: nextCard?.id ?? '' });
       return take({ mode: next, card: nextCard });
     },
     /** The back end's latest data, for code that runs after a wait. */

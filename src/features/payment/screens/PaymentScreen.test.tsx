@@ -508,6 +508,20 @@ test.each([
   40_000,
 );
 
+test('Apple Pay that was refused as the step opened is not tried at the next opening', async () => {
+  vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
+  const params = { preSelectedApplePay: true };
+  const path = isHybris ? '/paymode' : '/fulfillment';
+  const refuse = () => sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
+  await open(oneCard, refuse, params);
+  expect(sandbox.shared.faults).toEqual([]);
+  act(NavigationService.goBack);
+  act(() => NavigationService.navigationToScreen('payment', params));
+  await act(cartSettled);
+  await ready();
+  expect(CheckoutService.read(phone.store.getState())!.mode).not.toBe('APPLEPAY');
+}, 40_000);
+
 test('a typed card is not charged while the button shows the price for another one', async () => {
   await open(withoutCard);
   // The gateway's page needs a browser.
