@@ -157,6 +157,8 @@ test('a removal whose answer is lost has worked all the same', async () => {
   expect(await listCore.setFavourite(vase, false)).toMatchObject({ success: true });
   lose('mylists/products');
   expect(await listCore.remove(vase, guid!)).toMatchObject({ success: true });
+  fault({ path: isHybris ? 'mylists' : guid!, failure: 'lost' });
+  expect(await listCore.delete(guid!)).toMatchObject({ success: true });
   expect([isListed(vase), sandbox.shared.faults]).toEqual([false, []]);
 });
 

@@ -215,7 +215,9 @@ export const ListService: Service = {
     await change((client, options) => client.patch(pathOf(guid), { name }, undefined, options));
   },
   async delete(guid) {
-    await change((client, options) => client.delete(pathOf(guid), undefined, options));
+    await takenOut(
+      change((client, options) => client.delete(pathOf(guid), undefined, { ...options, isRepeatable: true })),
+    );
   },
   copyShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 };

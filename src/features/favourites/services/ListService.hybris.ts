@@ -140,9 +140,9 @@ export const ListService: Service = {
     await accepted(CommerceClient.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
   },
   async delete(guid) {
-    const apiName = myList.deleteMyList;
     const params = { ...forApp(), guid, access_token: await token() };
-    await accepted(CommerceClient.delete<Outcome>(lists(), params, { apiName }));
+    const options = { apiName: myList.deleteMyList, isRepeatable: true };
+    await takenOut(accepted(CommerceClient.delete<Outcome>(lists(), params, options)));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;

@@ -1,11 +1,13 @@
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { messageOf } from '@/store/request';
 
-/** A product that has left the list counts as removed: by another phone, or by a call whose answer was lost. */
+const gone: string[] = [MyListErrorCodes.WishListProductNotFound, MyListErrorCodes.WishListNoExists];
+
+/** What is gone counts as removed: by another phone, or by a call whose answer was lost. */
 export async function takenOut(removal: Promise<unknown>): Promise<void> {
   try {
     await removal;
   } catch (error) {
-    if (messageOf(error) !== MyListErrorCodes.WishListProductNotFound) throw error;
+    if (!gone.includes(messageOf(error))) throw error;
   }
 }
