@@ -1,5 +1,5 @@
 import { visitNow } from '@/store/visit';
-import type { Service } from './CartServiceTypes';
+import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
 import { bringInGuestCart, doubtCart, inTurn } from './changeCart';
 import { loadCart, openCart } from './openCart';

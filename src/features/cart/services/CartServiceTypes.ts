@@ -13,7 +13,7 @@ export interface CartChanges {
  * The shopper's basket at either back end. Every operation waits for those before it, and stores the back end's new
  * cart.
  */
-export interface Service extends CartChanges {
+export interface CartService extends CartChanges {
   /** Finds or creates the cart of the current shopper. After a sign-in the guest's cart is merged into it. */
   open(request?: CreateCart): Promise<Cart>;
   /** A cart that is gone is replaced by a new one, unless it is new itself. */

@@ -53,7 +53,7 @@ export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' 
  * Signs shoppers in and out at either back end. Calls that return a token sign the shopper in; `enter` then loads the
  * shopper's data.
  */
-export interface Service {
+export interface AuthService {
   /**
    * Restores the last run's session, or begins one as a guest. A session that can't be checked stays for the next
    * try; a refused one ends.
