@@ -7,13 +7,13 @@ import { loadCart, openCart } from './openCart';
 const NOT_LOADED = 'checkOut:basketNotLoaded';
 
 export const CartService: Service = {
-  open: ({ basketLogin = false } = {}) =>
+  open: (level = 'BASIC') =>
     inTurn(
       'createCart',
       async () => {
         const hasShopperChanged = visitNow();
         try {
-          return await openCart(basketLogin ? 'FULL' : 'BASIC');
+          return await openCart(level);
         } catch (error) {
           // The merged basket has to be read, because its content is unknown.
           if (!hasShopperChanged()) doubtCart();
