@@ -1,3 +1,4 @@
+import { ListingOrigins } from './ListingOrigins';
 import { readAddress } from './links/address';
 import { destinations } from './links/destinations';
 import { isRootUrl } from './links/linkTests';
@@ -14,7 +15,6 @@ import { NavigationService } from './NavigationService';
 import { forgetProduct } from './openProduct';
 import { openExternalUrl } from './otherApps';
 import { QueueItService } from './QueueItService';
-import { StackNames } from './StackNames';
 
 type Action = 'push' | 'replace';
 
@@ -68,7 +68,11 @@ const REDIRECTS: Kind[] = [
   'modularLanding',
   'inHouseLanding',
 ];
-const redirectedListing = { searchKey: StackNames.search, isResetSearchProducts: true, isRedirectUrl: true };
+const redirectedListing = {
+  searchKey: ListingOrigins.search,
+  isResetSearchProducts: true,
+  isRedirectUrl: true,
+};
 
 /** Puts the page that a search leads to in the place of the search. False for an address of another kind. */
 function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean {

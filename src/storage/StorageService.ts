@@ -1,7 +1,7 @@
 import { changeQueue } from '@/utils/changeQueue';
 import * as cart from './cartStorage';
 import { deviceFacts } from './deviceFacts';
-import { ownSecrets } from './ownSecrets';
+import { rootSecrets } from './rootSecrets';
 import * as token from './tokenStorage';
 
 const enqueue = changeQueue();
@@ -30,11 +30,11 @@ export const StorageService = {
 
   saveCart: inTurn(cart.saveCart),
   clearCart: inTurn(cart.clearCart),
-  setBLCartGuestUserToken: ownSecrets.guestCartToken.write,
-  getBLCartGuestUserToken: ownSecrets.guestCartToken.read,
+  setBLCartGuestUserToken: rootSecrets.guestCartToken.write,
+  getBLCartGuestUserToken: rootSecrets.guestCartToken.read,
 
-  setCookieOnDevice: ownSecrets.cookies.write,
-  getCookieFromDevice: async (): Promise<string> => (await ownSecrets.cookies.read()) ?? '',
+  setCookieOnDevice: rootSecrets.cookies.write,
+  getCookieFromDevice: async (): Promise<string> => (await rootSecrets.cookies.read()) ?? '',
 
   setApplicationStateChangedFlag: token.setApplicationStateChangedFlag,
 };

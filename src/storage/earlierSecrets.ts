@@ -1,5 +1,5 @@
 import { LocalStorageKeys as Keys } from './LocalStorageKeys';
-import { ownSecrets } from './ownSecrets';
+import { rootSecrets } from './rootSecrets';
 
 function parse(text: string): unknown {
   try {
@@ -14,13 +14,13 @@ async function takeSession(text: string): Promise<string> {
   const record = parse(text) as Record<string, string> | null;
   if (!record?.access_token) return text;
   const { password: _, ...session } = record;
-  await ownSecrets.session.write(JSON.stringify(session));
+  await rootSecrets.session.write(JSON.stringify(session));
   return JSON.stringify({ user_type: session.user_type, username: session.username });
 }
 
 async function takeCookies(text: string): Promise<null> {
   const cookies = parse(text);
-  if (typeof cookies === 'string') await ownSecrets.cookies.write(cookies);
+  if (typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
   return null;
 }
 

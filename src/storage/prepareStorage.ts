@@ -1,6 +1,6 @@
 import { legacyStore } from '@/platform/AsyncStore';
 import type { AsyncTextStore } from '@/platform/StoreTypes';
-import { ownStore } from './ownStore';
+import { rootStorage } from './rootStorage';
 import { hasMigratedFromLegacyStore, migrateToFastStore } from './storeMigration';
 
 /** Tells whether the storage answers at all. */
@@ -11,7 +11,7 @@ const canRead = (store: AsyncTextStore): Promise<boolean> =>
   );
 
 async function open(): Promise<AsyncTextStore> {
-  const store = ownStore();
+  const store = rootStorage();
   if (hasMigratedFromLegacyStore() || (await migrateToFastStore(store))) return store;
   return (await canRead(legacyStore)) ? legacyStore : store;
 }

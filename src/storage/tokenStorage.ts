@@ -5,7 +5,7 @@ import { Logger } from '@/utils/Logger';
 import { KeychainStorage } from './KeychainStorage';
 import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
-import { ownSecrets } from './ownSecrets';
+import { rootSecrets } from './rootSecrets';
 
 /** The back end's answer to a sign-in, with its shopper. */
 export interface TokenRecord {
@@ -63,7 +63,7 @@ const nameGuestToHost = async (): Promise<void> => {
 export async function clearToken(): Promise<void> {
   await Promise.all([
     LocalStorage.remove(LocalStorageKeys.TOKEN),
-    ownSecrets.session.write(''),
+    rootSecrets.session.write(''),
     nameGuestToHost(),
     ...SESSION_ENTRIES.map((entry) => KeychainStorage.set(entry, '')),
   ]);
@@ -104,7 +104,7 @@ async function setUserTokenToKeyChain(token: TokenRecord, signInType: SignInType
 export async function saveUserToken(token: TokenRecord, signInType: SignInType = 'email'): Promise<void> {
   await setUserTokenToKeyChain(token, signInType);
   const { password: _, ...session } = token;
-  await ownSecrets.session.write(JSON.stringify(session));
+  await rootSecrets.session.write(JSON.stringify(session));
   const facts: TokenFacts = {
     user_type: token.user_type,
     username: token.username,
@@ -119,7 +119,7 @@ export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null>
   // The order matters: after an update, reading the facts moves the secrets.
   const facts = await readTokenFacts();
   if (!facts) return null;
-  const session = await ownSecrets.session.read();
+  const session = await rootSecrets.session.read();
   if (session) return { ...facts, ...JSON.parse(session) };
   // A shopper without tokens still has to be signed out. A guest begins anew.
   return isUserTypeGuest(facts.user_type) ? null : { ...facts, access_token: '' };

@@ -4,5 +4,5 @@ import { createAction } from '@reduxjs/toolkit';
 export const CommonActions = {
   resetUserState: createAction('Common/RESET_USER_STATE'),
   resetProductState: createAction('Common/RESET_PRODUCT_STATE'),
-  resetSearchStackState: createAction<string>('Common/RESET_SEARCH_STACK_STATE'),
+  forgetSearch: createAction<string>('Common/FORGET_SEARCH'),
 };

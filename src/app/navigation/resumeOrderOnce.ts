@@ -1,6 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { ownSecrets } from '@/storage/ownSecrets';
+import { rootSecrets } from '@/storage/rootSecrets';
 import { Logger } from '@/utils/Logger';
 
 let wasLooked = false;
@@ -10,7 +10,7 @@ export async function resumeOrderOnce(): Promise<void> {
   if (wasLooked) return;
   wasLooked = true;
   try {
-    if (await ownSecrets.unconfirmedOrders.read()) {
+    if (await rootSecrets.unconfirmedOrders.read()) {
       const { openUnlessLinked } = await import('@/navigation/incomingLinks');
       openUnlessLinked(async () => {
         const { unconfirmedOrders } = await import('@/features/confirmation/services/unconfirmedOrders');

@@ -1,4 +1,4 @@
-/** Screens that only this root has. */
+/** Screens that only this root has, or whose code differs here. */
 export const rootScreens = {
   openedForSomebody: {
     AddBillingAddressScreen: () => import('@/features/payment/screens/broadleaf/AddBillingAddressScreen'),

@@ -14,7 +14,7 @@ import type { SessionSteps } from '@/features/session/sessionSteps';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { ownSecrets } from '@/storage/ownSecrets';
+import { rootSecrets } from '@/storage/rootSecrets';
 import { SharedStorage } from '@/storage/SharedStorage';
 import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
 import { closeOwnPages } from '../navigation/closeOwnPages';
@@ -72,7 +72,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
   'Sent orders': { atSignOut: orderedCarts.save },
   'Orders without their code': {
-    atSignOut: (wasSignedIn) => wasSignedIn && ownSecrets.unconfirmedOrders.write(''),
+    atSignOut: (wasSignedIn) => wasSignedIn && rootSecrets.unconfirmedOrders.write(''),
   },
   'Favourites and lists': { afterSignIn: marksAfterSignIn },
 };

@@ -1,9 +1,9 @@
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { meaningOf } from '@/navigation/links/meaningOf';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { navigateToUrl, openInTurn } from '@/navigation/openLink';
-import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 interface Settings {
@@ -16,7 +16,7 @@ interface Settings {
 export function openListingLink(url: string, { navigation, action }: Settings): void {
   if (isProductSearchUrl(url)) {
     navigation[action](listingRoute(), {
-      searchKey: StackNames.search,
+      searchKey: ListingOrigins.search,
       searchCriteria: getSearchParameters(url),
     });
   } else if (meaningOf(url).kind === 'modularLanding') navigateToUrl(url, navigation);

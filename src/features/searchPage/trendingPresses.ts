@@ -3,11 +3,11 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { navigateToUrl } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
-import { StackNames } from '@/navigation/StackNames';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import {
@@ -76,7 +76,7 @@ export const trendingPresses = (
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
     searchTargets.openResults(
       navigation,
-      { searchCriteria, searchKey: StackNames.home, pageTitle: name },
+      { searchCriteria, searchKey: ListingOrigins.home, pageTitle: name },
       origin,
     );
   },

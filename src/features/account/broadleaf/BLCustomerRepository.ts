@@ -98,7 +98,7 @@ function send<Answer>(
 }
 
 /** An answer without a body counts as a refusal. */
-async function told<Answer extends object>(answer: Promise<Answer>): Promise<Answer> {
+async function withBody<Answer extends object>(answer: Promise<Answer>): Promise<Answer> {
   const body = await answer;
   if (Object.keys(body).length === 0) throw new ApiClientError('', { statusCode: 200 });
   return body;
@@ -127,7 +127,8 @@ export const BLCustomerRepository = {
 
   // Customer
   /** Callers save what they got, with their change in it. */
-  getCustomer: ({ customerId }: CustomerRequest) => told(send<CustomerRecord>('get', customer(customerId))),
+  getCustomer: ({ customerId }: CustomerRequest) =>
+    withBody(send<CustomerRecord>('get', customer(customerId))),
   updateCustomer: (data: CustomerRecord) => send('put', customer(data.id), { data }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
     const human = humanFields(token, action);
@@ -152,10 +153,10 @@ export const BLCustomerRepository = {
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   sendCustomerOtp(id: string, token?: string, action?: string): Promise<CodeAnswer> {
     const human = humanFields(token, action);
-    return told(send(human ? 'post' : 'get', customer(id, '/otp'), { data: human }));
+    return withBody(send(human ? 'post' : 'get', customer(id, '/otp'), { data: human }));
   },
   verifyCustomerOtp: (id: string, otp: string) =>
-    told(send<CodeAnswer>('post', customer(id, '/otp/check'), { data: { otp } })),
+    withBody(send<CodeAnswer>('post', customer(id, '/otp/check'), { data: { otp } })),
   sendOtpToMobile: ({ mobileNumber }: { mobileNumber: string }) =>
     send<CodeAnswer>('get', `${SERVICE}/mobile-otp`, { params: { mobileNumber } }),
   captchaCheckSendOtpToMobile: (request: { mobileNumber: string; token: string; action: string }) =>
@@ -163,7 +164,7 @@ export const BLCustomerRepository = {
       data: { mobileNumber: request.mobileNumber, ...humanFields(request.token, request.action) },
     }),
   getOtpVerified: (data: { mobileNumber: string; otp: string }) =>
-    told(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
+    withBody(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
   getGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
     customerID
       ? send('put', customer(customerID, '/gift-card-otp'), { data: payload })
@@ -183,7 +184,7 @@ export const BLCustomerRepository = {
       promises: ['applications'],
     }),
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
-    told(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
+    withBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 
   /** A letter to customer care. */
   postWriteToUsData: (data: Fields) => send('post', `${SERVICE}/tickets`, { data }),

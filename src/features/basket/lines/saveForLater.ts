@@ -25,7 +25,7 @@ const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode
 async function linesAfterSignIn(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return undefined;
-  await CartService.open({ basketLogin: true });
+  await CartService.open('FULL');
   const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
   const wanted = new Set(lines.map(articleOf));
   return articlesOf(basket?.entries).filter((entry) => entry.updateable && wanted.has(articleOf(entry)));

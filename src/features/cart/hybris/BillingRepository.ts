@@ -30,7 +30,7 @@ export interface Repriced {
 }
 
 /** Data for sending one card to the gateway. */
-export interface CardGateway {
+export interface GatewayRequest {
   redirect: string;
   acceptUrl: string;
   shaSign: string;
@@ -72,7 +72,7 @@ export const BillingRepository = {
   deleteVoucher: (request: CartCall, code: string) =>
     deleteOfCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
   getCardGateway: (request: CartCall) =>
-    getOfCart<CardGateway>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
+    getOfCart<GatewayRequest>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
     CommerceClient.post<PaidCart>(

@@ -1,5 +1,5 @@
 import { visitNow } from '@/store/visit';
-import type { Service } from './CartServiceTypes';
+import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
 import { bringInGuestCart, doubtCart, inTurn } from './changeCart';
 import { loadCart, openCart } from './openCart';
@@ -7,13 +7,13 @@ import { loadCart, openCart } from './openCart';
 const NOT_LOADED = 'checkOut:basketNotLoaded';
 
 export const CartService: Service = {
-  open: ({ basketLogin = false } = {}) =>
+  open: (level = 'BASIC') =>
     inTurn(
       'createCart',
       async () => {
         const hasShopperChanged = visitNow();
         try {
-          return await openCart(basketLogin ? 'FULL' : 'BASIC');
+          return await openCart(level);
         } catch (error) {
           // The merged basket has to be read, because its content is unknown.
           if (!hasShopperChanged()) doubtCart();

@@ -1,6 +1,6 @@
 import type { Cart } from '../models/Cart';
 import type { CartLine } from '../models/CartLine';
-import type { CreateCart, GetCart } from '../state/CartRequests';
+import type { CartLevel, GetCart } from '../state/CartRequests';
 
 /** Cart changes that each back end makes in its own way. */
 export interface CartChanges {
@@ -13,9 +13,9 @@ export interface CartChanges {
  * The shopper's basket at either back end. Every operation waits for those before it, and stores the back end's new
  * cart.
  */
-export interface Service extends CartChanges {
+export interface CartService extends CartChanges {
   /** Finds or creates the cart of the current shopper. After a sign-in the guest's cart is merged into it. */
-  open(request?: CreateCart): Promise<Cart>;
+  open(level?: CartLevel): Promise<Cart>;
   /** A cart that is gone is replaced by a new one, unless it is new itself. */
   read(request: GetCart): Promise<Cart>;
 }

@@ -26,7 +26,7 @@ const maySkipGuestCart = (): Promise<boolean> =>
  */
 export async function openForCheckout(): Promise<boolean> {
   try {
-    await CartService.open({ basketLogin: true });
+    await CartService.open('FULL');
     return true;
   } catch (error) {
     if (!(await isMergeDue())) throw error;

@@ -11,7 +11,7 @@ import { watchOwnRequests } from './rootRequests';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.createCart, {
-  call: (payload) => CartService.open(payload),
+  call: (payload) => CartService.open(payload?.basketLogin ? 'FULL' : 'BASIC'),
   answer: (cart) => ({ message: 'success', cart }),
 });
 

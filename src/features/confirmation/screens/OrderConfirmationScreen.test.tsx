@@ -15,7 +15,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
-import { ownSecrets } from '@/storage/ownSecrets';
+import { rootSecrets } from '@/storage/rootSecrets';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
@@ -35,7 +35,7 @@ beforeEach(async () => {
   await I18nService.init();
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   orders = await pastOrders(shopper.email);
-  await ownSecrets.unconfirmedOrders.write('');
+  await rootSecrets.unconfirmedOrders.write('');
 });
 
 const carriers = ({ order }: PastOrder): string[] => order.parcels.map(({ by }) => by);

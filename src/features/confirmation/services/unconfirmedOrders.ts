@@ -2,7 +2,7 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { ownSecrets } from '@/storage/ownSecrets';
+import { rootSecrets } from '@/storage/rootSecrets';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { changeQueue } from '@/utils/changeQueue';
@@ -22,7 +22,7 @@ interface Kept extends Unconfirmed {
 }
 
 const LIFE = 24 * 3_600_000;
-const { read, write } = ownSecrets.unconfirmedOrders;
+const { read, write } = rootSecrets.unconfirmedOrders;
 
 const countryNow = (): string => LocaleService.current().country;
 

@@ -28,7 +28,7 @@ import { priceText } from '@/utils/priceText';
 import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { GiftCardWish } from '../state/GiftCardActions';
-import type { GiftCardGateway } from './GiftCardServiceTypes';
+import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
 async function productOf(productCode: string): Promise<CatalogueProduct> {
   const [product] = await BrowseRepository.getProductList({ productIds: [productCode] });
@@ -85,7 +85,7 @@ const changed = async (
 };
 
 /** Gift cards as virtual articles of the Broadleaf services. */
-export const GiftCardService: GiftCardGateway = {
+export const GiftCardService: Service = {
   async giftCardDetail(productCode) {
     const product = await productOf(productCode);
     const designs = allowedValuesOf(lookOf(product));

@@ -9,7 +9,7 @@ import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import type { GiftCardGateway } from './GiftCardServiceTypes';
+import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
 const { giftCard: names } = callNames;
 
@@ -34,7 +34,7 @@ const cardPath = (productCode: string): string => `giftcard/${encodeURIComponent
 const cartPath = (cartId: string): string => `carts/${encodeURIComponent(cartId)}`;
 
 /** Gift cards at the commerce back end. */
-export const GiftCardService: GiftCardGateway = {
+export const GiftCardService: Service = {
   giftCardDetail: async (productCode) =>
     ObjectMapper.deserialize(
       GiftCardProductDetail,

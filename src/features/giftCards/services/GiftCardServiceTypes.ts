@@ -12,7 +12,7 @@ import type { GiftCardWish } from '../state/GiftCardActions';
 export type Sender = Collector;
 
 /** The back end's calls for buying gift cards. */
-export interface GiftCardGateway {
+export interface GiftCardService {
   giftCardDetail(productCode: string): Promise<GiftCardProductDetail>;
   fetchDenomination(productCode: string): Promise<GiftCardDenominations>;
   initGiftCardCart(): Promise<GiftCardCart>;

@@ -8,7 +8,9 @@ import { GiftCardActions, type UpdateGiftCard } from './GiftCardActions';
 type Json = Record<string, unknown>;
 
 export interface GiftCardState
-  extends Record<'giftCardProduct' | 'cart' | 'formerCart' | 'copies' | 'giftCards', Json | null> {
+  extends Record<'giftCardProduct' | 'cart' | 'formerCart' | 'giftCards', Json | null> {
+  /** The cards as they came into this cart from the former one. */
+  copies: Json | null;
   /** Changes since the list was last read. */
   unread: Pick<UpdateGiftCard, 'cartEntryNumber' | 'data'>[];
   /** The buyer's details as typed so far. */

@@ -2,7 +2,7 @@ import type { AnyFilter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
-import { StackNames } from '@/navigation/StackNames';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { refineTracker } from '../reports/refineTracker';
 import { prepareCategory } from './prepareCategory';
@@ -14,7 +14,7 @@ import { useSizeMapping } from './useSizeMapping';
 export function useRefineScreen() {
   const navigation = useAppNavigation();
   const params = useParams<RefineSelectionParams>();
-  const { searchKey = StackNames.search, trial } = params;
+  const { searchKey = ListingOrigins.search, trial } = params;
   // The screen of a single facet lies on that of all.
   const depth = trial ? 2 : 1;
   const session = useRefineSession(searchKey, trial);

@@ -52,7 +52,7 @@ export function useRefineSession(searchKey: string, joined?: string): RefineSess
     // The listing may still wait for the products of the last choice.
     if (SearchSelector.isRefining(store.getState(), trial)) dispatch(SearchActions.refineSearch(trial));
     return () => {
-      dispatch(CommonActions.resetSearchStackState(trial));
+      dispatch(CommonActions.forgetSearch(trial));
     };
   }, [dispatch, store, searchKey, trial, joined]);
 

@@ -12,7 +12,7 @@ import { listingSearch } from '@/features/search/state/listingSearch';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { StackNames } from '@/navigation/StackNames';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { CommonActions } from '@/store/CommonActions';
 import { isPreparedSearch, ownSearchKey } from '../filters/searchKeys';
 import type { ListingParams } from '../ListingParams';
@@ -37,7 +37,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
   const [opening] = useState({ ...params, engine: engine ?? engineInForce() });
-  const [searchKey] = useState(() => ownSearchKey(params.searchKey ?? StackNames.search));
+  const [searchKey] = useState(() => ownSearchKey(params.searchKey ?? ListingOrigins.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 
@@ -72,7 +72,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     loader.reload({ isEmptied: isResetSearchProducts });
     store.dispatch(ExperimentActions.getSearchRecommendation());
     return () => {
-      store.dispatch(CommonActions.resetSearchStackState(searchKey));
+      store.dispatch(CommonActions.forgetSearch(searchKey));
     };
   }, [opening, searchKey, store, loader]);
 

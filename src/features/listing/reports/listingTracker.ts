@@ -8,8 +8,8 @@ import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
-import { StackNames } from '@/navigation/StackNames';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import {
@@ -118,11 +118,11 @@ export const listingTracker = {
   wideAdded: (pageTitle: string) =>
     report(pageTitle ? GAEvents.category : GAEvents.search, GAActions.fullWidthTile, GALabel.fullWidthAtc),
   filterChosen: ({ key, value }: ActiveFacet) => report('Filters', key, value),
-  /** A choice in the sheet of a single facet. Its events name a search as the stack does. */
+  /** A choice in the sheet of a single facet. In a search, its event is called "SearchScreen", not "Search". */
   facetChosen(facet: ActiveFacet, { listType }: ListFacts) {
     listingTracker.filterChosen(facet);
     const isCategory = listType === GACustomDimensionKey.categoryListing;
-    report(isCategory ? GAEvents.category : StackNames.search, GAActions.upfrontFilter, GALabel.applied);
+    report(isCategory ? GAEvents.category : ListingOrigins.search, GAActions.upfrontFilter, GALabel.applied);
   },
   sorted(order: string, facts: ListFacts) {
     const names = I18nService.isRTL ? SortOrderDisplayNamesAr : SortOrderDisplayNames;

@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
@@ -48,9 +49,8 @@ export const recommenderReports = {
       return;
     }
     if (!isInUsualOrder(active)) return;
-    const eventAction = hasVueRails ? GAActions.clp_vue : GAActions.clp_monetate;
     dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_Category }));
-    dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pageView, eventAction, eventLabel: category }));
+    report(GAEvents.pageView, hasVueRails ? GAActions.clp_vue : GAActions.clp_monetate, category);
     if (hasVueRails) return;
     const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? choicesIn(active) : [];
     dispatch(
@@ -74,12 +74,9 @@ export const recommenderReports = {
     correlationId: string,
   ): void {
     if (!isTold() || !takesRail(subject)) return;
-    const eventAction = hasVueRails ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
-    const eventLabel = String(index + 1);
+    const action = hasVueRails ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
     dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.CLICK_EVENT_CLP_Algolia }));
-    dispatch(
-      AnalyticsActions.trackEvent({ event: GAEvents.recommendedProductClicked, eventAction, eventLabel }),
-    );
+    report(GAEvents.recommendedProductClicked, action, String(index + 1));
     dispatch(
       AnalyticsActions.trackVueEvent({
         page_type: IVueEventPageTypes.cat,

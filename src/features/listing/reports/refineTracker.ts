@@ -5,8 +5,8 @@ import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet, isNewArrivalFacet } from '@/features/search/services/facetRules';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource } from '@/navigation/links/searchEngines';
-import { StackNames } from '@/navigation/StackNames';
 import { GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
 import type { RefineSession } from '../filters/useRefineSession';
 import type { ListFacts } from './listingTracker';
@@ -38,7 +38,7 @@ function detailOf({ facets, active }: Chosen): string {
 export const refineTracker = {
   chosen: ({ searchKey, title, value, system = '', isFound }: Choice) =>
     report(
-      searchKey.startsWith(StackNames.search) ? GAEvents.search : GAEvents.category,
+      searchKey.startsWith(ListingOrigins.search) ? GAEvents.search : GAEvents.category,
       `${isFound ? GAEvents.search : ''} Facet clicked`,
       `${title} - ${system && `${system} -`} ${value}`,
     ),

@@ -6,7 +6,7 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ActiveFacet } from '@/models/FilterKeys';
-import { StackNames } from '@/navigation/StackNames';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { prepareCategory } from '../filters/prepareCategory';
@@ -20,7 +20,11 @@ interface Params extends Pick<RefineParams, 'searchKey' | 'onCategorySelectedCal
 export function CategoryFilterScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { searchKey = StackNames.search, currentCategory, onCategorySelectedCallback } = useParams<Params>();
+  const {
+    searchKey = ListingOrigins.search,
+    currentCategory,
+    onCategorySelectedCallback,
+  } = useParams<Params>();
   const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, searchKey));
   /** The listing of the category takes the place of this screen: the way back leads to where both came from. */
   const choose = (facet: ActiveFacet) => {

@@ -6,7 +6,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { type JoinWay, joinProgramme } from '../services/joinProgramme';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { membershipChanged } from '../services/membershipChanged';
-import { isNumberProved, ownNumber, proveNumber } from '../services/proveNumber';
+import { internationalNumber, isNumberProved, proveNumber } from '../services/proveNumber';
 
 interface Outcome {
   isMember: boolean;
@@ -27,10 +27,10 @@ export function useJoin() {
         setBusy(true);
         try {
           if (!isNumberProved()) {
-            const offeredFor = ownNumber();
+            const offeredFor = internationalNumber();
             if (!(await proveNumber(navigation)) || hasShopperChanged()) return NOT_YET;
             // Another number may have another membership, so the shopper sees that first.
-            if (ownNumber() !== offeredFor) {
+            if (internationalNumber() !== offeredFor) {
               membershipChanged();
               return NOT_YET;
             }

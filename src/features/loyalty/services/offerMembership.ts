@@ -13,7 +13,7 @@ import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from '.
 import { LoyaltyService } from './LoyaltyService';
 import type { LookUp } from './LoyaltyServiceTypes';
 import { isLinkRefused } from './linkFailures';
-import { isNumberProved, ownNumber } from './proveNumber';
+import { internationalNumber, isNumberProved } from './proveNumber';
 
 const DAY = 24 * 60 * 60 * 1000;
 const EVERY = 30 * DAY;
@@ -44,7 +44,7 @@ function numberToLookUp(): string {
   const membership = LoyaltySelector.loyalty(state) ?? UserSelector.getUserProfile(state)?.overview?.loyalty;
   // Locked or blocked memberships cannot be linked.
   if (membership?.isLinkedToUser || isLinkRefused(membership?.memberLinkingStatus ?? '')) return '';
-  return isNumberProved() ? ownNumber() : '';
+  return isNumberProved() ? internationalNumber() : '';
 }
 
 /** Looks up the number of a shopper without a membership. */

@@ -9,7 +9,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 const profile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
 
 /** The account's number with its dialling code; empty where it has none. */
-export function ownNumber(): string {
+export function internationalNumber(): string {
   const number = profile()?.mobileNumber ?? '';
   return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 }
@@ -20,7 +20,7 @@ export const isNumberProved = (): boolean => profile()?.isNumberProved ?? false;
 /** Opens the page that confirms a number by a code. Resolves once that page has closed, with the result. */
 export async function proveNumber(
   navigation: Pick<Mover, 'navigate'>,
-  number = ownNumber(),
+  number = internationalNumber(),
 ): Promise<boolean> {
   const isProved = await new Promise<boolean>((resolve) => {
     let hasProved = false;

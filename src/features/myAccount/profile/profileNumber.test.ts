@@ -12,7 +12,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { profileChanges } from '../services/profileChanges';
-import { newNumber, ownNumber, profileSchema, valuesOf } from './profileValues';
+import { newNumber, numberParts, profileSchema, valuesOf } from './profileValues';
 
 const holder = (mobileNumber: string, isProved = true) =>
   ObjectMapper.deserialize(Profile, {
@@ -76,7 +76,7 @@ test.each<[CountryCode, stored: string, shown: string, typed: string, told: stri
   await LocaleService.setLocale({ country });
   const profile = holder(stored);
   const values = valuesOf(profile);
-  expect(ownNumber(stored).number).toBe(shown);
+  expect(numberParts(stored).number).toBe(shown);
   const edited = { ...values, mobileNumber: typed };
   expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
   expect(await sent(newNumber(edited, profile))).toBe(told);

@@ -16,7 +16,7 @@ export type ProfileValues = Record<
 >;
 
 /** The stored number without its dialling code, from any country. */
-export function ownNumber(stored = ''): { isdCode: string; number: string } {
+export function numberParts(stored = ''): { isdCode: string; number: string } {
   const { isdCode } = LocaleService.current();
   const number = PhoneNumberUtils.numberHere(stored);
   if (number || !stored) return { isdCode, number };
@@ -31,7 +31,7 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
   gender: profile?.gender ?? '',
   dateOfBirthDay: profile?.dateOfBirthDay ?? '',
   dateOfBirthMonth: profile?.dateOfBirthMonth ?? '',
-  mobileNumber: ownNumber(profile?.mobileNumber).number,
+  mobileNumber: numberParts(profile?.mobileNumber).number,
 });
 
 const mayChangeNumber = (): boolean =>
@@ -47,7 +47,7 @@ const isLeftAlone = (profile: Profile | null): boolean =>
 /** The number that the shopper still has to prove: another one than the stored, else nothing. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
   const typed = mobileNumber.replace(/^0/, '');
-  const isKnown = typed === ownNumber(profile?.mobileNumber).number && isLeftAlone(profile);
+  const isKnown = typed === numberParts(profile?.mobileNumber).number && isLeftAlone(profile);
   return mayChangeNumber() && !isKnown ? typed : undefined;
 }
 

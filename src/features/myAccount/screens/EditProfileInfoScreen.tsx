@@ -17,7 +17,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { FormPage } from '../components/FormPage';
-import { ownNumber } from '../profile/profileValues';
+import { numberParts } from '../profile/profileValues';
 import { useProfileForm } from '../profile/useProfileForm';
 import { profileChanges } from '../services/profileChanges';
 
@@ -29,7 +29,7 @@ export function EditProfileInfoScreen() {
   const form = useProfileForm();
   const profile = useSelector(UserSelector.getUserProfile);
   const error = useSelector(UserSelector.getUserProfileError);
-  const stored = ownNumber(profile?.mobileNumber);
+  const stored = numberParts(profile?.mobileNumber);
   const typed = useWatch({ control: form.control, name: 'mobileNumber' });
   const lastName = useRef<FormTextInputHandle>(null);
   const { isRegionGCC, isdCode } = LocaleService.current();

@@ -59,7 +59,7 @@ export class Order extends Cart.with('Order', {
   /** The shop that took it, where a back end has several. */
   site: text(),
   /** Voucher for collecting the order. */
-  isClickCollectVoucherDetails: any<CollectVoucher | undefined>(),
+  collectVoucher: any<CollectVoucher | undefined>().key('isClickCollectVoucherDetails'),
   /** Numbers by which Kuwait's banks find a payment by phone. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
   /** Progress of the whole order. */

@@ -2,13 +2,13 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Order } from '../models/Order';
 import { readReturns } from '../returns/readReturns';
 import { readOrder } from '../services/readOrder';
-import { initialOrderState, type OrderState } from './orderReducer';
+import { initialOrderState, type OrdersSlice } from './orderReducer';
 
 interface State {
   order?: unknown;
 }
 
-const orderOf = ({ order }: State): OrderState => (order as OrderState | undefined) ?? initialOrderState;
+const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undefined) ?? initialOrderState;
 
 const placed = (state: State) => orderOf(state).placed;
 

@@ -10,7 +10,7 @@ export type HelpTopics = Record<
   { id: string; name: string; questions: { id: string; question: string }[] }[]
 >;
 
-export interface OrderState {
+export interface OrdersSlice {
   /** The last placed order, in the back end's form. */
   placed: Json | null;
   /** The order that is being looked at. */
@@ -26,7 +26,7 @@ export interface OrderState {
 
 const NOTHING: OfOrderRecord = { orderId: '', json: null };
 
-export const initialOrderState: OrderState = {
+export const initialOrderState: OrdersSlice = {
   placed: null,
   details: { orderId: '', error: '', order: null },
   returns: { details: NOTHING, cashback: NOTHING },

@@ -10,7 +10,7 @@ import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { useFormProps } from '@/components/form/useFormProps';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
-import { ownNumber } from '@/features/loyalty/services/proveNumber';
+import { internationalNumber } from '@/features/loyalty/services/proveNumber';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -59,7 +59,7 @@ export function OPWEnterMobilePopUp({
   }, [origin, useNewNumber]);
   const [sent, setSent] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
-    initialValues: { mobileNumber: useNewNumber ? '' : PhoneNumberUtils.numberHere(ownNumber()) },
+    initialValues: { mobileNumber: useNewNumber ? '' : PhoneNumberUtils.numberHere(internationalNumber()) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }, formProps) {
       try {

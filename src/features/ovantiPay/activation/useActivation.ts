@@ -7,7 +7,7 @@ import { hasWorked, joinProgramme } from '@/features/loyalty/services/joinProgra
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
-import { isNumberProved, ownNumber } from '@/features/loyalty/services/proveNumber';
+import { internationalNumber, isNumberProved } from '@/features/loyalty/services/proveNumber';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
@@ -79,7 +79,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     }
 
     async function find(): Promise<void> {
-      const number = ownNumber();
+      const number = internationalNumber();
       // A number that was only typed may be somebody else's, whose membership is private.
       if (!number || !isNumberProved()) {
         show('number');
@@ -113,7 +113,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         during(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
-            await LoyaltyService.link(NumberKind.mobile, ownNumber());
+            await LoyaltyService.link(NumberKind.mobile, internationalNumber());
             await LoyaltyService.requestCode('SMS');
             show('code');
             return;
@@ -136,7 +136,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         during(async () => {
           try {
             await AuthService.profile();
-            const found = await LoyaltyService.lookUp(ownNumber());
+            const found = await LoyaltyService.lookUp(internationalNumber());
             show(await stepFor(found), { found });
           } catch (error) {
             // The code cannot be used again; the retry starts from the account's new number.

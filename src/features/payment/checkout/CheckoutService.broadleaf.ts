@@ -27,7 +27,7 @@ import { Logger } from '@/utils/Logger';
 import { notePriced, pricedBinOf } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
 import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
-import type { PaymentWay, Service } from './CheckoutServiceTypes';
+import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 

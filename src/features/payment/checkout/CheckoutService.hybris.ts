@@ -19,7 +19,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { cardGateway } from '../card/cardGateway';
 import { cardOf } from '../card/hybris/cardOf';
-import type { Service } from './CheckoutServiceTypes';
+import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { cardIdOf, type Details, readCheckout, takesPlans } from './readCheckout';
 import { readPlans } from './readPlans';
 

@@ -36,7 +36,7 @@ export interface TokenisedCard {
 }
 
 /** Pays a cart at a back end. Each change waits for those before it, and updates the store. */
-export interface Service extends Codes {
+export interface CheckoutService extends Codes {
   read: (state: RootState) => Checkout | null;
   load(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */

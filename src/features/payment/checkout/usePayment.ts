@@ -49,9 +49,9 @@ const isSameCard = (one: PayingCard, other: PayingCard): boolean => factsOf(one)
 const { APPLEPAY } = paymentModes;
 
 /** Milliseconds to wait until the phone says whether it has a payment sheet. */
-const TIMEOUT_MS = 1000;
+const SHEET_TIMEOUT_MS = 1000;
 /** Milliseconds for checking the result of a change. */
-const LOOK = 4000;
+const LOOK_TIMEOUT_MS = 4000;
 
 /** Ways to pay that this phone and these goods allow. */
 function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean): Checkout {
@@ -122,7 +122,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     singleFlight(async () => {
       setLoading(true);
       setError('');
-      const sheet = within(TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
+      const sheet = within(SHEET_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       sheet.then(setHasSheet);
       await CheckoutService.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
@@ -152,7 +152,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         seen = CheckoutService.lookAgain().catch(() => undefined);
         // A failure is no problem when the change was made, now or by an earlier press. Where checking takes long, the
         // shopper sees the failure first.
-        await within(LOOK, seen).catch(() => undefined);
+        await within(LOOK_TIMEOUT_MS, seen).catch(() => undefined);
         return (isDone?.() ?? stand() !== before) ? '' : messageOf(failure);
       } finally {
         Promise.resolve(seen).then(() => setChanges((count) => count - 1));

@@ -17,7 +17,7 @@ import { PushDevice } from '@/platform/PushDevice';
 import { within } from '@/utils/within';
 import { type OrderOutcome, orderedUnseen, outcomeOf, refusalIn } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
-import type { OrderSecrets, OrderWish, Service } from './PlaceOrderServiceTypes';
+import type { OrderSecrets, OrderWish, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };

@@ -30,7 +30,7 @@ export interface OrderWish {
 }
 
 /** Places orders at either back end. */
-export interface Service {
+export interface PlaceOrderService {
   /** Never rejects: refusals and open results are outcomes too. */
   place(wish: OrderWish, secrets: OrderSecrets): Promise<OrderOutcome>;
   /**

@@ -110,12 +110,12 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     const { navigation, payment } = now();
     const cartId = cartIdNow();
     enter('gateway');
-    openGateway(outcome, { navigation, mode: payment.mode, comeBack: (told) => comeBack(cartId, told) });
+    openGateway(outcome, { navigation, mode: payment.mode, comeBack: (answer) => comeBack(cartId, answer) });
   }
 
-  function comeBack(cartId: string, told?: OrderOutcome): void {
+  function comeBack(cartId: string, answer?: OrderOutcome): void {
     enter('sent');
-    sentOrders.comeBack(cartId, told);
+    sentOrders.comeBack(cartId, answer);
   }
 
   /** The cart is the shopper's again. */

@@ -198,9 +198,9 @@ export const sentOrders = {
   },
 
   /** Called with the answer of the bank's page; without one when the shopper closed it. */
-  async comeBack(cartId: string, told: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
+  async comeBack(cartId: string, answer: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
     const order = await orderedCarts.of(cartId);
-    if (order) await applyAnswer(order, told);
+    if (order) await applyAnswer(order, answer);
   },
 
   /** Checks an awaited order again, even when the shopper knows that its payment is on its way. */

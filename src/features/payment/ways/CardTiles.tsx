@@ -16,7 +16,7 @@ import { CvvField } from '../card/CvvField';
 import type { LocalSchemes } from '../card/cardRules';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
-import { modeName } from './modeLine';
+import { offeredName } from './offeredLine';
 import type { OfferedWay } from './offeredWays';
 import { PaymentTile } from './PaymentTile';
 import type { usePlans } from './usePlans';
@@ -128,7 +128,7 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
   const isSelected = payment.mode === way.code && payment.isTyping;
   return (
     <PaymentTile
-      title={isAnother ? t('checkOut:payWithAnotherCard') : modeName(way)}
+      title={isAnother ? t('checkOut:payWithAnotherCard') : offeredName(way)}
       subtitle={isAnother ? undefined : ConfigHelper.getPaymentOptionNames().desc}
       icon={paymentPicture(paymentModes.CREDIT_CARD)}
       selected={isSelected}

@@ -14,7 +14,7 @@ import { ExpiredCards } from '../card/ExpiredCards';
 import type { PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { type CardProps, CardTiles, schemesOf } from './CardTiles';
-import { modeLine, modeName } from './modeLine';
+import { offeredLine, offeredName } from './offeredLine';
 import type { OfferedWay } from './offeredWays';
 import { PaymentTile } from './PaymentTile';
 
@@ -35,8 +35,8 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
   const isSelected = payment.mode === way.code;
   return (
     <PaymentTile
-      title={modeName(way)}
-      subtitle={modeLine(way, checkout)}
+      title={offeredName(way)}
+      subtitle={offeredLine(way, checkout)}
       isWarning={props.isLeftAtDoor && way.code === paymentModes.COD}
       icon={paymentPicture(way.code)}
       selected={isSelected}

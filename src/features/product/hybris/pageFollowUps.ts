@@ -1,4 +1,5 @@
 import { put, select } from 'redux-saga/effects';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -59,11 +60,8 @@ export const pageFollowUps: FollowUps = {
     yield put(RailActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: known };
     yield put(ExperimentActions.fetchProductExperiences({ abTestData }));
-    if (product.extendedProductCode) {
-      const eventLabel = product.baseProduct;
-      const eventAction = GAActions.pdpSizeVariantImpression;
-      yield put(AnalyticsActions.trackEvent({ event: GAEvents.pdp, eventAction, eventLabel }));
-    }
+    if (product.extendedProductCode)
+      report(GAEvents.pdp, GAActions.pdpSizeVariantImpression, product.baseProduct);
   },
   *variantLoaded(variant, payload) {
     yield put(viewOf(withoutToken(variant), payload));

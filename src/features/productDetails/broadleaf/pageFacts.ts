@@ -1,6 +1,7 @@
 import type { articleSheetOf, SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { InventoryType } from '@/utils/AppConstants';
 import { isMembership } from '../facts/isMembership';
 import type { PlaceFacts } from '../hooks/usePlaces';
 import type { useProductDetails } from './useProductDetails';
@@ -34,7 +35,9 @@ export interface PageFacts extends HeadingFacts {
   sku: string;
 }
 
-export const isGiftCard = ({ page }: PageFacts): boolean => page.recipientForm !== undefined;
+/** The page of a gift card asks for its recipient. */
+export const isGiftCard = ({ choice }: { choice?: VariantChoice }): boolean =>
+  choice?.productData.inventoryType === InventoryType.VIRTUAL;
 
 /** Neither a message nor a membership: something is brought. */
 export const isParcel = (facts: PageFacts): boolean =>

@@ -7,10 +7,11 @@ import type { Cover } from '@/features/product/broadleaf/covers';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { InventoryType, IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
+import { IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
 import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
+import { isGiftCard } from './pageFacts';
 
 interface Settings {
   choice?: VariantChoice;
@@ -62,7 +63,6 @@ export function useAddToBasket(settings: Settings) {
     });
   }
 
-  const isGiftCard = settings.choice?.productData.inventoryType === InventoryType.VIRTUAL;
   const recipientForm = useRecipientForm((recipient) => {
     const { choice } = latest.current;
     if (choice) return add(choice, recipient);
@@ -74,13 +74,13 @@ export function useAddToBasket(settings: Settings) {
     if (city?.isMissing) askFor('city');
     else if (isSizeMissing(choice, sizeProductsOf(choice)[0])) askFor('size');
     else if (left === 0) AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
-    else if (isGiftCard) recipientForm.handleSubmit();
+    else if (isGiftCard(latest.current)) recipientForm.handleSubmit();
     else add(choice);
   }
 
   return {
     /** Gift cards need a recipient. */
-    recipientForm: isGiftCard ? recipientForm : undefined,
+    recipientForm: isGiftCard(settings) ? recipientForm : undefined,
     onPressBasket,
   };
 }

@@ -8,11 +8,11 @@ import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { getSearchParameters, searchAddress } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { openMenuNode } from '@/navigation/openMenuNode';
-import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { GAActions, GAEvents, IGA4EventCustomEvents, ListNamesForScreens } from '@/utils/AppConstants';
 import { shareProduct } from '../components/share/shareProduct';
@@ -22,7 +22,7 @@ import { shareAddressOf } from './shareAddress';
 /** Links from the page to anything but other products and the basket. */
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
-  const { searchKey = StackNames.search } = useParams<CatalogueProductParams>();
+  const { searchKey = ListingOrigins.search } = useParams<CatalogueProductParams>();
   const latest = useLatest(choice);
   const articleOf = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -55,10 +56,9 @@ function HybrisProduct() {
   }, [gallery, hasInfographics]);
 
   const hasFilm = pictures.some(({ isVideo }) => isVideo);
-  const { events } = page;
   useEffect(() => {
-    if (hasFilm) events.track(GAEvents.productVideos, GAActions.pdpVideoImpressions);
-  }, [hasFilm, events]);
+    if (hasFilm) report(GAEvents.productVideos, GAActions.pdpVideoImpressions);
+  }, [hasFilm]);
 
   const format = product?.pdpCategories[0]?.imageFormat;
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
@@ -141,7 +141,7 @@ function HybrisProduct() {
           </>
         )
       }
-      onPicturePress={(index) => page.events.track(GAEvents.pdp, GAActions.imageClicked, String(index))}
+      onPicturePress={(index) => report(GAEvents.pdp, GAActions.imageClicked, String(index))}
       kept={
         variant && isOffered
           ? { code: variant.productCode, name: variant.name, price: variant.price }
@@ -175,12 +175,12 @@ function HybrisProduct() {
             .filter(Boolean)
             .join(' '),
         onViewBasketPress() {
-          if (added.taken) page.events.track(GAEvents.pdp, GAActions.crossSelling, GALabel.viewBasket);
+          if (added.taken) report(GAEvents.pdp, GAActions.crossSelling, GALabel.viewBasket);
         },
         leave() {
           const { crossSelling, preBasketPopUp } = GAActions;
           const action = added.taken ? crossSelling : preBasketPopUp;
-          page.events.track(GAEvents.pdp, action, GALabel.continueShopping);
+          report(GAEvents.pdp, action, GALabel.continueShopping);
           continueShopping(product?.breadcrumb.at(-1)?.url);
         },
         offer: product && <AfterAdd page={page} product={product} openLink={openLink} />,

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { HomeActions } from '@/features/content/state/HomeActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -414,7 +414,7 @@ test('the offer that is told after an add leads to all of its products', async (
   await page.isReady();
   await page.pressAdd();
   await page.findByTestId('btnBrowsePromotion');
-  const tell = vi.spyOn(AnalyticsActions, 'trackEvent');
+  const tell = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
   await page.press('btnBrowsePromotion');
   await page.findByTestId('other');
   expect(tell).toHaveBeenCalledWith(expect.objectContaining({ eventLabel: GALabel.viewAllProducts }));

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -14,8 +15,6 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
   /** The article whose sale was reported to the search. */
   let converted = '';
   const tellEngine = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
-  const track = (event: string, eventAction: string, eventLabel = '') =>
-    dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
   const trackConversion = (productCode: string, product?: ProductDetail) =>
     dispatch(AnalyticsActions.trackConversionEvent({ productCode, baseCode: product?.baseProduct }));
   const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
@@ -28,7 +27,6 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
   }
 
   return {
-    track,
     basketPressed(product: ProductDetail, { code }: ProductDetail): void {
       tellEngine(ClickEvents.PDP_ATC);
       // Reported once for each page: the search learns from the first interest only.
@@ -39,16 +37,16 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
       if (isReturnableDropShip(product)) tellEngine(ClickEvents.Non_Returnable_Dropship_PDP);
     },
     adding(product: ProductDetail, { code }: ProductDetail): void {
-      track(GAActions.addToBasket, GAActions.addToCartProductDetailPage, code);
-      track(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
+      report(GAActions.addToBasket, GAActions.addToCartProductDetailPage, code);
+      report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
       if (ConfigHelper.getEnhancedSimplifiedPDP())
-        track(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
+        report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
       if (product.numberOfReviews > 0) tellEngine(PageTypeEvents.PDP_ATC_Ratings);
       if (code !== converted) trackConversion(code, product);
     },
     offerFollowed: () => tellEngine(PageTypeEvents.PROMO_EXPOSURE_PDP),
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
-      track(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
+      report(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
       tellEngine(ClickEvents.PDP_ATC);
       if (product) tellWhatIsShown(product);
       if (variant?.code) trackConversion(variant.code, product);

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -104,7 +105,7 @@ export function useLook(settings: Settings) {
   const refuse = (message: string): void =>
     AlertHelper.error({ title: isThirdLook ? '' : ConceptUtils.getLocalizedConceptName(), message });
 
-  function report(added: readonly Wanted[]): void {
+  function reportAdded(added: readonly Wanted[]): void {
     const codes = added.map(({ code }) => code);
     dispatch(
       AnalyticsActions.trackCdpAddToCart('CTC', {
@@ -114,9 +115,7 @@ export function useLook(settings: Settings) {
         total_quantity: added.reduce((sum, { quantity }) => sum + quantity, 0),
       }),
     );
-    if (experiments?.ctcV3?.isVariant) {
-      latest.current.events.track(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productAtc);
-    }
+    if (experiments?.ctcV3?.isVariant) report(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productAtc);
   }
 
   /** Continues the press once the city is known. Its warehouse may lack a piece. */
@@ -137,18 +136,18 @@ export function useLook(settings: Settings) {
     }
     const articles = pieces.map(({ code, size, quantity }) => ({ code: size || code, quantity }));
     interaction.run(async () => {
-      const { product, events, onAdded } = latest.current;
+      const { product, onAdded } = latest.current;
       if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
-        events.track(GAEvents.pdp, GAActions.click_ModularCTA, product.name);
+        report(GAEvents.pdp, GAActions.click_ModularCTA, product.name);
       if (experiments?.newCTC?.isVariant && ConfigHelper.getNewCTCStatus())
-        events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
+        report(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
 
       const { result, reason } = await addToBasket(articles);
       if (result !== 'added') {
         refuse(reason);
         return;
       }
-      report(articles);
+      reportAdded(articles);
       city.saveWarehouse();
       const keys = pieces.map(keyOf);
       setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
@@ -195,8 +194,8 @@ export function useLook(settings: Settings) {
       }));
     },
     onAddPress(piece: LookItem): void {
-      const { events, addOwn } = latest.current;
-      events.track(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.productAtc);
+      const { addOwn } = latest.current;
+      report(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.productAtc);
       if (piece.isOwn && piece.quantity === 0) addOwn?.();
       else if (piece.needsChoice) latest.current.openPiece(piece);
       else add([{ code: piece.code, quantity: piece.quantity || 1 }]);

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -36,8 +37,7 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     if (!ConfigHelper.isVueEnabled() || !id || price === 0 || seen.current === id) return;
     seen.current = id;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(store.getState());
-    const eventAction = hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate;
-    dispatch(AnalyticsActions.trackEvent({ event: GAEvents.pageView, eventAction, eventLabel: id }));
+    report(GAEvents.pageView, hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate, id);
     dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
     if (hasVueRails) return;
     dispatch(

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { report } from '@/features/analytics/services/report';
 import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -111,7 +112,7 @@ export function useProductDetails(navigation: AppNavigation) {
 
   /** Opens the article in a size that is a product of its own. */
   const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {
-    events.track(GAEvents.pdp, event, label);
+    report(GAEvents.pdp, event, label);
     moves.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });
   };
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { HybrisUtils } from '@/api/HybrisUtils';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { report } from '@/features/analytics/services/report';
 import { ProductService } from '@/features/product/hybris/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -29,17 +28,7 @@ interface Settings {
 
 /** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
 export function useSizeGuide(settings: Settings) {
-  const dispatch = useDispatch();
   const latest = useLatest(settings);
-
-  const report = ({ productCode }: Pick<ProductDetail, 'productCode'>) =>
-    dispatch(
-      AnalyticsActions.trackEvent({
-        event: GAEvents.pdp,
-        eventAction: GAActions.sizeGuide,
-        eventLabel: productCode,
-      }),
-    );
 
   async function load({ sizeGuideCode }: Pick<ProductDetail, 'sizeGuideCode'>): Promise<string | undefined> {
     try {
@@ -53,7 +42,7 @@ export function useSizeGuide(settings: Settings) {
   async function open(): Promise<void> {
     const { navigation, product, sizes, selected, questions } = latest.current;
     if (!navigation.isFocused()) return;
-    if (product) report(product);
+    if (product) report(GAEvents.pdp, GAActions.sizeGuide, product.productCode);
     questions.setOpen(false);
     const comeBack = () => questions.setOpen(questions.isOpen);
     const html = product && (await load(product));

@@ -4,6 +4,7 @@ import { HybrisUtils } from '@/api/HybrisUtils';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
@@ -33,12 +34,9 @@ export function useVariants() {
 
   const wanted = useRef(params.wanted);
 
-  const report = (eventAction: string, eventLabel = '', event: string = GAEvents.pdp) =>
-    dispatch(AnalyticsActions.trackEvent({ event, eventAction, eventLabel }));
-
   const reportColour = (colour = '', isFast: boolean) => {
-    if (isFast) report(GAActions.colourVariantSwitch, colour, GAEvents.ffs);
-    report(GAActions.colourVariantSwitch, colour);
+    if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
+    report(GAEvents.pdp, GAActions.colourVariantSwitch, colour);
     const eventData = { [GAActions.colourVariantSwitch]: colour };
     dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.pdp, eventData }));
   };
@@ -100,7 +98,7 @@ export function useVariants() {
       dispatch(PageProductActions.updateSize(code, prices));
       setQuantity(1);
       setWishedSize(size.size);
-      report(GAActions.sizeSelected, size.size);
+      report(GAEvents.pdp, GAActions.sizeSelected, size.size);
     } catch (error) {
       Logger.warn('The price of a size did not come', error);
       if (isCurrent()) AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
@@ -125,11 +123,10 @@ export function useVariants() {
 
   const updateQuantity = (next: number) => {
     const product = PageProductSelector.getProduct(store.getState());
-    if (ConfigHelper.isSimplifiedPDPEnabled()) {
-      const eventAction = GAActions.pdpClicks;
-      const eventLabel = GALabel.quantitySelect;
-      dispatch(AnalyticsActions.trackEvent({ event: GAEvents.simplifiedPDP, eventAction, eventLabel }));
-    } else report(next > quantity ? GAActions.quantityIncrease : GAActions.quantityDecrease, product?.name);
+    const action = next > quantity ? GAActions.quantityIncrease : GAActions.quantityDecrease;
+    if (ConfigHelper.isSimplifiedPDPEnabled())
+      report(GAEvents.simplifiedPDP, GAActions.pdpClicks, GALabel.quantitySelect);
+    else report(GAEvents.pdp, action, product?.name);
     setQuantity(next);
   };
 

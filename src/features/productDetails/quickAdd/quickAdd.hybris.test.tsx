@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { BuyAgain } from '@/features/content/personal/BuyAgain';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
@@ -202,7 +202,7 @@ test('an add from a rail of the basket, which tells it itself, does not count as
   const { store, basket } = await enterShop();
   const facetFilters = [`objectID:${special.standard.colours[0].id}`];
   const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;
-  const tell = vi.spyOn(AnalyticsActions, 'trackEvent');
+  const tell = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
   const ofListing = expect.objectContaining({ eventAction: GAActions.addToCartProductListingPage });
   await renderScreen(Tile, { store, params: { product, listType: GACustomDimensionKey.cartReco } });
   await vi.waitFor(async () => expect(await basket()).toHaveLength(1));

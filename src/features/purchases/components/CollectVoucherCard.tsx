@@ -24,7 +24,7 @@ export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolea
 export function CollectVoucherCard({ order }: { order: Order }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
-  const { offerDiscount, validity } = order.isClickCollectVoucherDetails ?? {};
+  const { offerDiscount, validity } = order.collectVoucher ?? {};
   const offer = t('myAccount:discountText', {
     discountPercent: offerDiscount || ConfigHelper.getCncDiscount(),
   });

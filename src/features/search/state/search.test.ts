@@ -144,7 +144,5 @@ test.each(['percentageDiscount', 'New Arrivals'])(
 
 test('a closed listing leaves nothing behind', () => {
   const open = run([SearchActions.refineInit('Home~1'), SearchActions.refineInit('Home')]).search;
-  expect(Object.keys(run([CommonActions.resetSearchStackState('Home~1')], open).search.byKey)).toEqual([
-    'Home',
-  ]);
+  expect(Object.keys(run([CommonActions.forgetSearch('Home~1')], open).search.byKey)).toEqual(['Home']);
 });

@@ -90,7 +90,7 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(SearchActions.copySearchData, (state, { payload: { fromKey, toKey } }) => {
       state.byKey[toKey] = state.byKey[fromKey] ?? freshSearch();
     })
-    .addCase(CommonActions.resetSearchStackState, (state, { payload }) => {
+    .addCase(CommonActions.forgetSearch, (state, { payload }) => {
       delete state.byKey[payload];
     });
 });

@@ -28,7 +28,7 @@ test('each listing hears the count of its last choices; one that has closed leav
   engine.delay = 0;
   store.dispatch(SearchActions.addFilter(brand, 'Home~1'));
   store.dispatch(SearchActions.refineSearch('Home~1'));
-  store.dispatch(CommonActions.resetSearchStackState('Home~3'));
+  store.dispatch(CommonActions.forgetSearch('Home~3'));
   await pause(150);
 
   const counts = listings.map((searchKey) =>
@@ -52,7 +52,7 @@ test('a count of choices that were given up is not told to those who begin anew'
   store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, trial));
   store.dispatch(SearchActions.refineSearch(trial));
   await pause(20);
-  store.dispatch(CommonActions.resetSearchStackState(trial));
+  store.dispatch(CommonActions.forgetSearch(trial));
   begin();
   await pause(150);
   expect(SearchSelector.getTotalHitsForRefine(store.getState(), trial)).toBe(0);

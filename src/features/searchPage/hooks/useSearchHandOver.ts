@@ -5,13 +5,13 @@ import type { SuggestionProduct } from '@/features/search/models/SuggestionProdu
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
+import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationNode } from '@/navigation/NavigationNode';
 import { openInTurn } from '@/navigation/openLink';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import { openProduct } from '@/navigation/openProduct';
-import { StackNames } from '@/navigation/StackNames';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
@@ -41,7 +41,7 @@ export function useSearchHandOver(settings: Settings) {
 
   function openListing(criteria: StoredCriteria, params: object): void {
     markLanguageSwitchMessageShown();
-    const shared = { searchKey: StackNames.search, isResetSearchProducts: true, isFromSearch: true };
+    const shared = { searchKey: ListingOrigins.search, isResetSearchProducts: true, isFromSearch: true };
     searchTargets.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
   }
 

@@ -8,7 +8,7 @@ import { BLAuthFlowApi } from '../broadleaf/BLAuthFlowApi';
 import { renewSession } from '../broadleaf/blSession';
 import { checkCode, sendCode } from '../broadleaf/customerCodes';
 import { socialIdentity } from '../socialIdentity';
-import type { Service } from './AuthServiceTypes';
+import type { AuthService as Service } from './AuthServiceTypes';
 import { restoreSession } from './restoreSession';
 import { storeSession } from './storeSession';
 

@@ -6,7 +6,7 @@ import { OtpOriginSource, PageNameToRequest } from '../AuthConstants';
 import { orderCodes } from '../orderCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
-import type { CodeRequest, Registration, Service } from './AuthServiceTypes';
+import type { CodeRequest, Registration, AuthService as Service } from './AuthServiceTypes';
 import { HybrisAuthenticationService as service } from './HybrisAuthenticationService';
 import { restoreSession } from './restoreSession';
 import { storeSession } from './storeSession';

@@ -2,7 +2,7 @@ import type { Profile } from '@/features/account/models/Profile';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import type { RequestResult } from '@/store/request';
 import type { OtpOrigin } from '../AuthConstants';
-import type { SaveUserToken } from '../state/UserActions';
+import type { ContinueSession } from '../state/UserActions';
 
 export interface Registration {
   fullName: string;
@@ -47,13 +47,13 @@ export interface CodeResult {
   loyaltyAccountInfo?: { accountEnquiryStatus: string; mobileNumber: string; displayName: string };
 }
 
-export type EntryOptions = Pick<SaveUserToken, 'basketLogin' | 'onCartCallback' | 'initialLaunch'>;
+export type EntryOptions = Pick<ContinueSession, 'basketLogin' | 'onCartCallback' | 'initialLaunch'>;
 
 /**
  * Signs shoppers in and out at either back end. Calls that return a token sign the shopper in; `enter` then loads the
  * shopper's data.
  */
-export interface Service {
+export interface AuthService {
   /**
    * Restores the last run's session, or begins one as a guest. A session that can't be checked stays for the next
    * try; a refused one ends.

@@ -14,7 +14,8 @@ import { HybrisAuthenticationService } from './HybrisAuthenticationService';
 import { remains } from './remains';
 import { endOfSession } from './sessionChanges';
 
-const LAST_WORDS_PATIENCE = 3000;
+/** Milliseconds for each last word to the back end. */
+const TIMEOUT_MS = 3000;
 
 /**
  * Ends the session. Running requests are dropped from the first step on, and every step is tried, so that no personal
@@ -30,9 +31,7 @@ async function end(isRefused: boolean): Promise<boolean> {
   if (wasSignedIn) await attempt('Marking the end of the session', remains.mark);
   for (const [name, { beforeSignOut }] of features) {
     if (!wasSignedIn || isRefused || !beforeSignOut) continue;
-    await attempt(`The last word of ${name}`, () =>
-      Promise.race([beforeSignOut(), pause(LAST_WORDS_PATIENCE)]),
-    );
+    await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
   }
   dispatch(UserActions.closeSession());
   const isSignedOut = await attempt('Forgetting the tokens', HybrisAuthenticationService.forgetTokens);

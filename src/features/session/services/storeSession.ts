@@ -11,12 +11,11 @@ import type { EntryOptions } from './AuthServiceTypes';
 export const storeSession = {
   enter: (token: TokenRecord, options: EntryOptions = {}): Promise<RequestResult> =>
     answerTo((callback) =>
-      UserActions.saveUserToken({
+      UserActions.continueSession({
         ...options,
         token,
         isFromSignIn: !options.initialLaunch,
         callback,
-        authCallback: callback,
       }),
     ),
   signOut: (isRefused = false): Promise<RequestResult> =>

@@ -10,13 +10,12 @@ import type { LoginResponse } from '../models/LoginResponse';
 type Fields = Record<string, unknown>;
 type Callback = (result: RequestResult & { profile?: Profile; loginResponse?: LoginResponse }) => void;
 
-export interface SaveUserToken {
+export interface ContinueSession {
   token: TokenRecord;
   /** True when the launch doesn't wait for the profile. */
   initialLaunch?: boolean;
-  callback?: Callback;
   /** Called once the shopper is signed in and the profile has loaded or failed. */
-  authCallback?: Callback;
+  callback?: Callback;
   onCartCallback?: RequestCallback;
   basketLogin?: boolean;
   isFromSignIn?: boolean;
@@ -51,7 +50,7 @@ const session = (name: string) =>
 export const UserActions = {
   loginGuest: action<{ callback?: Callback } | undefined>('LOGIN_GUEST'),
   loginGuestSuccess: session('LOGIN_GUEST_SUCCESS'),
-  saveUserToken: action<SaveUserToken>('SAVE_USER_TOKEN'),
+  continueSession: action<ContinueSession>('CONTINUE_SESSION'),
   loginUserSuccess: session('LOGIN_USER_SUCCESS'),
   /** `isRefused`: the back end has ended the session already. */
   logoutUser: action<{ callback?: Callback; isRefused?: boolean }>('LOGOUT_USER'),

@@ -5,11 +5,11 @@ import { fetchBuyAgainProducts } from './buyAgainWorker';
 import { loginGuest } from './loginGuest';
 import { fetchUserProfile } from './profileWorker';
 import { fetchUserSegmentation, watchUserSegmentation } from './segmentationWorkers';
-import { saveUserToken, signOut } from './sessionWorkers';
+import { continueSession, signOut } from './sessionWorkers';
 import { UserActions } from './UserActions';
 
 export function* watchUser(): Generator {
-  yield takeLatest(UserActions.saveUserToken, saveUserToken);
+  yield takeLatest(UserActions.continueSession, continueSession);
   yield takeLatest(UserActions.logoutUser, signOut);
   yield takeLatest(UserActions.fetchUserProfile, fetchUserProfile);
   yield takeLatest(UserActions.fetchUserAddresses, fetchAddresses);

@@ -7,7 +7,7 @@ import { Logger } from '@/utils/Logger';
 import { GUEST } from '../AuthConstants';
 import { endSession } from '../services/endSession';
 import { type SessionSteps, type SignInEntry, sessionSteps } from '../sessionSteps';
-import { type SaveUserToken, UserActions } from './UserActions';
+import { type ContinueSession, UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 type SignOut = ReturnType<typeof UserActions.logoutUser>['payload'];
@@ -35,28 +35,28 @@ function* followSignIn(entry: SignInEntry): Steps {
   }
 }
 
-export function* enterAsGuest(token: SaveUserToken['token']): Steps {
+export function* enterAsGuest(token: ContinueSession['token']): Steps {
   yield put(UserActions.loginGuestSuccess(token));
   yield put(UserActions.fetchUserSegmentation());
 }
 
 /** Continues a session. A launch waits for the token only, a sign-in for the profile too. */
-export function* saveUserToken({ payload }: { payload: SaveUserToken }): Steps {
-  const { token, initialLaunch = false, authCallback, basketLogin = false, isFromSignIn = false } = payload;
+export function* continueSession({ payload }: { payload: ContinueSession }): Steps {
+  const { token, initialLaunch = false, callback, basketLogin = false, isFromSignIn = false } = payload;
   try {
     if (StorageService.isUserTypeGuest(token.user_type)) {
       yield* enterAsGuest(token);
-      authCallback?.(succeeded);
+      callback?.(succeeded);
       yield* beginForGuest();
       return;
     }
     yield put(UserActions.loginUserSuccess(token));
-    if (initialLaunch) authCallback?.(succeeded);
-    yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : authCallback, isFromSignIn));
+    if (initialLaunch) callback?.(succeeded);
+    yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, isFromSignIn));
     yield* followSignIn({ callback: payload.onCartCallback, basketLogin });
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
-    payload.callback?.({ status: false, message: messageOf(error) });
+    callback?.({ status: false, message: messageOf(error) });
   }
 }
 
@@ -65,7 +65,7 @@ function* leave({ callback, isRefused = false }: SignOut): Steps {
   const answer = () => callback?.({ status, message: '' });
   // The caller continues with a guest's token, if possible.
   if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
-  else yield* saveUserToken({ payload: { token: GUEST, authCallback: answer } });
+  else yield* continueSession({ payload: { token: GUEST, callback: answer } });
 }
 
 /** A further one joins the first, which answers both. */

@@ -8,8 +8,8 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
-import type { ShippingParams } from '../models/ShippingParams';
 import { getDeliveryDetails } from './deliveryDetails';
+import type { ShippingParams } from './ShippingParams';
 
 const goodsIn = ({ entries }: Cart): string =>
   articlesOf(entries)

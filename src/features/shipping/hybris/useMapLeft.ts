@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import type { ShippingParams } from '../models/ShippingParams';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { modesOf } from './initialChoice';
+import type { ShippingParams } from './ShippingParams';
 
 /**
  * Suggests stores to a shopper who has no address and left the map without a pin. Everybody else keeps the chosen

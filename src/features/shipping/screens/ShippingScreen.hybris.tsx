@@ -12,8 +12,8 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { Entrance, useFrame } from '../Entrance';
 import { modesOf } from '../hybris/initialChoice';
+import type { ShippingParams } from '../hybris/ShippingParams';
 import { useDetails } from '../hybris/useDetails';
-import type { ShippingParams } from '../models/ShippingParams';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 

@@ -32,14 +32,14 @@ import { useUnserviceable } from '../hooks/useUnserviceable';
 import { estimateOf } from '../hybris/estimateOf';
 import { modesOf } from '../hybris/initialChoice';
 import { modePrices } from '../hybris/modePrices';
+import type { ShippingParams } from '../hybris/ShippingParams';
 import { takeOut } from '../hybris/takeOut';
 import { reportUnserviceable } from '../hybris/unserviceableEvents';
 import { unserviceableTexts } from '../hybris/unserviceableTexts';
 import { useMapLeft } from '../hybris/useMapLeft';
 import { usePageExperience } from '../hybris/usePageExperience';
-import { usePayment } from '../hybris/usePayment';
+import { useProceed } from '../hybris/useProceed';
 import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
-import type { ShippingParams } from '../models/ShippingParams';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
 import { summaryRows } from './summaryRows';
@@ -75,7 +75,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const [isDefaultStore, setIsDefaultStore] = useState(true);
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
-  const places = usePlaceScreens({ details, step, navigation, goOn: () => payment.proceed() });
+  const places = usePlaceScreens({ details, step, navigation, goOn: () => proceed() });
   const articles = articlesOf(details.cart.entries);
   const outOfReach = articles.filter(({ productCode }) => slots.terms.unserviceable.includes(productCode));
   const unserviceable = useUnserviceable(outOfReach, async () => {
@@ -97,7 +97,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
   const early = usePageExperience(details.cart, step);
   const slotPlace = usePagePlace();
-  const payment = usePayment({
+  const { isBusy, proceed } = useProceed({
     navigation,
     params,
     details,
@@ -188,8 +188,8 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           total={details.cart.totalPrice.value}
           isChanging={isChanging}
           isReady={!slots.isLoading && !isReading}
-          isBusy={payment.isBusy}
-          onCheckoutPress={payment.proceed}
+          isBusy={isBusy}
+          onCheckoutPress={proceed}
         />
       </AboveKeyboard>
       <ProductsNotAvailableModal

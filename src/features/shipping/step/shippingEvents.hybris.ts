@@ -5,8 +5,8 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
 import { changed, readModel } from '@/models/model';
 import { GA, GAActions, GACustomDimensionKey, GACustomDimensionValue, GAEvents } from '@/utils/AppConstants';
+import type { ShippingParams } from '../hybris/ShippingParams';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
-import type { ShippingParams } from '../models/ShippingParams';
 import { stepEvents } from '../stepEvents';
 
 /** Analytics events of the delivery step. */

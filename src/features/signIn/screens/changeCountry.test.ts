@@ -5,7 +5,7 @@ import { setAside } from '@/features/cart/services/setAside';
 import { LocaleService } from '@/i18n/LocaleService';
 import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
-import { ownSecrets } from '@/storage/ownSecrets';
+import { rootSecrets } from '@/storage/rootSecrets';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
 import { changeCountry } from './changeCountry';
@@ -39,7 +39,7 @@ test('nothing of a guest’s basket follows into another country, and it is ther
 test('a guest’s order still asks for its code after a look at another country', async () => {
   await LocaleService.setLocale({ country: home });
   await phone.begin();
-  await ownSecrets.unconfirmedOrders.write('[]');
+  await rootSecrets.unconfirmedOrders.write('[]');
   await moveTo(away);
-  expect(await ownSecrets.unconfirmedOrders.read()).toBe('[]');
+  expect(await rootSecrets.unconfirmedOrders.read()).toBe('[]');
 });

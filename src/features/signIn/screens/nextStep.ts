@@ -27,7 +27,7 @@ export function nextStep(
 }
 
 /** Parameters for confirming the shopper's own number, which Facebook and Apple don't know. */
-export function ownNumber(
+export function confirmNumberParams(
   { mobileNumber, mobileNumberUnverified, phoneUsedByOtherCustomer }: Profile,
   type: SignInKind,
 ): { mobileNumber: string; viewMode: NumberViewMode } {

@@ -15,7 +15,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
 import { authReports } from './authReports';
-import { nextStep, ownNumber } from './nextStep';
+import { confirmNumberParams, nextStep } from './nextStep';
 import type { Entry } from './reportStep';
 import type { useAuthJourney } from './useAuthJourney';
 
@@ -69,7 +69,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
 
     const step = nextStep(entry, profile, isFromBasket);
     if (profile && step === 'number') {
-      verify(type, ownNumber(profile, type));
+      verify(type, confirmNumberParams(profile, type));
     } else if (profile && step === 'device' && (await wantsToProvePhone())) {
       const { mobileNumber } = profile;
       verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });

@@ -17,7 +17,7 @@ import { useEntry } from './useEntry';
 import { useSocialEntry } from './useSocialEntry';
 
 /** Milliseconds to wait for the order of the page's parts. */
-const LAYOUT_PATIENCE = 1000;
+const TIMEOUT_MS = 1000;
 
 const askForLayout = () =>
   new Promise<unknown>((callback) =>
@@ -44,7 +44,7 @@ export function useSignIn() {
       setFormFirst(ExperimentSelector.signInUIComponentReorder(StoreProviderService.getStore().getState()));
       setReady(true);
     };
-    within(LAYOUT_PATIENCE, askForLayout()).then(decide, decide);
+    within(TIMEOUT_MS, askForLayout()).then(decide, decide);
   }, []);
 
   const onFailure = (error: unknown) => {

@@ -2,12 +2,12 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { SuggestionChips } from '../../components/SuggestionChips';
 import { suggestionsFor } from '../../facts/suggestions';
 import { lookOf, sizeOf } from '../pageChoice';
-import type { PageFacts } from '../pageFacts';
+import { isGiftCard, type PageFacts } from '../pageFacts';
 
 /** True when the colour or shade is known, which the suggestions depend on. */
-export const canSuggest = ({ sheet, choice, page: { recipientForm } }: PageFacts): boolean =>
+export const canSuggest = ({ sheet, choice }: PageFacts): boolean =>
   !ConfigHelper.isConceptVoltari() &&
-  !recipientForm &&
+  !isGiftCard({ choice }) &&
   Boolean(sheet.breadcrumbs?.at(-1)?.uri) &&
   lookOf(choice) !== undefined;
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { report } from '@/features/analytics/services/report';
 import { PageMessage } from '@/features/content/offers/PageMessage';
 import { createStyles } from '@/theme/createStyles';
 import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
@@ -26,11 +27,11 @@ export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | '
             moves.openTile(pressed);
           }}
           onAddPress={(pressed) => {
-            events.track(GAEvents.pdp, GAActions.crossSelling, GALabel.addToCart);
+            report(GAEvents.pdp, GAActions.crossSelling, GALabel.addToCart);
             added.add(pressed);
           }}
           onBrowsePress={(address) => {
-            events.track(GAEvents.pdp, GAActions.crossSelling, GALabel.viewAllProducts);
+            report(GAEvents.pdp, GAActions.crossSelling, GALabel.viewAllProducts);
             events.offerFollowed();
             leaveTo(address);
           }}

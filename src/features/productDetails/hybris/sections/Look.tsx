@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { report } from '@/features/analytics/services/report';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchProduct } from '@/models/SearchProduct';
@@ -23,7 +24,7 @@ export function Look({ page, product, variant, places, navigation }: PageFacts) 
     const { code: id, name, price, wasPrice } = piece;
     const title = t(words.complete);
     const listType = GACustomDimensionKey.pdpReco;
-    page.events.track(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productClick);
+    report(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productClick);
     reportPress(
       new SearchProduct({ id, name, price, wasPrice }),
       items.findIndex(({ code }) => code === id),

@@ -4,6 +4,7 @@ import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { isLive } from '@/components/media/useCountdown';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { report } from '@/features/analytics/services/report';
 import { offerOf } from '@/features/content/offers/Offer';
 import { PageMessage } from '@/features/content/offers/PageMessage';
 import { HomeSelector } from '@/features/content/state/HomeSelector';
@@ -21,14 +22,14 @@ import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
 
 const reporting =
-  ({ events }: PageFacts['page'], { name }: PageFacts['product'], openLink: PageFacts['openLink']) =>
+  ({ name }: PageFacts['product'], openLink: PageFacts['openLink']) =>
   (address: string): void => {
-    events.track(GAEvents.pdp, GAActions.browsePromotionClick, name);
+    report(GAEvents.pdp, GAActions.browsePromotionClick, name);
     openLink(address);
   };
 
 /** The best voucher for the shopper's group and this product, else the engine's offer for this shopper. */
-export function Voucher({ page, product, openLink }: PageFacts) {
+export function Voucher({ product, openLink }: PageFacts) {
   const settings = useSelector(ExperimentSelector.listingOffer);
   const vouchers = useSelector(HomeSelector.getSegmentVouchers);
   const groups = [userSegment(), 'all-users'];
@@ -36,14 +37,14 @@ export function Voucher({ page, product, openLink }: PageFacts) {
   const voucher = matchedVoucher(offered ?? [], product.pdpCategories);
   if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
     const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
-    return offer ? <OfferLine offer={offer} onPress={reporting(page, product, openLink)} /> : null;
+    return offer ? <OfferLine offer={offer} onPress={reporting(product, openLink)} /> : null;
   }
   return <VoucherStrip voucher={voucher} />;
 }
 
 /** The shop's message on all product pages. */
-export const ShopMessage = ({ page, product, openLink }: PageFacts) => (
-  <PageMessage page="pdp" onLinkPress={reporting(page, product, openLink)} />
+export const ShopMessage = ({ product, openLink }: PageFacts) => (
+  <PageMessage page="pdp" onLinkPress={reporting(product, openLink)} />
 );
 
 const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);

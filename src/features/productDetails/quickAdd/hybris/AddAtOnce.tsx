@@ -22,7 +22,7 @@ export function AddAtOnce(props: QuickAddProps) {
 
   async function add(): Promise<void> {
     const selectedSize = size?.code;
-    const refusal = await addListed(store, {
+    const refusal = await addListed({
       pressed: product,
       product,
       code,

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
+import { useSelector } from 'react-redux';
 import { ExpressDeliveryTag } from '@/components/delivery/ExpressDeliveryTag';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { AverageRating } from '@/components/product/AverageRating';
@@ -43,7 +42,6 @@ interface Props extends QuickAddProps {
 export function QuickAddSheet(props: Props) {
   const { product: pressed, list, vueRecoInfo, onOpened, onClose, pressedSize, onExchange } = props;
   const { t } = useTranslation();
-  const store = useStore<RootState>();
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
   const [wished, setWished] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
@@ -113,7 +111,7 @@ export function QuickAddSheet(props: Props) {
     isUnderWay.current = true;
     setBusy(true);
     setError('');
-    const refusal = await addListed(store, {
+    const refusal = await addListed({
       pressed,
       product,
       code,

@@ -1,7 +1,5 @@
-import type { Store } from 'redux';
-import type { RootState } from '@/app/store/createStore';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { report } from '@/features/analytics/services/report';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -34,22 +32,21 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
 }
 
 /** Puts a listed product into the basket. Tells why it did not get there, or nothing. */
-export async function addListed(
-  { dispatch }: Store<RootState>,
-  { pressed, product, code, selectedSize = 'NA', regionCode, threshold, list, vueRecoInfo }: Listed,
-): Promise<string | undefined> {
+export async function addListed({
+  pressed,
+  product,
+  code,
+  selectedSize = 'NA',
+  regionCode,
+  threshold,
+  list,
+  vueRecoInfo,
+}: Listed): Promise<string | undefined> {
   const isFromBasket = list.listType === GACustomDimensionKey.cartReco;
   const trace = PerfBreakPoints[isFromBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
   startPerformanceTracking(trace);
   // The basket reports adds by rail.
-  if (!isFromBasket)
-    dispatch(
-      AnalyticsActions.trackEvent({
-        event: GAActions.addToBasket,
-        eventAction: GAActions.addToCartProductListingPage,
-        eventLabel: pressed.productId,
-      }),
-    );
+  if (!isFromBasket) report(GAActions.addToBasket, GAActions.addToCartProductListingPage, pressed.productId);
   const { result, reason } = await addToBasket({
     code,
     quantity: 1,

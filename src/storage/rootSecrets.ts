@@ -20,7 +20,7 @@ const secret = (name: string) => {
 };
 
 /** Secrets of this root that must survive a restart. */
-export const ownSecrets = {
+export const rootSecrets = {
   session: secret('session'),
   cookies: secret('cookies'),
   guestCartToken: secret('guestCartToken'),

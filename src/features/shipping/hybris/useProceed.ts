@@ -23,11 +23,11 @@ import {
   slotIdOf,
   slotText,
 } from '../models/deliveryChoice';
-import type { ShippingParams } from '../models/ShippingParams';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { appointmentFields } from './appointmentFields';
 import { requestFor } from './requestFor';
+import type { ShippingParams } from './ShippingParams';
 import { usesWallet } from './usesWallet';
 
 interface Settings {
@@ -46,7 +46,7 @@ interface Settings {
 }
 
 /** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */
-export function usePayment(settings: Settings) {
+export function useProceed(settings: Settings) {
   const latest = useLatest(settings);
   const { dispatch, getState } = useStore<RootState>();
 

@@ -1,5 +1,5 @@
 import { asyncOver } from '@/platform/asyncOver';
 import { keyValueStore } from '@/platform/KeyValueStore';
 
-/** The store with this root's values. */
-export const ownStore = () => asyncOver(keyValueStore('hybris'));
+/** Storage for this root's values. */
+export const rootStorage = () => asyncOver(keyValueStore('hybris'));

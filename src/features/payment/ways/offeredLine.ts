@@ -48,7 +48,7 @@ function limitLine({ lowerThreshold, threshold }: OfferedWay, worth: number): st
 }
 
 /** Text below the name of a way to pay. */
-export function modeLine(way: OfferedWay, facts: Facts): string {
+export function offeredLine(way: OfferedWay, facts: Facts): string {
   if (way.code === COD) return cashLine(way, facts);
   if (!way.enabled && wayOf(way.code)?.kind === 'instalments') return limitLine(way, facts.worth);
   if (way.code === EMI && !way.enabled && way.lowerThreshold > 0) {
@@ -57,5 +57,5 @@ export function modeLine(way: OfferedWay, facts: Facts): string {
   return way.enabled ? wayLine(way.code, way.payments) : t('checkOut:currentlyUnavailable');
 }
 
-export const modeName = ({ code, payments }: Pick<OfferedWay, 'code' | 'payments'>): string =>
+export const offeredName = ({ code, payments }: Pick<OfferedWay, 'code' | 'payments'>): string =>
   code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments);

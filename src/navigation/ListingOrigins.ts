@@ -1,5 +1,5 @@
 /** Beginnings of a search's key in the store, by where its listing was opened. Reports tell searches by it. */
-export const StackNames = {
+export const ListingOrigins = {
   home: 'Home',
   search: 'SearchScreen',
 } as const;

@@ -1,0 +1,4 @@
+import { asyncStore } from '@/platform/AsyncStore';
+
+/** Storage for this root's values. */
+export const rootStorage = () => asyncStore('broadleaf');
