@@ -18,8 +18,6 @@ import { sandbox } from './sandbox';
 
 type Product = typeof special.standard;
 
-export const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
-
 type IsMeant = (request: Request) => boolean | Promise<boolean>;
 
 /** Some calls reach the back end only once they are released. */

@@ -4,6 +4,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { launch } from './launch';
@@ -27,7 +28,7 @@ test('a session that is restored while the film runs opens the app at its end', 
     }),
   );
   await vi.waitFor(() => expect(restored).toHaveResolvedWith({ status: true, message: '' }));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await allQuiet();
   expect(configuration.current().isSplashVideoEnabled).toBe(true);
   expect(open).not.toHaveBeenCalled();
   endFilm();

@@ -6,6 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
@@ -54,7 +55,7 @@ test.each(['none', 'error', 'html', 'offline'] as const)(
     }
     const without = (count: number) => Object.keys(answers).filter((type) => answers[type] === count);
     await vi.waitFor(() => expect(without(0)).toEqual([]), { timeout: 10_000 });
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await allQuiet();
     expect(without(1)).toEqual(Object.keys(answers));
   },
 );

@@ -6,6 +6,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -73,7 +74,7 @@ test('a phone that does not say where it is leaves the choice of a region', asyn
   act(() => page.current.chooseRegion(first));
   act(() => page.current.chooseRegion(second));
   await waitFor(() => expect(page.current.finding.isLoading).toBe(false));
-  await new Promise((resolve) => setTimeout(resolve, 120));
+  await allQuiet();
   const shown = page.current.finding;
   expect(shown.search?.region?.name).toBe(second.name);
 

@@ -6,6 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { ConfirmMobileNumberScreen } from '@/features/signIn/screens/ConfirmMobileNumberScreen';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -91,7 +92,7 @@ test('the inbox tells nobody whose membership a number has that was only typed',
   await signIn(people.unlinked);
   await renderScreen(NotificationCenterScreen, { store: phone.store });
   await screen.findByTestId('btnStartEnableNotificationsScreen');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await allQuiet();
   expect(screen.queryByTestId('btnStartLinkOvantiNotificationsScreen')).toBeNull();
 });
 
@@ -126,7 +127,7 @@ test('a record that was asked for before the membership began does not hide it',
   // The last value is the state from before.
   accountOf(people.unlinked).loyalty.state = 'UNLINKED';
   letThrough();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await allQuiet();
   expect(isMember()).toBe(true);
 });
 

@@ -7,6 +7,7 @@ import { HybrisAuthenticationService } from '@/features/session/services/HybrisA
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { DeleteMyAccountScreen } from '@/features/signIn/screens/DeleteMyAccountScreen';
 import { NavigationService } from '@/navigation/NavigationService';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
@@ -69,7 +70,7 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   await AuthService.signOut();
   await signIn(other);
   await act(async () => end?.());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await allQuiet();
   expect(opened).not.toHaveBeenCalled();
   expect(told).not.toHaveBeenCalled();
   expect(UserSelector.getUserProfile(phone.store.getState())?.email).toBe(other.email);

@@ -7,6 +7,7 @@ import { OvantiPayTransactionsScreen } from '@/features/ovantiPay/screens/Ovanti
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { giveTo } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -61,7 +62,7 @@ test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: 
     await change();
     sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
     await comeBack();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    await allQuiet();
     expect(shown()).toEqual(before);
 
     sandbox.shared.faults.length = 0;

@@ -2,13 +2,14 @@ import { act, cleanup, fireEvent, screen, within } from '@testing-library/react'
 import { afterEach, expect, test, vi } from 'vitest';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
-import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { ProductDetailsScreen } from '@/features/productDetails/broadleaf/ProductDetailsScreen';
 import { AuthService } from '@/features/session/services/AuthService';
+import { allQuiet } from '@/testing/allQuiet';
 import { sell, special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdBack } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { FavouritesScreen } from './screens/FavouritesScreen';
 
@@ -78,18 +79,13 @@ test.each([
 test('of two products to be chosen from, the sheet stays with the one pressed last', async () => {
   const { kept: shirts, rows } = await openFavourites(special.coloursAndSizes, special.manyColours);
   const [first, last] = rows;
-
-  const { getProductBySku } = BrowseRepository;
-  const late = vi.spyOn(BrowseRepository, 'getProductBySku').mockImplementationOnce(async (...about) => {
-    await new Promise((resolve) => setTimeout(resolve, 400));
-    return getProductBySku(...about);
-  });
+  const letThrough = holdBack(({ url }) => url.includes(special.coloursAndSizes.colours[0].skus[0].sku));
   await press(first);
   await press(last);
   const sheet = await screen.findByTestId('pieceSheet');
   await within(sheet).findByText(shirts[1].name);
-  await late.mock.results[0].value;
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  letThrough();
+  await allQuiet();
   expect(within(sheet).queryByText(shirts[1].name)).not.toBeNull();
 });
 

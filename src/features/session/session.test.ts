@@ -15,7 +15,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { prepareStorage } from '@/storage/prepareStorage';
 import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { openCalls, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/AppConstants';
 import { AuthService } from './services/AuthService';
@@ -136,7 +136,7 @@ test('what a shopper asked for is not asked again in the name of the next one', 
     () => 'answered',
     () => 'dropped',
   );
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await vi.waitFor(() => expect(openCalls.size).toBe(1));
   slowDown(0);
   await AuthService.signOut();
   await signIn(newcomer);
@@ -151,7 +151,7 @@ test.runIf(isHybris)('nor is a change whose answer was lost', async () => {
     pathParams: await CommonService.getUserBasePathParams(),
     data: { firstName: 'Dana' },
   }).catch(() => 'dropped');
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   await AuthService.signOut();
   await signIn(newcomer);
   expect(await change).toBe('dropped');

@@ -18,6 +18,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -238,7 +239,7 @@ test('an address whose change is saved late does not replace the one chosen sinc
   const other = screen.getAllByTestId(/^address_/).find((tile) => tile !== chosenTile())!;
   fireEvent.click(other);
   await settled();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 2500)));
+  await allQuiet();
   await settled();
   expect(chosenTile()?.dataset.testid).toBe(other.dataset.testid);
 }, 40_000);

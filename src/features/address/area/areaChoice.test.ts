@@ -3,8 +3,8 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
-import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, type cast, shoppers } from '@/testing/shoppers';
@@ -133,7 +133,7 @@ test('the answer of an account that was asked before the choice does not undo it
   // The sandbox reads the account after its delay, so a slow connection brings the older area.
   account.area = 'AUH02';
   await signing;
-  await pause(800);
+  await allQuiet();
   expect(shown()).toEqual(['SHJ01', chosen.name]);
 });
 

@@ -9,6 +9,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { reconnect } from '@/testing/reconnect';
 import { renderScreen } from '@/testing/render';
@@ -120,7 +121,7 @@ test('the middle of the remembered area is no pin for the area that is chosen me
   await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 0, failure: 'error' });
   act(() => state.choosePlace(DEIRA));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  await allQuiet();
   expect(sandbox.shared.faults).toEqual([]);
   expect(state.place.code).toBe('DXB03');
   expect(state.pin).toBeUndefined();

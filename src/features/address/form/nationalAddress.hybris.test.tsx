@@ -4,6 +4,7 @@ import { configuration } from '@/config/configuration';
 import { countrySettings } from '@/config/presets/countrySettings';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -59,7 +60,7 @@ test('a short national address fills in the rest, and an unknown one says why', 
   await type('txtShortNationalAddress', 'AAAA0000');
   await type('txtShortNationalAddress', 'rnma ٣٤٥٠');
   await findByTestId('nationalAddressDetails');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await allQuiet();
   expect(queryByTestId('errShortnationaladdress')).toBeNull();
 
   expect(await save()).toMatchObject({
@@ -90,7 +91,7 @@ test('a short national address that is answered late leaves the full one alone',
   await press('btn_shippingAddress');
   await findByTestId('txtAddressLine2');
   await type('txtAddressLine2', 'Palm Grove Road');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await allQuiet();
   expect(getByTestId('txtAddressLine2')).toHaveProperty('value', 'Palm Grove Road');
 });
 

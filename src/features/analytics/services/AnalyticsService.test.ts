@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { PerformanceReportingService } from '../performance/PerformanceReportingService';
@@ -15,6 +16,6 @@ test('50 events from before the start arrive once and in order, with one tracker
   }
   const { events } = sandbox.shared;
   await vi.waitFor(() => expect(events.length).toBeGreaterThanOrEqual(50));
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await allQuiet();
   expect(events.map(({ payload }) => payload)).toEqual(labels.map((eventLabel) => ({ eventLabel })));
 });

@@ -3,6 +3,7 @@ import { configuration } from '@/config/configuration';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { appRoot, isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { MonetateResponse } from '../models/MonetateResponse';
@@ -117,7 +118,7 @@ test('each root asks only what it has an experience for', async () => {
   store.dispatch(
     ExperimentActions.getSigninOtpCheckoutFlow({ abTestData: { pageType: 'MyAccount' }, callback }),
   );
-  await new Promise((resolve) => setTimeout(resolve, 30));
+  await allQuiet();
   expect(callback).toHaveBeenCalledTimes(isHybris ? 0 : 1);
   expect(ExperimentSelector.signInUIComponentReorder(store.getState())).toBe(!isHybris);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { listsHeldBy } from '@/testing/lists';
 import { phone } from '@/testing/phone';
@@ -58,7 +59,7 @@ test('the sheet tells of the product that it is open for, however late the one b
       before + 1,
     ),
   );
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await allQuiet();
   const now = within(screen.getByTestId('listPicker')).getByTestId('pickList_Summer');
   expect(now.getAttribute('aria-checked')).toBe('false');
 });

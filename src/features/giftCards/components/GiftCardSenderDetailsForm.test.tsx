@@ -3,9 +3,10 @@ import { createRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { holdBack, pause } from '@/testing/shop';
+import { holdBack } from '@/testing/shop';
 import { sentMessages } from '@/testing/shoppers';
 import { GiftCardSenderDetailsForm, type SenderFormHandle } from './GiftCardSenderDetailsForm';
 
@@ -46,9 +47,9 @@ test.each([
   await press(screen.getByTestId('btnChangeNumber'));
   await type('txtCollectorNumber', typed);
   letThrough();
-  await pause(300);
+  await allQuiet();
   await act(async () => form.current!.onSubmitPress());
-  await pause(100);
+  await allQuiet();
   expect(submit).toHaveBeenCalledTimes(times);
 });
 

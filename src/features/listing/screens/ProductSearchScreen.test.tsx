@@ -9,10 +9,10 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
+import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { pause } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 import type { ListingParams } from '../ListingParams';
 import { ProductSearchScreen } from './ProductSearchScreen';
@@ -122,7 +122,7 @@ test('a search that means a page leads there, but whoever comes back may stay', 
   await waitFor(() => expect(getByTestId('btnSort').textContent).toContain('Low to High'));
   fireEvent.click(within(getByTestId('categoryChips')).getAllByTestId(/^category_/)[0]);
   await waitFor(() => expect(view.getAllByTestId('btnSort')).toHaveLength(2));
-  await pause(200);
+  await allQuiet();
   expect(queryByText('below')).toBeNull();
 });
 

@@ -4,10 +4,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { holdBack, pause } from '@/testing/shop';
+import { holdBack } from '@/testing/shop';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { LoyaltyOtpScreen } from '../screens/LoyaltyOtpScreen';
 import { LoyaltyScreen } from '../screens/LoyaltyScreen';
@@ -55,7 +56,7 @@ test('a step that ends after the shopper has left does not open another page', a
   await screen.findByTestId('other');
   letThrough();
   await waitFor(() => expect(accountOf(shoppers.newcomer).loyalty.state).toBe('AUTHORIZATION_PENDING'));
-  await pause(200);
+  await allQuiet();
   expect(screen.queryByTestId('claim')).toBeNull();
 });
 

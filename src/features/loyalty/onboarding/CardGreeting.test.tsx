@@ -4,9 +4,10 @@ import { configuration } from '@/config/configuration';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
-import { holdBack, pause } from '@/testing/shop';
+import { holdBack } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { CardGreeting } from './CardGreeting';
 
@@ -19,7 +20,7 @@ test('nobody is offered a card before it is known who holds one', async () => {
   await AuthService.enter(await AuthService.password(email, password));
   const letThrough = holdBack(({ method, url }) => method === 'GET' && /\/(loyalty|member)(\?|$)/.test(url));
   await renderScreen(CardGreeting, { store: phone.store });
-  await pause(200);
+  await allQuiet();
   expect(screen.queryByTestId('card-offered')).toBeNull();
   letThrough();
   await screen.findByTestId('card-approved');

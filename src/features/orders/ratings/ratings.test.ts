@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { spoilAnswer } from '@/testing/returns';
@@ -77,7 +78,7 @@ test('of two scores that follow each other the second one stays, however late th
   });
   const answers = [send({ ...part, score: 2 }), send({ ...part, score: 9 })];
   await vi.waitFor(() => expect(sent).toBe(1), SLOW);
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await allQuiet();
   letThrough();
   expect(await Promise.all(answers)).toEqual([true, true]);
   expect(parcel.rating?.score).toBe(9);

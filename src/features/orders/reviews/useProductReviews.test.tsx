@@ -5,12 +5,12 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { orderWithVase } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { pause } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { ReviewService } from './ReviewService';
 import { useProductReviews } from './useProductReviews';
@@ -54,10 +54,10 @@ test.each([
   for (let press = 1; press <= fault.presses; press++) {
     fireEvent.click(screen.getByTestId('btnSendReviews'));
     if (press < fault.presses) await screen.findByRole('alert', undefined, { timeout: 5000 });
-    await pause(fault.delay);
+    await allQuiet(fault.delay);
     // Who has closed the sheet meanwhile finds what was written.
     if (press < fault.presses) open();
-    await pause(100);
+    await allQuiet();
   }
   await waitFor(() => expect(thanked).toHaveBeenCalledTimes(1), { timeout: 5000 });
   expect(await arrived()).toHaveLength(1);

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { reconnect } from '@/testing/reconnect';
@@ -17,7 +18,7 @@ test('the day of delivery comes once its service is back', async () => {
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={phone.store}>{children}</Provider>,
   });
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await allQuiet();
   await act(async () => reconnect());
   await waitFor(() => expect(result.current.message).not.toBe(''));
 });

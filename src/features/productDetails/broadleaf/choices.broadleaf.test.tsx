@@ -2,9 +2,10 @@ import { act, fireEvent } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useParams } from '@/navigation/useAppNavigation';
+import { allQuiet } from '@/testing/allQuiet';
 import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 
 const { coloursAndSizes, missingCapacity, threeChoices, sizesOnly, regularSize } = special;
@@ -38,7 +39,7 @@ test('a phone whose colour lacks the wanted capacity is not added with another o
   await page.pressAdd();
   await page.findByTestId('sizeSheet');
   await page.press('btnQuestionAction');
-  await pause(100);
+  await allQuiet();
   expect(await shop.basket()).toEqual([]);
   await page.press('btnSizeVariant_512 GB');
   await page.press('btnQuestionAction');
@@ -103,7 +104,7 @@ test.each(['comes', 'fails'])('nothing is added before the stock is known: it %s
   const answer = holdBack(({ url }) => url.includes('inventory/stock'));
   const page = await shop.open(coloursAndSizes);
   await page.findByTestId('btnSizeVariant_L');
-  await pause(50);
+  await allQuiet();
   expect(page.isOff('btnAddToBasketButton')).toBe(true);
   if (outcome === 'fails') sandbox.shared.settingsOf('broadleaf').failure = 'error';
   answer();
@@ -139,9 +140,10 @@ test('of two colours pressed for a piece of the look the last one stays', async 
   const buttonOf = ({ skus }: typeof sage) => `btnAddPiece_${skus[0].sku}`;
   await page.findByTestId(buttonOf(sage));
   const answer = holdBack(async (request) => (await request.text()).includes(black.skus[0].sku));
-  await press(page, 'Mauve');
-  await press(page, 'Black');
-  await pause(100);
+  await act(async () => {
+    for (const { name } of [mauve, black]) fireEvent.click(page.getByLabelText(name.en));
+  });
+  await allQuiet();
   answer();
   await page.findByTestId(buttonOf(black));
   expect(page.queryByTestId(buttonOf(mauve))).toBeNull();

@@ -2,6 +2,7 @@ import { act, fireEvent } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';
 
@@ -23,6 +24,6 @@ test('the city of a large item follows the area until the shopper names another 
   await page.press('lbl+DXB');
   await isShown('Dubai');
   await act(() => chooseArea('SHJ01'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await allQuiet();
   await isShown('Dubai');
 });

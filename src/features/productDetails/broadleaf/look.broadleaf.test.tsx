@@ -5,9 +5,10 @@ import { findArea } from '@/features/address/services/regionPlaces';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { beginChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { allQuiet } from '@/testing/allQuiet';
 import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop, holdBack, pause } from '@/testing/shop';
+import { enterShop, holdBack } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 import { begun } from './pageChoice';
 import { usePieceSheet } from './usePieceSheet';
@@ -52,7 +53,7 @@ test('who has said where to deliver is not asked for the city of a large item', 
   const sent = listen();
   await vi.waitFor(() => expect(page.getByRole('combobox').textContent).toContain('Dubai'));
   // Loads the stock of that city's warehouse.
-  await pause(100);
+  await allQuiet();
   await page.isReady();
   await page.pressAdd();
   await page.findByTestId('addedSheet');
@@ -124,6 +125,6 @@ test('a size that another product has does not open a sheet that was closed mean
   act(() => void result.current.exchange(skuOf(special.plusSize)));
   act(() => result.current.close());
   answer();
-  await act(() => pause(100));
+  await allQuiet();
   expect(result.current.isOpen).toBe(false);
 });

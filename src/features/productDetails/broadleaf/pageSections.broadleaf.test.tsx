@@ -9,9 +9,10 @@ import { Device } from '@/platform/Device';
 import * as phone from '@/platform/PushPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { loadProduct, wantedCodes } from './loadProduct';
 import { openingChoice } from './pageChoice';
 import { shareAddressOf } from './shareAddress';
@@ -44,8 +45,12 @@ test('what is said is about the article that is chosen now, in whatever order an
 
   await act(async () => void fireEvent.click(page.getByLabelText('White')));
   const points = (await page.findByTestId('btnEarnings')).textContent;
+  // Both colours cost the same: only another price makes other points.
+  const { ae } = coloursAndSizes.prices;
+  ae.now += 400;
   letThrough();
-  await pause(100);
+  await allQuiet();
+  ae.now -= 400;
   expect(page.getByTestId('btnEarnings').textContent).toBe(points);
   expect(sheet()).toContain(white.skus[0].sku);
   expect(sheet()).not.toContain(navy.skus[0].sku);
@@ -83,7 +88,7 @@ test('the day of delivery is the product’s own, whatever waits in the basket',
   const dayOf = async (product: typeof standard) => {
     const page = await shop.open(product);
     await page.isReady();
-    await pause(50);
+    await allQuiet();
     const day = page.queryByTestId('deliveryPromise')?.textContent;
     page.unmount();
     return day;
@@ -181,7 +186,7 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
 test.each([standard, sizesOnly])('what was looked at stands below other products: $name.en', async (seen) => {
   const first = await shop.open(seen);
   await first.isReady();
-  await pause(50);
+  await allQuiet();
   first.unmount();
   const page = await shop.open(coloursAndSizes);
   const rail = within(await page.findByTestId('rail_RECENTLY_VIEWED'));
@@ -209,7 +214,7 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
     expect(invitation.current()).toBeUndefined();
     await look();
     await vi.waitFor(() => expect(invitation.current()).toBe(invites));
-    await pause(50);
+    await allQuiet();
     expect(invitation.current()).toBe(invites);
   },
 );

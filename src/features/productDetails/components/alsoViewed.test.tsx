@@ -4,6 +4,7 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -56,6 +57,6 @@ test('a page that waits for its products shows none of another one', async () =>
   const page = await renderScreen(VasePage, { store });
   engine().delay = 0;
   await askForShirt();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  await allQuiet();
   expect(page.queryByText('Customers also viewed')).toBeNull();
 });

@@ -9,9 +9,10 @@ import { PageProductSelector } from '@/features/product/hybris/PageProductSelect
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
+import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 
@@ -44,7 +45,7 @@ test('of two sizes the last one pressed counts, also when the first one answers 
   await page.press(`btnSizeVariant_${label(large)}`);
   await expectFactsOf(page, large);
   answer();
-  await pause(100);
+  await allQuiet();
   await expectFactsOf(page, large);
   expect(page.isChosen(`btnSizeVariant_${label(large)}`)).toBe(true);
 });
@@ -58,7 +59,7 @@ test('a size that was chosen before the price was known keeps its own price', as
   const page = await shop.open(linen);
   await page.findByTestId(`btnSizeVariant_${label(large)}`);
   await page.press(`btnSizeVariant_${label(large)}`);
-  await pause(50);
+  await allQuiet();
   answer();
   await page.isReady();
   await expectFactsOf(page, large);
@@ -77,7 +78,7 @@ test('a colour that is taken back while it is on its way does not come', async (
   expect(isChosen(white)).toBe(true);
   await press(black);
   answer();
-  await pause(100);
+  await allQuiet();
   await page.isReady();
   expect(isChosen(black)).toBe(true);
   await page.press('btnSizeVariant_M');
@@ -124,7 +125,7 @@ test.each<[pressed: string, presses: string[], added: string]>([
   }
   reload();
   await vi.waitFor(() => expect(PageProductSelector.getProductLoading(shop.store.getState())).toBe(false));
-  await pause(50);
+  await allQuiet();
   answer();
   await page.isReady();
   await page.pressAdd();
@@ -181,7 +182,7 @@ test('a product keeps its choice while it is opened once more from another one',
   }
   for (const _ of 'ab') {
     act(() => NavigationService.goBack());
-    await pause(100);
+    await allQuiet();
   }
   await page.isReady();
   expect(page.getByLabelText('White').getAttribute('aria-checked')).toBe('true');

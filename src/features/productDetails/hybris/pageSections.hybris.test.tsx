@@ -7,12 +7,14 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { HomeActions } from '@/features/content/state/HomeActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { load } from '@/store/load';
+import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { GALabel } from '@/utils/AppConstants';
 import { priceText } from '@/utils/priceText';
@@ -174,11 +176,11 @@ test('a piece of the look that is pressed again opens with the first answer', as
   const [{ id }] = special.secondSponsored.colours;
   const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
   await page.findByTestId(piece);
-  await pause(200);
+  await allQuiet();
   const press = async () => {
     const answer = holdBack(async (request) => (await request.text()).includes('objectID'));
     await page.press(piece);
-    await pause(50);
+    await allQuiet();
     return answer;
   };
   const [first, second] = [await press(), await press()];
@@ -192,13 +194,15 @@ test('a piece that comes late does not open over the page that the shopper has g
   const [{ id }] = special.secondSponsored.colours;
   const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
   await page.findByTestId(piece);
-  await pause(200);
+  await allQuiet();
   const answer = holdBack(async (request) => (await request.text()).includes(`objectID`));
   await page.press(piece);
   await page.press('btnWholeLook');
   await page.findByTestId('other');
   answer();
-  await pause(300);
+  await allQuiet();
+  act(() => NavigationService.goBack());
+  await allQuiet();
   expect(page.queryByTestId('quickAddSheet')).toBeNull();
 });
 
@@ -217,7 +221,7 @@ test('a piece of the look goes into the basket in the colour that was pressed la
   await press(black);
   await page.findByTestId(buttonOf(black));
   answer();
-  await pause(100);
+  await allQuiet();
   await page.press(buttonOf(black));
   await page.findByTestId('addedSheet');
   expect(await shop.basket()).toEqual([`1 ${special.oneSize.name.en} ${black.name.en} One Size`]);
@@ -389,7 +393,7 @@ test('what the engine takes away from one product stays on the page of another',
   const hasBadge = async (product: typeof meant) => {
     const page = await shop.open(product);
     await page.isReady();
-    await pause(200);
+    await allQuiet();
     const badge = page.queryByText('Buy with confidence');
     page.unmount();
     return badge !== null;
@@ -403,7 +407,7 @@ test('the page names no day for a large item, which comes on a day chosen at the
   const page = await shop.open(special.largeItem);
   await page.findByText(/at a time that you choose/);
   await page.isReady();
-  await pause(50);
+  await allQuiet();
   expect(page.queryByTestId('deliveryPromise')).toBeNull();
 });
 

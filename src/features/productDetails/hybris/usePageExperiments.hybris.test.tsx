@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { CommonActions } from '@/store/CommonActions';
+import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { usePageExperiments } from './usePageExperiments';
@@ -39,7 +40,7 @@ async function changesWith(outcomes: Record<string, string>): Promise<string[]> 
   expect(changed()).toEqual(['isBoughtTogetherShown']);
   const decided = () => ExperimentSelector.getABTestExperienceForPDP(store.getState());
   await vi.waitFor(() => expect(decided()).not.toBeNull());
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await allQuiet();
   return changed();
 }
 

@@ -13,9 +13,10 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { allQuiet } from '@/testing/allQuiet';
 import { findProduct, hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop, holdBack, pause, type Shop } from '@/testing/shop';
+import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
 
 const { standard, thousands, firstVariantSoldOut, coloursAndSizes, missingPair, giftCard } = special;
@@ -34,6 +35,9 @@ const switchOfEngine = (key: string, value: string) => {
   sandbox.shared.settingsOf('monetate').switches[key] = value;
 };
 
+/** Taps within this time are one press. */
+const BURST = 100;
+
 const Stores = () => <Text testID="stores" />;
 const Guide = () => <Text testID="guide" />;
 
@@ -50,7 +54,7 @@ test('a size guide that comes late does not open over the page that the shopper 
   await page.press('btnFindInStore');
   await page.findByTestId('stores');
   answer();
-  await pause(200);
+  await allQuiet();
   expect(page.queryByTestId('guide')).toBeNull();
 });
 
@@ -75,7 +79,7 @@ test('a look at another product takes neither similar products nor other shopper
   const { store } = shop;
   store.dispatch(RailActions.fetchRecommendationsForPDP({ code: thousands.colours[0].id }));
   await vi.waitFor(() => expect(RailSelector.viewSimilarRecommendations(store.getState())).toBeTruthy());
-  await pause(50);
+  await allQuiet();
   expect(page.queryByTestId('btnViewSimilar')).toBeTruthy();
   expect(page.queryByTestId('txtSocialProof')).toBeTruthy();
 });
@@ -90,7 +94,7 @@ test('a page that was left before its recommendations came asks again on the way
   const other = { code: thousands.colours[0].id };
   shop.store.dispatch(RailActions.fetchRecommendationsForPDP(other));
   answer();
-  await pause(100);
+  await allQuiet();
   expect(page.queryByTestId('btnViewSimilar')).toBeNull();
   act(() => NavigationService.goBack());
   await page.findByTestId('btnViewSimilar');
@@ -132,12 +136,12 @@ test.each<[string, before: () => unknown, others: string[]]>([
   await page.isReady();
   const answer = holdBack(({ method, url }) => method === 'POST' && /cart/i.test(url));
   await page.pressAdd();
-  await pause(150);
+  await allQuiet(BURST);
   await page.pressAdd();
-  await pause(150);
+  await allQuiet(BURST);
   answer();
   await page.findByTestId('addedSheet');
-  await pause(150);
+  await allQuiet();
   expect(await shop.basket()).toEqual([...others, '1 Ribbed Clay Vase']);
 });
 
@@ -207,14 +211,14 @@ test.each<[picks: string, added: string[]]>([
   await page.findByTestId('btnSizeVariant_L');
   for (const size of picks) {
     await page.press(`btnSizeVariant_${size}`);
-    await pause(50);
+    await allQuiet();
   }
   answer();
   await page.findByLabelText('S, Sold out');
   expect(page.isChosen(`btnSizeVariant_${picks.at(-1)}`)).toBe(true);
-  await pause(50);
+  await allQuiet();
   await page.pressAdd();
-  await pause(200);
+  await allQuiet(BURST);
   expect(await shop.basket()).toEqual(added);
 });
 
@@ -243,7 +247,7 @@ test('a colour that does not come in the chosen size adds nothing until another 
   await page.pressAdd();
   await page.findByTestId('sizeSheet');
   await page.press('btnQuestionAction');
-  await pause(150);
+  await allQuiet();
   expect(await shop.basket()).toEqual([]);
 
   await page.press('btnSizeVariant_L');
@@ -262,7 +266,7 @@ test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails
   sandbox.shared.settingsOf('monetate').failure = failure;
   const page = await shop.open(standard);
   await page.isReady();
-  await pause(150);
+  if (failure !== 'timeout') await allQuiet();
   expect(
     page.queryAllByTestId(`rail_${isHybris ? 'YOU_MAY_ALSO_LIKE' : 'CUSTOMERS_ALSO_VIEWED'}`),
   ).toHaveLength(rails);

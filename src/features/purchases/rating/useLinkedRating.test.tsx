@@ -3,11 +3,11 @@ import { expect, test } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { pause } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { OrderHistoryScreen } from '../screens/OrderHistoryScreen';
 
@@ -33,7 +33,8 @@ test('a message asks once about a delivery that the list does not reach', async 
   const sheet = await screen.findByTestId('rateSheet');
   expect(screen.queryByTestId(`order_${order.number}`)).toBeNull();
 
-  await pause(400);
+  // At first the ground beside a sheet takes no presses.
+  await allQuiet(400);
   fireEvent.click(screen.getByTestId('backdrop'));
   for (let part = sheet.parentElement; part; part = part.parentElement) fireEvent.animationEnd(part);
   expect(screen.queryByTestId('rateSheet')).toBeNull();

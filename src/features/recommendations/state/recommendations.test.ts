@@ -7,11 +7,12 @@ import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdBack } from '@/testing/shop';
 
-const settle = (ms = 20) => new Promise((resolve) => setTimeout(resolve, ms));
 const asked = (name: 'standard' | 'coloursAndSizes') => ({
   code: special[name].colours[0].id,
   baseProductPK: special[name].id,
@@ -34,14 +35,15 @@ test('rails belong to the product that was asked about, however late the answers
   const ofVase = read(youMayAlsoLikeRecommendations);
   expect(ofVase).toMatchObject({ title: 'You may also like', products: { length: 25 } });
 
-  engine().delay = 30;
+  const letThrough = holdBack(async (request) => (await request.text()).includes(vase.code));
   store.dispatch(RailActions.getCustomersViewedProductsForPDP(vase));
-  await settle(5);
-  engine().delay = 0;
+  await allQuiet();
   engine().switches['rail YOU_MAY_ALSO_LIKE'] = 'absent';
   store.dispatch(RailActions.fetchRecommendationsForPDP(shirt));
   expect([read(productOfRails), read(youMayAlsoLikeRecommendations)]).toEqual([shirt.code, null]);
-  await settle(60);
+  await allQuiet();
+  letThrough();
+  await allQuiet();
   expect([read(customersViewedRecommendations), read(youMayAlsoLikeRecommendations)]).toEqual([null, null]);
 });
 
@@ -63,7 +65,7 @@ test.each(['error', 'empty', 'html'] as const)(
 
     engine().failure = failure;
     store.dispatch(RailActions.getYouMayAlsoLikeProductsForThankYou({ ...order, orderId: '43' }));
-    await settle();
+    await allQuiet();
     expect(read(getYouMayAlsoLikeForThankYou)).toBeNull();
   },
 );
@@ -115,7 +117,7 @@ test.each<[string, () => void, object | null]>([
   );
   store.dispatch(experiment(experiments));
   store.dispatch(experiment(experiments));
-  await settle();
+  await allQuiet();
   expect(experiments.mock.calls).toEqual([[expected], [expected]]);
 });
 
@@ -125,7 +127,7 @@ test('a request that lacks its question still answers', async () => {
     type: ExperimentActions.fetchABTestDataFromMonetate.type,
     payload: { callback },
   });
-  await settle();
+  await allQuiet();
   expect(callback).toHaveBeenCalledOnce();
 });
 
@@ -136,12 +138,13 @@ test('how much a product is wanted is told of that product only', async () => {
   await vi.waitFor(() =>
     expect(read(socialProofingData)).toMatchObject([{ productId: vase.code, count: 3 }]),
   );
-  engine().delay = 20;
+  const letThrough = holdBack(async (request) => (await request.text()).includes(vase.code));
   store.dispatch(RailActions.fetchRecommendationsForPDP(vase));
-  await settle(5);
-  engine().delay = 0;
+  await allQuiet();
   store.dispatch(RailActions.fetchRecommendationsForPDP(shirt));
-  await settle(60);
+  await allQuiet();
+  letThrough();
+  await allQuiet();
   expect(read(socialProofingData)).toMatchObject([{ productId: shirt.code }]);
 });
 

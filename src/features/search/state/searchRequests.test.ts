@@ -1,14 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { holdBack } from '@/testing/shop';
 import type { FilterOption } from '../models/FilterOption';
 import { AlgoliaService } from '../services/AlgoliaService';
 import { SearchActions } from './SearchActions';
 import { SearchSelector } from './SearchSelector';
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 test('each listing hears the count of its last choices; one that has closed leaves nothing behind', async () => {
   const store = startStore();
@@ -21,15 +20,17 @@ test('each listing hears the count of its last choices; one that has closed leav
   for (const searchKey of listings) {
     store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, searchKey));
   }
-  const engine = sandbox.shared.settingsOf('algolia');
-  engine.delay = 80;
+  let isLate = true;
+  const letThrough = holdBack(() => isLate);
   for (const searchKey of listings) store.dispatch(SearchActions.refineSearch(searchKey));
-  await pause(20);
-  engine.delay = 0;
+  await allQuiet();
+  isLate = false;
   store.dispatch(SearchActions.addFilter(brand, 'Home~1'));
   store.dispatch(SearchActions.refineSearch('Home~1'));
   store.dispatch(CommonActions.forgetSearch('Home~3'));
-  await pause(150);
+  await allQuiet();
+  letThrough();
+  await allQuiet();
 
   const counts = listings.map((searchKey) =>
     SearchSelector.getTotalHitsForRefine(store.getState(), searchKey),
@@ -48,13 +49,14 @@ test('a count of choices that were given up is not told to those who begin anew'
   };
   store.dispatch(SearchActions.updateSearchCriteria({ query: 'shirt' }, 'Home~1'));
   begin();
-  sandbox.shared.settingsOf('algolia').delay = 80;
+  const letThrough = holdBack(() => true);
   store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, trial));
   store.dispatch(SearchActions.refineSearch(trial));
-  await pause(20);
+  await allQuiet();
   store.dispatch(CommonActions.forgetSearch(trial));
   begin();
-  await pause(150);
+  letThrough();
+  await allQuiet();
   expect(SearchSelector.getTotalHitsForRefine(store.getState(), trial)).toBe(0);
 });
 

@@ -9,10 +9,12 @@ import { recentSearches } from '@/features/search/services/recentSearches';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { pause } from '@/testing/shop';
 import { SearchScreen } from './SearchScreen';
+
+const PAUSE_IN_TYPING = 300;
 
 let opened: { route: string; params: ListingParams } | undefined;
 
@@ -95,7 +97,7 @@ test.skipIf(isHybris)('the electronics shop offers what was searched for, and no
   await recentSearches.add('phone');
   const { findByTestId, queryByTestId } = await open();
   await findByTestId('RecentSearch0');
-  await pause(200);
+  await allQuiet();
   expect(queryByTestId('Department0')).toBeNull();
 });
 
@@ -109,7 +111,7 @@ test('a space behind a word takes no suggestions away', async () => {
 test('a word that leads to a page opens it in place of a listing', async () => {
   const { type, submit } = await open();
   await type('offers');
-  await pause(600);
+  await allQuiet(PAUSE_IN_TYPING);
   await submit();
   expect((await where()).route).toBe('offers');
 });
@@ -119,7 +121,7 @@ test('a word that leads to a page leaves the rows of the text before as they are
   await type('polo');
   await findByTestId('CategorySuggestion0');
   await type('offers');
-  await pause(600);
+  await allQuiet(PAUSE_IN_TYPING);
   fireEvent.click(getByTestId('CategorySuggestion0'));
   expect((await where()).route).toBe('productSearch');
   expect(opened?.params.searchCriteria?.query).toBe('polo');

@@ -9,6 +9,7 @@ import { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { readModel } from '@/models/model';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
@@ -68,7 +69,7 @@ test.each([true, false])(
     await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
     const far = promised('Z2');
     await waitFor(() => expect(far()).not.toBe(late));
-    await new Promise((later) => setTimeout(later, 300));
+    await allQuiet();
     expect(far()).not.toBe(late);
   },
 );

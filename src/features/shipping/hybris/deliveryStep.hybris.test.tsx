@@ -11,12 +11,12 @@ import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screen
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { answerTo } from '@/store/answerTo';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { pause } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { Entrance } from '../Entrance';
 import { ShippingScreen } from '../screens/ShippingScreen.hybris';
@@ -154,7 +154,7 @@ test('what a store nearby sends says when it comes, and no courier’s day stand
   expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('Delivery today');
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('in 2 days');
   // Long enough for the price of another speed.
-  await pause(500);
+  await allQuiet();
   expect(screen.queryByTestId('speeds')).toBeNull();
 });
 
@@ -208,7 +208,7 @@ test('a first address is saved once, however often the shopper goes on to paymen
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { line1: 'Villa 2' } }));
   await back();
   press('btnProceedToCheckoutButton');
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await allQuiet();
   expect(accountOf(shoppers.withoutAddress).addresses).toHaveLength(1);
 });
 

@@ -12,6 +12,7 @@ import { askForPush } from '@/platform/PushPermission';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { allQuiet } from '@/testing/allQuiet';
 import { devicesOf } from '@/testing/messages';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
@@ -139,7 +140,7 @@ test('the page can be left while a sign-in is being sent, which then counts for 
   expect(outcomes).toEqual(['closed']);
 
   for (const settings of backEnds) settings.delay = 0;
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await allQuiet();
   expect(await StorageService.isLoggedInUser()).toBe(false);
   expect(outcomes).toEqual(['closed']);
 });

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { allQuiet } from '@/testing/allQuiet';
 import { sandbox } from '@/testing/sandbox';
 import { PermissionService } from '@/utils/PermissionService';
 import { ShippingType } from '../collectionPoints';
@@ -19,7 +20,7 @@ test('who refuses the position is not asked again until the settings allow it', 
   };
   const { result } = renderHook(() => useCollectionPoints(options));
   await waitFor(() => expect(asked).toHaveBeenCalledOnce());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await allQuiet();
   // On Android the question itself takes the shopper out of the app for a moment.
   await act(async () => result.current.returnFromSettings());
   expect(asked).toHaveBeenCalledOnce();

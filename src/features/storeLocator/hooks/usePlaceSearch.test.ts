@@ -2,9 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { suggestPlaces } from '@/api/placeSearch';
 import { I18nService } from '@/i18n/I18nService';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { pause } from '@/testing/shop';
 import { usePlaceSearch } from './usePlaceSearch';
 
 beforeEach(async () => {
@@ -24,7 +24,7 @@ test.each(['none', 'error'] as const)(
     act(() => void result.current.pick(right.place_id));
     expect(result.current.picked).toBe(right.place_id);
     await waitFor(() => expect(onPick).toHaveBeenCalled());
-    await pause(120);
+    await allQuiet();
     expect(onPick.mock.calls).toEqual([[expect.objectContaining({ place_id: right.place_id })]]);
     expect(result.current).toMatchObject({ state: 'idle', picked: undefined });
   },

@@ -9,6 +9,7 @@ import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { LocationSelectionScreen } from '../screens/LocationSelectionScreen';
@@ -37,7 +38,7 @@ test('after three quick moves the pin is the last one, whichever answer comes la
     for (const place of [MARINA, DOWNTOWN, DEIRA]) result.current.onRest(restAt(place), true);
   });
   await waitFor(() => expect(result.current.place?.area).toBe('Deira'));
-  await new Promise((resolve) => setTimeout(resolve, 120));
+  await allQuiet();
   expect(result.current.pin).toEqual(DEIRA);
   expect(result.current.place?.formattedAddress).toContain('Deira');
 });

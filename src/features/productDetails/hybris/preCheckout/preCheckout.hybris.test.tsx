@@ -3,9 +3,10 @@ import { configuration } from '@/config/configuration';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
+import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
-import { enterShop, pause } from '@/testing/shop';
+import { enterShop } from '@/testing/shop';
 import { PreCheckoutScreen } from './PreCheckoutScreen';
 
 test('a piece of the whole look whose size was chosen there counts as added', async () => {
@@ -64,7 +65,7 @@ test('the whole look keeps its recommendations while another product has been lo
   const { store } = shop;
   const nowInStore = () => RailSelector.getYouMayAlsoLikeForPrebasket(store.getState());
   await vi.waitFor(() => expect(nowInStore()).toBeTruthy());
-  await pause(20);
+  await allQuiet();
   const shown = () =>
     page.getAllByTestId(`rail_${RecommendationTypes.YOU_MAY_ALSO_LIKE}`).at(-1)!.textContent;
   const [own, before] = [shown(), nowInStore()];
@@ -76,6 +77,6 @@ test('the whole look keeps its recommendations while another product has been lo
     }),
   );
   await vi.waitFor(() => expect(nowInStore() ?? before).not.toBe(before));
-  await pause(20);
+  await allQuiet();
   expect(shown()).toBe(own);
 });

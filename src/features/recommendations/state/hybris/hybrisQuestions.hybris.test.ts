@@ -5,10 +5,11 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { holdAnswers, pause } from '@/testing/shop';
+import { holdAnswers } from '@/testing/shop';
 
 const vase = special.standard;
 const basket = [
@@ -63,7 +64,7 @@ test('rails belong to the basket that was asked about', async () => {
   await isShown();
   engine.switches['rail YOU_MAY_ALSO_LIKE'] = 'absent';
   store.dispatch(ask(basket, undefined, 'second'));
-  await new Promise((resolve) => setTimeout(resolve, 30));
+  await allQuiet();
   expect(shown(), 'another one without a rail').toEqual([null, null]);
 });
 
@@ -91,12 +92,12 @@ test('what the engine says late of one product does not hold for the next', asyn
   const answer = holdAnswers(async (request) => (await request.text()).includes(`"productId":"${vase.id}"`));
   switches.PDP_Show_USP = 'hidden';
   ask(vase);
-  await pause(50);
+  await allQuiet();
   switches.PDP_Show_USP = 'visible';
   ask(special.coloursOnly);
-  await pause(50);
+  await allQuiet();
   answer();
-  await pause(50);
+  await allQuiet();
   expect(areSellingPointsShown(store.getState())).toBe(true);
   switches.PDP_Show_USP = 'hidden';
   ask(vase);
