@@ -24,7 +24,9 @@ interface Props {
 
 /** Parts of a page below each other. They come into sight together, or they would push each other away from the finger. */
 export function AllAtOnce({ children, afterwards }: Props) {
-  const [awaited, count] = useReducer((sum: number, change: number) => sum + change, 0);
+  // One for the first drawing: only then is it known what else is awaited.
+  const [awaited, count] = useReducer((sum: number, change: number) => sum + change, 1);
+  useLayoutEffect(() => count(-1), []);
   const [isOver, setOver] = useState(false);
   const isWaiting = awaited > 0 && !isOver;
   useEffect(() => {

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { OffersService } from '@/features/partnerOffers/services/OffersService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { answerTo } from '@/store/answerTo';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { holdBack } from '@/testing/shop';
@@ -18,11 +20,12 @@ const press = async (testId: string) => {
   await act(async () => fireEvent.click(button));
 };
 
-async function openAccount(): Promise<void> {
-  await LocaleService.setLocale({ country: promoted.country });
+async function openAccount({ country, email, password } = promoted, before = async () => {}): Promise<void> {
+  await LocaleService.setLocale({ country });
   await phone.begin();
   await LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, 3);
-  await AuthService.enter(await AuthService.password(promoted.email, promoted.password));
+  await AuthService.enter(await AuthService.password(email, password));
+  await before();
   await renderScreen(MyAccountScreen, { store: phone.store });
 }
 
@@ -63,4 +66,12 @@ test('a sign-out ends the tour of the member’s card', async () => {
   });
   await screen.findByTestId('tierOffers');
   expect(screen.queryByTestId('tierTour-card')).toBeNull();
+});
+
+test('a member who is known before the page opens is led round, too', async () => {
+  const member = isHybris ? cast.ae.gold : cast.kw.gold;
+  await openAccount(member, async () => {
+    await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
+  });
+  await screen.findByTestId('tierTour-card');
 });

@@ -3,12 +3,10 @@ import { editorsMenu } from '@/features/content/broadleaf/editorsMenu';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { usePageData } from '@/store/usePageData';
 
-const NONE: readonly NavigationNode[] = [];
-
 async function load(): Promise<readonly NavigationNode[]> {
   const id = ConfigHelper.getAccountMenuId();
-  return id ? editorsMenu(id) : NONE;
+  return id ? editorsMenu(id) : [];
 }
 
 /** The account's rows that editors have written. */
-export const useWrittenRows = (): readonly NavigationNode[] => usePageData(load).data ?? NONE;
+export const useWrittenRows = () => usePageData(load);

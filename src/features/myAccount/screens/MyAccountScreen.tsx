@@ -2,7 +2,7 @@ import { Fragment, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AllAtOnce } from '@/components/state/AllAtOnce';
+import { AllAtOnce, Awaited } from '@/components/state/AllAtOnce';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
@@ -62,7 +62,7 @@ export function MyAccountScreen() {
     loyalty.tierStatus !== '';
   const shopper = isSignedIn ? profile : null;
   const detailsOf = useRowDetails(shopper);
-  const written = useWrittenRows();
+  const { data: written = [], isLoading } = useWrittenRows();
   useEffect(() => {
     accountReports.viewed();
     if (!isHybris) HyperIdService.fireHyperId('my_account');
@@ -116,6 +116,7 @@ export function MyAccountScreen() {
         {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
         {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
         <CbccNudgeComponent isFrom="my_account" />
+        {isLoading && <Awaited />}
         <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
         {accountSections(shopper, written).map((rows, at) => (
           <Fragment key={rows[0]?.navigationData ?? at}>

@@ -196,6 +196,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
   }
 
+  function press(way: PaymentWay): Promise<void> {
+    remember({ mode: way.mode, cardId: way.card?.id ?? '' });
+    return take(way);
+  }
+
   /** Begins with a way to pay, and goes on with another card when the chosen one is no longer there. */
   const settle = useLatest(async (loaded: Checkout, isOpening: boolean): Promise<void> => {
     const keptAs = ({ card: one }: TokenisedCard) => loaded.cards.find((saved) => isSameCard(saved, one));
@@ -228,8 +233,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     isTyping: mode === paymentModes.EMI || (isCardMode(mode) && !card),
     choose(next: string, nextCard?: PayingCard): Promise<void> {
       paymentEvents.modeChosen(next);
-      remember({ mode: next, cardId: nextCard?.id ?? '' });
-      return take({ mode: next, card: nextCard });
+      return press({ mode: next, card: nextCard });
     },
     /** The back end's latest data, for code that runs after a wait. */
     now(): Checkout | null {
@@ -257,7 +261,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     /** Selects a card that was typed on its own page, without paying. */
     chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
       setTyped((others) => [tokenised, ...others]);
-      return take({ mode: next, card: tokenised.card });
+      return press({ mode: next, card: tokenised.card });
     },
   };
 }
