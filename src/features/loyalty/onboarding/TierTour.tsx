@@ -33,8 +33,12 @@ export function TierTour({ page, card, offers }: Props) {
   const tier = loyalty?.isLinkedToUser && loyalty.isTierBenefitEnabled ? loyalty.tierStatus : '';
   useEffect(() => {
     if (!tier || isGreeting || !isFocused) return;
-    isTierTourDue(tier).then((isDue) => isDue && setStep('card'));
-  }, [tier, isGreeting, isFocused]);
+    isTierTourDue(tier).then((isDue) => {
+      if (!isDue) return;
+      page.current?.scrollTo({ y: 0, animated: false });
+      setStep('card');
+    });
+  }, [tier, isGreeting, isFocused, page]);
   useEffect(() => {
     if (!tier) setStep(undefined);
   }, [tier]);
