@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   createContext,
   type ReactNode,
@@ -29,15 +30,14 @@ export function AllAtOnce({ children, afterwards }: Props) {
   useLayoutEffect(() => count(-1), []);
   const [isOver, setOver] = useState(false);
   const isWaiting = awaited > 0 && !isOver;
+  // Behind another page much is not even asked for.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isWaiting) return;
-    const end = () => setOver(true);
-    const timer = setTimeout(end, LONGEST_WAIT);
-    return () => {
-      clearTimeout(timer);
-      end();
-    };
-  }, [isWaiting]);
+    if (!isWaiting) setOver(true);
+    if (!isWaiting || !isFocused) return;
+    const timer = setTimeout(() => setOver(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [isWaiting, isFocused]);
   return (
     <CountAwaited value={count}>
       {isWaiting && <ListSkeleton />}

@@ -1,0 +1,30 @@
+import { act, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, expect, test, vi } from 'vitest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { renderScreen } from '@/testing/render';
+import { AllAtOnce, Awaited } from './AllAtOnce';
+
+const Page = () => (
+  <AllAtOnce>
+    <Awaited />
+    <Text>menu</Text>
+  </AllAtOnce>
+);
+const isOutlined = () => screen.queryByTestId('listSkeleton') !== null;
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('a page waits for late parts for a while, but not behind another page, where they are not asked for', async () => {
+  await renderScreen(Page, { others: { home: () => null } });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await act(async () => NavigationService.navigationToScreen('home'));
+  await act(async () => vi.advanceTimersByTime(10_000));
+  await act(async () => NavigationService.goBack());
+  await act(async () => vi.advanceTimersByTime(2000));
+  expect(isOutlined()).toBe(true);
+  await act(async () => vi.advanceTimersByTime(2000));
+  expect(isOutlined()).toBe(false);
+});
