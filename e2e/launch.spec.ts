@@ -1,5 +1,5 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { appOn, areaStrip, COUNTRY, chooseArea, openApp, openRoute, reopen, steer, test } from './phone';
+import { appOn, COUNTRY, openApp, reopen, steer, test } from './phone';
 
 const home = (app: Frame) => app.getByTestId('tab-Home');
 
@@ -168,28 +168,6 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await expect(app.getByTestId('tab-Basket')).toHaveAttribute('aria-selected', 'true');
   });
 }
-
-test('the next start begins with what the home page shows everybody, unless the language has changed', async ({
-  page,
-}) => {
-  const app = await openApp(page, { country: 'ae', lang: 'en' });
-  const kept = () => page.evaluate(() => localStorage.getItem('zento/launch/image'));
-  await expect.poll(kept).toContain('The new season');
-  await chooseArea(app, 'Dubai', 'Al Barsha');
-  await page.evaluate(() => localStorage.removeItem('zento/launch/image'));
-  await reopen(page);
-  await expect(areaStrip(app)).toContainText('Al Barsha');
-  await expect.poll(kept).toContain('The new season');
-  expect(await kept()).not.toContain('Al Barsha');
-
-  // From here on no start gets beyond its first sight.
-  await page.route(/hybris\/assets\/index/, (route) => route.abort());
-  await openRoute(app, 'myAccountStack', { screen: 'accountSetting' });
-  await app.getByTestId('Language_btnNavigationRow').click();
-  await app.getByRole('button', { name: 'Continue' }).click();
-  await expect(app.locator('#app')).toBeEmpty();
-  expect(await kept()).toBeNull();
-});
 
 test('the film that the last start fetched opens the next one, and can be skipped', async ({ page }) => {
   const app = await openApp(page, { concept: 'razzel', country: 'kw', lang: 'en' });

@@ -24,10 +24,7 @@ const afterFirstFrame =
   (_: string, entry: string): string =>
     `<link rel="modulepreload" crossorigin href="${entry}">
     <script>
-      const start = () =>
-        Promise.all([import('${requests}'), import('${entry}')])
-          .catch(() => document.getElementById('launch').remove());
-      requestAnimationFrame(() => setTimeout(start));
+      requestAnimationFrame(() => setTimeout(() => Promise.all([import('${requests}'), import('${entry}')])));
     </script>`;
 
 /** Puts the first content on the page before the app runs, and sets the order of its scripts. */

@@ -1,8 +1,3 @@
-import { browserStore } from './browser/browserStore';
-
-/** Stored launch pictures. They belong to a country and a language. */
-const launchImages = browserStore('launch');
-
 /** Restarts the app. Without the framing page, the address's choices for the first launch are dropped. */
 function reload(): void {
   const address = new URL(window.location.href);
@@ -14,7 +9,6 @@ function reload(): void {
 /** The surrounding page chooses the root again. */
 export const AppProcess = {
   restart(): void {
-    launchImages.clear();
     if (window.parent !== window) window.parent.postMessage({ phone: 'restart' }, window.location.origin);
     else reload();
   },

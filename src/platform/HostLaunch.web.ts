@@ -1,7 +1,7 @@
 /** Work that the host app does while the scripts are loading. */
 export const HostLaunch = {
-  /** Removes the picture that covers the start. The page does so itself once there is content. */
-  hideImage: (): void => {},
+  /** Removes the sign that the page shows behind the app. */
+  hideImage: (): void => void document.documentElement.style.removeProperty('--sign'),
   /** Milliseconds that loading and starting the scripts took. */
   stopTimer: async (): Promise<number> => Math.round(performance.now()),
 };

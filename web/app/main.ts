@@ -6,7 +6,6 @@ import '@/app/entry';
 import { ignoreTapsThrough } from './ignoreTapsThrough';
 import { inside } from './inside';
 import { keepFocusInView } from './keepFocusInView';
-import { endLaunchImage } from './launchImage';
 
 /** Screen readers choose their voice by it. */
 I18nService.instance.on('languageChanged', (language) => {
@@ -18,5 +17,3 @@ ignoreTapsThrough();
 keepFocusInView();
 loadFonts();
 AppRegistry.runApplication(appName, { rootTag: document.getElementById('app') });
-// Without room for a picture the next start begins with the sign.
-endLaunchImage().catch(() => {});
