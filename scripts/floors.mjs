@@ -1,4 +1,5 @@
-// Checks that every file imports only from its own floor or below. The two tables define the floors.
+// Checks that every file imports only from its own floor or below, and how files are named. The two tables define
+// the floors.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { project } from './tools.mjs';
@@ -87,6 +88,13 @@ const lone = files.flatMap((file) => {
     : [`src/${file} has no other half: without its suffix, it belongs into a folder ${root}/`];
 });
 
-const complaints = [...homeless, ...climbing, ...lone];
+/** Modules that differ only in capitals: where the disk ignores those, an import finds the wrong one. */
+const modules = new Set(files.map((file) => file.replace(/\..*/, '')));
+const spelt = Map.groupBy(modules, (module) => module.toLowerCase());
+const alike = [...spelt.values()]
+  .filter((group) => group.length > 1)
+  .map((group) => `src/${group.join(' and ')} differ only in capitals: give one another name`);
+
+const complaints = [...homeless, ...climbing, ...lone, ...alike];
 if (complaints.length > 0) console.error(complaints.join('\n'));
 process.exitCode = complaints.length > 0 ? 1 : 0;

@@ -54,7 +54,7 @@ export const navigateToOrderTracking = (link?: OrderLink): Promise<void> =>
 
 /** Opens an in-store receipt by its number, or by a link that contains it. */
 export function handlePurchaseDetails(numberOrLink = ''): void {
-  const isOffered = ConfigHelper.getInstorDefaultValueStatus() && ConfigHelper.isOfflinePurchaseEnabled();
+  const isOffered = ConfigHelper.hasStorePurchases() && ConfigHelper.isOfflinePurchaseEnabled();
   const orderNumber = numberOrLink.split('offlineOrderNo=').at(-1)!.split('&')[0];
   if (!isOffered || !orderNumber) return;
   NavigationService.navigationToScreen('purchaseDetailsScreen', {

@@ -6,7 +6,7 @@ import { wantsCalm } from './browser/wantsCalm';
 import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
 
 const TILES = '/svc/maps/tiles';
-const WAIT = 3000;
+const PAUSE = 3000;
 const LEVELS = { minZoom: 4, maxZoom: 18 };
 
 /** The library is fetched with the first map that is shown. */
@@ -108,7 +108,7 @@ export function MapView({
         rest(map);
       } catch {
         // The connection may come back while the shopper looks.
-        if (!isGone) waiting = setTimeout(open, WAIT);
+        if (!isGone) waiting = setTimeout(open, PAUSE);
       }
     };
     open();

@@ -28,7 +28,7 @@ export function useAnswerFor<Answer>(
     const load = (wait = PAUSE) => {
       stopWaiting?.();
       latest.current.ask(subject).then(keep, (error) => {
-        Logger.info(`${name} did not come`, messageOf(error));
+        Logger.info(`${name}: loading failed`, messageOf(error));
         if (!isCurrent) return;
         if (latest.current.otherwise !== undefined) keep(latest.current.otherwise);
         const timer = isMissing(error) ? undefined : setTimeout(() => load(2 * wait), wait);

@@ -73,7 +73,7 @@ export const DateUtil = {
   currentDate: (format: string): string => convertDate(Date.now(), format),
   getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
   dayMonthYear,
-  getMonthyear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
+  monthAndYear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
   formatToKuwaitTimeZone: (date: DateInput, hasTime = true): string =>
     write(readDate(date, KUWAIT_OFFSET), hasTime ? dateAndTime : DateFormats.DDMMMYYYY),
 

@@ -12,7 +12,7 @@ async function readStack(): Promise<(Product | null)[] | null> {
   try {
     return await LocalStorage.get(KEY);
   } catch (error) {
-    Logger.warn('Last products not read', error);
+    Logger.warn('Loading last products failed', error);
     return null;
   }
 }

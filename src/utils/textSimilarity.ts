@@ -28,5 +28,5 @@ export function compareTwoStrings(first?: string | null, second?: string | null)
 }
 
 /** Likeness of two texts from 0 to 100. From 70 on, two place names count as one. */
-export const getbestMatch = (first?: string, second?: string): number =>
+export const bestMatch = (first?: string, second?: string): number =>
   Math.ceil(compareTwoStrings(first, second) * 100);

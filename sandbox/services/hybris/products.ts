@@ -67,8 +67,8 @@ const failsWith =
 /** Prices depend on the shopper, so calls must name either the signed-in shopper or a guest's phone, never both. */
 const needsShopperOrDevice: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const { userId, deviceId } = c.req.query();
-  const isTold = shopperOf(c) ? userId && !deviceId : deviceId && !userId;
-  return isTold ? next() : refuse(c, 400, 'ValidationError', 'Either userId or deviceId is needed');
+  const isNamed = shopperOf(c) ? userId && !deviceId : deviceId && !userId;
+  return isNamed ? next() : refuse(c, 400, 'ValidationError', 'Either userId or deviceId is needed');
 };
 
 const optionsOf = (c: Context<SandboxEnv>): string[] => c.req.query('options')?.split(',') ?? [];

@@ -75,5 +75,5 @@ async function loadDocuments(): Promise<AppLaunchOption> {
  */
 export const loadConfiguration = (): Promise<AppLaunchOption> =>
   loadDocuments().finally(() => {
-    loadErrorTexts().catch((error) => Logger.warn('The texts of errors did not load', error));
+    loadErrorTexts().catch((error) => Logger.warn('Loading the texts of errors failed', error));
   });

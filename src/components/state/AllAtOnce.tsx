@@ -13,7 +13,7 @@ import { createStyles } from '@/theme/createStyles';
 import { ListSkeleton } from './ListSkeleton';
 
 /** Parts that are later take their places when they come. */
-const LONGEST_WAIT = 3000;
+const TIMEOUT_MS = 3000;
 
 const CountAwaited = createContext<(change: number) => void>(() => {});
 
@@ -35,7 +35,7 @@ export function AllAtOnce({ children, afterwards }: Props) {
   useEffect(() => {
     if (!isWaiting) setOver(true);
     if (!isWaiting || !isFocused) return;
-    const timer = setTimeout(() => setOver(true), LONGEST_WAIT);
+    const timer = setTimeout(() => setOver(true), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting, isFocused]);
   return (

@@ -38,7 +38,7 @@ export const deliveryAccessors = {
   isFulfillmentMyListEnabled: flag('isFulfillmentMyListEnabled'),
   isFulfillmentPlpEnabled: flag('isFulfillmentPlpEnabled'),
   /** In-store purchases and links to their receipts. */
-  getInstorDefaultValueStatus: flag('isInstoreEnabled'),
+  hasStorePurchases: flag('isInstoreEnabled'),
   isRegionRequiredInFullFillment: flag('isRegionRequiredInFullFillment'),
 
   getCncDiscount: text('cncDiscount'),

@@ -11,7 +11,7 @@ export const orderAccessors = {
   isNewOrderHistoryEnabledOnline: flag('isNewOrderHistoryEnabledOnline'),
   isEnabledOrderFilter: flag('isEnabledOrderFilter'),
   isOfflinePurchaseEnabled: flag('isOfflinePurchaseEnabled'),
-  getOfflineReceiptrevampSatus: flag('isOfflineReceiptRevampEnabled'),
+  isOfflineReceiptRevampEnabled: flag('isOfflineReceiptRevampEnabled'),
   isEnabledCancelReturn: flag('isEnabledCancelReturn'),
   getNewReturnFlowEnabled: flag('isNewReturnFlowEnabled'),
   isNonReturnableEnabled: flag('isNonReturnableEnabled'),

@@ -105,7 +105,7 @@ export const productAccessors = join(
     getBarCodeFlashlightStatus: flag('isBarCodeFlashlightEnabled'),
     getScanningFeatureStatus: flag('isScanningFeatureEnabled'),
     /** "Gdms" limits store stock to large items. */
-    getStoreStockAvailabilityProdcType: text('storeStockAvailabilityProductType'),
+    getStoreStockAvailabilityProductType: text('storeStockAvailabilityProductType'),
     getStoreStockDisplay: flag('isStoreStockDisplayed'),
     getStoreStockOnboardScreenDisplay: flag('isStoreStockOnboardScreenDisplayed'),
   },

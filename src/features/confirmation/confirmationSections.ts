@@ -54,13 +54,13 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   },
   {
     name: 'referral',
-    isDue: (facts) => isDone(facts) && facts.isSignedIn && !facts.order.isCartTypeGiftCard,
+    isDue: (facts) => isDone(facts) && facts.isSignedIn && !facts.order.isOfGiftCards,
     Section: ReferralInvitation,
   },
   {
     name: 'referral for guests',
     isDue: (facts) =>
-      isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !facts.order.isCartTypeGiftCard,
+      isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !facts.order.isOfGiftCards,
     Section: GuestReferral,
   },
   {

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { CrestleBenefits } from './CrestleBenefits';
-import { fetchCrestleBenefits } from './crestleBenefits';
+import { fetchCrestleBenefits } from './fetchCrestleBenefits';
 
 /** Invites to the paid membership, where the shop has one and the shopper doesn't. */
 export function CrestleInAccount() {

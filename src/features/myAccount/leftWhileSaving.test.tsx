@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
-import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
+import { SessionService } from '@/features/session/services/SessionService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { DeleteMyAccountScreen } from '@/features/signIn/screens/DeleteMyAccountScreen';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -49,7 +49,7 @@ beforeEach(async () => {
   await signIn(layla);
   vi.spyOn(profileChanges, 'save').mockImplementation(held);
   vi.spyOn(profileChanges, 'changePassword').mockImplementation(held);
-  vi.spyOn(HybrisAuthenticationService, 'deleteAccount').mockImplementation(held);
+  vi.spyOn(SessionService, 'deleteAccount').mockImplementation(held);
 });
 afterEach(() => {
   cleanup();

@@ -53,7 +53,7 @@ export const orderSections: readonly SectionRow<Facts>[] = [
   },
   { name: 'place', isDue: ({ order }) => order.pickUpPlace !== undefined, Section: Place },
   { name: 'shipments', isDue: ({ shipments }) => shipments.length > 0, Section: Parcels },
-  { name: 'contact', isDue: ({ order }) => order.isCartTypeGiftCard, Section: ContactDetails },
+  { name: 'contact', isDue: ({ order }) => order.isOfGiftCards, Section: ContactDetails },
   { name: 'total', Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 0, Section: Payments },
   {

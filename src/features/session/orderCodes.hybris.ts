@@ -4,7 +4,7 @@ import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ANONYMOUS } from './AuthConstants';
 import type { CodeRequest } from './services/AuthServiceTypes';
-import { HybrisAuthenticationService } from './services/HybrisAuthenticationService.hybris';
+import { SessionService } from './services/SessionService.hybris';
 import type { OtpAnswer } from './services/UserRepository';
 
 type Order = NonNullable<CodeRequest['order']>;
@@ -18,7 +18,7 @@ async function post({ orderId, guestToken }: Order, step: 'otp' | 'verifyOtp', f
     undefined,
     {
       apiName: callNames.orders.resendOtp,
-      headers: guestToken ? await HybrisAuthenticationService.guestHeaders() : undefined,
+      headers: guestToken ? await SessionService.guestHeaders() : undefined,
     },
   );
 }

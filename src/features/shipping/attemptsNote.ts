@@ -9,7 +9,7 @@ export function attemptsNote(state: RootState, page: 'shippingScreen' | 'orderCo
   const usual = I18nService.t('checkOut:multileDeliveryForGDMS');
   const isDovrin = ConfigHelper.isConceptDovrin();
   if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? usual : '';
-  const isTold = ExperimentSelector.isMultipleDeliveryAttemptsExp(state);
-  if (!isTold || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return '';
+  const isExperimentOn = ExperimentSelector.isMultipleDeliveryAttemptsExp(state);
+  if (!isExperimentOn || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return '';
   return (isDovrin && ConfigHelper.getDVShippingMDAMessage(page)) || usual;
 }

@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test } from 'vitest';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { areaChoice } from '@/features/address/area/areaChoice';
-import { deliverToAddress } from '@/features/address/area/deliverTo';
+import { deliverToAddress } from '@/features/address/area/changeArea';
 import { addressBook } from '@/features/address/book/addressBook';
 import { NewAddressScreen } from '@/features/address/screens/NewAddressScreen';
 import { areaStorage } from '@/features/address/services/areaStorage';

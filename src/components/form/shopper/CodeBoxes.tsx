@@ -7,7 +7,7 @@ import { westernDigits } from '@/utils/digits';
 import { FormField } from '../FormField';
 import type { FormProps } from '../FormProps';
 import { FormTextInput, type FormTextInputHandle } from '../FormTextInput';
-import { BOXES, type CodeValues, DIGITS, enterCode } from './codeBoxes';
+import { BOXES, type CodeValues, DIGITS, enterCode } from './codeInBoxes';
 
 interface Props {
   formProps: FormProps<CodeValues>;

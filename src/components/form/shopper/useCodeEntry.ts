@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { singleFlight } from '@/utils/singleFlight';
 import { useLatest } from '../../base/useLatest';
 import { useFormProps } from '../useFormProps';
-import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeBoxes';
+import { BOXES, type CodeValues, codeOf, DIGITS, NO_CODE } from './codeInBoxes';
 
 const { t } = I18nService;
 

@@ -13,7 +13,7 @@ import { areaStorage } from '../services/areaStorage';
 import { findArea } from '../services/regionPlaces';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { areaChoice } from './areaChoice';
-import { deliverToAddress } from './deliverTo';
+import { deliverToAddress } from './changeArea';
 
 const { layla } = shoppers;
 const { getAreaName, getPlainAreaCode, getRmsStoreCode, getSelectedAddressId } = AreaSelectionSelector;

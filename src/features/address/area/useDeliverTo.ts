@@ -65,7 +65,7 @@ export function useDeliverTo(page: DeliverToPage) {
     },
     async chooseAddress(address: Address) {
       report(GAEvents.ffs, GAActions.signedInAddressSelectionClicked, address.regionAreaCode);
-      const { deliverToAddress } = await import('./deliverTo');
+      const { deliverToAddress } = await import('./changeArea');
       if (await deliverToAddress(address)) setOpen(false);
       else if (!address.regionAreaCode) {
         setOpen(false);

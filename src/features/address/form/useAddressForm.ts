@@ -11,7 +11,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
 import { within } from '@/utils/within';
-import { deliverToAddress } from '../area/deliverTo';
+import { deliverToAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
 import { addressLines } from '../book/addressText';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';

@@ -1,7 +1,7 @@
 import { useParams } from '@/navigation/useAppNavigation';
 import { AreaPicker } from '../area/AreaPicker';
 import type { AreaPickerParams } from '../area/areaPickerParams';
-import { deliverToArea } from '../area/deliverTo';
+import { deliverToArea } from '../area/changeArea';
 
 /** The picker that keeps the choice as the delivery area. */
 export function AreaDeliveryScreen() {

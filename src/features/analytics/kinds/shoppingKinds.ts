@@ -123,7 +123,7 @@ export const shoppingKinds = {
     order: orderFacts,
     appliedVouchers: listOf(code),
     promotionDetails: listOf(promotion),
-    isCartTypeGiftCard: flag,
+    isOfGiftCards: flag,
   },
   CancelOrReturn: { orderId: code, products: listOf(productOrLine) },
 

@@ -221,7 +221,7 @@ function meetBuyer({ email, phone }: Partial<Buyer>): void {
 
 const anonymize = (): void => tellKit(KIT, 'anonymize');
 
-async function purchase({ order, isCartTypeGiftCard = false }: FactsOf<'Purchase'>): Promise<void> {
+async function purchase({ order, isOfGiftCards = false }: FactsOf<'Purchase'>): Promise<void> {
   if (!order) return;
   const shopper = shopperThen();
   const receiver: Partial<Buyer> = buyerThen() ?? {};
@@ -244,7 +244,7 @@ async function purchase({ order, isCartTypeGiftCard = false }: FactsOf<'Purchase
       payment_type: !isHybris && order.left <= 0 ? 'ZERO_COST' : isCash(order) ? 'COD' : order.paymentMode,
       payment_ovantipay: order.isWalletUsed,
       payment_ovantipoints: order.arePointsUsed,
-      payment_giftcard: isHybris ? isCartTypeGiftCard : order.isGiftCardUsed,
+      payment_giftcard: isHybris ? isOfGiftCards : order.isGiftCardUsed,
       voucher_used: order.vouchers.some(({ amount }) => !isHybris || amount > 0),
     },
     false,

@@ -1,4 +1,7 @@
-import type { Trackers } from './Trackers';
+import type { Tracker } from '../services/trackerHub';
+
+/** Trackers by their names in the log. */
+export type Trackers = Record<string, () => Promise<Tracker>>;
 
 /** Trackers of every shop. Their code is fetched with the first event. */
 export const sharedTrackers: Trackers = {

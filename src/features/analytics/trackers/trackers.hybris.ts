@@ -1,5 +1,4 @@
-import { sharedTrackers } from './sharedTrackers';
-import type { Trackers } from './Trackers';
+import { sharedTrackers, type Trackers } from './sharedTrackers';
 
 export const trackers: Trackers = {
   ...sharedTrackers,

@@ -28,7 +28,7 @@ export async function settleArea(): Promise<void> {
   }
   const usual = addressesNow().find(({ isDefaultAddress }) => isDefaultAddress);
   if (!usual?.rmsStoreCode) return;
-  const { deliverToAddress } = await import('@/features/address/area/deliverTo');
+  const { deliverToAddress } = await import('@/features/address/area/changeArea');
   await deliverToAddress(usual);
 }
 

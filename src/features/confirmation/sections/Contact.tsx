@@ -48,10 +48,10 @@ export function Contact({ order }: Pick<Confirmation, 'order'>) {
       <NavigationRow
         title={t('checkOut:writeToUs')}
         onPress={() => navigateToUrl(ConfigHelper.getContactUsUrl())}
-        isShowDivider={!order.isCartTypeGiftCard}
+        isShowDivider={!order.isOfGiftCards}
         prefixTestId="write_"
       />
-      {!order.isCartTypeGiftCard && (
+      {!order.isOfGiftCards && (
         <NavigationRow
           title={t('myAccount:returnPolicy')}
           onPress={() => navigateToUrl(ConfigHelper.getHelpReturnLink())}

@@ -40,10 +40,10 @@ function attempts({ hasLargeItems, isCollected }: Order): ReactElement | false {
   );
 }
 
-function giftCard({ isCartTypeGiftCard }: Order): ReactElement | false {
+function giftCard({ isOfGiftCards }: Order): ReactElement | false {
   const { enabled, hoursDelayed } = ConfigHelper.getGiftCardDelayedIssuanceConfig();
   return (
-    isCartTypeGiftCard && (
+    isOfGiftCards && (
       <NoteCard
         key="giftCard"
         message={

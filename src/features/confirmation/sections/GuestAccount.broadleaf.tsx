@@ -46,7 +46,7 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
       ) : (
         <GuestAccountCreationView
           data={{ name: deliveryAddress.fullName, emailAddress: emailId, totalLoyaltyPoints }}
-          fromGiftCard={order.isCartTypeGiftCard}
+          fromGiftCard={order.isOfGiftCards}
           onSuccess={enter}
         />
       )}

@@ -49,7 +49,7 @@ function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
 export const confirmationEvents = {
   opened(seen: Seen): void {
     const { order, json, isPending } = seen;
-    if (order.isCartTypeGiftCard) {
+    if (order.isOfGiftCards) {
       trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
       report(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
     } else {
@@ -66,7 +66,7 @@ export const confirmationEvents = {
       order,
       promotionDetails: promotions.flatMap(({ promotion }) => promotion ?? []),
       appliedVouchers: order.appliedVouchersInfo.map(({ voucherCode = '' }) => voucherCode),
-      isCartTypeGiftCard: order.isCartTypeGiftCard,
+      isOfGiftCards: order.isOfGiftCards,
     });
     reportSponsoredPurchase(json as never).catch((error) =>
       Logger.info('An advertised purchase was not reported', messageOf(error)),

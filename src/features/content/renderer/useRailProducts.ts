@@ -20,7 +20,7 @@ export function useRailProducts(page: CMSPage | undefined): Products | undefined
     let isWanted = true;
     const keep = (products: Products) => isWanted && setLoaded(products);
     loadRailProducts(page).then(keep, (error) => {
-      Logger.warn('The products of a page were not loaded', error);
+      Logger.warn('Loading the products of a page failed', error);
       // Products that are shown already stay.
       if (isWanted) setLoaded((known) => known ?? NONE);
     });

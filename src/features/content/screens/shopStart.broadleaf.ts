@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { PageName } from '@/features/analytics/services/pageNow';
 import { untilDone } from '@/store/untilDone';
 import { GA } from '@/utils/AppConstants';
-import type { ShopStart } from './ShopStart';
+import type { ShopStart } from './ShopStartTypes';
 
 export const shopStart: ShopStart = {
   onShow() {

@@ -6,7 +6,7 @@ import { dispatch } from '@/store/dispatch';
 import { GA } from '@/utils/AppConstants';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
-import type { ShopStart } from './ShopStart';
+import type { ShopStart } from './ShopStartTypes';
 
 const switchTo = (id: string): string => `${PerfBreakPoints.CATEGORY_SWITCH}-${id}`;
 

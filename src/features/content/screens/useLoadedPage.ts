@@ -36,7 +36,7 @@ export function useLoadedPage<Content>(load: () => Promise<Content>, key: string
       const content = await latest.current.load();
       if (isCurrent()) setState({ key, content, loading: false, error: '' });
     } catch (error) {
-      Logger.warn('A content page was not loaded', error);
+      Logger.warn('Loading a content page failed', error);
       if (!isCurrent()) return;
       const message = I18nService.t('common:pageFailed');
       // A page that is there stays.

@@ -14,7 +14,7 @@ import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { CrestleBenefits } from '../CrestleBenefits';
 import { CrestleMembershipCard } from '../CrestleMembershipCard';
-import { fetchCrestleBenefits } from '../crestleBenefits';
+import { fetchCrestleBenefits } from '../fetchCrestleBenefits';
 
 /** Advantages of the membership, which can be bought like a product. */
 function Offer() {

@@ -15,7 +15,7 @@ import type { InboxMessage } from './NotificationRepository';
 /** Trackers' name for the inbox. */
 export const INBOX_SCREEN = 'notification';
 
-const A_MOMENT = 1000;
+const TIMEOUT_MS = 1000;
 
 const markAsRead = (message: InboxMessage): Promise<void> =>
   message instanceof BloomreachNotifications
@@ -41,7 +41,7 @@ export async function openMessage(message: InboxMessage): Promise<void> {
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
   // The inbox that loads next knows it by then, unless the kit hangs.
   if (!read)
-    await within(A_MOMENT, markAsRead(message)).catch((error) =>
+    await within(TIMEOUT_MS, markAsRead(message)).catch((error) =>
       Logger.info('Marking a message as read failed', error),
     );
   openFromOutside(link);

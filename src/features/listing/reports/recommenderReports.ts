@@ -35,12 +35,12 @@ export const takesRail = ({ category, query, active }: Subject): boolean =>
   isInUsualOrder(active) &&
   (choicesIn(active).length <= 1 || ConfigHelper.shouldShowVueWhenOtherFiltersApplied());
 
-const isTold = (): boolean => isHybris && ConfigHelper.isVueEnabled();
+const reportsToVue = (): boolean => isHybris && ConfigHelper.isVueEnabled();
 
 /** Reports a listing to the services that recommend products. Each also hears of the other's pages. */
 export const recommenderReports = {
   seen(dispatch: Dispatch, { category, query, active }: Subject, hasVueRails: boolean): void {
-    if (!isTold()) return;
+    if (!reportsToVue()) return;
     if (query || !category || category === GIFT_CARDS) {
       const page = IVueEventPageTypes.search;
       const event_name = IVueEventNames.pageView;
@@ -73,7 +73,7 @@ export const recommenderReports = {
     index: number,
     correlationId: string,
   ): void {
-    if (!isTold() || !takesRail(subject)) return;
+    if (!reportsToVue() || !takesRail(subject)) return;
     const action = hasVueRails ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
     dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.CLICK_EVENT_CLP_Algolia }));
     report(GAEvents.recommendedProductClicked, action, String(index + 1));

@@ -31,7 +31,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
   const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
   const worth = pointsAvailable * loyalty.pointWorth;
   const hasEnd = !isCBCCUser && !OvantiUserTierUtils.isEntryTier(tier);
-  const until = hasEnd ? DateUtil.getMonthyear(loyalty.tierExpiryDate) : '';
+  const until = hasEnd ? DateUtil.monthAndYear(loyalty.tierExpiryDate) : '';
   const { sentence, tierName } = tierSentence(loyalty);
   return (
     <LinearGradient

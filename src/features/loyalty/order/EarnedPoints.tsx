@@ -20,8 +20,8 @@ export function EarnedPoints({ order }: { order: Order }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isMember = useMembership().loyalty?.isLinkedToUser === true;
-  const { totalLoyaltyPoints: points, isCartTypeGiftCard } = order;
-  const isDue = isHybris ? isMember && points > 0 : !isCartTypeGiftCard && !ConfigHelper.isConceptVoltari();
+  const { totalLoyaltyPoints: points, isOfGiftCards } = order;
+  const isDue = isHybris ? isMember && points > 0 : !isOfGiftCards && !ConfigHelper.isConceptVoltari();
   if (!isDue) return null;
   const sign = LocaleService.current().isRegionGCC ? Images.ovantiIconNew : Images.varnelRewardsIcon;
   return (

@@ -14,7 +14,7 @@ import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useTierBenefits } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils } from '../tierLook';
-import type { OrderStanding } from './OrderStanding';
+import type { OrderStanding } from './OrderStandingTypes';
 import { tierOrderWords } from './tierOrderWords';
 
 /** Points that an order brought a member, and the distance to the next tier. */

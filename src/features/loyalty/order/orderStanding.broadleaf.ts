@@ -1,5 +1,5 @@
 import { nextTierOf } from '../services/nextTierOf';
-import type { OrderStanding } from './OrderStanding';
+import type { OrderStanding } from './OrderStandingTypes';
 
 interface TierDetails {
   tierStatus?: string;

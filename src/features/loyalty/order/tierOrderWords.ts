@@ -4,7 +4,7 @@ import { priceText } from '@/utils/priceText';
 import type { TierSentence } from '../components/TierWords';
 import type { BenefitsOf } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
-import type { OrderStanding } from './OrderStanding';
+import type { OrderStanding } from './OrderStandingTypes';
 
 interface TierOrderWords {
   title: string;

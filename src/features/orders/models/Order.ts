@@ -99,7 +99,7 @@ export class Order extends Cart.with('Order', {
     const parcel = this.consignments.find(({ deliveryTime }) => deliveryTime !== '');
     return parcel && { day: parcel.estimatedDeliveryDate, time: parcel.deliveryTime };
   }
-  get isCartTypeGiftCard(): boolean {
+  get isOfGiftCards(): boolean {
     return this.cartType === 'GIFTCARD';
   }
   /** True when the shopper collects it. */

@@ -36,13 +36,9 @@ export function partOf(entry: CartLine, quantity: number): CartLine {
 
 const withStatus = (entry: CartLine, status = ''): CartLine => (status ? changed(entry, { status }) : entry);
 
-function kindIn(
-  { isCartTypeGiftCard }: Order,
-  { clickCollect }: Consignment,
-  [first]: CartLine[],
-): ShipmentKind {
+function kindIn({ isOfGiftCards }: Order, { clickCollect }: Consignment, [first]: CartLine[]): ShipmentKind {
   // Not every back end tells of a line that it comes by e-mail.
-  if (isCartTypeGiftCard) return 'virtual';
+  if (isOfGiftCards) return 'virtual';
   if (clickCollect) return 'collected';
   return first ? kindOf(first) : 'ordinary';
 }
@@ -74,19 +70,19 @@ function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Con
   const due = parcel.estimatedDeliveryDate;
   const dated = due ? parcel : changed(parcel, { estimatedDeliveryDate: first?.estimatedDeliveryDate });
   const message = arrivalText(dated, { kind, created, appointment });
-  const isTold = message !== '' || due !== '' || isOver(parcel.state);
-  return isTold ? message : first?.estimatedDelivery || estimate;
+  const hasOwnMessage = message !== '' || due !== '' || isOver(parcel.state);
+  return hasOwnMessage ? message : first?.estimatedDelivery || estimate;
 }
 
 /** Unpacked articles travel as the order says. */
 function unpackedShipments(order: Order): OrderShipment[] {
-  const { isCollected, isCartTypeGiftCard, deliveryEstimateMessage } = order;
+  const { isCollected, isOfGiftCards, deliveryEstimateMessage } = order;
   // Parcels that don't name their content contain all of it.
   const [whole] = order.consignments.some(({ entries }) => entries.length > 0) ? [] : parcelsOf(order);
   const entries = unpackedOf(order);
   const shipments =
-    isCartTypeGiftCard || isCollected
-      ? numberedParcels([{ kind: isCartTypeGiftCard ? 'virtual' : 'collected', entries }])
+    isOfGiftCards || isCollected
+      ? numberedParcels([{ kind: isOfGiftCards ? 'virtual' : 'collected', entries }])
       : shipmentsOf(entries);
   const parcel = whole ?? readModel(Consignment, {});
   return shipments.map((shipment) => {

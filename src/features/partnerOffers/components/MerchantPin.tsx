@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { doubtful } from '@/api/doubtful';
 import { answeredReason, shownError, shownReason } from '@/api/shownError';
 import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
-import { type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeBoxes';
+import { type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeInBoxes';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { CardGateway } from './CardGateway';
+import { CardGatewayPage } from './CardGatewayPage';
 
 interface Visit {
   html: string;
@@ -23,7 +23,7 @@ export function useTokenise() {
       return told && CheckoutService.cardFrom(told.answer);
     },
     gateway: visit ? (
-      <CardGateway
+      <CardGatewayPage
         html={visit.html}
         onAnswer={(answer) => visit.end({ answer })}
         onCancel={() => visit.end()}

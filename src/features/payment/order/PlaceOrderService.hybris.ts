@@ -10,7 +10,7 @@ import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
 import { OrderService } from '@/features/orders/services/OrderService.hybris';
 import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
-import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService.hybris';
+import { SessionService } from '@/features/session/services/SessionService.hybris';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
@@ -24,7 +24,7 @@ const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
 const TIMEOUT_MS = 500;
 /** Only the answer names a guest's order, so it is awaited for long. Looks at the cart go on meanwhile. */
-const LATEST_ANSWER = 90_000;
+const ORDER_TIMEOUT_MS = 90_000;
 
 const totalIn = ({ cart }: Partial<Billing>): number =>
   ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
@@ -47,7 +47,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     ...(applePay && { applePayPaymentInfo: applePay }),
   };
   const apiName = callNames.orders.placeOrder;
-  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || LATEST_ANSWER;
+  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || ORDER_TIMEOUT_MS;
   return CommerceClient.post(
     await CommonService.shopperPath('orders'),
     body,
@@ -103,7 +103,7 @@ export const PlaceOrderService: Service = {
       const call = await callFor({ cartId, guid }, { fields: 'BASIC' });
       if (isGuests) {
         call.pathParams.userId = ANONYMOUS;
-        call.headers = await HybrisAuthenticationService.guestHeaders();
+        call.headers = await SessionService.guestHeaders();
       }
       const cart = await CartRepository.getCart(call);
       return { kind: cart.code ? 'open' : 'unknown' };

@@ -146,7 +146,7 @@ export const BrowseRepository = {
       .then(
         ({ content = [] }) => content,
         (error) => {
-          Logger.info('The reviews were not read', messageOf(error));
+          Logger.info('Loading the reviews failed', messageOf(error));
           return [];
         },
       ),

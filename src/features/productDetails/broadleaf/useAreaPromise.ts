@@ -33,7 +33,7 @@ async function promiseFor(product: CatalogueProduct, cartId: string, area: Area)
       await BrowseRepository.getDeliveryPromise(data);
     return { message, until: momentIn(remainingCutoffTimeInMinutes) };
   } catch (error) {
-    Logger.info('The delivery promise did not come', messageOf(error));
+    Logger.info('Loading the delivery promise failed', messageOf(error));
     return { message: '', until: 0 };
   }
 }

@@ -78,7 +78,7 @@ export function useLook(settings: Settings) {
     const isCurrent = begin();
     loadLook(own, skus).then(
       (look) => isCurrent() && setItems(look),
-      (error) => Logger.warn('The look did not come', error),
+      (error) => Logger.warn('Loading the look failed', error),
     );
   }, [own, skus, begin]);
 
@@ -192,7 +192,7 @@ export function useLook(settings: Settings) {
         const found = await loadChoice(size);
         if (found && isCurrent()) replace(code, (item) => ({ ...item, ...pricesOf(found) }));
       } catch (error) {
-        Logger.info('The price of a piece did not come', messageOf(error));
+        Logger.info('Loading the price of a piece failed', messageOf(error));
       }
     },
     async onColourPress(code: string, colour: string): Promise<void> {

@@ -24,7 +24,7 @@ export function useOtherSizes(
       ([product]) =>
         product &&
         setFurther({ sku: plusSku, sizes: getOptionValuesOfProduct(product).map(({ label }) => label) }),
-      (error) => Logger.warn('The further sizes did not come', error),
+      (error) => Logger.warn('Loading the further sizes failed', error),
     );
   }, [plusSku]);
 

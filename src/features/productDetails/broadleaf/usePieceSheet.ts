@@ -49,7 +49,7 @@ export function usePieceSheet() {
         const next = (now: Piece) => (warehouse ? now : withStock(now, stock));
         if (isCurrent()) setPiece((now) => now && { ...next(now), stock });
       } catch (error) {
-        Logger.info('The stock of a piece did not come', messageOf(error));
+        Logger.info('Loading the stock of a piece failed', messageOf(error));
         if (isCurrent()) setPiece((now) => now && { ...now, stock: undefined });
       } finally {
         if (isCurrent()) setStockPending(false);
@@ -92,7 +92,7 @@ export function usePieceSheet() {
         if (other) open(openingChoice(other, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {
-        Logger.info('A further size did not come', messageOf(error));
+        Logger.info('Loading a further size failed', messageOf(error));
         if (!isCurrent()) return;
         AlertHelper.error({ message: I18nService.t('common:genericError') });
         setStockPending(false);

@@ -43,7 +43,7 @@ export function useProduct(onLoaded: () => void) {
       setPicked(openingChoice(product, { ...asked, ...wantedCodes(asked) }));
       latest.current.onLoaded();
     } catch (error) {
-      Logger.warn('The product did not come', error);
+      Logger.warn('Loading the product failed', error);
       if (isCurrent()) setStatus('missing');
     }
   }, [begin, latest]);
@@ -73,7 +73,7 @@ export function useProduct(onLoaded: () => void) {
         if (isCurrent()) setStockPending(false);
         take(withoutHeldBack(answer, await availability));
       } catch (error) {
-        Logger.warn('The stock did not come', error);
+        Logger.warn('Loading the stock failed', error);
         if (isCurrent()) setStockPending(false);
       }
     },
@@ -88,7 +88,7 @@ export function useProduct(onLoaded: () => void) {
     const isCurrent = begin('references');
     BrowseRepository.getProductReference(product.sku).then(
       (answer) => isCurrent() && setReferences(answer),
-      (error) => Logger.warn('The references of the product did not come', error),
+      (error) => Logger.warn('Loading the references of the product failed', error),
     );
   }, [product, begin]);
 

@@ -60,7 +60,7 @@ export function useSizeGuide(settings: Settings) {
         onGoBack: comeBack,
       } satisfies SizeGuideParams);
     } catch (error) {
-      Logger.warn('The size guide did not come', error);
+      Logger.warn('Loading the size guide failed', error);
       comeBack();
       AlertHelper.error({ message: I18nService.t('common:genericError') });
     }

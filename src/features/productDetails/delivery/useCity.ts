@@ -42,7 +42,7 @@ export function useCity(isNeededHere: boolean) {
       setRegions(found);
       return true;
     } catch (error) {
-      Logger.warn('The cities did not come', error);
+      Logger.warn('Loading the cities failed', error);
       return false;
     }
   }, []);

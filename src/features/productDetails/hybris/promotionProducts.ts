@@ -76,7 +76,7 @@ export async function rowOfPromotion(promotion: PotentialPromotion): Promise<Pro
     const products = await offeredAt(browseUrl);
     return products.length > 0 ? { title, description, percentageDiscount, products, browseUrl } : undefined;
   } catch (error) {
-    Logger.warn('The products of an offer did not come', error);
+    Logger.warn('Loading the products of an offer failed', error);
     return undefined;
   }
 }

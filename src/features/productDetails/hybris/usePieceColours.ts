@@ -60,7 +60,7 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
         setOthers((now) => ({ ...now, [row.origin]: { colour, piece } }));
         return piece;
       } catch (error) {
-        Logger.info('A colour of the look did not come', messageOf(error));
+        Logger.info('Loading a colour of the look failed', messageOf(error));
         return undefined;
       }
     },

@@ -36,7 +36,7 @@ export function usePieces(references: readonly Piece[], warehouse?: string) {
         const cost = { price: price.value, wasPrice: basePrice.value, employeePrice: price.employeePrice };
         if (price.value > 0) setCosts((others) => ({ ...others, [size]: cost }));
       } catch (error) {
-        Logger.info('The price of a piece did not come', messageOf(error));
+        Logger.info('Loading the price of a piece failed', messageOf(error));
       }
     },
   };

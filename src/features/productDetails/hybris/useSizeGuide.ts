@@ -34,7 +34,7 @@ export function useSizeGuide(settings: Settings) {
     try {
       return await ProductService.getSizeGuide(sizeGuideCode);
     } catch (error) {
-      Logger.warn('The size guide did not come', messageOf(error));
+      Logger.warn('Loading the size guide failed', messageOf(error));
       return undefined;
     }
   }

@@ -100,7 +100,7 @@ export function useVariants() {
       setWishedSize(size.size);
       report(GAEvents.pdp, GAActions.sizeSelected, size.size);
     } catch (error) {
-      Logger.warn('The price of a size did not come', error);
+      Logger.warn('Loading the price of a size failed', error);
       if (isCurrent()) AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
     } finally {
       if (isCurrent()) setPriceLoading(false);
@@ -117,7 +117,7 @@ export function useVariants() {
       const { updateSize, pricesLoaded } = PageProductActions;
       dispatch(sizeCode ? updateSize(sizeCode, prices) : pricesLoaded(prices));
     } catch (error) {
-      Logger.warn('The price after a sale did not come', error);
+      Logger.warn('Loading the price after a sale failed', error);
     }
   }
 

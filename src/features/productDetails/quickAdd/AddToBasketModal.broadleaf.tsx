@@ -87,7 +87,7 @@ export function AddToBasketModal({
         onOpened?.();
       } else onClose();
     } catch (error) {
-      Logger.info('A listed product did not come', error);
+      Logger.info('Loading a listed product failed', error);
       refuse(t('discovery:failedToAddToCart'));
       onClose();
     }

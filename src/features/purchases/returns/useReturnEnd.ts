@@ -27,11 +27,11 @@ export function useReturnEnd(
 ) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [isOver] = useState(visitNow);
+  const [hasShopperChanged] = useState(visitNow);
   return useCallback(
     (answer: SentReturn | undefined) => {
       // The shopper was signed out by the request and knows it. The next shopper must hear nothing.
-      if (isOver()) return undefined;
+      if (hasShopperChanged()) return undefined;
       // Not sent, because another request is running.
       if (!answer) return AlertHelper.error({ message: t('myAccount:requestUnderWay') });
       const { done = [], refused = [], unknown = [] } = answer.outcome ?? {};
@@ -65,6 +65,6 @@ export function useReturnEnd(
       told.add(answer);
       if (isOpen || done.length > 0) back();
     },
-    [orderId, isReturn, source, onOver, t, navigation, isOver],
+    [orderId, isReturn, source, onOver, t, navigation, hasShopperChanged],
   );
 }

@@ -27,7 +27,7 @@ import { useIsTracked } from '../tracking/useIsTracked';
 export function OrderHistoryScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const hasStores = ConfigHelper.getInstorDefaultValueStatus();
+  const hasStores = ConfigHelper.hasStorePurchases();
   const [isOnline, setOnline] = useState(true);
   useEffect(() => {
     const names = isHybris ? [GA.myOrderHistory, GA.checkingOrders] : [GA.myOrderHistory];

@@ -60,7 +60,7 @@ export const ProductListInfoClient = {
       return { results: [{ hits, nbHits: hits.length }] };
     } catch (error) {
       if (isOwnList && isOutage(error)) throw error;
-      Logger.info('The products of a list did not come', error);
+      Logger.info('Loading the products of a list failed', error);
       return { results: [{ hits: [] }] };
     }
   },

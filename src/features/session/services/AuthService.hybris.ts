@@ -7,8 +7,8 @@ import { orderCodes } from '../orderCodes';
 import { isVerificationMandatory, joinsAtSignUp } from '../registrationRules';
 import { socialIdentity } from '../socialIdentity';
 import type { CodeRequest, Registration, AuthService as Service } from './AuthServiceTypes';
-import { HybrisAuthenticationService as service } from './HybrisAuthenticationService';
 import { restoreSession } from './restoreSession';
+import { SessionService as service } from './SessionService';
 import { storeSession } from './storeSession';
 
 const wholeNumber = (number: string): string =>

@@ -10,8 +10,8 @@ import { attempt } from '../state/attempt';
 import { signedOutFacts } from '../state/signedOutFacts';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
-import { HybrisAuthenticationService } from './HybrisAuthenticationService';
 import { remains } from './remains';
+import { SessionService } from './SessionService';
 import { endOfSession } from './sessionChanges';
 
 /** Milliseconds for each last word to the back end. */
@@ -34,7 +34,7 @@ async function end(isRefused: boolean): Promise<boolean> {
     await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
   }
   dispatch(UserActions.closeSession());
-  const isSignedOut = await attempt('Forgetting the tokens', HybrisAuthenticationService.forgetTokens);
+  const isSignedOut = await attempt('Forgetting the tokens', SessionService.forgetTokens);
   await attempt('Clearing the cart', () => StorageService.clearCart(wasSignedIn));
   for (const [name, { atSignOut }] of features) {
     if (atSignOut) await attempt(`The end of the session for ${name}`, () => atSignOut(wasSignedIn));

@@ -3,7 +3,7 @@ import { shopperState, TokenAccessorService } from '@/api/broadleaf/TokenAccesso
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CookieManager } from '../broadleaf/CookieManager';
 import { UserSelector } from '../state/UserSelector';
-import { HybrisAuthenticationService } from './HybrisAuthenticationService';
+import { SessionService } from './SessionService';
 
 const state = () => StoreProviderService.getStore().getState();
 
@@ -12,7 +12,7 @@ export function startSession(): void {
   TokenAccessorService.accessToken = undefined;
   TokenAccessorService.guestToken = undefined;
   CookieManager.clearCookies();
-  signInSession.provide(HybrisAuthenticationService);
+  signInSession.provide(SessionService);
   shopperState.provide({
     isUserLoggedIn: () => UserSelector.isUserLoggedIn(state()),
     getLoginResponse: () => UserSelector.getLoginResponse(state()),

@@ -1,8 +1,8 @@
 import { signInSession } from '@/api/AuthHelper';
-import { HybrisAuthenticationService } from './HybrisAuthenticationService';
+import { SessionService } from './SessionService';
 
 /** Lets the clients send the shopper's token. */
 export function startSession(): void {
-  HybrisAuthenticationService.tokens = { accessToken: '', refreshToken: '' };
-  signInSession.provide(HybrisAuthenticationService);
+  SessionService.tokens = { accessToken: '', refreshToken: '' };
+  signInSession.provide(SessionService);
 }

@@ -5,7 +5,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
-import { HybrisAuthenticationService } from '../services/HybrisAuthenticationService';
+import { SessionService } from '../services/SessionService';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
 
@@ -15,7 +15,7 @@ type Steps = Generator<unknown, void, never>;
 const BUY_AGAIN = 'badge.invisible:BUYITAGAIN';
 
 async function findBuyAgainProducts() {
-  const accessToken = await HybrisAuthenticationService.getAccessToken();
+  const accessToken = await SessionService.getAccessToken();
   const { productDataList = [] } = await UserRepository.fetchBuyAgainProducts<{ productDataList?: string[] }>(
     {
       pathParams: await CommonService.getUserBasePathParams(),

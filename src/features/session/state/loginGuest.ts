@@ -4,7 +4,7 @@ import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { HybrisAuthenticationService } from '../services/HybrisAuthenticationService';
+import { SessionService } from '../services/SessionService';
 import { beginForGuest, enterAsGuest } from './sessionWorkers';
 import type { UserActions } from './UserActions';
 
@@ -21,7 +21,7 @@ export function* loginGuest({ payload }: Guest): Steps {
   }
   let token: TokenRecord;
   try {
-    token = yield call(HybrisAuthenticationService.loginGuest);
+    token = yield call(SessionService.loginGuest);
   } catch (error) {
     Logger.warn('The guest token request failed', messageOf(error));
     payload.callback?.(failed);

@@ -1,6 +1,6 @@
 import { CommonService, type UserBasePathParams } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { HybrisAuthenticationService } from '../services/HybrisAuthenticationService';
+import { SessionService } from '../services/SessionService';
 
 type Fields = Record<string, unknown>;
 
@@ -17,6 +17,6 @@ export const shopper = async <Items extends object>(items?: Items): Promise<User
 /** Some calls of the Hybris back end want the token in their fields too. */
 export const withToken = async (fields: Fields = {}): Promise<Fields> => ({
   ...app(),
-  accessToken: await HybrisAuthenticationService.getAccessToken(),
+  accessToken: await SessionService.getAccessToken(),
   ...fields,
 });

@@ -4,7 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { deliverToAddress } from '@/features/address/area/deliverTo';
+import { deliverToAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { isBroughtByOthers } from '@/features/cart/broadleaf/waysOfGoods';
 import { CartActions } from '@/features/cart/state/CartActions';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { deletionReasons } from '@/features/session/services/deleteAccount';
-import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
+import { SessionService } from '@/features/session/services/SessionService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,7 +32,7 @@ export function DeleteMyAccountScreen() {
 
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
     const hasShopperChanged = visitNow();
-    await HybrisAuthenticationService.deleteAccount(password, reasonCode);
+    await SessionService.deleteAccount(password, reasonCode);
     // Another shopper has come by now and has lost nothing.
     if (hasShopperChanged()) return;
     await AuthService.signOut(true);

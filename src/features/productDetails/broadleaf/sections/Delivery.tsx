@@ -53,7 +53,7 @@ export function Delivery(facts: PageFacts) {
 export function isInStores(facts: PageFacts): boolean {
   const { sheet, choice, page } = facts;
   if (!isParcel(facts) || !ConfigHelper.getStoreStockDisplay() || sheet.vendorSourced) return false;
-  if (ConfigHelper.getStoreStockAvailabilityProdcType() === 'Gdms' && !sheet.conceptDelivery) return false;
+  if (ConfigHelper.getStoreStockAvailabilityProductType() === 'Gdms' && !sheet.conceptDelivery) return false;
   return page.left !== 0 || isColourThere(choice, page.stock);
 }
 

@@ -33,7 +33,7 @@ export function useOtherListed(say: (error: string) => void) {
         if (found) take(found);
         say(found ? '' : I18nService.t('discovery:outOfStock'));
       } catch (error) {
-        Logger.info('A colour did not come', error);
+        Logger.info('Loading a colour failed', error);
         if (isCurrent()) say(I18nService.t('common:genericError'));
       } finally {
         if (isCurrent()) setUnderWay('');

@@ -82,7 +82,7 @@ export function OrderReturns({ order, shipments }: Props) {
     (isHybris ? buttons.length === 1 : isStoreOffered) &&
     isForStore(order);
   const open = (currentMode: ReturnMode) => {
-    if (order.isCartTypeGiftCard) return setInPlace(currentMode);
+    if (order.isOfGiftCards) return setInPlace(currentMode);
     const { code: orderId, source } = order;
     navigate('cancelReturnOrderScreen', { orderId, currentMode, source } satisfies CancelReturnParams);
   };

@@ -8,7 +8,7 @@ import { fieldRules } from '@/components/form/shopper/fieldRules';
 import { NewPasswordField } from '@/components/form/shopper/NewPasswordField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { HybrisAuthenticationService } from '@/features/session/services/HybrisAuthenticationService';
+import { SessionService } from '@/features/session/services/SessionService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AuthScreen } from '../../components/AuthScreen';
@@ -29,7 +29,7 @@ export function ResetPasswordScreen() {
     initialValues,
     validate: FormUtils.validate(schema),
     async onSubmit(values) {
-      await HybrisAuthenticationService.resetPassword(values.token.trim(), values.password);
+      await SessionService.resetPassword(values.token.trim(), values.password);
       AlertHelper.success({ message: t('myAccount:passwordChanged') });
       navigation.goBack();
       onCallback?.();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { BOXES, codeOf, enterCode, type NO_CODE } from './codeBoxes';
+import { BOXES, codeOf, enterCode, type NO_CODE } from './codeInBoxes';
 
 const holding = (code: string) =>
   Object.fromEntries(BOXES.map((name, index) => [name, (code[index] ?? '').trim()])) as typeof NO_CODE;

@@ -43,7 +43,7 @@ const session: AuthHelper = {
 };
 
 /** The shopper's session for calls to the Hybris back end in the Broadleaf root. */
-export const HybrisAuthenticationService = {
+export const SessionService = {
   ...session,
   forgetTokens,
   deleteAccount,

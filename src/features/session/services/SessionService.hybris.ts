@@ -208,4 +208,4 @@ const service = {
 };
 
 /** The shopper's session at the Hybris back end. */
-export const HybrisAuthenticationService = service;
+export const SessionService = service;

@@ -19,7 +19,7 @@ interface Props {
 const TIMEOUT_MS = 3 * 60_000;
 
 /** The card's way to the gateway and back, which a shopper only waits for. */
-export function CardGateway({ html, onAnswer, onCancel }: Props) {
+export function CardGatewayPage({ html, onAnswer, onCancel }: Props) {
   const { t } = useTranslation();
   const giveUp = useEffectEvent(() => onAnswer(undefined));
   useEffect(() => {
