@@ -90,10 +90,10 @@ const lone = files.flatMap((file) => {
 
 /** Modules that differ only in capitals: where the disk ignores those, an import finds the wrong one. */
 const modules = new Set(files.map((file) => file.replace(/\..*/, '')));
-const spelt = Map.groupBy(modules, (module) => module.toLowerCase());
-const alike = [...spelt.values()]
-  .filter((group) => group.length > 1)
-  .map((group) => `src/${group.join(' and ')} differ only in capitals: give one another name`);
+const spelt = new Map([...modules].map((module) => [module.toLowerCase(), module]));
+const alike = [...modules]
+  .filter((module) => spelt.get(module.toLowerCase()) !== module)
+  .map((module) => `src/${module} and src/${spelt.get(module.toLowerCase())} differ only in capitals`);
 
 const complaints = [...homeless, ...climbing, ...lone, ...alike];
 if (complaints.length > 0) console.error(complaints.join('\n'));

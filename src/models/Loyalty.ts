@@ -1,4 +1,4 @@
-import { GACustomDimensionValue } from '@/utils/AppConstants';
+import { GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { flag, model, number, one, text } from './model';
 import { Price } from './Price';
 

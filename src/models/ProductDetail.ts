@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { IPDPDataSource } from '@/utils/AppConstants';
+import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { CMSProductRail } from './CMSProductRail';
 import { ExtendedProductsReferences } from './ExtendedProductsReferences';
 import { FeatureModule } from './FeatureModule';

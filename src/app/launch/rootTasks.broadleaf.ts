@@ -4,7 +4,10 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { Device } from '@/platform/Device';
 import { StorageService } from '@/storage/StorageService';
 import { dispatch } from '@/store/dispatch';
-import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import {
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/constants/gaCustomDimensions';
 import { askForDesigns, restoreDesigns } from './broadleaf/designRollout';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 import { loadFacetNames } from './chooseSearchEngines';

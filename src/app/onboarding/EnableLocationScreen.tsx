@@ -10,13 +10,13 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GAActions,
-  GAEvents,
-  GALabel,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { FactRow } from './FactRow';
 import { OnBoardingPage } from './OnBoardingPage';
 import { saveFoundArea } from './saveFoundArea';

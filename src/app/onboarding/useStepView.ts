@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { CS, GA } from '@/utils/AppConstants';
+import { CS, GA } from '@/utils/constants/screens';
 import type { Step } from '../launch/steps';
 
 /** Tells how far shoppers come in the first launch. */

@@ -14,17 +14,13 @@ import { stepEvents } from '@/features/shipping/stepEvents';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import {
-  GA,
-  GAActions,
-  GACustomDimensionKey,
-  GAEvents,
-  GALabel,
-  IGA4EventCustomEvents,
-  IPageSource,
-  IVueEventNames,
-  IVueEventPageTypes,
-} from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
+import { GA, IPageSource } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
 
 /** Events about sold-out lines carry the member's facts. */

@@ -2,7 +2,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { memberFacts } from '@/features/loyalty/memberFacts';
 import { OvantiUserTierUtils } from '@/features/loyalty/tierLook';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 
 function facts(isHolder: boolean, entry: string) {
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());

@@ -10,7 +10,7 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { BloomreachNotifications } from './models/BloomreachNotifications';
 import { Notifications } from './models/Notifications';
 import { allowMessages, stopMessages } from './services/messagesMayCome';

@@ -1,6 +1,6 @@
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
-import { GACustomDimensionValue } from '@/utils/AppConstants';
+import { GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
 const LOWEST_TIER = 'CLASSIC';

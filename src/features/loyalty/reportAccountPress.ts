@@ -3,7 +3,9 @@ import { report } from '@/features/analytics/services/report';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { IGA4EventCustomEvents as GA4, GAActions, GAEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { memberFacts } from './memberFacts';
 
 const count = (event: string, eventLabel: string) => report(event, GAActions.click, eventLabel);

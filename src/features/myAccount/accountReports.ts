@@ -6,15 +6,12 @@ import { reportPageView } from '@/features/loyalty/reportPageView';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import {
-  GA,
-  IGA4EventCustomEvents as GA4,
-  GAActions,
-  GACustomDimensionKey,
-  GACustomDimensionValue,
-  GAEvents,
-  GALabel,
-} from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { GA } from '@/utils/constants/screens';
 
 const { trackGa4Event, trackGa4CustomEvent, trackScreenName, setCustomDimension } = AnalyticsServiceHelper;
 

@@ -2,7 +2,8 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 
 /** Opens the page of a listed product. */
 export const openListed = (product: SearchProduct, listName: string, listId = ''): void =>

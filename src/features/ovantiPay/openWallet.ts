@@ -3,7 +3,9 @@ import { reportAccountPress } from '@/features/loyalty/reportAccountPress';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { NO_WALLET } from './services/WalletServiceTypes';
 import { OvantiPaySelector } from './state/OvantiPaySelector';
 

@@ -1,6 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { tierFacts } from '@/features/loyalty/tierFacts';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 
 const track = (event: string, more: object = {}) =>
   AnalyticsServiceHelper.trackGa4CustomEvent(event, { ...tierFacts(), ...more });

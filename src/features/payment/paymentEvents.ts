@@ -9,17 +9,16 @@ import { failureInReports } from '@/features/orders/paymentFailures';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GA,
-  GAActions,
-  GAEvents,
-  GALabel,
-  IGA4EventCustomEvents,
-  IVueEventNames,
-  IVueEventPageTypes,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
+import { GA } from '@/utils/constants/screens';
 
 import type { Checkout } from './checkout/Checkout';
 import { reportedMode } from './ways/reportedMode';

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 
 /** The page of an article that was ordered. A membership has one of its own. */
 export function openOrderedProduct(entry: CartLine, _site = ''): void {

@@ -4,7 +4,7 @@ import { conceptOf } from '@/features/cart/models/entrySections';
 import { makeProductUrl } from '@/navigation/links/productLinks';
 import { openProduct } from '@/navigation/openProduct';
 import { navigateToBrand } from '@/navigation/otherApps';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 
 /** The page of an article that was ordered: in this app, or in that of the brand that sold it. */
 export function openOrderedProduct(entry: CartLine, site = ''): void {

@@ -1,5 +1,7 @@
 import { report } from '@/features/analytics/services/report';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 
 const { inStoreProductBarcodeScan: scan } = GAEvents;
 

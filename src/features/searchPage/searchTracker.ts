@@ -2,7 +2,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { isBloomreachSuggesting, isOnBloomreach } from '@/navigation/links/searchEngines';
-import { GA, GAActions, GAEvents, IDiscoverySource, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IDiscoverySource } from '@/utils/constants/catalogue';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 

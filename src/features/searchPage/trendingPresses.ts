@@ -10,14 +10,12 @@ import { navigateToUrl } from '@/navigation/openLink';
 import { openProduct } from '@/navigation/openProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import {
-  GAActions,
-  GACustomDimensionKey,
-  GAEvents,
-  GALabel,
-  IGA4EventCustomEvents,
-  ListNamesForScreens,
-} from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { SearchOrigin } from './hooks/SearchOrigin';
 import { searchTargets } from './hooks/searchTargets';
 import type { Trending } from './hooks/useTrending';

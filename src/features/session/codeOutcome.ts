@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
-import { OtpStatus } from '@/utils/AppConstants';
+import { OtpStatus } from '@/utils/constants/account';
 
 export type CodeOutcome = 'sent' | 'number in use' | 'refused' | 'verified' | 'used up' | 'unclear';
 

@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers, socialIdentity } from '@/testing/shoppers';
-import { OtpStatus } from '@/utils/AppConstants';
+import { OtpStatus } from '@/utils/constants/account';
 import { OtpOriginSource } from './AuthConstants';
 import { AuthService } from './services/AuthService';
 import { UserSelector } from './state/UserSelector';

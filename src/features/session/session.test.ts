@@ -17,7 +17,7 @@ import { StorageService } from '@/storage/StorageService';
 import { startStore } from '@/testing/render';
 import { openCalls, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { deleteAccountReasonsEn } from '@/utils/AppConstants';
+import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './services/AuthService';
 import { deleteAccount, deletionReasons } from './services/deleteAccount';
 import { UserRepository } from './services/UserRepository';

@@ -6,13 +6,13 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierFacts } from '@/features/loyalty/tierFacts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GAActions,
-  GAEvents,
-  GALabel,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 
 const state = (): RootState => StoreProviderService.getStore().getState();
 

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { getOrderIdFromRateProductUrl, getProductIdFromUrl } from './productLinks';
 import { type Destination, type Destinations, sharedDestinations, toWebPage } from './sharedDestinations';
 

@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
-import * as AppConstants from '@/utils/AppConstants';
+
+const files = import.meta.glob<Record<string, object>>(['./*.ts', '!./*.test.ts'], { eager: true });
 
 it('tells the members of a table apart, save those that mean the same', () => {
-  const tables = Object.entries(AppConstants).filter(([, table]) => typeof table === 'object');
+  const tables = Object.values(files)
+    .flatMap(Object.entries<object>)
+    .filter(([, table]) => typeof table === 'object');
   const alike = tables.flatMap(([table, members]) => {
     const values = Object.values(members);
     return Object.keys(members)

@@ -1,6 +1,6 @@
 import { LoyaltyMemberLinkingStatus as Linking, Loyalty } from '@/models/Loyalty';
 import { flag, model, one, text } from '@/models/model';
-import { GACustomDimensionValue } from '@/utils/AppConstants';
+import { GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 
 const NOT_LINKED: readonly string[] = [
   Linking.UnLinked,

@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import type { AreaPickerParams } from './areaPickerParams';
 import { PickerSteps } from './PickerSteps';
 import { PlaceList } from './PlaceList';

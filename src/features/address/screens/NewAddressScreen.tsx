@@ -9,7 +9,7 @@ import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { AddressForm } from '../form/AddressForm';
 import type { AddressFormOptions } from '../form/AddressFormOptions';
 

@@ -1,5 +1,5 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { IGA4EventCustomEvents as GA4 } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import type { GivenFor } from '../EventType';
 import { bareEvent, event, ga4Event } from './event';

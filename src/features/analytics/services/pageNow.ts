@@ -1,6 +1,6 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import type { RouteKey } from '@/navigation/RouteKey';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 
 /** Names of the first pages in analytics. */
 export const PageName = { home: 'home-page', shop: 'shop-page', account: 'my_account' } as const;

@@ -3,7 +3,7 @@ import { discoverySource } from '@/navigation/links/searchEngines';
 import { tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { DeviceUtils } from '@/utils/DeviceUtils';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';

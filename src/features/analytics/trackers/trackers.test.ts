@@ -13,7 +13,7 @@ import { sendCartHome } from '@/testing/checkout';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
 import { reportEvents } from '../events/reportEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';

@@ -3,7 +3,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { StockRecord } from '@/features/product/broadleaf/variants/stockMap';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { ProductType } from '@/utils/AppConstants';
+import { ProductType } from '@/utils/constants/catalogue';
 
 const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): CartItem[] =>
   internalAttributes?.productType === ProductType.BUNDLE ? dependentCartItems : [];

@@ -28,7 +28,7 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { signInFirst } from '@/navigation/signInFirst';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf, type RequestResult } from '@/store/request';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';

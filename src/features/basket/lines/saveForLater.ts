@@ -13,7 +13,7 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/visit';
-import { IVueEventPageTypes } from '@/utils/AppConstants';
+import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { pendingLines } from './pendingLines';
 
 const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode;

@@ -10,7 +10,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { useTranslation } from '@/i18n/useTranslation';
 import { changed } from '@/models/model';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { basketList, openTile, youMayAlsoLikeEvents } from './railTile';
 import { useRailRequest } from './useRailRequest';

@@ -11,8 +11,8 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { ListNamesForScreens } from '@/utils/AppConstants';
 import { IVueRecoRailSlotID } from '@/utils/constants/recommendations';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { ForeignRail } from './hybris/ForeignRail';
 import { type BasketRail, railEvents } from './railEvents';

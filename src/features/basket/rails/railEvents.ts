@@ -3,7 +3,9 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { StringUtils } from '@/utils/StringUtils';
 
 const RAILS = {

@@ -2,7 +2,9 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { GACustomDimensionKey, GALabel, ListNamesForScreens } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 
 export const youMayAlsoLikeEvents = {
   seen: PageTypeEvents.IMPRESSION_EVENT_Cart_youmaylike_monetate,

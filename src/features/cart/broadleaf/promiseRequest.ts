@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { PromiseRequest } from '@/models/DeliveryPromise';
-import { CONCEPT_DATA } from '@/utils/AppConstants';
+import { CONCEPT_DATA } from '@/utils/constants/orders';
 import type { CartItem } from './BroadleafCart';
 
 interface PromisedGoods {

@@ -2,7 +2,7 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { Logger } from '@/utils/Logger';
 
 interface CartFailure extends Partial<ApiClientError> {

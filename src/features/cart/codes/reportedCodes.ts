@@ -3,13 +3,13 @@ import { report } from '@/features/analytics/services/report';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/visit';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GAActions,
-  GAEvents,
-  GALabel,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import type { Cart } from '../models/Cart';
 import { tendersOf } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';

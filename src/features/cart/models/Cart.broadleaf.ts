@@ -1,7 +1,7 @@
 import { I18nService } from '@/i18n/I18nService';
 import { any, model, number, one, readModel, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
-import { InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { roundAmount } from '@/utils/money';
 import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { AppliedVoucher } from './AppliedVoucher';

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';

@@ -7,7 +7,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { StringUtils } from '@/utils/StringUtils';
 import type { Confirmation } from '../Confirmation';
 import { confirmationEvents } from '../services/confirmationEvents';

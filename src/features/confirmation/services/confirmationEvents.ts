@@ -3,14 +3,14 @@ import { report } from '@/features/analytics/services/report';
 import type { Order } from '@/features/orders/models/Order';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GA,
-  GAActions,
-  GAEvents,
-  GALabel,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { reportSponsoredPurchase } from './sponsoredPurchase';
 

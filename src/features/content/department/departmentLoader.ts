@@ -9,7 +9,7 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { departmentPageId } from '@/utils/AppConstants';
+import { departmentPageId } from '@/utils/constants/catalogue';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { AmpliencePageType } from '../models/AmpliencePageType';

@@ -1,5 +1,5 @@
 import { meaningOf } from '@/navigation/links/meaningOf';
-import { UrlSplitKey } from '@/utils/AppConstants';
+import { UrlSplitKey } from '@/utils/constants/catalogue';
 import type { Department, DepartmentButton } from '../models/Department';
 
 /** Empty for an address that is no department's. */

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { departmentPageId } from '@/utils/AppConstants';
+import { departmentPageId } from '@/utils/constants/catalogue';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { Department } from '../models/Department';

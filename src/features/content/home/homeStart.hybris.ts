@@ -9,7 +9,7 @@ import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
 import { load } from '@/store/load';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import {
   endPerformanceTracking,

@@ -5,7 +5,9 @@ import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 
 /** The roots name the same two facts the other way round. */
 const [label, action] = isHybris

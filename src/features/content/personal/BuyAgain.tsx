@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { LocalSlotProps } from '../renderer/Widget';
 import { openRecommended } from './openRecommended';
 

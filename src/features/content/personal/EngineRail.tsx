@@ -4,7 +4,7 @@ import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { openRecommended } from './openRecommended';
 import { PersonalContext } from './PersonalPage';
 

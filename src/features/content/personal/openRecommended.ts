@@ -7,14 +7,12 @@ import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import {
-  GAActions,
-  GACustomDimensionKey,
-  GAEvents,
-  GALabel,
-  IGA4EventCustomEvents,
-  ListNamesForScreens,
-} from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { StringUtils } from '@/utils/StringUtils';
 import { RAIL_PREFIX } from './targetedRail';

@@ -1,7 +1,9 @@
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import { NavigationService } from '@/navigation/NavigationService';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import type { Banner } from '../models/Banner';
 import type { PageFacts } from '../renderer/PageContext';
 

@@ -6,7 +6,9 @@ import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import type { CMSProductRail } from '@/models/CMSProductRail';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import type { PageFacts } from '../renderer/PageContext';
 

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { PageName } from '@/features/analytics/services/pageNow';
 import { untilDone } from '@/store/untilDone';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import type { ShopStart } from './ShopStartTypes';
 
 export const shopStart: ShopStart = {

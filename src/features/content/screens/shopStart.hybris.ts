@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { dispatch } from '@/store/dispatch';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import type { ShopStart } from './ShopStartTypes';

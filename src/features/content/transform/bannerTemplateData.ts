@@ -1,4 +1,4 @@
-import { BannerTemplateType } from '@/utils/AppConstants';
+import { BannerTemplateType } from '@/utils/constants/catalogue';
 import { ComponentType } from '../models/ComponentType';
 import { getImageUrl } from './contentImage';
 import type { DeliveredBanner, DeliveredContentType } from './DeliveredContent';

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { createStyles } from '@/theme/createStyles';
-import { BannerTemplateType } from '@/utils/AppConstants';
+import { BannerTemplateType } from '@/utils/constants/catalogue';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
 import type { BannerPlace } from '../report/bannerFacts';

@@ -5,7 +5,10 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GAActions, GAEvents, GALabel, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import type { DepartmentButton } from '../models/Department';
 import type { BannerPlace } from '../report/bannerFacts';
 import { BannerTile } from './BannerTile';

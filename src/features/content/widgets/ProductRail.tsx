@@ -12,7 +12,7 @@ import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
 import { railPressed, saleCategory, saleRailPressed, useRailView } from '../report/railReport';

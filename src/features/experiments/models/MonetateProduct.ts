@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BackEndBadge } from '@/models/CMSProductRail';
 import { any, type Field, model, text, values } from '@/models/model';
 import { isHybris } from '@/root';
-import { Extension } from '@/utils/AppConstants';
+import { Extension } from '@/utils/constants/catalogue';
 import { type Amount, readAmount } from '@/utils/money';
 import { StringUtils } from '@/utils/StringUtils';
 

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { MonetateAppAction } from '@/models/MonetateJson';
-import { IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import type { MonetateAction, MonetateResponse } from '../models/MonetateResponse';
 import { ABTestSlotNode, ActionTypes } from '../vocabulary';
 

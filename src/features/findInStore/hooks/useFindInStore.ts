@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { findShopper } from '@/features/storeLocator/hooks/useShopperPosition';
 import type { Position } from '@/platform/PositionTypes';
 import { messageOf } from '@/store/request';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { findInStoreCore as core, type Search, type StoreRegion, type StoreStock } from '../findInStoreCore';
 import { savedSearch } from '../services/savedSearch';

@@ -8,7 +8,7 @@ import { openDirections } from '@/navigation/openDirections';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { addressLabel } from '../addressLabel';
 import { FoundStoresMap } from '../components/FoundStoresMap';
 import { RegionList } from '../components/RegionList';

@@ -9,7 +9,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { priceText } from '@/utils/priceText';
 import { useGiftCardsOnSale } from '../hooks/useGiftCardsOnSale';
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { GiftCardForm } from '../components/GiftCardForm';
 import { openGiftCardList } from '../openGiftCardList';
 import { GiftCardService } from '../services/GiftCardService';

@@ -17,7 +17,7 @@ import type { RouteKey } from '@/navigation/RouteKey';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { GiftCardCashbackAmountBanner } from '../components/GiftCardCashback';
 import { GiftCardRowView } from '../components/GiftCardRowView';
 import { GiftCardShop } from '../components/GiftCardShop';

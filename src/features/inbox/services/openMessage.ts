@@ -4,7 +4,7 @@ import { trackCampaignURL } from '@/features/analytics/services/campaigns';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';

@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
 import { openListingLink } from '../openListingLink';
 import type { ListFacts } from '../reports/listingTracker';
 

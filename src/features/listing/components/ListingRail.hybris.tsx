@@ -7,7 +7,7 @@ import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendat
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { choicesIn, takesRail } from '../reports/recommenderReports';
 import type { ListingRailProps } from './ListingRailProps';
 

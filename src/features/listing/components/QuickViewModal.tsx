@@ -16,7 +16,7 @@ import { productAddress } from '@/navigation/links/productAddress';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 
 interface Props {
   /** Closed without one. */

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openInTurn } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useListingFacets } from '../filters/useListingFacets';
 import { useListingFilters } from '../filters/useListingFilters';
 import { wantedSize } from '../filters/wantedSize';

@@ -12,13 +12,11 @@ import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import {
-  IGA4EventCustomEvents as GA4,
-  GAActions,
-  GACustomDimensionKey,
-  GAEvents,
-  GALabel,
-} from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 

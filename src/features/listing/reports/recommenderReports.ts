@@ -9,7 +9,9 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents, IVueEventNames, IVueEventPageTypes } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 interface Subject {
   category: string;

@@ -7,7 +7,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys } from '@/models/FilterKeys';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { discoverySource } from '@/navigation/links/searchEngines';
-import { GAEvents, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import type { RefineSession } from '../filters/useRefineSession';
 import type { ListFacts } from './listingTracker';
 

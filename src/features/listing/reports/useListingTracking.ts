@@ -13,7 +13,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { isWide } from '../tiles/gridRows';

@@ -11,7 +11,7 @@ import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { IVueEventNames } from '@/utils/AppConstants';
+import { IVueEventNames } from '@/utils/constants/recommendations';
 import { priceText } from '@/utils/priceText';
 import { ProductSearchScreen } from './ProductSearchScreen';
 

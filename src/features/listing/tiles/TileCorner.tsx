@@ -8,7 +8,7 @@ import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 
 interface Props {
   product: SearchProduct;

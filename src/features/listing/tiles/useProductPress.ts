@@ -14,7 +14,8 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import type { ListFacts } from '../reports/listingTracker';
 import { saleProgress } from './saleProgress';
 

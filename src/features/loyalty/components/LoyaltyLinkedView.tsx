@@ -12,7 +12,7 @@ import { WalletPass } from '@/platform/WalletPass';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { GALabel } from '@/utils/AppConstants';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { reportAccountPress } from '../reportAccountPress';
 import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyBenefits } from './LoyaltyBenefits';

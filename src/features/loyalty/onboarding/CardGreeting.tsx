@@ -17,7 +17,8 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
 import { createStyles } from '@/theme/createStyles';
-import { CbccConstants, IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { CbccConstants } from '@/utils/constants/account';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { useMembership } from '../hooks/useMembership';
 import { tierFacts } from '../tierFacts';
 

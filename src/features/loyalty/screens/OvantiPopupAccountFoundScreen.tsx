@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { StringUtils } from '@/utils/StringUtils';
 import { FoundCard } from '../components/FoundCard';
 import { JoinPopUp } from '../components/JoinPopUp';

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useJoinPopUp } from '../hooks/useJoinPopUp';

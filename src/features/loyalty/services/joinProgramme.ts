@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { messageOf } from '@/store/request';
-import { GALabel } from '@/utils/AppConstants';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { LoyaltyService } from './LoyaltyService';
 import type { Member } from './LoyaltyServiceTypes';
 import { LoyaltyError } from './loyaltyErrors';

@@ -2,13 +2,13 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GA,
-  GAActions,
-  GALabel,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { GA } from '@/utils/constants/screens';
 import type { LinkPress } from './LinkPress';
 
 const LABELS: Partial<Record<LinkPress, string>> = {

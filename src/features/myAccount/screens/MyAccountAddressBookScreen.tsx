@@ -4,7 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { DefaultStoresTab } from '../addressBook/DefaultStoresTab';
 import { SavedAddresses } from '../addressBook/SavedAddresses';
 

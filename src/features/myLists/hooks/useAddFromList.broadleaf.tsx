@@ -9,7 +9,7 @@ import { begun } from '@/features/productDetails/broadleaf/pageChoice';
 import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { latestOnly } from '@/utils/latestOnly';
 import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { IVueEventPageTypes } from '@/utils/AppConstants';
+import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';
 

@@ -13,7 +13,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { type AppNavigation, useAppNavigation } from '@/navigation/useAppNavigation';
-import { IVueEventPageTypes } from '@/utils/AppConstants';
+import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GuestInvitation } from '../components/GuestInvitation';
 import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';

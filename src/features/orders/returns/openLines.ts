@@ -2,7 +2,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { changed, readModel } from '@/models/model';
 import { isHybris } from '@/root';
-import { InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import type { Order } from '../models/Order';

@@ -3,7 +3,7 @@ import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCa
 import { Address } from '@/models/Address';
 import { changed, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
-import { InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { roundAmount } from '@/utils/money';
 import { type BroadleafOrder, cartOf, type Fulfilment, worthOf } from '../broadleaf/BroadleafOrder';
 import { paidBy } from '../broadleaf/paidBy';

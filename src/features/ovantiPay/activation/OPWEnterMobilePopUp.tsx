@@ -17,7 +17,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { GAActions } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ActivationOrigin } from './activationSteps';

@@ -1,5 +1,6 @@
 import { report } from '@/features/analytics/services/report';
-import { GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import type { ActivationOrigin } from './activationSteps';
 
 const LABELS: Record<ActivationOrigin, string> = {

@@ -10,7 +10,7 @@ import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { GAActions } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
 import { reportStep } from '../activation/reportStep';
 import { OvantiPayActions } from '../state/OvantiPayActions';

@@ -12,7 +12,9 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 
 const PAGES: [picture: ImageName, title: TextKey, text: TextKey][] = [
   ['ovantiRefundIcon', 'ovantiPayWallet:learnGetTitle', 'ovantiPayWallet:learnGetText'],

@@ -14,7 +14,7 @@ import { isHybris } from '@/root';
 import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { GALabel } from '@/utils/AppConstants';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { offerReports } from '../offerReports';
 import { knownPosition } from '../services/knownPosition';
 import { OffersService } from '../services/OffersService';

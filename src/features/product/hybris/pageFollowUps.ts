@@ -6,7 +6,9 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { GAActions, GAEvents, ListNamesForScreens } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 import type { FollowUps, Steps } from './productFlow';

@@ -7,7 +7,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { messageOf, request } from '@/store/request';
-import { IPDPDataSource } from '@/utils/AppConstants';
+import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { Logger } from '@/utils/Logger';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';

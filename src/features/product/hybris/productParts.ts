@@ -1,7 +1,7 @@
 import { changed } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
-import { IPDPDataSource } from '@/utils/AppConstants';
+import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { JSONUtils } from '@/utils/JSONUtils';
 import type { Json } from './slotReducer';
 

@@ -1,5 +1,5 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import { IPDPDataSource } from '@/utils/AppConstants';
+import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { mergeStock } from './mergeStock';
 import type { SlotActions } from './slotActions';
 

@@ -6,7 +6,7 @@ import { choiceIn } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { mediaTag } from '@/features/product/mediaTags';
 import { wordList } from '@/i18n/wordList';
-import { ImageParams } from '@/utils/AppConstants';
+import { ImageParams } from '@/utils/constants/catalogue';
 import type { AddedProduct } from '../components/AddedSheet';
 import { type GalleryPage, pagesOfAssets, swatchIn } from '../components/gallery/galleryPages';
 

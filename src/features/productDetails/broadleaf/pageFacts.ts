@@ -1,7 +1,7 @@
 import type { articleSheetOf, SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { isMembership } from '../facts/isMembership';
 import type { PlaceFacts } from '../hooks/usePlaces';
 import type { useProductDetails } from './useProductDetails';

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { choiceIn } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { productAddress } from '@/navigation/links/productAddress';
-import { IVariants } from '@/utils/AppConstants';
+import { IVariants } from '@/utils/constants/catalogue';
 
 const CAPACITY = 'Capacity';
 

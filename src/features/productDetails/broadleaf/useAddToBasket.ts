@@ -7,7 +7,7 @@ import type { Cover } from '@/features/product/broadleaf/covers';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
 import { isSizeMissing, type VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
-import { IPageSource, ListNamesForScreens } from '@/utils/AppConstants';
+import { IPageSource, ListNamesForScreens } from '@/utils/constants/screens';
 import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';

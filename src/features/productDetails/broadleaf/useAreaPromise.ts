@@ -7,7 +7,7 @@ import { type AreaEstimate, BrowseRepository } from '@/features/product/broadlea
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { messageOf } from '@/store/request';
-import { HD_KEY } from '@/utils/AppConstants';
+import { HD_KEY } from '@/utils/constants/orders';
 import { Logger } from '@/utils/Logger';
 import { dayInWords } from '../delivery/dayInWords';
 import { momentIn, type Promised, useDayPromise } from '../delivery/useDayPromise';

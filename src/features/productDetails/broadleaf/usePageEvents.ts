@@ -13,7 +13,7 @@ import type { VariantChoice } from '@/features/product/broadleaf/variants/varian
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './catalogueFacts';

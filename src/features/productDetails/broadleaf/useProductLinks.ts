@@ -14,7 +14,10 @@ import { getSearchParameters, searchAddress } from '@/navigation/links/searchCri
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { GAActions, GAEvents, IGA4EventCustomEvents, ListNamesForScreens } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { shareProduct } from '../components/share/shareProduct';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { shareAddressOf } from './shareAddress';

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ClickEvents } from '@/features/experiments/vocabulary';
-import { AlgoliaConstants } from '@/utils/AppConstants';
+import { AlgoliaConstants } from '@/utils/constants/catalogue';
 import { StringUtils } from '@/utils/StringUtils';
 
 const { CATEGORY_PATH, CATEGORY_SEPARATOR, CATEGORY_NAME_SEPARATOR } = AlgoliaConstants;

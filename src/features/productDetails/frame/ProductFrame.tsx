@@ -5,7 +5,7 @@ import type { Listable } from '@/features/favourites/models/Listed';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { type AddedProduct, AddedSheet } from '../components/AddedSheet';
 import { type BarAction, BasketBar } from '../components/BasketBar';
 import { type GalleryPage, pictureFrame } from '../components/gallery/galleryPages';

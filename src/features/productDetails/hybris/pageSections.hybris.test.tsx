@@ -16,7 +16,7 @@ import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { GALabel } from '@/utils/AppConstants';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { priceText } from '@/utils/priceText';
 
 const Other = () => <Text testID="other" />;

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { AddedProduct } from '../components/AddedSheet';
 import { useAdded } from '../hooks/useAdded';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';

@@ -9,7 +9,9 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents, PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   /** The article whose sale was reported to the search. */

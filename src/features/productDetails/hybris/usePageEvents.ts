@@ -10,13 +10,10 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import {
-  GAActions,
-  GAEvents,
-  IGA4EventCustomEvents,
-  IVueEventNames,
-  IVueEventPageTypes,
-} from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 
 /** Reports each viewed colour of a product once, and the result of sharing it. */
 export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined) {

@@ -3,7 +3,7 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { singleFlight } from '@/utils/singleFlight';

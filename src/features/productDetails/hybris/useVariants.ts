@@ -11,7 +11,9 @@ import { PageProductSelector } from '@/features/product/hybris/PageProductSelect
 import { ProductService } from '@/features/product/hybris/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useParams } from '@/navigation/useAppNavigation';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { ProductParams } from '../ProductParams';

@@ -1,6 +1,6 @@
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { ProductMoves } from './useProductMoves';
 
 /** Opens the pressed product of a rail. */

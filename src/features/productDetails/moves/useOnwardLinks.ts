@@ -5,7 +5,7 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { fetchAhead } from '@/navigation/screenCode';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ProductParams } from '../ProductParams';
 
 /** A sheet leaves before another screen comes. */

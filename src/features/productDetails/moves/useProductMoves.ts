@@ -6,7 +6,7 @@ import { ProductActions, type StackEntry } from '@/features/product/state/Produc
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import type { RowProduct } from '../components/ProductRow';
 import type { ListOrigin, ProductParams } from '../ProductParams';

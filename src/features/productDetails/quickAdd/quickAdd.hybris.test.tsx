@@ -20,7 +20,8 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
-import { GAActions, GACustomDimensionKey } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { AddToBasketModal } from './AddToBasketModal';
 
 const list = { listId: '', listName: '', listType: '', listQuery: '' };

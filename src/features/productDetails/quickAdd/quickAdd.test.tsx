@@ -12,7 +12,7 @@ import { special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack } from '@/testing/shop';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 
 quickAddSheet.provide(() => import('./AddToBasketModal'));
 

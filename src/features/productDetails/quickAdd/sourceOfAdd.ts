@@ -1,5 +1,5 @@
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 
 const { cartReco, deptReco } = GACustomDimensionKey;
 const PAGES: Partial<Record<string, string>> = { [cartReco]: 'BasketScreen', [deptReco]: 'HomeScreen' };

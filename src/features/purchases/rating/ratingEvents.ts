@@ -1,6 +1,8 @@
 import { report } from '@/features/analytics/services/report';
 import { isHybris } from '@/root';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 
 const NAMES = {
   delivery: [GAEvents.OrderRateDelivery, GAActions.OrderRateDelivery],

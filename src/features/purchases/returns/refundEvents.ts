@@ -3,7 +3,9 @@ import {
   type OrderRefundDestinationDetails,
   REFUND_TO_WALLET,
 } from '@/features/orders/returns/RefundDestination';
-import { GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 
 function labelOf({ refundOptions, ovantiUser }: OrderRefundDestinationDetails): string {
   if (refundOptions.length > 1) {

@@ -14,7 +14,7 @@ import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { CS, GA } from '@/utils/AppConstants';
+import { CS, GA } from '@/utils/constants/screens';
 import { useOrderHelp } from '../help/useOrderHelp';
 import { orderSections } from '../orderSections';
 import { openTracking } from '../tracking/openTracking';

@@ -14,7 +14,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { OnlineOrders } from '../components/OnlineOrders';
 import { PurchaseHistoryTabs } from '../components/PurchaseHistoryTabs';
 import { useOrderHelp } from '../help/useOrderHelp';

@@ -1,6 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { IGA4EventCustomEvents } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 
 interface Rail {
   title: string;

@@ -3,7 +3,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { RecommendationTypes as Rails, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { IVueRecoRailSlotID as VueRails } from '@/utils/constants/recommendations';
 
 const { cartReco, pdpReco } = GACustomDimensionKey;

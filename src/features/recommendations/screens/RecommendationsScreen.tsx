@@ -8,7 +8,8 @@ import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useTileOf } from '../components/useTileOf';
 
 const COLUMNS = 2;

@@ -4,13 +4,11 @@ import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { dispatch } from '@/store/dispatch';
-import {
-  GAActions,
-  GACustomDimensionKey,
-  GAEvents,
-  GALabel,
-  IGA4EventCustomEvents,
-} from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { IVueEventNames } from '@/utils/constants/recommendations';
 import type { VueModule, VuePage } from './VueModule';
 

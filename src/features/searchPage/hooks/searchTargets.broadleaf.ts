@@ -2,7 +2,8 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { discoverySource, listingRoute, searchEngines } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
-import { IGA4EventCustomEvents, IPageSource } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
+import { IPageSource } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { StringUtils } from '@/utils/StringUtils';

@@ -5,7 +5,7 @@ import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadl
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { OtpStatus } from '@/utils/AppConstants';
+import { OtpStatus } from '@/utils/constants/account';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';

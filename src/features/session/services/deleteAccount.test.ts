@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
-import { deleteAccountReasonsEn } from '@/utils/AppConstants';
+import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './AuthService';
 import { deleteAccount, deletionReasons } from './deleteAccount';
 

@@ -10,7 +10,10 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { CrashReporter } from '@/platform/CrashReporter';
 import { StorageService } from '@/storage/StorageService';
 import { messageOf } from '@/store/request';
-import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import {
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';

@@ -1,5 +1,8 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
-import { GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import {
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/constants/gaCustomDimensions';
 
 const FACTS = [
   [Key.signInType, ''],

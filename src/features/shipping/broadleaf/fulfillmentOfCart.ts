@@ -2,7 +2,7 @@ import { readCustomerAddress } from '@/features/account/broadleaf/customerRecord
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { lastFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { stationsIn } from './choiceOfCart';
 import { getCollectionPointDetails } from './getCollectionPointDetails';
 

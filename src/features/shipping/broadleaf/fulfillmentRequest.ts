@@ -6,7 +6,7 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { StoreModel } from '@/models/StoreModel';
-import { InventoryType } from '@/utils/AppConstants';
+import { InventoryType } from '@/utils/constants/catalogue';
 import { type DeliveryChoice, slotOf } from '../models/deliveryChoice';
 import { optionFor } from './fulfillmentOptions';
 import { getCollectionPointDetails, type Station } from './getCollectionPointDetails';

@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/AppConstants';
+import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/constants/orders';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
 export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;

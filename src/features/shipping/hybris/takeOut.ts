@@ -1,7 +1,7 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartService } from '@/features/cart/services/CartService';
 import { openProduct } from '@/navigation/openProduct';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 
 interface Settings {
   isFromBasket: boolean;

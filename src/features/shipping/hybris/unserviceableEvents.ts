@@ -1,6 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { IGA4EventCustomEvents as Events, GAActions, GAEvents, GALabel } from '@/utils/AppConstants';
+import { IGA4EventCustomEvents as Events } from '@/utils/constants/ga4Events';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { ga4, stepEvents } from '../stepEvents';
 
 /** The event, its category and its action. */

@@ -22,7 +22,7 @@ import {
   deleteAccountReasonsAr,
   deleteAccountReasonsEn,
   deleteTermsAndCondition,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/deleteAccount';
 
 interface Props {
   /** The back end's reasons. The app has its own where they are missing. */

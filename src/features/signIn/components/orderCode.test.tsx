@@ -11,7 +11,7 @@ import { orderForCash } from '@/testing/orders';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { codeSentTo, shoppers } from '@/testing/shoppers';
-import { OtpStatus } from '@/utils/AppConstants';
+import { OtpStatus } from '@/utils/constants/account';
 import { ConfirmMobileNumberView } from './ConfirmMobileNumberView';
 import { MobileNumberViewMode } from './MobileNumberViewMode';
 

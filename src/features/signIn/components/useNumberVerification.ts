@@ -9,7 +9,7 @@ import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
-import { OtpStatus } from '@/utils/AppConstants';
+import { OtpStatus } from '@/utils/constants/account';
 import type { MobileNumberOtpFormProps } from '../forms/MobileNumberOtpForm';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from './MobileNumberViewMode';
 

@@ -6,7 +6,7 @@ import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
-import { OtpStatus } from '@/utils/AppConstants';
+import { OtpStatus } from '@/utils/constants/account';
 import { ProvedNumberField } from './ProvedNumberField';
 import { useNumberProof } from './useNumberProof';
 import { useSignUpForm } from './useSignUpForm';

@@ -13,7 +13,7 @@ import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { renderScreen, startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
-import { OtpStatus } from '@/utils/AppConstants';
+import { OtpStatus } from '@/utils/constants/account';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { ConfirmMobileNumberScreen } from './ConfirmMobileNumberScreen';
 

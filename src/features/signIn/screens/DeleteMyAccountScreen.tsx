@@ -11,7 +11,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { visitNow } from '@/store/visit';
-import { deleteSuccessMessage } from '@/utils/AppConstants';
+import { deleteSuccessMessage } from '@/utils/constants/deleteAccount';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
 

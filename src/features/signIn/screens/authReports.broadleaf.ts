@@ -4,7 +4,7 @@ import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { loyaltyStatus } from '@/features/loyalty/services/memberships';
 import { visitNow } from '@/store/visit';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import type { AuthReports, EnteredFacts } from './authReportTypes';
 
 const { getisTrackingV2 } = ConfigHelper;

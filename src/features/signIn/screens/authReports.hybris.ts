@@ -3,13 +3,13 @@ import { report } from '@/features/analytics/services/report';
 import { SignInType } from '@/features/session/AuthConstants';
 import { facebookErrorStates } from '@/features/session/socialIdentity';
 import { messageOf } from '@/store/request';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GAActions,
-  GAEvents,
-  GALabel,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { failures } from '../forms/failures';

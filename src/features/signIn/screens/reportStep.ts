@@ -1,7 +1,11 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
 import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
-import { GAEvents, GACustomDimensionKey as Key, GACustomDimensionValue as Value } from '@/utils/AppConstants';
+import {
+  GACustomDimensionKey as Key,
+  GACustomDimensionValue as Value,
+} from '@/utils/constants/gaCustomDimensions';
+import { GAEvents } from '@/utils/constants/gaEvents';
 
 const KEYS = {
   signIn: { touchpoint: Key.signInTouchpoint, method: Key.signInMethod },

@@ -14,12 +14,12 @@ import { AuthService } from '@/features/session/services/AuthService';
 import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
+import { GAActions } from '@/utils/constants/gaActions';
 import {
-  GAActions,
-  GALabel,
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
-} from '@/utils/AppConstants';
+} from '@/utils/constants/gaCustomDimensions';
+import { GALabel } from '@/utils/constants/gaLabel';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { type Entry, setEntryDimensions } from './reportStep';
 import { type AuthParams, isSignedIn, useAuthJourney } from './useAuthJourney';

@@ -1,6 +1,6 @@
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import type { TextKey } from '@/i18n/TextKey';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
 
 interface Names {

@@ -10,7 +10,8 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { changed } from '@/models/model';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import type { PinParams } from './PinParams';
 import type { PinState } from './usePin';
 

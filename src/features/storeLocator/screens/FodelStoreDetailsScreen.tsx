@@ -12,7 +12,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { MapView } from '@/platform/MapView';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { priceText } from '@/utils/priceText';
 import { type CollectionPoint, entryMarker, isStation } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';

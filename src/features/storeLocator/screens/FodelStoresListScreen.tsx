@@ -13,7 +13,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GA } from '@/utils/AppConstants';
+import { GA } from '@/utils/constants/screens';
 import { type CollectionPoint, entryKey, isStation, ShippingType } from '../collectionPoints';
 import { CollectionFilters } from '../components/CollectionFilters';
 import { CollectionMap } from '../components/CollectionMap';

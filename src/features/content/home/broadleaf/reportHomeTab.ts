@@ -4,14 +4,10 @@ import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import {
-  CS,
-  GA,
-  GAActions,
-  GACustomDimensionKey,
-  GACustomDimensionValue,
-  GALabel,
-} from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
+import { GALabel } from '@/utils/constants/gaLabel';
+import { CS, GA } from '@/utils/constants/screens';
 
 /** The way to the home page over its tab: which department it shows, and whether to a member. */
 export function reportHomeTab(): void {

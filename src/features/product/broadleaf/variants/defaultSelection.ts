@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { IVariants } from '@/utils/AppConstants';
+import { IVariants } from '@/utils/constants/catalogue';
 import type { AllowedValue, ProductOption, VariantRecord } from './CatalogueProduct';
 import { allowedValuesOf, attributeOf, variantValue } from './options';
 

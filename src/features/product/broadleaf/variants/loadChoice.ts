@@ -1,4 +1,4 @@
-import { ProductType } from '@/utils/AppConstants';
+import { ProductType } from '@/utils/constants/catalogue';
 import { BrowseRepository } from '../BrowseRepository';
 import { sizeProductsOf } from './extendedSizes';
 import { choiceWith, type VariantChoice } from './variantChoice';

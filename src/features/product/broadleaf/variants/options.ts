@@ -1,4 +1,4 @@
-import { IVariants, ProductType } from '@/utils/AppConstants';
+import { IVariants, ProductType } from '@/utils/constants/catalogue';
 import {
   type AllowedValue,
   BLProductAPIConstantType,

@@ -1,4 +1,4 @@
-import { ProductType } from '@/utils/AppConstants';
+import { ProductType } from '@/utils/constants/catalogue';
 import type { CatalogueProduct, SizeReference } from './CatalogueProduct';
 import { isBundle } from './options';
 

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { IVariants, ParentQuantity } from '@/utils/AppConstants';
+import { IVariants, ParentQuantity } from '@/utils/constants/catalogue';
 import type {
   CartItem,
   CatalogueProduct,

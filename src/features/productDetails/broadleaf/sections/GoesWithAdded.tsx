@@ -8,7 +8,7 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { seenOf } from '@/models/seenOf';
 import { createStyles } from '@/theme/createStyles';
-import { GACustomDimensionKey } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { useOwnRail } from '../../hooks/useOwnRail';
 import type { ProductMoves } from '../../moves/useProductMoves';
 

@@ -14,7 +14,8 @@ import type { RailEvents } from '@/features/recommendations/components/useRailRe
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { seenOf } from '@/models/seenOf';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { ViewedRail } from '../../components/ViewedRail';
 import { useOwnRail } from '../../hooks/useOwnRail';

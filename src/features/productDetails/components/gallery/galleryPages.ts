@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isTagged } from '@/features/product/mediaTags';
 import type { GalleryImage } from '@/models/GalleryImage';
 import { theme } from '@/theme/theme';
-import { ImageParams } from '@/utils/AppConstants';
+import { ImageParams } from '@/utils/constants/catalogue';
 
 /** A page of a product's gallery. */
 export interface GalleryPage {

@@ -13,7 +13,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { Extension } from '@/utils/AppConstants';
+import { Extension } from '@/utils/constants/catalogue';
 import { PlaySign } from './PlaySign';
 import { ZoomStage } from './ZoomStage';
 

@@ -7,7 +7,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import type { LookItem } from '../../components/LookList';
 import { PieceColours } from '../../components/PieceColours';

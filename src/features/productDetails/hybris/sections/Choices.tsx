@@ -5,7 +5,7 @@ import { mostPieces } from '@/features/cart/models/mostPieces';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
 import { QuantityStepper } from '../../components/QuantityStepper';
 import { isMembership } from '../../facts/isMembership';
 import { stockNote } from '../../facts/stockNote';

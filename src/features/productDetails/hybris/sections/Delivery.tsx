@@ -9,7 +9,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import { createStyles } from '@/theme/createStyles';
-import { GAEvents } from '@/utils/AppConstants';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { DeliveryRows, type Fact } from '../../components/DeliveryRows';
 import { CityChoice } from '../../delivery/CityChoice';
 import { findInStoreText } from '../../delivery/findInStoreText';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { openFromRail } from '../../moves/openFromRail';
 import type { PageFacts } from '../pageFacts';
 import { BoughtTogether } from './BoughtTogether';

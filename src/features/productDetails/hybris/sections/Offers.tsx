@@ -13,7 +13,8 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { createStyles } from '@/theme/createStyles';
-import { GAActions, GAEvents } from '@/utils/AppConstants';
+import { GAActions } from '@/utils/constants/gaActions';
+import { GAEvents } from '@/utils/constants/gaEvents';
 import { OfferLine } from '../../components/OfferLine';
 import { OfferRows } from '../../components/OfferRows';
 import { VoucherStrip } from '../../components/VoucherStrip';

@@ -6,7 +6,8 @@ import { ClickEvents, Pages, PageTypeEvents } from '@/features/experiments/vocab
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
-import { GACustomDimensionKey, ListNamesForScreens } from '@/utils/AppConstants';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
 import { useOwnRail } from '../../hooks/useOwnRail';
 import { openFromRail } from '../../moves/openFromRail';

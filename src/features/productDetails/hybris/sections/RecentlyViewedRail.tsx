@@ -5,7 +5,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shopperOf } from '@/store/shopper';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ViewedRail } from '../../components/ViewedRail';
 
 interface Props {

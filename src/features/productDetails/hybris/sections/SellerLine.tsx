@@ -13,8 +13,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { searchAddress } from '@/navigation/links/searchCriteria';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { GAActions } from '@/utils/AppConstants';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import { GAActions } from '@/utils/constants/gaActions';
 import type { PageFacts } from '../pageFacts';
 
 /** The seller, where it isn't the shop, with an explanation. */

@@ -7,7 +7,7 @@ import { sheetSlot } from '@/features/product/hybris/sheetSlot';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { IPDPDataSource } from '@/utils/AppConstants';
+import { IPDPDataSource } from '@/utils/constants/catalogue';
 
 /** The commerce back end writes the store's letters before the number that the search knows. */
 export const numberOf = (code: string): string => code.replace(/^\D+/, '');

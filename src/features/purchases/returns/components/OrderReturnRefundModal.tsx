@@ -20,7 +20,7 @@ import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
 import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
-import { ListNamesForScreens } from '@/utils/AppConstants';
+import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ReturnBlock } from './ReturnBlock';
 
 interface Props {
