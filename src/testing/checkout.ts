@@ -1,6 +1,6 @@
 import { CartActions } from '@/features/cart/state/CartActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutServiceTypes';
 import type { OrderWish } from '@/features/payment/order/PlaceOrderServiceTypes';
@@ -45,9 +45,9 @@ export async function cashOrder(): Promise<OrderWish> {
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   await CheckoutService.load();
-  await CheckoutService.choose({ mode: paymentModes.COD }, () => true);
+  await CheckoutService.choose({ mode: wayCodes.COD }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
-  return { ...ids, total, paymentMode: paymentModes.COD };
+  return { ...ids, total, paymentMode: wayCodes.COD };
 }
 
 /** The list in which the back end keeps a shopper's cards. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { CartService } from '@/features/cart/services/CartService';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { charity } from '@/features/payment/charity/charity';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { paymentRows } from '@/features/payment/checkout/paymentRows';
@@ -23,8 +23,8 @@ const now = () => CheckoutService.read(phone.store.getState())!;
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
   await CheckoutService.load();
-  await CheckoutService.choose({ mode: paymentModes.COD }, () => true);
-  expect(now().mode).toBe(paymentModes.COD);
+  await CheckoutService.choose({ mode: wayCodes.COD }, () => true);
+  expect(now().mode).toBe(wayCodes.COD);
 }
 /** Leaves only goods that vendors send. */
 async function keepOnlyVendors() {

@@ -5,7 +5,7 @@ import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { cartOf } from '@/features/cart/state/sharedCartSelector';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -200,7 +200,7 @@ describe('cards whose order may still come are not paid again', () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await CheckoutService.load();
     const { ids, total } = CheckoutService.read(state())!;
-    return orderedCarts.begin({ ...ids, total, paymentMode: paymentModes.CREDIT_CARD });
+    return orderedCarts.begin({ ...ids, total, paymentMode: wayCodes.CREDIT_CARD });
   };
   beforeEach(async () => {
     const told = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
@@ -418,7 +418,7 @@ test('gift cards can be paid while the order of the basket is awaited', async ()
   onTestFinished(() => isHeld.mockRestore());
   await GiftCardService.beginPayment(cartId()!, sender, () => false);
   await CheckoutService.load();
-  await CheckoutService.choose({ mode: paymentModes.CREDIT_CARD }, () => true);
+  await CheckoutService.choose({ mode: wayCodes.CREDIT_CARD }, () => true);
   await chosen();
   expect(CheckoutService.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });

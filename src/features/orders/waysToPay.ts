@@ -8,7 +8,7 @@ import { type ImageName, imageNamed } from '@/theme/images/Images';
 import type { Picture } from '@/theme/images/Picture';
 
 /** The back end's codes of the ways to pay, which it calls modes. They are compared exactly. */
-export const paymentModes = {
+export const wayCodes = {
   DEBIT_CARD: 'DEBIT_CARD',
   CREDIT_CARD: 'CREDIT_CARD',
   APPLEPAY: 'APPLEPAY',
@@ -35,9 +35,9 @@ export const paymentModes = {
   DCN_VOUCHER: 'DCN_VOUCHER',
 } as const;
 
-const M = paymentModes;
+const M = wayCodes;
 
-export type WayCode = (typeof paymentModes)[keyof typeof paymentModes];
+export type WayCode = (typeof wayCodes)[keyof typeof wayCodes];
 
 /** A single name, or one for each language. */
 type PictureName = ImageName | readonly [en: ImageName, ar: ImageName];
@@ -202,7 +202,7 @@ export const advertisedWays = (Object.keys(waysToPay) as WayCode[]).flatMap((cod
   return provider && isAdvertised ? [{ code, provider }] : [];
 });
 
-export const isCardMode = (code: string): boolean => wayOf(code)?.kind === 'card';
+export const isCardWay = (code: string): boolean => wayOf(code)?.kind === 'card';
 
 /** Number of payments where the provider names none. */
 const USUAL_PAYMENTS = 4;
@@ -222,7 +222,7 @@ export function wayLine(code: string, payments?: number): string {
 
 /** Name of the way that paid, for refunds that go back there; empty where it has none. */
 export function refundLabel(code = ''): TextKey | '' {
-  const isCard = isCardMode(code) || code === M.EMI;
+  const isCard = isCardWay(code) || code === M.EMI;
   // In the Gulf credit and debit cards share a name.
   if (isCard && LocaleService.current().isRegionGCC) return 'orderReturnRefund:toYourCard';
   return wayOf(code)?.refundTo ?? '';

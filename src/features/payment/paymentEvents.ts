@@ -21,7 +21,7 @@ import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommenda
 import { GA } from '@/utils/constants/screens';
 
 import type { Checkout } from './checkout/Checkout';
-import { reportedMode } from './ways/reportedMode';
+import { reportedWay } from './ways/reportedWay';
 
 /** Analytics events of the payment step. They never include cards or codes. */
 export const paymentEvents = {
@@ -151,7 +151,7 @@ export const paymentEvents = {
         customerTier,
         ovanti_id,
         CustomerPK,
-        payment_mode: reportedMode(tenders, total, mode),
+        payment_mode: reportedWay(tenders, total, mode),
         payment_provider: network,
         promo_voucher: codes.join(','),
       },

@@ -1,7 +1,7 @@
 import { enteredOnce, type Tender } from '@/features/cart/models/Tender';
 import { readAmount, roundAmount } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
-import { paymentModes as M } from '../waysToPay';
+import { wayCodes as M } from '../waysToPay';
 
 /** A part of an order's cost, with its payer. */
 export interface PaymentRecord {

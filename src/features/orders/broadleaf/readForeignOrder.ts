@@ -6,7 +6,7 @@ import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
 import { hybrisOrder } from '../services/hybrisOrder';
-import { paymentModes } from '../waysToPay';
+import { wayCodes } from '../waysToPay';
 
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
@@ -113,7 +113,7 @@ export function readForeignOrder(from: Json): Order {
   return readModel(Order, {
     ...Object.fromEntries(KEPT.map((key) => [key, json[key]])),
     entries,
-    paymentMode: code === CASH ? { code: paymentModes.COD } : json.paymentMode,
+    paymentMode: code === CASH ? { code: wayCodes.COD } : json.paymentMode,
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups: amount > 0 ? [{ type: 'SHIP', totalFulfillmentPrice: { amount } }] : [],
     ...savingsOf(json),

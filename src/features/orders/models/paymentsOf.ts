@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { roundAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
 import { cardNetwork } from '../cardNetwork';
-import { isCardMode, paymentModes, wayName } from '../waysToPay';
+import { isCardWay, wayCodes, wayName } from '../waysToPay';
 import type { Order } from './Order';
 import { shipmentsOfOrder } from './shipmentsOfOrder';
 import { isWhollyCancelled } from './statusGroups';
@@ -26,20 +26,20 @@ const PURSES: Record<Exclude<Tender['kind'], 'voucher'>, TextKey> = {
 };
 
 const SIGNS = {
-  giftCard: paymentModes.GIFT_CARD,
+  giftCard: wayCodes.GIFT_CARD,
   wallet: 'ovanti',
-  credit: paymentModes.STORE_CREDIT,
+  credit: wayCodes.STORE_CREDIT,
   points: 'ovanti',
-  creditVoucher: paymentModes.DCN_VOUCHER,
+  creditVoucher: wayCodes.DCN_VOUCHER,
 } as const;
 
 function nameOfMode(code = '', card = ''): string {
-  if (isCardMode(code)) {
+  if (isCardWay(code)) {
     return card
       ? I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` })
       : I18nService.t('myAccount:paidByCard');
   }
-  if (code === paymentModes.COD) return I18nService.t('myAccount:paidInCash');
+  if (code === wayCodes.COD) return I18nService.t('myAccount:paidInCash');
   // The oldest orders don't say how they are paid.
   return wayName(code) || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails');
 }
@@ -60,10 +60,10 @@ function dueAtDoor(order: Order): number {
 export function paymentsOf(order: Order): Payment[] {
   const purses = pursesOf(order);
   const { code = '' } = order.paymentMode ?? {};
-  const left = code === paymentModes.COD ? dueAtDoor(order) : order.totalPrice.value;
+  const left = code === wayCodes.COD ? dueAtDoor(order) : order.totalPrice.value;
   if (left <= 0) return purses;
   const { cardNumber: card } = order.paymentInfo ?? {};
-  const sign = (isCardMode(code) && card && cardNetwork(card)) || code;
+  const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
   return [...purses, { name: nameOfMode(code, card), amount: left, sign }];
 }
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -69,7 +69,7 @@ test.each<[string, () => unknown]>([
   await deliver();
   await CheckoutService.load();
   const before = facts();
-  await choose(paymentModes.KNET);
+  await choose(wayCodes.KNET);
   expect(wayNow()).toBe('knet');
   expect(facts()).toEqual(before);
 });
@@ -79,9 +79,9 @@ test('a cart that was priced for a card without an offer counts as priced for it
   const [card] = CheckoutService.read(phone.store.getState())!.cards;
   const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
   for (const one of cards) {
-    await CheckoutService.choose({ mode: paymentModes.CREDIT_CARD, card: one }, () => true);
+    await CheckoutService.choose({ mode: wayCodes.CREDIT_CARD, card: one }, () => true);
     const isChosen = cards.map((other) =>
-      CheckoutService.isChosen({ mode: paymentModes.CREDIT_CARD, card: other }),
+      CheckoutService.isChosen({ mode: wayCodes.CREDIT_CARD, card: other }),
     );
     expect(isChosen).toEqual(cards.map((other) => other === one));
   }
@@ -91,7 +91,7 @@ test('nor does it undo what another phone has changed meanwhile', async () => {
   await bringHome();
   await CheckoutService.load();
   Object.assign(held(), toStore, { version: held().version + 20 });
-  await choose(paymentModes.KNET);
+  await choose(wayCodes.KNET);
   expect([wayNow(), held().mode]).toEqual(['knet', 'store']);
 });
 
@@ -136,7 +136,7 @@ test.each([
 ])('who pays with %s pays no fee for cash that nobody brings', async (_, pay) => {
   held().lines = [{ ...held().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
   await CheckoutService.load();
-  await choose(paymentModes.COD);
+  await choose(wayCodes.COD);
   expect(wayNow()).toBe('cash');
   await pay();
   expect(wayNow()).toBe('card');

@@ -16,7 +16,7 @@ import { paidCartId } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { choiceOfCart } from '@/features/shipping/broadleaf/choiceOfCart';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
@@ -106,7 +106,7 @@ async function tellMode(mode: string): Promise<void> {
     const cart = paidCart() ?? held;
     const request = fulfillmentOfCart(cart);
     const attributes = {
-      COD_STATUS: mode === paymentModes.COD ? 'SELECTED' : 'NOT_SELECTED',
+      COD_STATUS: mode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
       paymentMode: mode,
       SSE_STATUS_CHECK: false,
       rmsStoreCode,
@@ -117,7 +117,7 @@ async function tellMode(mode: string): Promise<void> {
   }, held);
 }
 
-const binOf = ({ mode, card }: PaymentWay): string => (isCardMode(mode) ? (card?.bin ?? '') : '');
+const binOf = ({ mode, card }: PaymentWay): string => (isCardWay(mode) ? (card?.bin ?? '') : '');
 
 async function payBy(way: PaymentWay): Promise<void> {
   await tellMode(way.mode);
@@ -128,7 +128,7 @@ async function payBy(way: PaymentWay): Promise<void> {
 async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
-  if (isFeeAlone) await tellMode(paymentModes.CREDIT_CARD);
+  if (isFeeAlone) await tellMode(wayCodes.CREDIT_CARD);
 }
 
 /** Pays with the shopper's wallet, points or credit. */
@@ -176,7 +176,7 @@ export const CheckoutService: Service = {
       // True while the service locks a cart that is being ordered.
       const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
       if (isHeldBack) await storeCartFrom(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
-      if (way.mode !== paymentModes.ZERO_COST) await payBy(way);
+      if (way.mode !== wayCodes.ZERO_COST) await payBy(way);
     }),
   lookAgain: () =>
     change('getCart', async (cartId) => {

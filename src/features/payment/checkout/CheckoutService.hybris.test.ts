@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { getDeliveryDetails } from '@/features/shipping/hybris/deliveryDetails';
 import { formerChoice } from '@/features/shipping/hybris/initialChoice';
@@ -23,12 +23,12 @@ const cardNow = () => CheckoutService.read(phone.store.getState())!.cards.find((
 test.each<[string, () => Promise<void>, path: string, times: number]>([
   [
     'a saved card',
-    () => CheckoutService.choose({ mode: paymentModes.CREDIT_CARD, card: cardNow() }, () => true),
+    () => CheckoutService.choose({ mode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
     3,
   ],
   ['a card that is being typed', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
-  ['cash', () => CheckoutService.choose({ mode: paymentModes.COD }, () => true), '/paymode', 0],
+  ['cash', () => CheckoutService.choose({ mode: wayCodes.COD }, () => true), '/paymode', 0],
 ])(
   'a code, a gift card and a donation have the price for %s worked out anew',
   async (_, choose, path, times) => {
@@ -84,7 +84,7 @@ test('an answer without content is a failure, and what is shown stays', async ()
   };
   const before = CheckoutService.read(phone.store.getState());
   expect(before?.total).toBeGreaterThan(0);
-  const payCash = () => CheckoutService.choose({ mode: paymentModes.COD }, () => true);
+  const payCash = () => CheckoutService.choose({ mode: wayCodes.COD }, () => true);
   expect(await nothingFrom('/paymode', payCash)).toEqual(before);
   expect(await nothingFrom('selectWallet', () => CheckoutService.payWithCredit(true))).toEqual(before);
 });
@@ -95,7 +95,7 @@ test('a way to pay that is refused is told in the back end’s words, and change
   await sendCartHome(email);
   await CheckoutService.load();
   const before = CheckoutService.read(phone.store.getState());
-  const choice = CheckoutService.choose({ mode: paymentModes.KNET }, () => true);
+  const choice = CheckoutService.choose({ mode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
 });

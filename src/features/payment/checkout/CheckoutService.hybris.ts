@@ -10,7 +10,7 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
-import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { formerMode, reservedSlots } from '@/features/shipping/hybris/initialChoice';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
@@ -75,11 +75,11 @@ async function withCard(details: Details): Promise<Details> {
   const { cardBinPromotion, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
-    if (isCardMode(payMode) && typed.cardBinNumber) {
+    if (isCardWay(payMode) && typed.cardBinNumber) {
       const call = await callFor(await ids(), { fields: 'DEFAULT', ...typed });
       return repriced(details, await cardBinPromotion(call));
     }
-    if (isCardMode(payMode) ? !card : payMode !== paymentModes.EMI) return details;
+    if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
     return repriced(details, await changePayMode(await callFor(await ids(), params, {})));
   } catch {
@@ -131,7 +131,7 @@ export const CheckoutService: Service = {
     const params = {
       fields: 'DEFAULT',
       payMode: mode,
-      ...(isCardMode(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
+      ...(isCardWay(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
     };
     await change(
       'changePayMode',
@@ -143,7 +143,7 @@ export const CheckoutService: Service = {
   },
   isChosen({ mode, card }) {
     const checkout = readCheckout(store().getState());
-    return checkout?.mode === mode && (!isCardMode(mode) || !card || checkout.cardId === card.id);
+    return checkout?.mode === mode && (!isCardWay(mode) || !card || checkout.cardId === card.id);
   },
   priceForCard(cardBinNumber, lastFourDigits = '') {
     typed = { cardBinNumber, lastFourDigits };

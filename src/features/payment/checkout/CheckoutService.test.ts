@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { isCovered, tendersOf } from '@/features/cart/models/tenders';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -72,7 +72,7 @@ async function moveDelivery(pick: Pick): Promise<void> {
 
 const choose = (pick: Pick, ways = now().ways) => {
   const { code } = pick(ways.filter(({ enabled }) => enabled));
-  const card = isCardMode(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
+  const card = isCardWay(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
   return CheckoutService.choose({ mode: code, card }, () => true);
 };
 
@@ -98,15 +98,15 @@ const sumOfRows = ({ rows }: Checkout): number =>
 
 /** Pays the rest by card or in cash, and checks that the charged amount is the one on the button. */
 async function expectCharged(pick: Pick): Promise<void> {
-  const { CREDIT_CARD, COD } = paymentModes;
+  const { CREDIT_CARD, COD } = wayCodes;
   const last = now().ways.filter(({ code }) => code === CREDIT_CARD || code === COD);
   if (now().total > 0) await choose(pick, last);
   const { total, ids, mode, cards } = now();
   expect(isCovered(now().cart)).toBe(total <= 0);
   expect(sumOfRows(now())).toBeCloseTo(total, 3);
 
-  const paymentMode = total > 0 ? mode : isHybris ? paymentModes.ZERO_COST : paymentModes.STORE_CREDIT;
-  const card = total > 0 && isCardMode(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
+  const paymentMode = total > 0 ? mode : isHybris ? wayCodes.ZERO_COST : wayCodes.STORE_CREDIT;
+  const card = total > 0 && isCardWay(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
   const outcome = await PlaceOrderService.place(
     { ...ids, total, paymentMode, subscribeNewsLetter: false, appliedVouchers: [] },
     card ? { cvv: '120', card } : {},
@@ -169,8 +169,8 @@ test.each([
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
-  await CheckoutService.choose({ mode: paymentModes.CREDIT_CARD, card }, () => true);
-  const wish = { ...ids, total: now().total, paymentMode: paymentModes.CREDIT_CARD };
+  await CheckoutService.choose({ mode: wayCodes.CREDIT_CARD, card }, () => true);
+  const wish = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
   expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe('open');
   expect((await PlaceOrderService.place(wish, { cvv, card })).kind).toBe(kind);
   expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe(kind);

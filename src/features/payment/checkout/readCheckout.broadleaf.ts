@@ -8,7 +8,7 @@ import type { ItemAdjustment } from '@/features/cart/models/CartLine';
 import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
@@ -78,7 +78,7 @@ export const readCheckout = createSelector(
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
     const group = getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
-    const mode = String(group?.attributes?.paymentMode ?? paymentModes.CREDIT_CARD);
+    const mode = String(group?.attributes?.paymentMode ?? wayCodes.CREDIT_CARD);
     const total = cart.totalPrice.value;
     const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
@@ -101,12 +101,12 @@ export const readCheckout = createSelector(
       ways: offeredWays(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
-            !(details.isTabbyRefused && code === paymentModes.TABBY_INSTALLMENT) &&
+            !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&
             (!disabled.includes(code) ||
-              (code === paymentModes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled())),
+              (code === wayCodes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled())),
         )
         .map((option) =>
-          option.code === paymentModes.COD
+          option.code === wayCodes.COD
             ? {
                 ...option,
                 enabled: option.enabled && isCashTaken && (cashLimit === 0 || worth <= cashLimit),
@@ -114,7 +114,7 @@ export const readCheckout = createSelector(
               }
             : option,
         ),
-      mode: total > 0 ? mode : paymentModes.ZERO_COST,
+      mode: total > 0 ? mode : wayCodes.ZERO_COST,
       cards: details.savedCards.map(cardOf),
       cardId: '',
       pricedBin: pricedBinOf(held),
@@ -135,10 +135,9 @@ export const readCheckout = createSelector(
       promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       // Shown while it pays something, so that it can be taken back.
-      purse: purse && (purse.used > 0 || takes(details, paymentModes.STORE_CREDIT)) ? purse : undefined,
-      points:
-        points && (points.used > 0 || takes(details, paymentModes.LOYALTY_PAYMENT)) ? points : undefined,
-      takesGiftCards: takes(details, paymentModes.GIFT_CARD),
+      purse: purse && (purse.used > 0 || takes(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
+      points: points && (points.used > 0 || takes(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
+      takesGiftCards: takes(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
       cardSaving: hasCardOffer ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
       rows: summaryRows(cart, held, promiseText(promiseFor(delivery))),

@@ -8,7 +8,7 @@ import { tendersOf } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
-import { paymentModes, wayOf } from '@/features/orders/waysToPay';
+import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { formerMode } from '@/features/shipping/hybris/initialChoice';
@@ -66,12 +66,12 @@ const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = Expe
 const hiddenModes = createSelector(
   [isTabbyOffered, isTamaraOffered, isPaypalOffered],
   (hasTabby, hasTamara, hasPaypal): string[] => [
-    ...(hasTabby ? [] : [paymentModes.TABBY, paymentModes.TABBY_INSTALLMENT]),
-    ...(hasTamara ? [] : [paymentModes.TAMARA_INSTALLMENTS]),
-    ...(hasPaypal || !ConfigHelper.abTestPaypal() ? [] : [paymentModes.PAYPAL]),
+    ...(hasTabby ? [] : [wayCodes.TABBY, wayCodes.TABBY_INSTALLMENT]),
+    ...(hasTamara ? [] : [wayCodes.TAMARA_INSTALLMENTS]),
+    ...(hasPaypal || !ConfigHelper.abTestPaypal() ? [] : [wayCodes.PAYPAL]),
     // OmanNet cards are then paid like any other card.
     ...(ConfigHelper.getCountryCode() === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()
-      ? [paymentModes.OMANNET]
+      ? [wayCodes.OMANNET]
       : []),
   ],
 );
@@ -101,10 +101,10 @@ export const readCheckout = createSelector(
     const ways = details.availablePaymentModes.filter(
       ({ code }) => isSupported(code) && !hidden.includes(code),
     );
-    const cash = ways.find(({ code }) => code === paymentModes.COD);
+    const cash = ways.find(({ code }) => code === wayCodes.COD);
     const emi = emiTermsOf(details);
     const termsOf = (code: string) =>
-      code === paymentModes.EMI && emi && !emi.cartEligibility
+      code === wayCodes.EMI && emi && !emi.cartEligibility
         ? { enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 }
         : {};
     const balance = cart.availableWalletFundAmount.value;
@@ -117,7 +117,7 @@ export const readCheckout = createSelector(
       missingForFree: details.isClickCollect || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => ({
         ...way,
-        enabled: way.enabled && !(isBlocked && way.code === paymentModes.COD),
+        enabled: way.enabled && !(isBlocked && way.code === wayCodes.COD),
         ...termsOf(way.code),
       })),
       mode: details.selectedPayMode ?? '',

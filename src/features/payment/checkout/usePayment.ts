@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
-import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -46,7 +46,7 @@ const factsOf = ({ bin, number, month, year }: PayingCard): string =>
 /** A typed card may get another id when it is kept. */
 const isSameCard = (one: PayingCard, other: PayingCard): boolean => factsOf(one) === factsOf(other);
 
-const { APPLEPAY } = paymentModes;
+const { APPLEPAY } = wayCodes;
 
 /** Milliseconds to wait until the phone says whether it has a payment sheet. */
 const SHEET_TIMEOUT_MS = 1000;
@@ -73,10 +73,10 @@ function firstWay(checkout: Checkout, wanted = checkout.mode): PaymentWay | unde
   if (total > 0 && wanted !== mode && isOpenWay(checkout, wanted)) return { mode: wanted, card };
   if (total > 0 && !isOpenWay(checkout, mode)) {
     // The way that was chosen on an earlier visit, or on another phone, may not exist here.
-    const open = ways.find(({ code, enabled }) => enabled && isCardMode(code));
+    const open = ways.find(({ code, enabled }) => enabled && isCardWay(code));
     return open && { mode: open.code, card };
   }
-  if (!isCardMode(mode)) return undefined;
+  if (!isCardWay(mode)) return undefined;
   if (card) return card.id === cardId || card.bin === pricedBin ? undefined : { mode, card };
   // A card that was typed on an earlier visit is gone, and its discount with it.
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
@@ -166,12 +166,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const unsaved = typed.map(({ card }) => card).filter(({ id }) => !saved.some((one) => one.id === id));
   const cards = [...unsaved, ...saved];
   // Cash is taken back where other money has come to cover the order.
-  const isCashDropped =
-    choice?.mode === paymentModes.COD && changes === 0 && checkout?.mode !== paymentModes.COD;
+  const isCashDropped = choice?.mode === wayCodes.COD && changes === 0 && checkout?.mode !== wayCodes.COD;
   const chosen = isCashDropped || (choice && isLost(choice, cards)) ? undefined : choice;
   const mode = chosen?.mode ?? checkout?.mode ?? '';
   const cardId = chosen?.cardId ?? (checkout ? firstCard(checkout)?.id : undefined) ?? '';
-  const card = isCardMode(mode) ? cards.find(({ id }) => id === cardId) : undefined;
+  const card = isCardWay(mode) ? cards.find(({ id }) => id === cardId) : undefined;
 
   const remember = (last?: Choice) => checkout && lastChoices.set(checkout.ids.guid, last);
 
@@ -230,7 +229,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     cards,
     card,
     /** A new card is being typed. */
-    isTyping: mode === paymentModes.EMI || (isCardMode(mode) && !card),
+    isTyping: mode === wayCodes.EMI || (isCardWay(mode) && !card),
     choose(next: string, nextCard?: PayingCard): Promise<void> {
       paymentEvents.modeChosen(next);
       return press({ mode: next, card: nextCard });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Checkout } from '../checkout/Checkout';
@@ -17,7 +17,7 @@ interface Props {
 /** Amounts of the order, also in the currency that its provider charges. */
 export function PaymentSummary({ checkout: { rows, total, dollars }, mode, ...summary }: Props) {
   const { t } = useTranslation();
-  const isInDollars = mode === paymentModes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';
+  const isInDollars = mode === wayCodes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';
   return (
     <View style={styles.card}>
       <OrderSummary rows={rows} total={total} {...summary} />

@@ -6,7 +6,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { AmountBar } from '@/components/toolbar/AmountBar';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -55,8 +55,8 @@ export function PlaceOrderBar({
 }: Props) {
   const { t } = useTranslation();
   const isLeft = total > 0;
-  const isByPhone = isLeft && mode === paymentModes.APPLEPAY;
-  const isLater = !isLeft || mode === paymentModes.COD;
+  const isByPhone = isLeft && mode === wayCodes.APPLEPAY;
+  const isLater = !isLeft || mode === wayCodes.COD;
   const look = useLook(isLater, isFromBasket);
   const title = isByPhone
     ? t('checkOut:applePay')

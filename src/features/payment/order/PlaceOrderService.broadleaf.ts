@@ -5,7 +5,7 @@ import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
-import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
 import { type ApplePayAnswer, applePayToken } from '../card/broadleaf/applePayToken';
 import { asForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
@@ -29,10 +29,10 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   const { card, cvv = '', applePay, typedCard } = secrets;
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = wish;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
-  if (paymentMode === paymentModes.COD) {
+  if (paymentMode === wayCodes.COD) {
     return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
   }
-  const isCard = isCardMode(paymentMode);
+  const isCard = isCardWay(paymentMode);
   const account =
     isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
   const shared = {
@@ -93,7 +93,7 @@ export const PlaceOrderService: Service = {
       if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests have no orders to read, and are asked for the code of every one that is paid on delivery.
       if (!isGuests) return await placedAs(cart);
-      const isOtpRequiredForOrder = paymentMode === paymentModes.COD;
+      const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
       return { kind: 'placed', order: { ...cart, isOtpRequiredForOrder } };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.

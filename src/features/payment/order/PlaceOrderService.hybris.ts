@@ -8,7 +8,7 @@ import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingR
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
 import { OrderService } from '@/features/orders/services/OrderService.hybris';
-import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { ANONYMOUS } from '@/features/session/AuthConstants';
 import { SessionService } from '@/features/session/services/SessionService.hybris';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -32,7 +32,7 @@ const totalIn = ({ cart }: Partial<Billing>): number =>
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
   // Other cards sent their plan with the billing.
-  const plan = paymentMode === paymentModes.EMI ? wish.qrtInstallmentInfoData : undefined;
+  const plan = paymentMode === wayCodes.EMI ? wish.qrtInstallmentInfoData : undefined;
   const body = {
     cartId,
     guid,
@@ -67,7 +67,7 @@ export const PlaceOrderService: Service = {
   async place(wish, secrets) {
     const { cartId, guid, total, qrtInstallmentInfoData } = wish;
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
-    const isCard = isCardMode(wish.paymentMode);
+    const isCard = isCardWay(wish.paymentMode);
     if (isCard) {
       // The card is sent separately, so that a refused one never costs a cart.
       const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
@@ -90,7 +90,7 @@ export const PlaceOrderService: Service = {
       }
     }
     try {
-      const hasCode = isCard || wish.paymentMode === paymentModes.EMI;
+      const hasCode = isCard || wish.paymentMode === wayCodes.EMI;
       return outcomeOf(await send(wish, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
     } catch (error) {
       return outcomeOfError(error);

@@ -1,7 +1,7 @@
 import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/paymentFailures';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { displayAmount } from '@/utils/money';
 import type { Checkout } from '../checkout/Checkout';
@@ -46,7 +46,7 @@ export function failureText(code: string, checkout: Checkout | null): Problem {
   if (code === CART_ERROR.STALE_CART_ERROR) return changedBasket();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   if (instalmentLimitCodes.includes(code)) {
-    const way = checkout?.ways.find((one) => one.code === paymentModes.TABBY_INSTALLMENT);
+    const way = checkout?.ways.find((one) => one.code === wayCodes.TABBY_INSTALLMENT);
     const [lower, upper] = [way?.lowerThreshold, way?.threshold].map((limit) => displayAmount(limit ?? 0));
     return {
       title: '',
@@ -54,7 +54,7 @@ export function failureText(code: string, checkout: Checkout | null): Problem {
     };
   }
   if (code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED) {
-    const cash = checkout?.ways.find((one) => one.code === paymentModes.COD);
+    const cash = checkout?.ways.find((one) => one.code === wayCodes.COD);
     const thresholdValue = displayAmount(cash?.threshold ?? 0);
     return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
   }

@@ -4,7 +4,7 @@ import { reasonOf } from '@/features/cart/services/reasonOf';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
 import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
-import { isCardMode, paymentModes } from '@/features/orders/waysToPay';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -19,7 +19,7 @@ import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { payByPhone } from '../ways/payByPhone';
 import type { usePlans } from '../ways/usePlans';
-import { coveringMode } from './coveringMode';
+import { coveringWay } from './coveringWay';
 import { changedBasket, changedPlan, failureText, type Problem } from './failureText';
 import type { OrderSecrets, OrderWish } from './PlaceOrderServiceTypes';
 
@@ -84,11 +84,11 @@ async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
 
 async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Promise<Means> {
   if (checkout.total <= 0) return { secrets: {} };
-  if (paymentMode === paymentModes.APPLEPAY) {
+  if (paymentMode === wayCodes.APPLEPAY) {
     const applePay = await payByPhone(checkout);
     return applePay ? { secrets: { applePay } } : {};
   }
-  if (!isCardMode(paymentMode) && paymentMode !== paymentModes.EMI) return { secrets: {} };
+  if (!isCardWay(paymentMode) && paymentMode !== wayCodes.EMI) return { secrets: {} };
   const { plan, isPlanOver, choosePlan } = step.plans;
   if (isPlanOver) {
     // The next press pays as the step then shows it.
@@ -172,7 +172,7 @@ export async function gatherOrder(payment: Payment, now: () => Step): Promise<Ga
   if (obstacle) return obstacle;
   const checkout = payment.now()!;
   const { ids, total, cart } = checkout;
-  const paymentMode = total > 0 ? payment.mode : coveringMode(checkout);
+  const paymentMode = total > 0 ? payment.mode : coveringWay(checkout);
   report(now(), checkout, paymentMode);
   try {
     const { wish, secrets, typed, ...why } = await meansOf(now(), checkout, paymentMode);

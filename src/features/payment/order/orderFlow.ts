@@ -2,7 +2,7 @@ import { forgetCart } from '@/features/cart/services/forgetCart';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
 import { dispatch } from '@/store/dispatch';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -141,7 +141,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     typedCard = undefined;
     if (!card) return;
     form.current?.clear();
-    if (payment.mode !== paymentModes.EMI) payment.addTyped(card);
+    if (payment.mode !== wayCodes.EMI) payment.addTyped(card);
   }
 
   return {

@@ -1,7 +1,7 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { type CartValidation, validationIn } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 
 type Json = Record<string, unknown>;
 
@@ -120,7 +120,7 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
 
 /** Result of a cart that was ordered, when nothing tells of its order. Cash leaves no payment to be checked. */
 export const orderedUnseen = (paymentMode: string): OrderOutcome => ({
-  kind: paymentMode === paymentModes.COD ? 'placed' : 'pending',
+  kind: paymentMode === wayCodes.COD ? 'placed' : 'pending',
 });
 
 function readOutcome(answer: object): OrderOutcome {

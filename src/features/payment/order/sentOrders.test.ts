@@ -5,7 +5,7 @@ import { getGuestCartId } from '@/features/cart/services/CartUtils';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -364,7 +364,7 @@ async function unansweredGuest() {
   const { code: cartId, guid } = (await getGuestCartId())!;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   breakOrder('empty');
-  return { wish: { cartId, guid, total: 0, paymentMode: paymentModes.COD }, heard: hear(cartId) };
+  return { wish: { cartId, guid, total: 0, paymentMode: wayCodes.COD }, heard: hear(cartId) };
 }
 
 test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { EmiPlansView } from '@/components/payment/EmiPlansView';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isCardMode, paymentModes, paymentPicture } from '@/features/orders/waysToPay';
+import { isCardWay, paymentPicture, wayCodes } from '@/features/orders/waysToPay';
 import { apart } from '@/i18n/apart';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -60,7 +60,7 @@ const yearOf = (year: string): string => (ConfigHelper.isConceptVoltari() ? year
 /** Local schemes that are offered as ways to pay of their own. */
 export function schemesOf({ ways }: Checkout): LocalSchemes {
   const isOffered = (scheme: string) => ways.some(({ code }) => code === scheme);
-  const { KNET, OMANNET, BENEFIT, NAPS } = paymentModes;
+  const { KNET, OMANNET, BENEFIT, NAPS } = wayCodes;
   return {
     isKnet: isOffered(KNET),
     isOmannet: isOffered(OMANNET),
@@ -71,8 +71,8 @@ export function schemesOf({ ways }: Checkout): LocalSchemes {
 
 /** Credit and debit cards may be two ways to pay, which then decide the kind of card. */
 function kindOf(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
-  if (ways.filter((way) => isCardMode(way.code)).length < 2) return undefined;
-  return code === paymentModes.DEBIT_CARD ? 'DBCRD' : 'CRDC';
+  if (ways.filter((way) => isCardWay(way.code)).length < 2) return undefined;
+  return code === wayCodes.DEBIT_CARD ? 'DBCRD' : 'CRDC';
 }
 
 /** Inputs for a card, between its saving and its monthly plans. */
@@ -130,7 +130,7 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
     <PaymentTile
       title={isAnother ? t('checkOut:payWithAnotherCard') : offeredName(way)}
       subtitle={isAnother ? undefined : ConfigHelper.getPaymentOptionNames().desc}
-      icon={paymentPicture(paymentModes.CREDIT_CARD)}
+      icon={paymentPicture(wayCodes.CREDIT_CARD)}
       selected={isSelected}
       disabled={!way.enabled}
       onPressPayment={() => !isSelected && payment.choose(way.code)}

@@ -4,7 +4,7 @@ import { Button } from '@/components/button/Button';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
 import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
-import { instalmentsPage, isCardMode, paymentModes, paymentPicture } from '@/features/orders/waysToPay';
+import { instalmentsPage, isCardWay, paymentPicture, wayCodes } from '@/features/orders/waysToPay';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -37,7 +37,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
     <PaymentTile
       title={offeredName(way)}
       subtitle={offeredLine(way, checkout)}
-      isWarning={props.isLeftAtDoor && way.code === paymentModes.COD}
+      isWarning={props.isLeftAtDoor && way.code === wayCodes.COD}
       icon={paymentPicture(way.code)}
       selected={isSelected}
       disabled={!way.enabled}
@@ -45,7 +45,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
       onInfoPress={instalmentsPage(way.code, checkout.total) && onInfoPress}
       testID={`mode_${way.code}`}
     >
-      {way.code === paymentModes.EMI && (
+      {way.code === wayCodes.EMI && (
         <AddCardForm
           ref={props.form}
           schemes={schemesOf(checkout)}
@@ -82,13 +82,13 @@ export function PaymentOptionsView(props: Props) {
   const ways = isFolded ? chosen : checkout.ways;
   const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : isShown(card)));
   // Saved cards are listed once, even where credit and debit cards are two ways to pay.
-  const withCards = ways.find(({ code }) => isCardMode(code));
+  const withCards = ways.find(({ code }) => isCardWay(code));
   return (
     <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
       <CardPromotion />
       <View role="radiogroup" aria-label={t('checkOut:waysYouPay')} style={styles.tiles}>
         {ways.map((way) =>
-          isCardMode(way.code) ? (
+          isCardWay(way.code) ? (
             <CardTiles
               key={way.code}
               {...tile}

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { offeredLine } from './offeredLine';
@@ -36,7 +36,7 @@ test.each([
   ['has a limit', false, { worth: 2500.01 }, 'Available for orders up to AED\u00a02,500'],
   ['is closed at its limit for another reason', false, { worth: 2500 }, 'Currently not available'],
 ])('cash %s', (_, enabled, facts, line) => {
-  expect(offeredLine(mode(paymentModes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
+  expect(offeredLine(mode(wayCodes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
 });
 
 test.each([
@@ -44,6 +44,6 @@ test.each([
   [50, 'Currently not available'],
   [5000.01, 'For orders up to AED\u00a05,000'],
 ])('instalments that are closed for an order of %d say why', (worth, line) => {
-  const tabby = mode(paymentModes.TABBY_INSTALLMENT, false, 50, 5000);
+  const tabby = mode(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
   expect(offeredLine(tabby, { ...FACTS, worth })).toBe(line);
 });

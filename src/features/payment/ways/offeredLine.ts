@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { paymentModes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
+import { wayCodes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
@@ -7,7 +7,7 @@ import type { Checkout } from '../checkout/Checkout';
 import type { OfferedWay } from './offeredWays';
 
 const { t } = I18nService;
-const { COD, EMI, CREDIT_CARD } = paymentModes;
+const { COD, EMI, CREDIT_CARD } = wayCodes;
 
 type Facts = Pick<
   Checkout,

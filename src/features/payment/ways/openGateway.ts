@@ -1,5 +1,5 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { paymentModes, wayOf } from '@/features/orders/waysToPay';
+import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { OrderOutcome } from '../order/orderOutcome';
@@ -21,7 +21,7 @@ export function openGateway({ url, html }: OrderOutcome, { navigation, mode, com
   }
   navigation.navigate('paymentGateway', {
     data: { url, html },
-    isNAPS: mode === paymentModes.NAPS,
+    isNAPS: mode === wayCodes.NAPS,
     isTabby: wayOf(mode)?.provider === 'tabby',
     onCallBack: comeBack,
   } satisfies GatewayParams);

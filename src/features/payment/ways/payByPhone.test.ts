@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { LocaleService } from '@/i18n/LocaleService';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
@@ -13,7 +13,7 @@ import { payByPhone } from './payByPhone';
 
 test('the phone’s payment sheet lists what comes to its total, and that is charged', async () => {
   const wish = await cashOrder();
-  const paymentMode = paymentModes.APPLEPAY;
+  const paymentMode = wayCodes.APPLEPAY;
   const checkout = () => CheckoutService.read(phone.store.getState())!;
   await CheckoutService.choose({ mode: paymentMode }, () => true);
   await CheckoutService.addCode('WELCOME10');

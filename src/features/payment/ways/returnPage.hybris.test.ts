@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { paymentModes } from '@/features/orders/waysToPay';
+import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { ordersNow, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
@@ -19,7 +19,7 @@ async function outcomeAfter(answer: string) {
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   const { ids, total, cards } = CheckoutService.read(phone.store.getState())!;
-  const wish = { ...ids, total, paymentMode: paymentModes.CREDIT_CARD };
+  const wish = { ...ids, total, paymentMode: wayCodes.CREDIT_CARD };
   const { url } = await PlaceOrderService.place(wish, { cvv: '121', card: cards[0] });
   const body = new URLSearchParams({ answer });
   const { headers } = await sandbox.fetch(new Request(url!, { method: 'POST', body, redirect: 'manual' }));

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { paymentModes } from '@/features/orders/waysToPay';
-import { reportedMode } from './reportedMode';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { reportedWay } from './reportedWay';
 
-const { COD, CREDIT_CARD } = paymentModes;
+const { COD, CREDIT_CARD } = wayCodes;
 
 it.each([
   [['giftCard', 'giftCard'], 50, COD, 'mixed_cod'],
@@ -12,7 +12,7 @@ it.each([
   [['voucher', 'points'], 0, CREDIT_CARD, 'mixed'],
 ] as const)('%s with %d left to pay by %s is reported as %s', (kinds, total, mode, word) => {
   expect(
-    reportedMode(
+    reportedWay(
       kinds.map((kind) => ({ kind })),
       total,
       mode,

@@ -1,0 +1,22 @@
+import type { Tender } from '@/features/cart/models/Tender';
+import { wayCodes, wayOf } from '@/features/orders/waysToPay';
+
+const OWN_MONEY: Record<Tender['kind'], string> = {
+  wallet: wayCodes.MY_CREDIT,
+  credit: wayCodes.MY_CREDIT,
+  giftCard: wayCodes.GIFT_CARD,
+  points: wayCodes.LOYALTY_PAYMENT,
+  voucher: wayCodes.VOUCHER,
+  creditVoucher: wayCodes.DCN_VOUCHER,
+};
+
+const reportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
+
+/** One word for the order's payment, for reports. */
+export function reportedWay(tenders: readonly Pick<Tender, 'kind'>[], total: number, mode: string): string {
+  const [own, ...more] = new Set(tenders.map(({ kind }) => OWN_MONEY[kind]));
+  if (!own) return reportedName(mode);
+  if (more.length > 0) return 'mixed';
+  if (total <= 0) return reportedName(own);
+  return mode === wayCodes.COD ? 'mixed_cod' : 'mixed_prepaid';
+}
