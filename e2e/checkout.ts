@@ -60,6 +60,7 @@ export async function amountToPay(app: Frame): Promise<number> {
   return Number(/[\d,]+(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 }
 
+/** The last digit decides what the bank answers, see `bankAnswerTo` of the sandbox. */
 export const fillCvv = (app: Frame, cvv: string) => seen(app, 'txtCvv').fill(cvv);
 
 /** Among the ways to pay, or on a page of its own for who has cards there. */

@@ -1,11 +1,11 @@
 import { changed, flag, list, model, text, values } from '../model';
-import { DeliveryMainSlot } from './DeliveryMainSlot';
-import type { DeliverySlot } from './DeliverySlot';
+import type { DeliveryDay } from './DeliveryDay';
+import { DeliveryDays } from './DeliveryDays';
 import { DeliveryCost, ReservedSlot } from './deliveryCosts';
 
 /** Days and cost of large items at one place, for delivery or pickup. */
 export class QrtDeliveryData extends model('QrtDeliveryData', {
-  deliverySlots: list(() => DeliveryMainSlot),
+  deliverySlots: list(() => DeliveryDays),
   customerReservedSlot: list(() => ReservedSlot),
   expressDeliveryCost: list(() => DeliveryCost),
   conceptOfLargeItems: text().key('gdmsConcept'),
@@ -20,7 +20,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
     return this.deliverySlots[0]?.concept || this.conceptOfLargeItems;
   }
   /** Days with their charges. The price of express comes once for all days, or with each day. */
-  get days(): DeliverySlot[] {
+  get days(): DeliveryDay[] {
     const days = this.deliverySlots[0]?.deliverySlots ?? [];
     const deliveryCharges = this.expressDeliveryCost[0]?.value;
     return deliveryCharges

@@ -1,12 +1,12 @@
 import { describe, expect, it, test } from 'vitest';
 import { ObjectMapper } from '../ObjectMapper';
-import { DeliveryMainSlot } from './DeliveryMainSlot';
+import { DeliveryDays } from './DeliveryDays';
 import { QrtDeliveryData } from './QrtDeliveryData';
 
-const { currentDate: today } = ObjectMapper.deserialize(DeliveryMainSlot, {});
+const { currentDate: today } = ObjectMapper.deserialize(DeliveryDays, {});
 const windows = [{ id: '1', startTime: '09:00', endTime: '13:00' }];
 const daysOf = (json: object) => {
-  const { deliverySlots, currentDate } = ObjectMapper.deserialize(DeliveryMainSlot, json);
+  const { deliverySlots, currentDate } = ObjectMapper.deserialize(DeliveryDays, json);
   return deliverySlots.map(({ day, slots }) => `${day === currentDate ? 'today' : day} ${slots.length}`);
 };
 

@@ -1,11 +1,11 @@
 import { model, one, text } from '../model';
 import { Price } from '../Price';
-import { DeliverySlot } from './DeliverySlot';
+import { DeliveryDay } from './DeliveryDay';
 
 /** The day that a shopper reserved for a concept's large items, with its window. */
 export class ReservedSlot extends model(
   'ReservedSlot',
-  { key: text(), value: one(() => DeliverySlot).orNothing() },
+  { key: text(), value: one(() => DeliveryDay).orNothing() },
   ['key', 'value'],
 ) {}
 

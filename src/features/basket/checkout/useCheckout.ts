@@ -19,7 +19,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
-import { useReturnReason } from '@/features/shipping/hooks/useReturnReason';
+import { useWhyPaymentLedBack } from '@/features/shipping/hooks/useWhyPaymentLedBack';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -174,7 +174,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     intent.begin();
     return run(showShortage);
   }
-  useReturnReason({ onSoldOut: tellShortage });
+  useWhyPaymentLedBack({ onSoldOut: tellShortage });
 
   /** Joins the baskets from before and after a sign-in. Nobody is to pay for an older one unawares. */
   async function join(before = piecesNow()): Promise<boolean> {

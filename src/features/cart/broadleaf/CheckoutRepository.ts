@@ -21,7 +21,7 @@ export interface StartCheckout {
 }
 
 /** A day on which large items are delivered. */
-export interface DeliveryDay {
+export interface DayRecord {
   /** Written as "2025-12-31". */
   date: string;
   /** "E" for an express day, "N" for any other. */
@@ -31,7 +31,7 @@ export interface DeliveryDay {
 }
 
 export interface SlotAnswer {
-  deliverySlots?: { deliverySlots?: DeliveryDay[] }[];
+  deliverySlots?: { deliverySlots?: DayRecord[] }[];
   /** Goods of vendors: whether each article can be sent to the area. */
   dropshipSkuServiceability?: Record<string, boolean>;
   /** The day is agreed later. */

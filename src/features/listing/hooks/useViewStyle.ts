@@ -3,9 +3,10 @@ import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 
-const KEY = 'PLP_VIEW_STYLE';
+const { PLP_VIEW_STYLE: KEY } = LocalStorageKeys;
 
 /** Tells whether a listing shows pictures only, three in a row, as the category or the shopper wants it. */
 export function useViewStyle(isWanted: boolean) {

@@ -1,6 +1,6 @@
 import type { OpenLine } from './openLines';
 
-/** A reason that is in no list asks for words of the shopper's own. */
+/** "Something else", in the back end's own spelling. It asks for words of the shopper's own. */
 export const REASON_NOT_LISTED = 'ResonNotListed';
 export const LONGEST_NOTE = 200;
 

@@ -9,7 +9,7 @@ import { payersEmail, paymentContext } from '../checkout/broadleaf/paymentContex
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
-import { getPaymentRequestHTMLGCC } from './gatewayForms';
+import { broadleafCardPage } from './gatewayForms';
 
 export const cardOf = (card: Partial<Record<string, unknown>>): PayingCard => {
   const number = String(card.cardNumber ?? '');
@@ -66,7 +66,7 @@ async function pageFor(
     // The page then has no field of its own for it.
     ...(details.service_command === 'CREATE_TOKEN' && { cvv }),
   };
-  return getPaymentRequestHTMLGCC(
+  return broadleafCardPage(
     {
       ...details,
       merchant_extra1: card.kind || details.merchant_extra1 || 'CRDC',

@@ -5,7 +5,7 @@ import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { validationIn } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { getPaymentRequestHTMLFrom } from './gatewayForms';
+import { hybrisCardPage } from './gatewayForms';
 import { cardOf } from './hybris/cardOf';
 
 interface AddedCard {
@@ -16,7 +16,7 @@ interface AddedCard {
 /** Sends a typed card to the gateway and reads its answer. */
 export const cardGateway = {
   async send({ number, holder, month, year, kind, isKept }: TypedCard, call: CartCall): Promise<string> {
-    return getPaymentRequestHTMLFrom({
+    return hybrisCardPage({
       ...(await BillingRepository.getCardGateway(call)),
       customerCardType: kind || 'CRDC',
       customerCardName: '',

@@ -43,7 +43,7 @@ export interface RedirectForm {
 }
 
 /** The gateway reads the fields by name, and signs them in this order. */
-export const getPaymentRequestHTMLFrom = (form: RedirectForm): string =>
+export const hybrisCardPage = (form: RedirectForm): string =>
   selfSending(form.redirect, [
     ['customer_card_type', form.customerCardType],
     ['merchant_param3', form.merchantParam3],
@@ -82,8 +82,8 @@ export interface TokenForm {
   merchant_reference: string;
 }
 
-/** A mere token is made without the security code. */
-export const getPaymentRequestHTMLGCC = (form: TokenForm, actionUrl: string): string =>
+/** A page for "CREATE_TOKEN" has no field for the security code. */
+export const broadleafCardPage = (form: TokenForm, actionUrl: string): string =>
   selfSending(
     actionUrl,
     [

@@ -18,7 +18,7 @@ export interface PayingCard {
   isDefault: boolean;
   /** True for a card that was typed for this one order. */
   isTyped?: boolean;
-  /** Its gateway has taken the security code for good. After a wrong one the card has to be typed again. */
+  /** The gateway already has the security code. After a wrong one the card has to be typed again. */
   isCodeTaken?: boolean;
 }
 

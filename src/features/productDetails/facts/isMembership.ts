@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
-/** The shop's paid membership: nothing of it travels, and no store has it. */
+/** The shop's paid membership: it is neither delivered nor collected. */
 export const isMembership = (...codes: (string | undefined)[]): boolean =>
   codes.includes(ConfigHelper.getCrestleProductId());

@@ -10,7 +10,7 @@ export interface Suggestion {
   title: string;
   /** Address of the listing. */
   url: string;
-  /** Name of the press at the engine. */
+  /** Counts the press for the running experiment. */
   event?: string;
 }
 
@@ -21,7 +21,7 @@ interface Subject {
   size: string;
 }
 
-/** The category around another one, as its address tells: "/Women/Shoes/c/women-shoes". */
+/** The parent category, as the address tells: "/Women/Shoes/c/women-shoes". */
 export function parentOf(url = ''): { name: string; url: string } | undefined {
   if (!url.includes(CATEGORY_PATH)) return undefined;
   const [head, tail = ''] = url.split(CATEGORY_PATH);

@@ -6,7 +6,7 @@ interface Props {
   hasTitle: boolean;
 }
 
-/** The outline of the choices and words that are on their way. */
+/** Grey bars in place of what is still loading. */
 export function PageOutline({ hasTitle }: Props) {
   const width = theme.viewport.width - 2 * theme.layout.screenPadding;
   const line = (y: number, share: number, height = 14): SkeletonBlock => ({

@@ -9,6 +9,7 @@ export interface SuggestionProduct {
   queryId: string;
   /** The product that all colours belong to. */
   productId: string;
+  /** 0 in the Hybris root, whose suggestions show no price. */
   price: number;
   wasPrice: number;
   // Known in the Broadleaf root only.

@@ -3,25 +3,25 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart, CartItem } from '@/features/cart/broadleaf/BroadleafCart';
 import {
   CheckoutRepository,
-  type DeliveryDay,
+  type DayRecord,
   type SlotAnswer,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
 import { isLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
 import { isDropShip } from '@/features/cart/models/entrySections';
-import { DeliveryMainSlot } from '@/models/delivery/DeliveryMainSlot';
-import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
+import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 
-const daysIn = ({ deliverySlots = [] }: SlotAnswer): DeliveryDay[] => deliverySlots[0]?.deliverySlots ?? [];
+const daysIn = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] => deliverySlots[0]?.deliverySlots ?? [];
 
 /** Today comes first, then the other days in order. */
-function datesOf(answer: SlotAnswer): DeliverySlot[] {
+function datesOf(answer: SlotAnswer): DeliveryDay[] {
   const days = daysIn(answer);
   if (days.length === 0) return [];
   const deliverySlots = days.map((day) => ({ ...day, deliveryCharges: priceJson(day.deliveryCharges) }));
-  return ObjectMapper.deserialize(DeliveryMainSlot, { deliverySlots }).deliverySlots;
+  return ObjectMapper.deserialize(DeliveryDays, { deliverySlots }).deliverySlots;
 }
 
 /**

@@ -6,7 +6,7 @@ import { RetryNotice } from '@/components/state/RetryNotice';
 import { Skeleton } from '@/components/state/Skeleton';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { attemptsNote } from '../attemptsNote';
@@ -16,7 +16,7 @@ import { SlotPicker } from './SlotPicker';
 
 interface Props {
   /** Missing until the back end has been asked. */
-  days?: readonly DeliverySlot[];
+  days?: readonly DeliveryDay[];
   slot?: ChosenSlot;
   isPickUp?: boolean;
   isReschedule?: boolean;

@@ -1,13 +1,13 @@
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 
 interface Props {
-  day: DeliverySlot;
+  day: DeliveryDay;
   isSelected: boolean;
   isPickUp: boolean;
   onPress: () => void;

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { StepHeading } from '@/features/address/form/StepHeading';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import type { Slot } from '@/models/delivery/Slot';
 import { createStyles } from '@/theme/createStyles';
 import { type ChosenSlot, chosenDay } from '../models/deliveryChoice';
@@ -10,14 +10,14 @@ import { DeliveryDateTile } from './DeliveryDateTile';
 import { TimeSlotButton } from './TimeSlotButton';
 
 interface Props {
-  days: readonly DeliverySlot[];
+  days: readonly DeliveryDay[];
   slot?: ChosenSlot;
   /** A pick-up has its contact form before it. */
   isPickUp?: boolean;
   onValueSelect: (slot: ChosenSlot) => void;
 }
 
-const chosenOn = (day: DeliverySlot, window?: Slot): ChosenSlot => ({
+const chosenOn = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
   date: day.day,
   isExpress: day.isExpress,
   ...(window && { id: window.id, startTime: window.startTime, endTime: window.endTime }),

@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
-import { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { type ChosenSlot, mayProceed } from './deliveryChoice';
 
 const days = [
-  ObjectMapper.deserialize(DeliverySlot, { date: '2026-12-27', slots: [] }),
-  ObjectMapper.deserialize(DeliverySlot, {
+  ObjectMapper.deserialize(DeliveryDay, { date: '2026-12-27', slots: [] }),
+  ObjectMapper.deserialize(DeliveryDay, {
     date: '2026-12-28',
     slots: [{ id: 'late', startTime: '17:00', endTime: '21:00' }],
   }),

@@ -3,7 +3,7 @@ import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
-import type { DeliverySlot } from '@/models/delivery/DeliverySlot';
+import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import type { StoreModel } from '@/models/StoreModel';
 
 /** Delivery to an address, to one of the group's stores, or to a partner's collection point. */
@@ -43,7 +43,7 @@ export interface DeliveryTerms {
   /** Large items come, or are handed out, by appointment. */
   needsSlot: boolean;
   /** Available days; missing until they are known. */
-  days?: readonly Pick<DeliverySlot, 'day' | 'slots'>[];
+  days?: readonly Pick<DeliveryDay, 'day' | 'slots'>[];
   /** Product codes that do not reach the place. */
   unserviceable: readonly string[];
   /** True when the back end couldn't be asked about the place. */
@@ -89,7 +89,7 @@ function missingPlace(
 }
 
 /** The chosen day, as long as it has times left. One from an earlier visit may be gone. */
-export const chosenDay = <Day extends Pick<DeliverySlot, 'day' | 'slots'>>(
+export const chosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
   days: readonly Day[],
   slot?: ChosenSlot,
 ): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);

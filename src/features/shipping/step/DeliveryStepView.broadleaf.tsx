@@ -24,8 +24,8 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { useReturnReason } from '../hooks/useReturnReason';
 import { useUnserviceable } from '../hooks/useUnserviceable';
+import { useWhyPaymentLedBack } from '../hooks/useWhyPaymentLedBack';
 import { isCollected, slotOf } from '../models/deliveryChoice';
 import { promiseText } from '../promiseText';
 import { CollectSection } from './CollectSection';
@@ -51,7 +51,7 @@ export function DeliveryStepView() {
   const prices = useModePrices(step);
   const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
-  useReturnReason({ askAnew: days.retry });
+  useWhyPaymentLedBack({ askAnew: days.retry });
   const outOfReach = getOosEntries(days.unserviceable);
   const unserviceable = useUnserviceable(outOfReach, async () => {
     const isAll = outOfReach.length === cart?.entries.length;

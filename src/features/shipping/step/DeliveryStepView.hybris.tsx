@@ -27,8 +27,8 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
-import { useReturnReason } from '../hooks/useReturnReason';
 import { useUnserviceable } from '../hooks/useUnserviceable';
+import { useWhyPaymentLedBack } from '../hooks/useWhyPaymentLedBack';
 import { estimateOf } from '../hybris/estimateOf';
 import { modesOf } from '../hybris/initialChoice';
 import { modePrices } from '../hybris/modePrices';
@@ -67,7 +67,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isPickUp = isCollected(choice);
   const isChanging = step.isChanging || isReading;
   useMapLeft(details, step);
-  useReturnReason({ askAnew: slots.retry, onMoved: step.keeper.doubt });
+  useWhyPaymentLedBack({ askAnew: slots.retry, onMoved: step.keeper.doubt });
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);

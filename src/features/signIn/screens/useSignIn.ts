@@ -16,7 +16,7 @@ import { authReports } from './authReports';
 import { reportStep } from './reportStep';
 import { useAuthJourney } from './useAuthJourney';
 import { useEntry } from './useEntry';
-import { useSocialEntry } from './useSocialEntry';
+import { useSocialSignIn } from './useSocialSignIn';
 
 /** Milliseconds to wait for the order of the page's parts. */
 const TIMEOUT_MS = 1000;
@@ -54,7 +54,7 @@ export function useSignIn() {
     setEmailUnverified(failures.isEmailUnverified(error));
     authReports.signInFailed(error, isFromBasket);
   };
-  const social = useSocialEntry({ enter, onFailure });
+  const social = useSocialSignIn({ enter, onFailure });
 
   return {
     ...journey,

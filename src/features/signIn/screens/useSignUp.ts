@@ -14,7 +14,7 @@ import { authReports } from './authReports';
 import { reportStep } from './reportStep';
 import { isSignedIn, useAuthJourney } from './useAuthJourney';
 import { useEntry } from './useEntry';
-import { useSocialEntry } from './useSocialEntry';
+import { useSocialSignIn } from './useSocialSignIn';
 
 const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAActions;
 
@@ -49,7 +49,7 @@ export function useSignUp() {
     setEmailInUse(!isHybris && failures.isEmailInUse(error));
     authReports.signUpFailed(error, isFromBasket);
   };
-  const social = useSocialEntry({ enter, onFailure });
+  const social = useSocialSignIn({ enter, onFailure });
 
   return {
     ...journey,

@@ -9,8 +9,8 @@ import { Slot } from './Slot';
 const EXPRESS = 'E';
 
 /** A day on which large items can come, or be picked up. */
-export class DeliverySlot extends model(
-  'DeliverySlot',
+export class DeliveryDay extends model(
+  'DeliveryDay',
   {
     calendarDate: text(),
     /** "E" for an express day, "N" for any other. */

@@ -29,7 +29,7 @@ interface Answers {
  * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
  * otherwise it would offer the same taken day again.
  */
-export function useReturnReason({ askAnew, onMoved, onSoldOut }: Answers): void {
+export function useWhyPaymentLedBack({ askAnew, onMoved, onSoldOut }: Answers): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
   const latest = useLatest({ askAnew, onMoved, onSoldOut });

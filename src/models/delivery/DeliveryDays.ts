@@ -1,28 +1,28 @@
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { list, model, text } from '../model';
-import { DeliverySlot } from './DeliverySlot';
+import { DeliveryDay } from './DeliveryDay';
 
 const todaysDate = (): string => DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT);
-const today = (): DeliverySlot => new DeliverySlot(todaysDate(), 'N', []);
+const today = (): DeliveryDay => new DeliveryDay(todaysDate(), 'N', []);
 
 /** Delivery days of one concept's large items. Today comes first, mostly without times. */
-export class DeliveryMainSlot extends model('DeliveryMainSlot', {
+export class DeliveryDays extends model('DeliveryDays', {
   concept: text(),
-  deliverySlots: list(() => DeliverySlot)
+  deliverySlots: list(() => DeliveryDay)
     .orNothing()
     .withSetter(),
 }) {
   get currentDate(): string {
     return todaysDate();
   }
-  get deliverySlots(): DeliverySlot[] {
+  get deliverySlots(): DeliveryDay[] {
     const days = super.deliverySlots ?? [today()];
     if (!days[0]?.slots.length) return days;
     const inOrder = [...days].sort((one, other) => one.time - other.time);
     return inOrder.some(({ day }) => day === todaysDate()) ? inOrder : [today(), ...inOrder];
   }
-  set deliverySlots(days: DeliverySlot[]) {
+  set deliverySlots(days: DeliveryDay[]) {
     super.deliverySlots = days;
   }
 }

@@ -23,7 +23,7 @@ const isCancelled = (error: unknown) =>
   error instanceof SessionChanged || (error instanceof SocialSignInError && error.code === 'CANCELED');
 
 /** Signs in with the account of another service. */
-export function useSocialEntry(handlers: Handlers) {
+export function useSocialSignIn(handlers: Handlers) {
   const [isLoading, setLoading] = useState(false);
   const latest = useLatest(handlers);
   const presses = useMemo(() => {
