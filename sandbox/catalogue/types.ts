@@ -110,7 +110,7 @@ export interface Delivery {
   returnable: boolean;
   international: boolean;
   cashOnDelivery: boolean;
-  /** Largest quantity in an order. */
+  /** Largest quantity of one article in an order. */
   threshold: number;
   preOrderDays: number;
 }
