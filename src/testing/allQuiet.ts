@@ -2,9 +2,6 @@ import { getConfig } from '@testing-library/react';
 import { vi } from 'vitest';
 import { openCalls } from './sandbox';
 
-// Tests may put a clock of their own in its place.
-const { setTimeout } = globalThis;
-
 /** More than the app ever needs from an answer to its next call. */
 const TURNS = 20;
 

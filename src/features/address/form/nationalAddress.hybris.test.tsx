@@ -48,7 +48,7 @@ async function open() {
 }
 
 test('a short national address fills in the rest, and an unknown one says why', async () => {
-  const { press, type, save, queryByTestId, findByText, findByTestId } = await open();
+  const { press, type, save, findByText, findByTestId } = await open();
   await press('btnSubmit');
   await findByText('Please choose one of the two ways');
   await press('btn_nationalAddress');
@@ -61,7 +61,8 @@ test('a short national address fills in the rest, and an unknown one says why', 
   await type('txtShortNationalAddress', 'rnma ٣٤٥٠');
   await findByTestId('nationalAddressDetails');
   await allQuiet();
-  expect(queryByTestId('errShortnationaladdress')).toBeNull();
+  const asked = sandbox.shared.requests.filter(({ path }) => path.includes('RNMA3450'));
+  expect(asked, 'nothing has to be looked up again').toHaveLength(1);
 
   expect(await save()).toMatchObject({
     area: 'RUH02',
