@@ -6,14 +6,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository, type CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { heldCart, paidCart, storeCartFrom } from './broadleaf/keepCart';
-import { getGuestCartId, getUserCartId } from './services/CartUtils';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
+import { savedGuestCart, savedOwnCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
 export async function currentCartId(): Promise<string> {
   const held = heldCart()?.id;
   if (held) return held;
-  const saved = await (TokenAccessorService.isUserLoggedIn() ? getUserCartId() : getGuestCartId());
+  const saved = await (TokenAccessorService.isUserLoggedIn() ? savedOwnCart() : savedGuestCart());
   return saved?.guid ?? '';
 }
 

@@ -9,12 +9,12 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { callFor, inCart } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
+import { refusalText } from '../hybris/refusalText';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { cartOf } from '../state/sharedCartSelector';
-import { refusalText } from './CartUtils';
 
 /** The article to add. */
 export interface Article {

@@ -9,10 +9,10 @@ import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { afterRead } from '../state/cartFollowUps';
-import { guestCartToMerge } from './CartUtils';
 import { currentCartId, loadCart, openCart } from './openCart';
 import { refuseWhileOrdered } from './refuseWhileOrdered';
 import { reportFailureOf } from './reportFailureOf';
+import { guestCartToMerge } from './savedCarts';
 import { withShownReason } from './withShownReason';
 
 const enqueue = changeQueue();

@@ -8,9 +8,9 @@ import { storeCartFrom } from '../broadleaf/keepCart';
 import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { orderedCarts } from './orderedCarts';
+import { guestCartToMerge, savedGuestCart } from './savedCarts';
 
 export { currentCartId, paidCartId };
 
@@ -33,7 +33,7 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
 }
 
 async function openForGuest(): Promise<BroadleafCart> {
-  const saved = await getGuestCartId();
+  const saved = await savedGuestCart();
   return (saved && (await findCart(saved.guid))) ?? createEmpty();
 }
 
