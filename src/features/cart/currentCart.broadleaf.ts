@@ -3,9 +3,10 @@ import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BLCartRepository, type CreateCartRequest } from './broadleaf/BLCartRepository';
+import type { CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
-import { heldCart, paidCart, storeCartFrom } from './broadleaf/keepCart';
+import { cartCalls } from './broadleaf/cartCalls';
+import { heldCart, paidCart } from './broadleaf/keepCart';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedOwnCart } from './services/savedCarts';
 
@@ -33,7 +34,7 @@ export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUB
 
 /** A cart from the shopper's other phones, for phones that know of none. */
 const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
-  TokenAccessorService.isUserLoggedIn() ? storeCartFrom(BLCartRepository.resolveCart()) : undefined;
+  TokenAccessorService.isUserLoggedIn() ? cartCalls.resolveCart() : undefined;
 
 /** Makes a change in the shopper's cart, or makes the cart with it when there is none, or none any more. */
 export async function inCart<Answer>(

@@ -7,6 +7,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { isMissingCart } from './hybris/isMissingCart';
+import { reportFailure } from './hybris/reportFailure';
 import type { Cart } from './models/Cart.hybris';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedOwnCart } from './services/savedCarts';
@@ -79,7 +80,7 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const hasShopperChanged = visitNow();
   const opt = ConfigHelper.isGetCartOptimized();
-  const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
+  const cart = await reportFailure(CartRepository.getCart(await callFor(ids, { fields, opt })));
   cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.

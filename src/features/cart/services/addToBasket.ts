@@ -59,7 +59,6 @@ export const addToBasket = singleFlight(
       // A line that is about to leave the cart must not take the new piece along.
       await waitingRemovals.current()?.();
       await changeCart({
-        name: isHybris ? 'addToCart' : 'addItemToCart',
         readAfter: isHybris ? 'later' : undefined,
         unknownReason: 'discovery:failedToAddCart',
         async send() {

@@ -1,10 +1,8 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
-import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { storeCartFrom } from '../broadleaf/keepCart';
 import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
@@ -37,8 +35,7 @@ async function openForGuest(): Promise<BroadleafCart> {
   return (saved && (await findCart(saved.guid))) ?? createEmpty();
 }
 
-const openOwn = async (): Promise<BroadleafCart> =>
-  (await storeCartFrom(BLCartRepository.resolveCart())) ?? createEmpty();
+const openOwn = async (): Promise<BroadleafCart> => (await cartCalls.resolveCart()) ?? createEmpty();
 
 /** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
 async function openForShopper(): Promise<BroadleafCart> {

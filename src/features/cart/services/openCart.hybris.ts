@@ -4,12 +4,13 @@ import { shopperNow } from '@/store/visit';
 import { callFor, currentIds, idsOf, makeCart, paidIds, readAndStoreCart } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { isMissingCart } from '../hybris/isMissingCart';
+import { reportFailure } from '../hybris/reportFailure';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { orderedCarts } from './orderedCarts';
-import { reportFailureOf } from './reportFailureOf';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
+import { isRefused } from './unansweredAdds';
 
 export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
 export const paidCartId = async (): Promise<string> => (await paidIds())?.cartId ?? '';
@@ -20,7 +21,7 @@ async function merged(own: Cart, guests: { code: string; guid: string }): Promis
   const data = { ...params, oldCartId: own.guid, toMergeCartGuid: guests.guid };
   const wasOrdered = await orderedCarts.beforeMerge(guests.code);
   try {
-    const both = await CartRepository.mergeCart({ pathParams, data });
+    const both = await reportFailure(CartRepository.mergeCart({ pathParams, data }), isRefused);
     await StorageService.saveCart(both.code, both.guid);
     return both;
   } catch (error) {
@@ -35,7 +36,7 @@ async function openOwn(): Promise<Cart> {
   const guests = await guestCartToMerge();
   if (!guests) return own;
   const isAnother = guests.guid !== '' && guests.guid !== own.guid;
-  const cart = isAnother ? await reportFailureOf('mergeCart', () => merged(own, guests)) : own;
+  const cart = isAnother ? await merged(own, guests) : own;
   await removeGuestCartFromLocalStorage();
   return cart;
 }
