@@ -18,9 +18,9 @@ import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
-import { getGuestCartId } from './services/CartUtils';
 import { isMergeDue, openForCheckout } from './services/openForCheckout';
 import { orderedCarts } from './services/orderedCarts';
+import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
@@ -283,7 +283,7 @@ test('the shopper hears of a merge that can never succeed, and has the own baske
 
 test('a guest’s basket waits while its order may still come, also when the app was closed meanwhile', async () => {
   await settled(add(skuOf(promotion)));
-  const { code: cartId, guid } = (await getGuestCartId())!;
+  const { code: cartId, guid } = (await savedGuestCart())!;
   await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
   await signIn();
   restart();

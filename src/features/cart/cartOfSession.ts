@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
 import { basketsLeft } from './services/basketsLeft';
-import { getGuestCartId } from './services/CartUtils';
+import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import type { CreateCart } from './state/CartRequests';
 
@@ -10,7 +10,7 @@ import type { CreateCart } from './state/CartRequests';
  * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
  */
 export async function cartAtStart(): Promise<UnknownAction[]> {
-  const saved = (await getGuestCartId()) ?? (await basketsLeft.takeUp());
+  const saved = (await savedGuestCart()) ?? (await basketsLeft.takeUp());
   if (!saved) return isHybris ? [CartActions.createCart()] : [];
   return [CartActions.getCart({ cartId: saved.code, guid: saved.guid, fields: 'BASIC' })];
 }
@@ -35,4 +35,4 @@ export async function cartAtSignOut(): Promise<void> {
 
 /** Tells whether there is a basket to read, or one has to be opened. */
 export const hasCart = async (): Promise<boolean> =>
-  isHybris || (await StorageService.isLoggedInUser()) || Boolean(await getGuestCartId());
+  isHybris || (await StorageService.isLoggedInUser()) || Boolean(await savedGuestCart());

@@ -3,17 +3,18 @@ import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BLCartRepository, type CreateCartRequest } from './broadleaf/BLCartRepository';
+import type { CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
-import { heldCart, paidCart, storeCartFrom } from './broadleaf/keepCart';
-import { getGuestCartId, getUserCartId } from './services/CartUtils';
+import { cartCalls } from './broadleaf/cartCalls';
+import { heldCart, paidCart } from './broadleaf/keepCart';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
+import { savedGuestCart, savedOwnCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
 export async function currentCartId(): Promise<string> {
   const held = heldCart()?.id;
   if (held) return held;
-  const saved = await (TokenAccessorService.isUserLoggedIn() ? getUserCartId() : getGuestCartId());
+  const saved = await (TokenAccessorService.isUserLoggedIn() ? savedOwnCart() : savedGuestCart());
   return saved?.guid ?? '';
 }
 
@@ -33,7 +34,7 @@ export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUB
 
 /** A cart from the shopper's other phones, for phones that know of none. */
 const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
-  TokenAccessorService.isUserLoggedIn() ? storeCartFrom(BLCartRepository.resolveCart()) : undefined;
+  TokenAccessorService.isUserLoggedIn() ? cartCalls.resolveCart() : undefined;
 
 /** Makes a change in the shopper's cart, or makes the cart with it when there is none, or none any more. */
 export async function inCart<Answer>(

@@ -7,9 +7,10 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow, visitNow } from '@/store/visit';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { isMissingCart } from './hybris/isMissingCart';
+import { reportFailure } from './hybris/reportFailure';
 import type { Cart } from './models/Cart.hybris';
-import { getGuestCartId, getUserCartId } from './services/CartUtils';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
+import { savedGuestCart, savedOwnCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
 import { cartOf } from './state/sharedCartSelector';
@@ -36,7 +37,7 @@ export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fie
 export async function currentIds(): Promise<CartIds | undefined> {
   const { cart } = cartOf(store().getState());
   if (cart?.code) return idsOf(cart as { code: string; guid: string });
-  const saved = await (shopperNow() ? getUserCartId() : getGuestCartId());
+  const saved = await (shopperNow() ? savedOwnCart() : savedGuestCart());
   return saved && idsOf(saved);
 }
 
@@ -72,14 +73,14 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
   const cart = await makeCart();
   await refuseWhileOrdered(cart.code);
   // A member's cart may hold something already.
-  if (shopperNow()) await readCart(idsOf(cart), 'BASIC');
+  if (shopperNow()) await readAndStoreCart(idsOf(cart), 'BASIC');
   return change(idsOf(cart));
 }
 
-export async function readCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
+export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const hasShopperChanged = visitNow();
   const opt = ConfigHelper.isGetCartOptimized();
-  const cart = await CartRepository.getCart(await callFor(ids, { fields, opt }));
+  const cart = await reportFailure(CartRepository.getCart(await callFor(ids, { fields, opt })));
   cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.

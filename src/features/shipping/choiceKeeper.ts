@@ -82,7 +82,6 @@ export function choiceKeeper(
     set({ isChanging: true });
     try {
       await changeCart({
-        name: 'changeDelivery',
         unknownReason: 'checkOut:deliveryNotChanged',
         async send() {
           if (own !== turn) return;

@@ -64,7 +64,6 @@ export async function knownDelivery(): Promise<object | undefined> {
   const referenceID = before && getNonVirtualFulfillmentGroup(before)?.referenceNumber;
   if (!ConfigHelper.getSimplifiedCheckoutStatus() || !before || !referenceID) return undefined;
   const cart = await changeCart({
-    name: 'startCheckout',
     send: async () => storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();

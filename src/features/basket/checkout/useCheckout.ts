@@ -140,7 +140,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       isLoggedInFromCart,
       isFromUpsell,
       preSelectedApplePay,
-      getISProduct: CartSelector.getIsMdcProducts(store.getState()),
+      getISProduct: CartSelector.getArticlesFromAbroad(store.getState()),
     };
     open('shipping', { ...params, enter: () => enterShipping(params) });
   }

@@ -5,7 +5,6 @@ import { changeCart } from '@/features/cart/services/changeCart';
 /** Pays a part of the basket with points. 0 takes them back. */
 export const payWithPoints = (points: number): Promise<unknown> =>
   changeCart({
-    name: 'redeemPoints',
     readAfter: 'now',
     send: async () => CheckoutRepository.redeemPoints(await currentCartId(), points),
   });

@@ -33,7 +33,7 @@ export function useBasket() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const basket = useFocusedSelector(basketNow);
-  const isLoading = useFocusedSelector(CartSelector.getCartLoading);
+  const isLoading = useFocusedSelector(CartSelector.isCartLoading);
   const error = useFocusedSelector(CartSelector.getCartError);
   const isDirty = useFocusedSelector(CartSelector.isCartDirty);
   const isOpen = useFocusedSelector(isCartOpen);

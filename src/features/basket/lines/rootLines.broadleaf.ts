@@ -36,7 +36,7 @@ export function useForeignLines(cart: Cart | null): void {
 }
 
 export const useIsFromAbroad = ({ sku }: CartLine): boolean =>
-  useSelector(CartSelector.getIsMdcProducts).includes(sku);
+  useSelector(CartSelector.getArticlesFromAbroad).includes(sku);
 
 type Messages = Partial<Record<string, PromotionalMessage>>;
 

@@ -11,7 +11,7 @@ export function isUpsellDue(state: RootState): boolean {
   const member = LoyaltySelector.loyalty(state);
   const rail = RailSelector.upsellRecommendation(state);
   return (
-    CartSelector.showUpsellScreen(state) &&
+    CartSelector.showsUpsell(state) &&
     ExperimentSelector.isUpsellOffered(state) &&
     Boolean(rail?.products.length && cart && isUpsellCart(cart)) &&
     Boolean(member?.isLinkedToUser && member.isTierBenefitEnabled && !member.isCBCCUser) &&

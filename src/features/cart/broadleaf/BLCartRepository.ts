@@ -35,7 +35,7 @@ export interface CreateCartRequest {
   itemInternalAttributes?: { warehouseCode: string };
 }
 
-export interface FulfillmentRequest {
+interface FulfillmentRequest {
   cartId: string;
   fulfillmentGroupID: string | number;
   fulfillmentGroupRequest: object;

@@ -23,7 +23,7 @@ function reasonAt(place: 'basket' | 'payment'): string {
 export const takeBackCode = (cartID: string, code: string): Promise<BroadleafCart> =>
   paidCart()?.creditAccountNumber === code
     ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
-    : CheckoutRepository.removeOfferCode(cartID, code);
+    : CheckoutRepository.deleteVouchers(cartID, code);
 
 /** Explains a refused code for free delivery. The reason depends on where the shopper entered it. */
 export async function applyCode(
@@ -32,7 +32,7 @@ export async function applyCode(
   code: string,
 ): Promise<BroadleafCart> {
   try {
-    return await CheckoutRepository.applyOfferCode(cartId, code);
+    return await CheckoutRepository.applyVouchers(cartId, code);
   } catch (error) {
     if (codeOf(error) !== NOT_FREED) throw error;
     throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(reasonAt(place)));

@@ -2,17 +2,12 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ProductType } from '@/utils/constants/catalogue';
-import { reportFailureOf } from '../services/reportFailureOf';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
-import {
-  type AddItemRequest,
-  BLCartRepository,
-  type CreateCartRequest,
-  type FulfillmentRequest,
-} from './BLCartRepository';
+import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import { type CartOptions, VERSION_AHEAD } from './cartCaller';
+import type { CartOptions } from './cartCaller';
 import { heldCart, paidCart, storeCartFrom } from './keepCart';
+import { reported } from './reportFailure';
 
 const isStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
@@ -22,7 +17,7 @@ const isStale = (error: unknown): boolean =>
  * Changes the version of the cart that there is when the change begins. When another phone was quicker, the cart is
  * read and the change made once more.
  */
-async function changed<Answer>(
+export async function changed<Answer>(
   cartId: string,
   step: (options: CartOptions) => Promise<Answer>,
   options: CartOptions = {},
@@ -60,7 +55,11 @@ const collapseAds = (): void => {
   StoreProviderService.getStore().dispatch(collapseRetailMediaAds());
 };
 
-const calls = {
+/**
+ * Changes to the basket. Failures are reported under the call's name. These calls run inside the queue of cart
+ * changes, so they must never wait for it.
+ */
+export const cartCalls = reported({
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
     checkId(cartId);
     return storeCartFrom(BLCartRepository.getCartById(cartId, options));
@@ -104,35 +103,11 @@ const calls = {
       storeCartFrom(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
     ),
 
-  updateFulfillmentGroupInCart: (request: FulfillmentRequest): Promise<BroadleafCart> =>
-    changed(
-      request.cartId,
-      (options) => storeCartFrom(BLCartRepository.updateFulfillmentGroupInCart({ ...request, options })),
-      request.options,
-      VERSION_AHEAD,
-    ),
-  updateFulfillmentGroupInCartWithoutSavingLocally: (request: FulfillmentRequest): Promise<BroadleafCart> =>
-    changed(
-      request.cartId,
-      (options) => BLCartRepository.updateFulfillmentGroupInCart({ ...request, options }),
-      request.options,
-      VERSION_AHEAD,
-    ),
-
   /** The guest's cart becomes the signed-in shopper's. */
   transferCart: async (cartId: string): Promise<BroadleafCart | undefined> =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
-};
 
-type Call = (...values: never[]) => Promise<unknown>;
-
-/**
- * Changes to the basket. Failures are reported under the call's name. These calls run inside the queue of cart
- * changes, so they must never wait for it.
- */
-export const cartCalls = Object.fromEntries(
-  Object.entries(calls).map(([name, call]) => [
-    name,
-    (...values: never[]) => reportFailureOf(name, () => (call as Call)(...values)),
-  ]),
-) as typeof calls;
+  /** The signed-in shopper's open cart, if there is one. */
+  resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.resolveCart()),
+  getShippingDetails: BLCartRepository.getShippingDetails,
+});

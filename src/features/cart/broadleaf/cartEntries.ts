@@ -6,7 +6,7 @@ import { CartItemType } from '../cartConstants';
 import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
-import { problemOf } from './getAddToBasketError';
+import { problemOf } from './refusalText';
 import { isLargeItem } from './waysOfGoods';
 
 const NOTHING: Money = { amount: 0, currency: '' };

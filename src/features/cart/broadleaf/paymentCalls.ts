@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
 import { logFailure } from './logFailure';
+import { reported } from './reportFailure';
 
 const CHECKOUT = 'api/checkout-operations';
 
@@ -63,10 +64,64 @@ interface Priced {
   currency: string;
 }
 
+const putGiftCard = (cartId: string, data: object) =>
+  cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards);
+
 /** Broadleaf calls for paying and ordering a cart. */
 export const paymentCalls = {
-  getPaymentOptions: (cartId: string) =>
-    cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', promises: 'list' }),
+  ...reported({
+    getPaymentOptions: (cartId: string) =>
+      cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', promises: 'list' }),
+    cardBinPromotion: ({ cartId, version, ...data }: Priced) =>
+      logFailure(
+        'checkout api failed',
+        cart.call(cartId, { method: 'post', url: '/pricing', data }, { version }, names.cardBinPromotion),
+      ),
+    /** Credit is debited when it pays. */
+    updateCartWithStoreCredit: ({
+      cartID,
+      accountNumber,
+      applyCredit,
+    }: {
+      cartID: string;
+      accountNumber?: string;
+      applyCredit: boolean;
+    }) =>
+      logFailure(
+        'checkout api failed',
+        cart.call(cartID, {
+          method: 'put',
+          url: `/store-credit${accountNumber ? `/${encodeURIComponent(accountNumber)}` : ''}`,
+          data: { transactionType: applyCredit ? 'debit' : 'credit' },
+        }),
+      ),
+    redeemPoints: (cartId: string, points: number) =>
+      cart.call(
+        cartId,
+        { method: 'put', url: '/loyalty-points', data: { points } },
+        undefined,
+        names.getOvantiPoints,
+      ),
+    applyGiftCards: (cartId: string, giftCardNo: string, pinCode: string) =>
+      putGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode }, transactionType: 'debit' }),
+    deleteGiftCards: (cartId: string, giftCardNo: string) =>
+      putGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode: '' }, transactionType: 'credit' }),
+    applyVouchers: (cartId: string, code: string) =>
+      cart.call(
+        cartId,
+        { method: 'post', url: `/offer-codes/${encodeURIComponent(code)}` },
+        undefined,
+        names.applyVouchers,
+      ),
+    deleteVouchers: (cartId: string, code: string) =>
+      cart.call(
+        cartId,
+        { method: 'delete', url: `/offer-codes/${encodeURIComponent(code)}` },
+        undefined,
+        names.deleteVoucher,
+      ),
+  }),
+
   /** Asks whether the provider of instalments accepts this shopper. */
   getTabbyPreScoring: ({ cart_id, ...data }: PreScoreRequest) =>
     checkout.call<PreScore>(
@@ -82,54 +137,6 @@ export const paymentCalls = {
       promises: ['actionUrl'],
     }),
 
-  getCartAfterSmartPayCharge: ({ cartId, version, ...data }: Priced) =>
-    logFailure(
-      'checkout api failed',
-      cart.call(cartId, { method: 'post', url: '/pricing', data }, { version }, names.cardBinPromotion),
-    ),
-  /** Credit is debited when it pays. */
-  updateCartWithStoreCredit: ({
-    cartID,
-    accountNumber,
-    applyCredit,
-  }: {
-    cartID: string;
-    accountNumber?: string;
-    applyCredit: boolean;
-  }) =>
-    logFailure(
-      'checkout api failed',
-      cart.call(cartID, {
-        method: 'put',
-        url: `/store-credit${accountNumber ? `/${encodeURIComponent(accountNumber)}` : ''}`,
-        data: { transactionType: applyCredit ? 'debit' : 'credit' },
-      }),
-    ),
-  redeemPoints: (cartId: string, points: number) =>
-    cart.call(
-      cartId,
-      { method: 'put', url: '/loyalty-points', data: { points } },
-      undefined,
-      names.getOvantiPoints,
-    ),
-  getGiftCardValidation: (
-    data: { giftCardRequest: { giftCardNo: string; pinCode: string }; transactionType: 'debit' | 'credit' },
-    cartId: string,
-  ) => cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards),
-  applyOfferCode: (cartId: string, code: string) =>
-    cart.call(
-      cartId,
-      { method: 'post', url: `/offer-codes/${encodeURIComponent(code)}` },
-      undefined,
-      names.applyVouchers,
-    ),
-  removeOfferCode: (cartId: string, code: string) =>
-    cart.call(
-      cartId,
-      { method: 'delete', url: `/offer-codes/${encodeURIComponent(code)}` },
-      undefined,
-      names.deleteVoucher,
-    ),
   getCardPromotions: () =>
     checkout.send<{ promoMessages?: { description: string; tooltipDescription: string }[] }>(
       { method: 'get', url: `${CHECKOUT}/card-promotions`, promises: 'record' },

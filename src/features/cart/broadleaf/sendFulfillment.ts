@@ -2,10 +2,13 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import { cartCalls } from './cartCalls';
+import { type CartOptions, VERSION_AHEAD } from './cartCaller';
+import { changed } from './cartCalls';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { cartKeeper, heldCart } from './keepCart';
+import { reportFailure } from './reportFailure';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
 
@@ -61,17 +64,22 @@ export async function sendFulfillment(
   const keep = cartKeeper();
   const ask = typeof wanted === 'function' ? (wanted as () => object) : () => wanted;
   let request = {};
-  const answer = await cartCalls.updateFulfillmentGroupInCartWithoutSavingLocally({
-    cartId: cart.id,
-    fulfillmentGroupID: group?.referenceNumber ?? '',
-    get fulfillmentGroupRequest() {
-      request = ask();
-      return request;
-    },
-    options: { headers: await blHeaders.device() },
-  });
-  const refusal = refusalOf(answer);
-  if (refusal) throw new ApiClientError(I18nService.t(refusal));
+  const send = async (options: CartOptions): Promise<BroadleafCart> => {
+    request = ask();
+    const changedCart = await BLCartRepository.updateFulfillmentGroupInCart({
+      cartId: cart.id,
+      fulfillmentGroupID: group?.referenceNumber ?? '',
+      fulfillmentGroupRequest: request,
+      options,
+    });
+    const refusal = refusalOf(changedCart);
+    if (refusal) throw new ApiClientError(I18nService.t(refusal));
+    return changedCart;
+  };
+  const answer = await reportFailure(
+    'updateFulfillmentGroupInCartWithoutSavingLocally',
+    changed(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
+  );
   last = { cartId: answer.id, request, delivery: deliveryIn(answer) };
   return keep(answer);
 }

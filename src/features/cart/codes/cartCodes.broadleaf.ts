@@ -8,7 +8,6 @@ import type { Codes } from './Codes';
 export const cartCodes: Codes = {
   addCode: (code) =>
     changeCart({
-      name: 'applyVouchers',
       unknownReason: 'checkOut:codeNotApplied',
       async send() {
         await storeCartFrom(applyCode('basket', await currentCartId(), code));
@@ -16,7 +15,6 @@ export const cartCodes: Codes = {
     }),
   removeCode: (code) =>
     changeCart({
-      name: 'deleteVouchers',
       async send() {
         await storeCartFrom(takeBackCode(await currentCartId(), code));
       },

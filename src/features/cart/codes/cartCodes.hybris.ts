@@ -7,7 +7,6 @@ import type { Codes } from './Codes';
 export const cartCodes: Codes = {
   addCode: (voucherId) =>
     changeCart({
-      name: 'applyVouchers',
       unknownReason: 'checkOut:codeNotApplied',
       readAfter: 'now',
       async send() {
@@ -18,7 +17,6 @@ export const cartCodes: Codes = {
     }),
   removeCode: (code) =>
     changeCart({
-      name: 'deleteVoucher',
       readAfter: 'now',
       async send() {
         await BillingRepository.deleteVoucher(await callFor(await currentIds()), code);

@@ -1,8 +1,11 @@
 import type { Promised } from '@/api/ApiClient';
+import type { ApiClientError } from '@/api/ApiClientError';
+import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
 import type { DeliveryEnd } from './endDelivery';
+import { reportFailure } from './reportFailure';
 
 type Json = Record<string, unknown>;
 
@@ -49,9 +52,12 @@ const PAYABLE: Promised = ['cart', 'availablePaymentModes'];
 const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
 
+const isUnknownCode = (error: unknown): boolean =>
+  (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound;
+
 /** The commerce back end's calls of the payment step. */
 export const BillingRepository = {
-  getCart: (request: CartCall) => getOfCart<PaidCart>(request, '', names.getCart, ['code']),
+  getCart: (request: CartCall) => reportFailure(getOfCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
   /** Sends everything in the form, nothing in the address. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
@@ -68,7 +74,7 @@ export const BillingRepository = {
   cardBinPromotion: (request: CartCall) =>
     getOfCart<Repriced>(request, '/cardbinpromotion', names.cardBinPromotion),
   applyVoucher: (request: CartCall) =>
-    postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']),
+    reportFailure(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isUnknownCode),
   deleteVoucher: (request: CartCall, code: string) =>
     deleteOfCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
   getCardGateway: (request: CartCall) =>

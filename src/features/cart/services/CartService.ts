@@ -8,28 +8,20 @@ const NOT_LOADED = 'checkOut:basketNotLoaded';
 
 export const CartService: Service = {
   open: (level = 'BASIC') =>
-    inTurn(
-      'createCart',
-      async () => {
-        const hasShopperChanged = visitNow();
-        try {
-          return await openCart(level);
-        } catch (error) {
-          // The merged basket has to be read, because its content is unknown.
-          if (!hasShopperChanged()) doubtCart();
-          throw error;
-        }
-      },
-      NOT_LOADED,
-    ),
+    inTurn(async () => {
+      const hasShopperChanged = visitNow();
+      try {
+        return await openCart(level);
+      } catch (error) {
+        // The merged basket has to be read, because its content is unknown.
+        if (!hasShopperChanged()) doubtCart();
+        throw error;
+      }
+    }, NOT_LOADED),
   read: (request) =>
-    inTurn(
-      'getCart',
-      async () => {
-        await bringInGuestCart();
-        return loadCart(request);
-      },
-      NOT_LOADED,
-    ),
+    inTurn(async () => {
+      await bringInGuestCart();
+      return loadCart(request);
+    }, NOT_LOADED),
   ...cartChanges,
 };

@@ -31,7 +31,7 @@ const basketSeen = (): string =>
     CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
   ]);
 
-async function reportFailure(error: unknown): Promise<void> {
+async function reportFailedAdd(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
 }
@@ -59,7 +59,6 @@ export const addToBasket = singleFlight(
       // A line that is about to leave the cart must not take the new piece along.
       await waitingRemovals.current()?.();
       await changeCart({
-        name: isHybris ? 'addToCart' : 'addItemToCart',
         readAfter: isHybris ? 'later' : undefined,
         unknownReason: 'discovery:failedToAddCart',
         async send() {
@@ -70,7 +69,7 @@ export const addToBasket = singleFlight(
       });
     } catch (error) {
       Logger.warn('Adding to the cart failed', messageOf(error));
-      if (!Array.isArray(wanted)) reportFailure(error);
+      if (!Array.isArray(wanted)) reportFailedAdd(error);
       return { result: isRefused(error) ? 'refused' : 'unknown', reason: whyNot(error, wanted) };
     }
     await afterAdd(wanted, hasShopperChanged());

@@ -29,7 +29,6 @@ export const bodyOf = (wanted: Wanted): AddItemRequest[] =>
 function openToGuest({ id, version }: BroadleafCart): void {
   if (TokenAccessorService.isUserLoggedIn()) return;
   changeCart({
-    name: 'getCart',
     send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
   }).catch((error) => Logger.info('Reading the new cart failed', messageOf(error)));
 }

@@ -8,13 +8,14 @@ import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { visitNow } from '@/store/visit';
 import { callFor, inCart } from '../currentCart';
-import { CartRepository } from '../hybris/CartRepository';
+import { type CartCall, CartRepository } from '../hybris/CartRepository';
+import { refusalText } from '../hybris/refusalText';
+import { reportFailure } from '../hybris/reportFailure';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { cartOf } from '../state/sharedCartSelector';
-import { refusalText } from './CartUtils';
 
 /** The article to add. */
 export interface Article {
@@ -58,15 +59,17 @@ export function bodyOf(wanted: Wanted) {
 /** Answers to an add of several products that added nothing. */
 const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
 
-async function putInAll(wanted: readonly Article[]): Promise<void> {
-  const params = { isProductReference: true, fields: 'FULL' };
-  const answer = await inCart(async (ids) =>
-    CartRepository.addMultipleProducts(await callFor(ids, params, bodyOf(wanted))),
-  );
-  const code = answer.statusCode.toUpperCase();
+async function addAll(call: CartCall): Promise<void> {
+  const { statusCode } = await CartRepository.addMultipleProducts(call);
+  const code = statusCode.toUpperCase();
   if (!REFUSALS.includes(code)) return;
   const reason = code === 'NOSTOCK' ? 'checkOut:productOutOfStockError' : 'checkOut:oops';
   throw new ApiClientError(I18nService.t(reason), { statusCode: HttpStatusCode.Ok });
+}
+
+async function putInAll(wanted: readonly Article[]): Promise<void> {
+  const params = { isProductReference: true, fields: 'FULL' };
+  await inCart(async (ids) => reportFailure(addAll(await callFor(ids, params, bodyOf(wanted)))));
 }
 
 /** A step of `changeCart`. */
@@ -75,7 +78,7 @@ export async function putIn(wanted: Wanted): Promise<void> {
   const hasShopperChanged = visitNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await inCart(async (ids) =>
-    CartRepository.addToCart(await callFor(ids, params, bodyOf(wanted))),
+    reportFailure(CartRepository.addToCart(await callFor(ids, params, bodyOf(wanted)))),
   );
   const { cart } = cartOf(store().getState());
   // After an add only the count is known until the cart has been read again.

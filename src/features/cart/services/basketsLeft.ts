@@ -2,14 +2,14 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { removeGuestCartFromLocalStorage, saveCartToLocalStorage } from '@/storage/cartStorage';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { getGuestCartId, type SavedCart } from './CartUtils';
+import { type SavedCart, savedGuestCart } from './savedCarts';
 
 const keyHere = (): string => `${LocalStorageKeys.GUEST_CART_LEFT}_${LocaleService.current().country}`;
 
 /** Baskets that a guest has left in other countries. Each is known to its own country alone. */
 export const basketsLeft = {
   async leave(): Promise<void> {
-    const cart = await getGuestCartId();
+    const cart = await savedGuestCart();
     if (!cart) return;
     await LocalStorage.set(keyHere(), cart);
     await removeGuestCartFromLocalStorage();

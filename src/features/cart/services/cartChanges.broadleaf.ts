@@ -26,7 +26,6 @@ async function removeItems(wanted: readonly string[]): Promise<void> {
 export const cartChanges: CartChanges = {
   async setQuantity({ cartItemID: itemId }, quantity) {
     await changeCart({
-      name: 'updateCartItem',
       async send() {
         try {
           await cartCalls.updateCartItem(await currentCartId(), { itemId, quantity });
@@ -40,7 +39,6 @@ export const cartChanges: CartChanges = {
   },
   remove: (lines) =>
     changeCart({
-      name: 'deleteCartItem',
       send: () => removeItems(lines.map(({ cartItemID }) => cartItemID)),
     }),
 };

@@ -26,7 +26,6 @@ const currentCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
 export const cartChanges: CartChanges = {
   setQuantity: (line, quantity) =>
     changeCart({
-      name: 'updateProductQty',
       isMade: (cart) => findLine(cart, line)?.quantity === quantity,
       async send() {
         const cart = await currentCart();
@@ -39,7 +38,6 @@ export const cartChanges: CartChanges = {
 
   async remove(lines) {
     await changeCart({
-      name: 'oosRemoveEntryRequest',
       isMade: (cart, before) => lines.every((line, at) => linesLike(cart, line).length < before[at]),
       async send() {
         const cart = await currentCart();

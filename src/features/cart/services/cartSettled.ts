@@ -2,4 +2,4 @@ import { inTurn } from './changeCart';
 
 /** Resolves once every change of the cart that was asked for so far has ended, well or badly. */
 export const cartSettled = (): Promise<void> =>
-  inTurn('cartSettled', async () => {}, 'checkOut:basketNotLoaded').catch(() => {});
+  inTurn(async () => {}, 'checkOut:basketNotLoaded').catch(() => {});

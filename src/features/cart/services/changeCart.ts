@@ -9,27 +9,22 @@ import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { afterRead } from '../state/cartFollowUps';
-import { guestCartToMerge } from './CartUtils';
 import { currentCartId, loadCart, openCart } from './openCart';
 import { refuseWhileOrdered } from './refuseWhileOrdered';
-import { reportFailureOf } from './reportFailureOf';
+import { guestCartToMerge } from './savedCarts';
 import { withShownReason } from './withShownReason';
 
 const enqueue = changeQueue();
 
 /**
- * Waits for all earlier changes to the cart. Reports failures by name, and words them for the shopper. A guest's
- * request continues after the sign-in; a member's ends with the sign-out.
+ * Waits for all earlier changes to the cart, and words failures for the shopper. A guest's request continues after the
+ * sign-in; a member's ends with the sign-out.
  */
-export function inTurn<Answer>(
-  name: string,
-  step: () => Promise<Answer>,
-  unknownReason: TextKey,
-): Promise<Answer> {
+export function inTurn<Answer>(step: () => Promise<Answer>, unknownReason: TextKey): Promise<Answer> {
   const shopper = shopperNow();
   const answer = enqueue(() => {
     if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(unknownReason));
-    return reportFailureOf(name, step);
+    return step();
   });
   return withShownReason(answer, unknownReason);
 }
@@ -60,8 +55,6 @@ async function readAgain(hasShopperChanged: () => boolean): Promise<Cart> {
 }
 
 interface Change<Answer> {
-  /** Names the call in reports. */
-  name: string;
   /** Tells which cart is changed, where that may be another one than the basket. */
   cartId?: () => string | Promise<string>;
   /** Makes the change, with the shopper's cart as it is by now. */
@@ -75,42 +68,37 @@ interface Change<Answer> {
 }
 
 /**
- * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, reported when it
- * fails, and followed by a read.
+ * The one way to change the shopper's cart, at both back ends: the change waits for its turn, is sent, and followed by a
+ * read. Failures are reported by the calls that fail.
  *
- *   changeCart({ name: 'updateCartItem', send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
+ *   changeCart({ send: async () => cartCalls.updateCartItem(await currentCartId(), item) });
  */
 export const changeCart = <Answer>({
-  name,
   cartId = currentCartId,
   send,
   readAfter,
   isMade,
   unknownReason = 'checkOut:basketNotChanged',
 }: Change<Answer>): Promise<Answer> =>
-  inTurn(
-    name,
-    async () => {
-      await refuseWhileOrdered(await cartId());
-      await bringInGuestCart();
-      const hasShopperChanged = visitNow();
-      try {
-        const answer = await send();
-        if (hasShopperChanged()) return answer;
-        if (isMade) {
-          if (!isMade(await readAgain(hasShopperChanged), answer))
-            throw new ApiClientError('', { statusCode: 0 });
-        } else if (readAfter === 'now') {
-          // The change is made, even if this read fails.
-          await readAgain(hasShopperChanged).catch(doubtCart);
-        }
-        if (readAfter === 'later') doubtCart();
-        return answer;
-      } catch (error) {
-        // The cart may be gone, or the change made and only its answer lost.
-        if (!hasShopperChanged()) doubtCart(error);
-        throw error;
+  inTurn(async () => {
+    await refuseWhileOrdered(await cartId());
+    await bringInGuestCart();
+    const hasShopperChanged = visitNow();
+    try {
+      const answer = await send();
+      if (hasShopperChanged()) return answer;
+      if (isMade) {
+        if (!isMade(await readAgain(hasShopperChanged), answer))
+          throw new ApiClientError('', { statusCode: 0 });
+      } else if (readAfter === 'now') {
+        // The change is made, even if this read fails.
+        await readAgain(hasShopperChanged).catch(doubtCart);
       }
-    },
-    unknownReason,
-  );
+      if (readAfter === 'later') doubtCart();
+      return answer;
+    } catch (error) {
+      // The cart may be gone, or the change made and only its answer lost.
+      if (!hasShopperChanged()) doubtCart(error);
+      throw error;
+    }
+  }, unknownReason);

@@ -2,8 +2,8 @@ import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/visit';
 import { CartActions } from '../state/CartActions';
-import { getGuestCartId } from './CartUtils';
 import { currentCartId, paidCartId } from './openCart';
+import { savedGuestCart } from './savedCarts';
 
 /**
  * Forgets everything about a cart once it is ordered. The basket stays when something else was bought beside it, and so
@@ -18,7 +18,7 @@ export async function forgetCart(cartId: string): Promise<void> {
   }
   const isBasket = (await currentCartId()) === cartId;
   // Also that of a guest who has signed in since.
-  if ((await getGuestCartId())?.code === cartId) await StorageService.clearCart(false);
+  if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);
   if (!isBasket) return;
   await StorageService.clearCart(shopperNow() !== '');
   store.dispatch(CartActions.clearCart());

@@ -1,16 +1,14 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
-import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { storeCartFrom } from '../broadleaf/keepCart';
 import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { orderedCarts } from './orderedCarts';
+import { guestCartToMerge, savedGuestCart } from './savedCarts';
 
 export { currentCartId, paidCartId };
 
@@ -33,12 +31,11 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
 }
 
 async function openForGuest(): Promise<BroadleafCart> {
-  const saved = await getGuestCartId();
+  const saved = await savedGuestCart();
   return (saved && (await findCart(saved.guid))) ?? createEmpty();
 }
 
-const openOwn = async (): Promise<BroadleafCart> =>
-  (await storeCartFrom(BLCartRepository.resolveCart())) ?? createEmpty();
+const openOwn = async (): Promise<BroadleafCart> => (await cartCalls.resolveCart()) ?? createEmpty();
 
 /** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
 async function openForShopper(): Promise<BroadleafCart> {

@@ -1,15 +1,16 @@
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/visit';
-import { callFor, currentIds, idsOf, makeCart, paidIds, readCart } from '../currentCart';
+import { callFor, currentIds, idsOf, makeCart, paidIds, readAndStoreCart } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { isMissingCart } from '../hybris/isMissingCart';
+import { reportFailure } from '../hybris/reportFailure';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { getGuestCartId, guestCartToMerge } from './CartUtils';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
 import { orderedCarts } from './orderedCarts';
-import { reportFailureOf } from './reportFailureOf';
+import { guestCartToMerge, savedGuestCart } from './savedCarts';
+import { isRefused } from './unansweredAdds';
 
 export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
 export const paidCartId = async (): Promise<string> => (await paidIds())?.cartId ?? '';
@@ -20,7 +21,7 @@ async function merged(own: Cart, guests: { code: string; guid: string }): Promis
   const data = { ...params, oldCartId: own.guid, toMergeCartGuid: guests.guid };
   const wasOrdered = await orderedCarts.beforeMerge(guests.code);
   try {
-    const both = await CartRepository.mergeCart({ pathParams, data });
+    const both = await reportFailure(CartRepository.mergeCart({ pathParams, data }), isRefused);
     await StorageService.saveCart(both.code, both.guid);
     return both;
   } catch (error) {
@@ -35,28 +36,28 @@ async function openOwn(): Promise<Cart> {
   const guests = await guestCartToMerge();
   if (!guests) return own;
   const isAnother = guests.guid !== '' && guests.guid !== own.guid;
-  const cart = isAnother ? await reportFailureOf('mergeCart', () => merged(own, guests)) : own;
+  const cart = isAnother ? await merged(own, guests) : own;
   await removeGuestCartFromLocalStorage();
   return cart;
 }
 
 /** Opens the stored cart for a guest, and the account's cart for a member, on any phone. */
 export async function openCart(fields: CartLevel): Promise<Cart> {
-  if (shopperNow()) return readCart(idsOf(await openOwn()), fields);
-  const saved = await getGuestCartId();
+  if (shopperNow()) return readAndStoreCart(idsOf(await openOwn()), fields);
+  const saved = await savedGuestCart();
   try {
-    if (saved) return await readCart(idsOf(saved), fields);
+    if (saved) return await readAndStoreCart(idsOf(saved), fields);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readCart(idsOf(await makeCart()), fields);
+  return readAndStoreCart(idsOf(await makeCart()), fields);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */
 export async function loadCart({ cartId, guid, fields = 'FULL' }: GetCart): Promise<Cart> {
   const ids = (await currentIds()) ?? { cartId, guid };
   try {
-    if (ids.cartId || ids.guid) return await readCart(ids, fields);
+    if (ids.cartId || ids.guid) return await readAndStoreCart(ids, fields);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }

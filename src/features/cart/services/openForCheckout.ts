@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { shopperNow } from '@/store/visit';
 import { CartService } from './CartService';
-import { guestCartToMerge } from './CartUtils';
+import { guestCartToMerge } from './savedCarts';
 
 /** Tells whether the guest's cart has yet to be merged after the sign-in. */
 export const isMergeDue = async (): Promise<boolean> =>

@@ -68,7 +68,7 @@ export const CartSelector = {
 
   hasLargeItems,
   /** True when there is nothing to deliver. */
-  getCartType(state: State): boolean {
+  isVirtualCart(state: State): boolean {
     const { internalAttributes, fulfillmentGroups = [] } = getBlCart(state) ?? {};
     if (ConfigHelper.isConceptVoltari()) return internalAttributes?.VIRTUAL_PRODUCTS_CART === true;
     return fulfillmentGroups.length === 1 && fulfillmentGroups[0].type === InventoryType.VIRTUAL;
@@ -89,11 +89,11 @@ export const CartSelector = {
 
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),
-  /** True when the cart can go to a partner's collection points, and be paid there. */
-  getFodelEnabled: (state: State) =>
+  /** What the partner offers for this cart at collection points; nothing when it can't go there. */
+  getCollectionPoint: (state: State) =>
     (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
-  getClickAndCollectEnabled: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
-  getStandardDeliveryEnable(state: State): boolean {
+  canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
+  canBeBroughtHome(state: State): boolean {
     const { cartItems } = getBlCart(state) ?? {};
     return cartItems !== undefined && leftBehind(cartItems, 'home').length === 0;
   },

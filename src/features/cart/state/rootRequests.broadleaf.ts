@@ -4,6 +4,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
+import { cartCalls } from '../broadleaf/cartCalls';
 import { getEntries } from '../broadleaf/cartEntries';
 import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
@@ -21,10 +22,9 @@ const getFunnelMessage = request(CartActions.fetchFunnelMessage, {
 const getShippingDetails = request(CartActions.getShippingDetails, {
   call: ({ cartId = '' }) =>
     changeCart({
-      name: 'getShippingDetails',
       unknownReason: 'checkOut:checkoutNotOpened',
       async send() {
-        const details = await BLCartRepository.getShippingDetails(cartId);
+        const details = await cartCalls.getShippingDetails(cartId);
         if (isOrdered(details.cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
         return details;
       },

@@ -27,7 +27,6 @@ const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
 const getShippingDetails = request(CartActions.getShippingDetails, {
   call: ({ deliveryMode, ...payload }) =>
     changeCart({
-      name: 'getShippingDetails',
       unknownReason: 'checkOut:checkoutNotOpened',
       async send() {
         const country = LocaleService.current().country.toUpperCase();
@@ -53,7 +52,6 @@ const isPaidApart = ({ guid }: CartIds): boolean =>
 const getBillingDetails = request(CartActions.getBillingDetails, {
   call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...payload }) =>
     changeCart({
-      name: 'getBillingDetails',
       unknownReason: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       async send() {
@@ -80,7 +78,6 @@ const getBillingDetails = request(CartActions.getBillingDetails, {
 const addClickCollect = request(CartActions.addClickCollect, {
   call: ({ data, params, ...payload }) =>
     changeCart({
-      name: 'addClickCollect',
       unknownReason: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>

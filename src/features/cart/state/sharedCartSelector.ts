@@ -33,14 +33,14 @@ const articlesFromAbroad = (answer: unknown): readonly string[] => {
 
 /** Selectors of both roots. */
 export const sharedCartSelector = {
-  getCartLoading: (state: State): boolean => cartOf(state).loaders.cart ?? false,
+  isCartLoading: (state: State): boolean => cartOf(state).loaders.cart ?? false,
   getCartError: (state: State): string => cartOf(state).error.cart ?? '',
 
   getBillingDetails: read('billingDetails'),
-  getShippingDetails: (state: State, _isFromBasket = false) => cartOf(state).shippingDetails,
-  showUpsellScreen: read('showsUpsell'),
+  getShippingDetails: read('shippingDetails'),
+  showsUpsell: read('showsUpsell'),
   /** The articles that are sent from another country. */
-  getIsMdcProducts: createSelector(read('shippableProducts'), articlesFromAbroad),
+  getArticlesFromAbroad: createSelector(read('shippableProducts'), articlesFromAbroad),
   /** Articles that the last refusal has named as gone. */
   getOutOfStockProducts: read('oosProducts'),
   /** Tells whether the cart may have changed since its lines were last read. */

@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getEntries, priceJson } from '@/features/cart/broadleaf/cartEntries';
+import { reportFailure } from '@/features/cart/broadleaf/reportFailure';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { priceCartRequest } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -145,11 +146,10 @@ export const GiftCardService: Service = {
 
   beginPayment: (cartId, collector, hasLeft) =>
     changeCart({
-      name: 'updateFulfillmentGroupInCart',
       unknownReason: 'checkOut:paymentNotOpened',
       cartId: () => cartId,
       async send() {
-        const cart = await BLCartRepository.getCartById(cartId);
+        const cart = await reportFailure('getCart', BLCartRepository.getCartById(cartId));
         if (hasLeft()) return;
         StoreProviderService.getStore().dispatch(CartActions.payApart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];

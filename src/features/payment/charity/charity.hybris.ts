@@ -13,7 +13,7 @@ const read = async () =>
   )) as unknown as CharityDonation;
 
 const change = (price: number, partnerOf: () => Promise<CharityDonation | undefined>): Promise<void> =>
-  changeTenders('updateCharityDonation', undefined, async ({ pathParams: { cartId, guid } }) => {
+  changeTenders(undefined, async ({ pathParams: { cartId, guid } }) => {
     const partner = await partnerOf();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };

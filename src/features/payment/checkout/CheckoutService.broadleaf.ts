@@ -5,7 +5,6 @@ import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
-import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
@@ -57,9 +56,8 @@ async function accounts(): Promise<Account[]> {
   return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
-const change = (name: string, send: (cartId: string) => Promise<unknown>): Promise<void> =>
+const change = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
-    name,
     unknownReason: 'common:genericError',
     cartId: paidCartId,
     async send() {
@@ -77,7 +75,7 @@ function isPricedFor(bin: string): boolean {
 async function priceFor(cartId: string, bin: string): Promise<void> {
   if (isPricedFor(bin)) return;
   const held = paidCart();
-  const priced = CheckoutRepository.getCartAfterSmartPayCharge({
+  const priced = CheckoutRepository.cardBinPromotion({
     cartId,
     version: (held?.version ?? 0) + 1,
     isSmartPayChargeEnabled: false,
@@ -148,18 +146,10 @@ const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId
   }
 };
 
-const giftCard = (giftCardNo: string, pinCode: string, transactionType: 'debit' | 'credit') =>
-  tender((cartId) =>
-    CheckoutRepository.getGiftCardValidation(
-      { giftCardRequest: { giftCardNo, pinCode }, transactionType },
-      cartId,
-    ),
-  );
-
 export const CheckoutService: Service = {
   read: readCheckout,
   load: () =>
-    change('getPaymentOptions', async (cartId) => {
+    change(async (cartId) => {
       const hasShopperChanged = visitNow();
       const [, options, cards, money, isTabbyRefused] = await Promise.all([
         cartCalls.getCart(cartId),
@@ -172,14 +162,14 @@ export const CheckoutService: Service = {
       if (!hasShopperChanged()) store().dispatch(CartActions.getBillingDetails.done(details));
     }),
   recover: (way) =>
-    change('resolveCart', async (cartId) => {
+    change(async (cartId) => {
       // True while the service locks a cart that is being ordered.
       const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
-      if (isHeldBack) await storeCartFrom(BLCartRepository.resolveCart() as Promise<BroadleafCart>);
+      if (isHeldBack) await cartCalls.resolveCart();
       if (way.mode !== wayCodes.ZERO_COST) await payBy(way);
     }),
   lookAgain: () =>
-    change('getCart', async (cartId) => {
+    change(async (cartId) => {
       await cartCalls.getCart(cartId);
       // Money may have paid a part without an answer.
       await dropNeedlessCash();
@@ -189,11 +179,11 @@ export const CheckoutService: Service = {
     return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
   },
   choose: (way, isMeant) =>
-    change('changePayMode', async () => {
+    change(async () => {
       if (isMeant()) await payBy(way);
     }),
   isChosen: (way) => readCheckout(store().getState())?.mode === way.mode && isPricedFor(binOf(way)),
-  priceForCard: (bin) => change('cardBinPromotion', (cartId) => priceFor(cartId, bin)),
+  priceForCard: (bin) => change((cartId) => priceFor(cartId, bin)),
   async cardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
     return promoMessages;
@@ -207,7 +197,6 @@ export const CheckoutService: Service = {
   },
   payWithCredit: (applyCredit) =>
     change(
-      'updateCartWithStoreCredit',
       tender((cartID) =>
         CheckoutRepository.updateCartWithStoreCredit({
           cartID,
@@ -216,23 +205,12 @@ export const CheckoutService: Service = {
         }),
       ),
     ),
-  payWithPoints: (points) =>
-    change(
-      'redeemPoints',
-      tender((cartId) => CheckoutRepository.redeemPoints(cartId, points)),
-    ),
-  addGiftCard: (number, pin) => change('applyGiftCards', giftCard(number, pin, 'debit')),
-  removeGiftCard: (id) => change('deleteGiftCards', giftCard(id, '', 'credit')),
-  addCode: (voucher) =>
-    change(
-      'applyVouchers',
-      code((cartId) => applyCode('payment', cartId, voucher)),
-    ),
-  removeCode: (voucher) =>
-    change(
-      'deleteVouchers',
-      code((cartId) => takeBackCode(cartId, voucher)),
-    ),
+  payWithPoints: (points) => change(tender((cartId) => CheckoutRepository.redeemPoints(cartId, points))),
+  addGiftCard: (number, pin) =>
+    change(tender((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin))),
+  removeGiftCard: (id) => change(tender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
+  addCode: (voucher) => change(code((cartId) => applyCode('payment', cartId, voucher))),
+  removeCode: (voucher) => change(code((cartId) => takeBackCode(cartId, voucher))),
 
   sendCard: async (card) => cardGateway.send(card, await paidCartId()),
   cardFrom: cardGateway.read,

@@ -32,13 +32,11 @@ type Fields = Parameters<typeof callFor>[2];
 
 /** Makes a change, and shows what its answer tells. Without one there was nothing to change. */
 function change(
-  name: string,
   build: Fields,
   send: (call: CartCall) => Promise<Partial<Details> | undefined>,
   params = {},
 ): Promise<void> {
   return changeCart({
-    name,
     unknownReason: 'common:genericError',
     cartId: async () => (await ids()).cartId ?? '',
     async send() {
@@ -89,17 +87,16 @@ async function withCard(details: Details): Promise<Details> {
 
 /** Changes what pays or lowers the order. The answer is the cart. */
 export const changeTenders = (
-  name: string,
   build: Fields,
   send: (call: CartCall) => Promise<Billing['cart'] | undefined>,
 ): Promise<void> =>
-  change(name, build, async (call) => {
+  change(build, async (call) => {
     const cart = await send(call);
     return cart && withCard(repriced(held(), { cart }));
   });
 
 const lookAgain = (): Promise<void> =>
-  change('getCart', undefined, async (call) => {
+  change(undefined, async (call) => {
     const { cart: before, installmentData } = held();
     const details = repriced(held(), { cart: await BillingRepository.getCart(call) });
     const isAmountSame = details.cart.totalPrice?.value === before.totalPrice?.value;
@@ -114,7 +111,7 @@ export const CheckoutService: Service = {
     return lookAgain();
   },
   recover: () =>
-    change('getBillingDetails', undefined, ({ pathParams }) => {
+    change(undefined, ({ pathParams }) => {
       const { end } = held();
       const { cart } = readCheckout(store().getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
@@ -134,7 +131,6 @@ export const CheckoutService: Service = {
       ...(isCardWay(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
     };
     await change(
-      'changePayMode',
       {},
       async (call) =>
         isMeant() ? repriced(held(), await BillingRepository.changePayMode(call), mode) : undefined,
@@ -148,7 +144,6 @@ export const CheckoutService: Service = {
   priceForCard(cardBinNumber, lastFourDigits = '') {
     typed = { cardBinNumber, lastFourDigits };
     return change(
-      'cardBinPromotion',
       undefined,
       async (call) => repriced(held(), await BillingRepository.cardBinPromotion(call)),
       { fields: 'DEFAULT', ...typed },
@@ -164,26 +159,20 @@ export const CheckoutService: Service = {
     const details = held();
     return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  payWithCredit: (isSelected) => change('selectWallet', { isSelected }, BillingRepository.selectWallet),
+  payWithCredit: (isSelected) => change({ isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>
-    changeTenders('redeemPoints', undefined, ({ pathParams, params }) =>
+    changeTenders(undefined, ({ pathParams, params }) =>
       BillingRepository.redeemPoints({
         pathParams,
         params,
         data: { points, cartId: pathParams.cartId },
       }),
     ),
-  addGiftCard: (cardNumber, pin) =>
-    changeTenders('applyGiftCards', { cardNumber, pin }, BillingRepository.applyGiftCards),
+  addGiftCard: (cardNumber, pin) => changeTenders({ cardNumber, pin }, BillingRepository.applyGiftCards),
   removeGiftCard: (giftCardPId) =>
-    changeTenders(
-      'deleteGiftCard',
-      { appId: ConfigHelper.getAppId(), giftCardPId },
-      BillingRepository.deleteGiftCard,
-    ),
-  addCode: (voucherId) => changeTenders('applyVouchers', { voucherId }, BillingRepository.applyVoucher),
-  removeCode: (code) =>
-    changeTenders('deleteVoucher', undefined, (call) => BillingRepository.deleteVoucher(call, code)),
+    changeTenders({ appId: ConfigHelper.getAppId(), giftCardPId }, BillingRepository.deleteGiftCard),
+  addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
+  removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
   sendCard: async (card) => cardGateway.send(card, await callFor(await ids())),
   cardFrom: cardGateway.read,

@@ -70,7 +70,7 @@ export const readCheckout = createSelector(
     CartSelector.getFreeDelivery,
     CartSelector.hasLargeItems,
     knownPromises,
-    CartSelector.getFodelEnabled,
+    CartSelector.getCollectionPoint,
     LoyaltySelector.loyalty,
   ],
   (held, cart, json, freeDelivery, hasLargeItems, promiseFor, station, member): Checkout | null => {

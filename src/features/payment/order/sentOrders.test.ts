@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
-import { getGuestCartId } from '@/features/cart/services/CartUtils';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -361,7 +361,7 @@ test('what a guest chose stays out of a basket whose order may still come, and l
 async function unansweredGuest() {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const { code: cartId, guid } = (await getGuestCartId())!;
+  const { code: cartId, guid } = (await savedGuestCart())!;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   breakOrder('empty');
   return { wish: { cartId, guid, total: 0, paymentMode: wayCodes.COD }, heard: hear(cartId) };
@@ -374,7 +374,7 @@ test('a guest’s cart that has gone into the shopper’s never passes for order
   await signIn();
   await pass(130);
   await phone.read();
-  expect(await getGuestCartId()).toBeUndefined();
+  expect(await savedGuestCart()).toBeUndefined();
   await AuthService.signOut();
   await pass(30);
   expect(heard).toEqual(['open']);
@@ -425,12 +425,12 @@ test.each([
 test('a guest’s cart whose payment is on its way stays out of the basket of who signs in', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
-  const guests = (await getGuestCartId())!;
+  const guests = (await savedGuestCart())!;
   const wish = { cartId: guests.code, guid: guests.guid };
   const order = { wish, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
   await sentOrders.resume();
   await signIn();
   await phone.read();
-  expect(await getGuestCartId()).toEqual(guests);
+  expect(await savedGuestCart()).toEqual(guests);
 });

@@ -16,7 +16,7 @@ export const deliveryFacts = (state: RootState, stationOf: DeliveryFacts['statio
   // The cart's groups only show this for home delivery.
   hasLargeItems:
     CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
-  isVirtualCart: CartSelector.getCartType(state),
+  isVirtualCart: CartSelector.isVirtualCart(state),
   email: UserSelector.getLoginResponse(state)?.email_address ?? '',
   areaCode: AreaSelectionSelector.getPlainAreaCode(state),
 });

@@ -29,19 +29,18 @@ import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { writeChoice } from './writeChoice';
 
-const { getBlCart, getCart, getCartType, getClickAndCollectEnabled, getStandardDeliveryEnable } =
-  CartSelector;
+const { getBlCart, getCart } = CartSelector;
 
 /** The ways that the cart can take, in the order of their tabs. */
 export function offeredModes(state: RootState): DeliveryMode[] {
-  const isCollected = getClickAndCollectEnabled(state);
-  const isBrought = getStandardDeliveryEnable(state);
+  const isCollected = CartSelector.canBeCollected(state);
+  const isBrought = CartSelector.canBeBroughtHome(state);
   // Voltari offers collection points only together with both other ways.
   const hasPoints =
     isCollected &&
     (isBrought || !ConfigHelper.isConceptVoltari()) &&
     ConfigHelper.isFodelEnabled() &&
-    CartSelector.getFodelEnabled(state) !== null;
+    CartSelector.getCollectionPoint(state) !== null;
   const modes: [DeliveryMode, boolean][] = [
     ['store', isCollected],
     ['home', isBrought],
@@ -65,7 +64,7 @@ export function useDeliveryStep() {
   const navigation = useAppNavigation();
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
-  const isVirtualCart = useSelector(getCartType);
+  const isVirtualCart = useSelector(CartSelector.isVirtualCart);
   const hasLargeItems = useSelector(CartSelector.hasLargeItems);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const addresses = useSelector(UserSelector.getUserAddresses);
@@ -144,7 +143,7 @@ export function useDeliveryStep() {
     /** With live stock the service may decide by itself how a cart is delivered. */
     isWayFixed: ConfigHelper.getSSEEnabledStatus() && blCart?.internalAttributes?.isSSE === true,
     isSignedIn,
-    isCashAtPoint: CartSelector.getFodelEnabled(store.getState())?.isCodAvailable === true,
+    isCashAtPoint: CartSelector.getCollectionPoint(store.getState())?.isCodAvailable === true,
     addresses,
     /** How reading the account's addresses stands. */
     book,

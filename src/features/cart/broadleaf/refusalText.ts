@@ -27,10 +27,7 @@ export const problemOf = ([error]: readonly ConfigError[] = []): string =>
   textOf(error?.errorCode) || error?.errorMessage || '';
 
 /** The reason why the basket refused something, as shoppers read it. */
-export function getAddToBasketError(
-  error: unknown,
-  unknownReason: TextKey = 'discovery:failedToAddCart',
-): string {
+export function refusalText(error: unknown, unknownReason: TextKey): string {
   const { title, dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((
     error as Partial<ApiClientError>
   )?.response?.data ?? {}) as Refusal;

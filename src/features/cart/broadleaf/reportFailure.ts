@@ -14,8 +14,8 @@ interface CartFailure extends Partial<ApiClientError> {
 
 const LONGEST = 100;
 
-/** Reports a failed call of the cart by the operation's name. Never fails itself. */
-export function trackCartError(error: unknown, methodName: string): void {
+/** Never fails itself. */
+function trackCartError(error: unknown, methodName: string): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
     const [first] = (details?.errors ?? []) as { type?: string; code?: string; reason?: string }[];
@@ -36,3 +36,24 @@ export function trackCartError(error: unknown, methodName: string): void {
     Logger.info('Failed to track cart error GA4 event', failure);
   }
 }
+
+/** Reports a failed call of the cart by the operation's name. */
+export async function reportFailure<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } catch (error) {
+    trackCartError(error, name);
+    throw error;
+  }
+}
+
+type Call = (...values: never[]) => Promise<unknown>;
+
+/** The same calls, each of which reports its failures under its own name. */
+export const reported = <Calls extends object>(calls: Calls): Calls =>
+  Object.fromEntries(
+    Object.entries(calls).map(([name, call]) => [
+      name,
+      (...values: never[]) => reportFailure(name, (call as Call)(...values)),
+    ]),
+  ) as Calls;

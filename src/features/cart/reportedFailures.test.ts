@@ -1,0 +1,93 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sendThrough } from '@/api/ApiClient';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { AuthService } from '@/features/session/services/AuthService';
+import { isHybris } from '@/root';
+import { articleFor } from '@/testing/articleFor';
+import { special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { shoppers } from '@/testing/shoppers';
+import { cartCodes } from './codes/cartCodes';
+import { addToBasket } from './services/addToBasket';
+import { CartService } from './services/CartService';
+
+const { standard, thousands, soldOut } = special;
+const { add, lineOf, read, settled, skuOf, switchTo } = phone;
+
+beforeEach(async () => {
+  await phone.begin();
+  await settled(add(skuOf(thousands)));
+  await read();
+});
+
+/** The back end fails at the first call of a kind. */
+function failAt(method: string, path: RegExp, body = ''): void {
+  let hasFailed = false;
+  sendThrough(async (input, init) => {
+    const request = new Request(input, init);
+    const isMeant = request.method === method && path.test(new URL(request.url).pathname);
+    if (hasFailed || !isMeant || !(await request.clone().text()).includes(body))
+      return sandbox.fetch(request);
+    hasFailed = true;
+    return Response.json({}, { status: 500 });
+  });
+}
+
+const addStandard = () => settled(add(skuOf(standard)));
+const addMany = async () =>
+  addToBasket(await Promise.all([standard, soldOut].map((product) => articleFor(skuOf(product), 1))));
+const setQuantity = () => CartService.setQuantity(lineOf(thousands), 2);
+const signIn = async () => {
+  const { email, password } = shoppers.gold;
+  await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
+  await read();
+};
+
+test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, name: string]>([
+  ['a read', () => failAt('GET', /carts?\/[^/]+$/), read, true, 'getCart'],
+  [
+    'a change',
+    () => failAt(isHybris ? 'PUT' : 'PATCH', /(entries|items)\//),
+    setQuantity,
+    false,
+    'updateCartItem',
+  ],
+  ['a change of a line that is gone', phone.removeElsewhere, setQuantity, false, 'updateCartItem'],
+  ['an add', () => failAt('POST', /(entries|items)$/), addStandard, true, 'addItemToCart'],
+  [
+    'an add to a forgotten basket',
+    () => switchTo('carts', 'vanish now'),
+    addStandard,
+    false,
+    'addItemToCart',
+  ],
+  ['an add of several, one of them sold out', () => {}, addMany, true, 'addManyItemToCart'],
+  [
+    'a merge',
+    () => failAt('POST', /(carts|transfer)$/, isHybris ? 'toMergeCartGuid' : ''),
+    signIn,
+    true,
+    'transferCart',
+  ],
+  [
+    'a code',
+    () => failAt('POST', /vouchers|offer-codes/),
+    () => cartCodes.addCode('WELCOME10'),
+    true,
+    'applyVouchers',
+  ],
+  ['a mistyped code', () => {}, () => cartCodes.addCode('NOSUCHCODE'), false, 'applyVouchers'],
+])(
+  '%s that fails is reported once, by Hybris only if its monitoring wants it',
+  async (_, fail, take, isWatched, name) => {
+    const reports = vi.spyOn(AnalyticsActions, 'trackAPIErrors');
+    const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+    fail();
+    await Promise.resolve(take()).catch(() => {});
+    expect(reports).toHaveBeenCalledTimes(isHybris && isWatched ? 1 : 0);
+    const failures = events.mock.calls.filter(([event]) => event === 'cart_error');
+    expect(failures.map(([, facts]) => facts?.method_name)).toEqual(isHybris ? [] : [name]);
+  },
+);

@@ -1,0 +1,32 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { orderedCarts } from './orderedCarts';
+
+export interface SavedCart {
+  code: string;
+  guid: string;
+}
+
+async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart | undefined> {
+  const [code, guid] = await Promise.all([
+    LocalStorage.get<string>(codeKey),
+    LocalStorage.get<string>(guidKey),
+  ]);
+  return code || guid ? { code: code ?? '', guid: guid ?? '' } : undefined;
+}
+
+/** A guest's cart stays until it is merged into the shopper's. */
+export const savedGuestCart = (): Promise<SavedCart | undefined> =>
+  savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
+export const savedOwnCart = (): Promise<SavedCart | undefined> =>
+  savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
+
+/**
+ * Not merged while an order of it may still arrive: the goods would be in the shopper's cart as well. Nor while an order
+ * of the shopper's own cart may: the goods would be bought along.
+ */
+export async function guestCartToMerge(): Promise<SavedCart | undefined> {
+  const guests = await savedGuestCart();
+  const isHeld = guests && ((await orderedCarts.isHeld(guests.code)) || (await orderedCarts.isAnyHeld()));
+  return isHeld ? undefined : guests;
+}
