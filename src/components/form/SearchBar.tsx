@@ -76,7 +76,10 @@ function SearchBarView({
         style: noRing,
       }}
       onIconPress={() => input.current?.focus()}
-      onClearPress={() => change('')}
+      onClearPress={() => {
+        change('');
+        input.current?.focus();
+      }}
       after={
         isCancelShown && (
           <Button

@@ -36,7 +36,7 @@ function SearchFaceView({
         pointerEvents: 'none',
         onSubmitEditing: onPress,
         style: textInputStyle,
-        ...(suggestion && { 'aria-label': suggestion, placeholder: '' }),
+        ...(suggestion && { placeholder: '' }),
       }}
       onPress={onPress}
       onClearPress={onPress}

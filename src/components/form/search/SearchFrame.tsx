@@ -88,7 +88,10 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           ]}
         />
         {props.children}
-        {onEndPress && <EndButton isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />}
+        {/* Two buttons: a second tap on the one that clears must not open the microphone. */}
+        {onEndPress && (
+          <EndButton key={String(isEmpty)} isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />
+        )}
         {onScanPress && (
           <ScanButton isTyping={!isEmpty} hasRoom={input.editable !== false} onPress={onScanPress} />
         )}

@@ -7,6 +7,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -29,10 +30,15 @@ const lastChoices = new Map<string, Choice | undefined>();
 /** Changes with each way that is taken: an earlier one is not tried again, even after its page has closed. */
 let turn = 0;
 
-/** The card to use until the shopper chooses: that of the cart's prices, else the last one, else the preferred one. */
+/**
+ * The card to use until the shopper chooses: that of the cart's prices, else the last one, else the preferred one; none
+ * when a new one was about to be typed.
+ */
 function firstCard({ cards, cardId, ids }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
-  const lastId = cardId || lastChoices.get(ids.guid)?.cardId;
+  const last = lastChoices.get(ids.guid);
+  const lastId = cardId || last?.cardId;
+  if (last && isCardWay(last.mode) && !lastId) return undefined;
   return good.find(({ id }) => id === lastId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
 }
 
@@ -104,6 +110,7 @@ interface Settings {
 /** The amount to pay, and the means of paying. The back end's answer decides; a choice on its way is shown at once. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
+  const { isFocused } = useAppNavigation();
   const found = useSelector(CheckoutService.read);
   const [hasSheet, setHasSheet] = useState(false);
   const checkout = useMemo(
@@ -191,6 +198,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const former = isMoved() ? undefined : before;
     setChoice(former);
     remember(former);
+    // Elsewhere the shopper would take it for that page's failure.
+    if (!isFocused()) return;
     const isLimit = instalmentLimitCodes.includes(failure);
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
   }

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
 import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
@@ -482,6 +483,8 @@ test.each([
   ['Apple Pay, which chooses itself,', oneCard, /^mode_APPLEPAY/],
   ['cash', oneCard, /^mode_COD/],
   ['another card', threeCards, /^card_3333/],
+  // Broadleaf types a further card on a page of its own.
+  ...(isHybris ? [['a card that is yet to be typed', threeCards, /^mode_CREDIT_CARD/] as const] : []),
 ])(
   '%s stays chosen after the delivery step, though Broadleaf then asks for a card’s price',
   async (_, shopper, way) => {
@@ -521,6 +524,18 @@ test('Apple Pay that was refused as the step opened is not tried at the next ope
   await act(cartSettled);
   await ready();
   expect(CheckoutService.read(phone.store.getState())!.mode).not.toBe('APPLEPAY');
+}, 40_000);
+
+test('a way that is refused after the shopper has left the step is not told on the next page', async () => {
+  await open(oneCard);
+  const told = vi.spyOn(AlertHelper, 'error');
+  const path = isHybris ? '/paymode' : '/fulfillment';
+  sandbox.shared.faults.push({ path, times: 2, delay: 0, failure: 'error' });
+  press(/^mode_COD/);
+  act(NavigationService.goBack);
+  await allQuiet();
+  expect(sandbox.shared.faults).not.toMatchObject([{ times: 2 }]);
+  expect(told).not.toHaveBeenCalled();
 }, 40_000);
 
 test('a typed card is not charged while the button shows the price for another one', async () => {
