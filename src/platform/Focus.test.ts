@@ -22,3 +22,16 @@ test.each([
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(press).toHaveBeenCalledTimes(count);
 });
+
+test('a press that the page stops, as it came through from the screen before, is not made again', async () => {
+  document.body.innerHTML = '<button type="button"></button>';
+  const press = vi.fn();
+  const button = document.querySelector('button')!;
+  button.addEventListener('click', press);
+  document.addEventListener('click', (event) => event.stopPropagation(), { capture: true, once: true });
+  fireEvent.mouseDown(button, AT);
+  fireEvent.mouseUp(button, AT);
+  fireEvent.click(button);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(press).not.toHaveBeenCalled();
+});

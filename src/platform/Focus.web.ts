@@ -41,13 +41,14 @@ function endPress({ button, clientX, clientY }: MouseEvent): void {
   pressed = undefined;
   if (!control || button !== 0 || clientX !== x || clientY !== y) return;
   let isHeard = false;
-  const hear = () => {
-    isHeard = true;
+  // Also one that the page then stops, because it came through from the screen before.
+  const hear = ({ target }: Event) => {
+    isHeard ||= control.contains(target as Node);
   };
-  control.addEventListener('click', hear, true);
+  window.addEventListener('click', hear, true);
   // The browser's own click follows at once.
   setTimeout(() => {
-    control.removeEventListener('click', hear, true);
+    window.removeEventListener('click', hear, true);
     if (!isHeard && canHaveFocus(control)) control.click();
   });
 }
