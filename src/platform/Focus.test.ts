@@ -24,7 +24,7 @@ test.each([
 });
 
 test('a press that the page stops, as it came through from the screen before, is not made again', async () => {
-  document.body.innerHTML = '<button type="button"></button>';
+  document.body.innerHTML = '<button type="button" tabindex="0"></button>';
   const press = vi.fn();
   const button = document.querySelector('button')!;
   button.addEventListener('click', press);

@@ -479,12 +479,16 @@ test.each([
   40_000,
 );
 
+/** Broadleaf types a further card on a page of its own. */
+const typedHere: [string, typeof oneCard, RegExp][] = isHybris
+  ? [['a card that is yet to be typed', threeCards, /^mode_CREDIT_CARD/]]
+  : [];
+
 test.each([
   ['Apple Pay, which chooses itself,', oneCard, /^mode_APPLEPAY/],
   ['cash', oneCard, /^mode_COD/],
   ['another card', threeCards, /^card_3333/],
-  // Broadleaf types a further card on a page of its own.
-  ...(isHybris ? [['a card that is yet to be typed', threeCards, /^mode_CREDIT_CARD/] as const] : []),
+  ...typedHere,
 ])(
   '%s stays chosen after the delivery step, though Broadleaf then asks for a card’s price',
   async (_, shopper, way) => {
