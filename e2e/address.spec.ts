@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import {
+  allQuiet,
   chooseArea,
   findProduct,
   openApp,
@@ -127,7 +128,7 @@ for (const [here, there, region, area] of [
     app = await openApp(page, { country: there, lang: 'en' });
     await expect(strip(app)).toContainText('Choose your area');
     await findProduct(app, special.storeFulfilled.name.en);
-    await page.waitForLoadState('networkidle');
+    await allQuiet(app);
     await expect(seen(app, 'fastDelivery')).toHaveCount(0);
   });
 }

@@ -2,6 +2,7 @@ import { expect, type Frame, type Page, type Request } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import {
   add,
+  allQuiet,
   COUNTRY,
   chooseArea,
   openApp,
@@ -139,7 +140,7 @@ test('broadleaf: what is paid in cash at a collection point still goes there', a
   await choosePoint(app);
   await goOn(page, app, 'broadleaf', 'point');
   await seen(app, 'mode_COD').click();
-  await page.waitForLoadState('networkidle');
+  await allQuiet(app);
   await expect(seen(app, 'mode_COD')).toHaveAttribute('aria-checked', 'true');
   expect((await sandboxState(page)).carts).toContainEqual(expect.objectContaining({ delivery: 'point' }));
   await seen(app, 'btnPlaceYourOrder').click();
@@ -342,7 +343,7 @@ test('broadleaf: an address that was given up gets no order, though the shop tak
 }) => {
   const app = await openDelivery(page, 'broadleaf', 'layla.kw');
   await seen(app, 'btnShowAllAddresses').click();
-  await page.waitForLoadState('networkidle');
+  await allQuiet(app);
   const addresses = seen(app, /^address_/);
   const sent = page.waitForRequest(/fulfillment-groups/);
   await page.route(/fulfillment-groups/, (route) => route.fulfill({ status: 504, body: '' }), { times: 1 });
@@ -492,7 +493,7 @@ test('broadleaf: a guest who comes back to the step finds nobody else’s addres
     await proceed(app);
     await seen(app, 'btnCheckoutAsGuest').click();
     await expect(seen(app, 'newAddress')).toBeVisible();
-    await page.waitForLoadState('networkidle');
+    await allQuiet(app);
   };
   await enter();
   await goBack(app);
@@ -545,7 +546,7 @@ test('broadleaf: whose delivery is known goes from the basket straight to paymen
   await signInAs(app, 'layla.kw@shopper.example');
   await seen(app, 'tab-Basket').click();
   // Before the engine's answer, the basket leads to the delivery step.
-  await page.waitForLoadState('networkidle');
+  await allQuiet(app);
   await proceed(app);
   await expect(seen(app, 'btnPlaceYourOrder')).toBeVisible();
   const { carts } = await sandboxState(page);

@@ -1,4 +1,4 @@
-import { test as base, expect, type Frame, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type Frame, type Locator, type Page, type Request } from '@playwright/test';
 import type { RouteKey } from '@/navigation/RouteKey';
 import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 
@@ -57,6 +57,24 @@ export async function reopen(page: Page): Promise<void> {
 /** What is on the screen: those below it are still there. */
 export const seen = (app: Frame, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
+
+/** More than the app ever needs from an answer to its next call. */
+const TURNS = 20;
+
+/**
+ * Waits until every call of the app is answered, and the app has done all that follows: what must not happen would have
+ * happened by then.
+ */
+export async function allQuiet(app: Frame): Promise<void> {
+  let last: Request | undefined;
+  for (let turn = 0; turn < TURNS; turn += 1) {
+    await app.evaluate(() => new Promise<void>((resolve) => requestIdleCallback(() => resolve())));
+    const calls = (await app.page().requests()).filter((call) => /xhr|fetch/.test(call.resourceType()));
+    for (const call of calls) await call.response();
+    if (calls.at(-1) !== last) turn = 0;
+    last = calls.at(-1);
+  }
+}
 
 /** Goes to a tab, back over the screens that hide the bar. */
 export async function openTab(app: Frame, name: string): Promise<void> {

@@ -2,6 +2,7 @@ import { expect, type Frame, type Page } from '@playwright/test';
 import { keptTexts } from './kept';
 import {
   add,
+  allQuiet,
   openApp,
   openRoute,
   openSignIn,
@@ -236,9 +237,8 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     await app.getByTestId(root === 'hybris' ? 'toCross' : 'toBackArrow').click();
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await slowDown(page, 0);
-    const since = Date.now();
-    await page.waitForTimeout(3000);
-    expect(await profileLoads(page, since)).toBe(false);
+    await allQuiet(app);
+    expect(await profileLoads(page, 0)).toBe(false);
   });
 
   test(`${root}: a shopper signs in with Facebook, then with Apple`, async ({ page }) => {

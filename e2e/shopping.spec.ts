@@ -1,5 +1,6 @@
 import { expect, type Frame, type Page, type Request } from '@playwright/test';
 import {
+  allQuiet,
   COUNTRY,
   openApp,
   reopen,
@@ -179,7 +180,8 @@ for (const { root, lang, country } of VISITS) {
 }
 
 /** Does something, and holds back the answer that it asks for until that is let through. */
-async function holdBack(page: Page, question: string, act: () => Promise<void>) {
+async function holdBack(app: Frame, question: string, act: () => Promise<void>) {
+  const page = app.page();
   let letThrough = () => {};
   const held = new Promise<void>((resolve) => {
     letThrough = resolve;
@@ -194,12 +196,10 @@ async function holdBack(page: Page, question: string, act: () => Promise<void>) 
   });
   const asked = page.waitForRequest(isMeant);
   await act();
-  const request = await asked;
+  await asked;
   return async () => {
     letThrough();
-    await (await request.response())?.finished();
-    // The app has its chance to show it.
-    await page.waitForTimeout(300);
+    await allQuiet(app);
   };
 }
 
@@ -210,7 +210,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(app.getByTestId('cBanner')).toBeVisible();
 
-    const letMenThrough = await holdBack(page, '-mendepartment', () => department(app, 'Men').click());
+    const letMenThrough = await holdBack(app, '-mendepartment', () => department(app, 'Men').click());
     await department(app, 'Kids').click();
     await expect(app.getByTestId('banner-kids-750x576').first()).toBeVisible();
     await letMenThrough();
@@ -219,7 +219,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
 
     await type(app, '');
     const typeShirt = () => searchField(app).fill('shirt');
-    const letShirtsThrough = await holdBack(page, 'query=shirt', typeShirt);
+    const letShirtsThrough = await holdBack(app, 'query=shirt', typeShirt);
     await searchField(app).fill('perfume');
     await expect(app.getByTestId('ProductSuggestion0')).toBeVisible();
     await letShirtsThrough();
@@ -230,7 +230,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       await app.getByTestId('btnSort').click();
       await app.getByRole('radio', { name: order }).click();
     };
-    const letCheapestThrough = await holdBack(page, 'price-low-to-high', () => sort('Price: Low to High'));
+    const letCheapestThrough = await holdBack(app, 'price-low-to-high', () => sort('Price: Low to High'));
     await sort('Price: High to Low');
     const isDearestFirst = async () => {
       const shown = await prices(app);
@@ -300,7 +300,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await seen(app, 'btnClearAll').click();
     await app.getByTestId('btnConfirmAlert').click();
     await expect(title(app)).toHaveText(all);
-    await page.waitForTimeout(500);
+    await allQuiet(app);
     expect(await scrollBy(app, 0)).toBe(0);
   });
 

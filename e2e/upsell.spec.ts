@@ -1,8 +1,19 @@
-import { expect, type Request } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { qualifyingFrom } from '../sandbox/loyalty/tiers';
 import { payButton, typeCard } from './checkout';
-import { openApp, openRoute, openTab, sandboxState, seen, signIn, steer, test, VISITS } from './phone';
+import {
+  allQuiet,
+  openApp,
+  openRoute,
+  openTab,
+  sandboxState,
+  seen,
+  signIn,
+  steer,
+  test,
+  VISITS,
+} from './phone';
 
 const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
 
@@ -22,11 +33,6 @@ for (const { root, lang, country } of VISITS) {
         prices[country].now + waiting >= goal * 0.8 &&
         prices[country].now + waiting < goal,
     )!;
-    const asked = new Set<Request>();
-    page.on('request', (request) => request.url().includes('/decide/') && asked.add(request));
-    for (const end of ['requestfinished', 'requestfailed'] as const) {
-      page.on(end as 'requestfinished', (request) => asked.delete(request));
-    }
     // A busy machine takes longer than the app has patience with the engine.
     await page.request.get('/svc/visit');
     const requestTimeOutConfiguration = { monetate: 50_000 };
@@ -46,11 +52,7 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'btnCheckoutNow').click();
     await found;
     // The page only comes once the engine has decided; before that, the button leads straight to the delivery.
-    await expect(async () => {
-      expect(asked.size).toBe(0);
-      await page.waitForTimeout(700);
-      expect(asked.size).toBe(0);
-    }).toPass();
+    await allQuiet(app);
     await seen(app, 'btnProceedToCheckoutButton').click();
 
     await expect(seen(app, 'upsellTierHeader')).toBeVisible();

@@ -26,6 +26,16 @@ export const holdBack = (isMeant: IsMeant): (() => void) => hold(isMeant, 'call'
 /** Some calls reach the back end at once, but their answers wait until they are released. */
 export const holdAnswers = (isMeant: IsMeant): (() => void) => hold(isMeant, 'answer');
 
+/** The bodies of all calls from here on whose address has this part. */
+export function bodiesTo(part: string): unknown[] {
+  const bodies: unknown[] = [];
+  holdBack(async (request) => {
+    if (request.method !== 'GET' && request.url.includes(part)) bodies.push(await request.json());
+    return false;
+  });
+  return bodies;
+}
+
 function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
   let letThrough = () => {};
   const held = new Promise<void>((resolve) => {

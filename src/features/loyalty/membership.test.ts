@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -10,6 +9,7 @@ import {
 } from '@/models/Loyalty';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
+import { allToldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
@@ -120,11 +120,11 @@ test('wrong codes lock the way after the third', async () => {
 });
 
 test('several who ask for the membership are all told, and it never reaches who comes later', async () => {
-  const reported = vi.spyOn(AnalyticsServiceHelper, 'trackLoyaltyID');
+  const reports = async () => JSON.stringify(await allToldTo('TagManager')).split('TrackLoyaltyID').length;
   await signIn(shoppers.gold);
-  reported.mockClear();
+  const before = await reports();
   expect(await Promise.all([loaded(), loaded()])).toMatchObject([{ status: true }, { status: true }]);
-  expect(reported).toHaveBeenCalledOnce();
+  expect(await reports()).toBe(before + 1);
   expect(LoyaltySelector.loyalty(phone.store.getState())?.tierStatus).toBe('GOLD');
   sandbox.shared.faults.push({ path: 'oyalty', times: 1, delay: 300, failure: 'none' });
   const late = loaded();

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { BloomreachSearchService } from '@/features/search/services/bloomreach/BloomreachSearchService';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
+import { allToldTo } from '@/testing/kits';
 import { trendingPresses } from './trendingPresses';
 
 test.skipIf(isHybris)(
@@ -18,11 +18,10 @@ test.skipIf(isHybris)(
   },
 );
 
-test('a press in the rails of the search reaches each root’s reports under the name that they know', () => {
-  const track = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
+test('a press in the rails of the search reaches each root’s reports under the name that they know', async () => {
   const page = { trendingSearchWordsRailTitle: 'Trending now' };
   trendingPresses({} as never, () => {}, page as never).word('Linen Shirt');
-  expect(track.mock.lastCall).toEqual(
+  expect(await allToldTo('GoogleAnalytics')).toContainEqual(
     isHybris
       ? ['search_rail_clicked', { widgetname_clicked: 'Trending now' }]
       : ['search_rails_clicked', { widgetname_clicked: 'trending now', search_term: 'linen shirt' }],

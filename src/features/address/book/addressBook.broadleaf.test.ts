@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { AuthService } from '@/features/session/services/AuthService';
 import { changed } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { addressBook } from './addressBook';
 
@@ -27,7 +27,7 @@ test('an address goes back as the service wrote it, with what was changed', asyn
   await phone.begin();
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const entry = {
-    id: '1',
+    id: accountOf(layla).addresses[0].id,
     fullName: 'Layla Haddad',
     firstName: 'Layla',
     lastName: 'Haddad',
@@ -44,12 +44,7 @@ test('an address goes back as the service wrote it, with what was changed', asyn
     phoneNumber: '509712345',
     regionAreaName: 'Dubai Marina',
   });
-  const sent = vi.spyOn(BLCustomerRepository, 'updateCustomerAddress').mockResolvedValue({});
+  const sent = bodiesTo(entry.id);
   await addressBook.save(changed(address, { firstName: 'Layla Saleh', addressLine2: '' }));
-  expect(sent.mock.lastCall?.[0].updatedAddress).toEqual({
-    ...entry,
-    fullName: 'Layla Saleh',
-    lastName: 'Saleh',
-    addressLine2: '',
-  });
+  expect(sent).toEqual([{ ...entry, fullName: 'Layla Saleh', lastName: 'Saleh', addressLine2: '' }]);
 });

@@ -1,6 +1,6 @@
-import { expect, test, vi } from 'vitest';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
+import { allToldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
 import { cartCodes } from './cartCodes';
 import { reportedCodes } from './reportedCodes';
@@ -10,7 +10,7 @@ test('a promotion without a code is reported with the first code', async () => {
   await phone.settled(phone.add(phone.skuOf(special.promotion)));
   phone.heldCart().lines[0].quantity = 3;
   await phone.read();
-  const describe = vi.spyOn(AnalyticsServiceHelper, 'setCustomDimension');
   await reportedCodes(cartCodes, 'basket').addCode('WELCOME10');
-  expect(describe).toHaveBeenCalledWith({ key: 'promo_applied', value: 'yes' });
+  const applied = { event: 'SetCustomDimension', key: 'promo_applied', value: 'yes' };
+  expect(await allToldTo('TagManager')).toContainEqual([applied]);
 });

@@ -4,7 +4,6 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
@@ -16,7 +15,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { rootSecrets } from '@/storage/rootSecrets';
-import { refusedByKits, toldTo } from '@/testing/kits';
+import { allToldTo, refusedByKits, toldTo } from '@/testing/kits';
 import { orderToCollect, pastOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
 import { renderScreen, startStore } from '@/testing/render';
@@ -37,6 +36,8 @@ beforeEach(async () => {
   orders = await pastOrders(shopper.email);
   await rootSecrets.unconfirmedOrders.write('');
 });
+
+const purchases = async () => (await allToldTo('GoogleAnalytics')).filter(([name]) => name === 'purchase');
 
 const carriers = ({ order }: PastOrder): string[] => order.parcels.map(({ by }) => by);
 
@@ -98,7 +99,6 @@ test('the engagement services learn with the order who a guest is, and no other 
 });
 
 test('a payment that is being checked is no purchase yet, and offers nothing', async () => {
-  const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(placed), { isPendingPayment: true })).toEqual([
     'thankYou',
@@ -106,7 +106,7 @@ test('a payment that is being checked is no purchase yet, and offers nothing', a
     'orderSummary',
   ]);
   expect(screen.getByTestId('lblOrderState').textContent).toMatch(/don’t pay again/);
-  expect(purchase).not.toHaveBeenCalled();
+  expect(await purchases()).toEqual([]);
 });
 
 test('the recording of the session ends when the page is left, where there is one', async () => {
@@ -146,11 +146,12 @@ const basketStack = () => (
 test('guests’ orders open again with each start until their codes are entered', async () => {
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
   const seen: (string | null)[] = [];
+  // Not paid yet, they are no purchases before they open again.
+  const params = { guestToken: 'of the order', isPendingPayment: true };
   for (const { placed } of orders.slice(0, 2)) {
-    await show(asGuest({ ...placed, isOtpRequiredForOrder: true }), { guestToken: 'of the order' });
+    await show(asGuest({ ...placed, isOtpRequiredForOrder: true }), params);
     cleanup();
   }
-  const purchase = vi.spyOn(AnalyticsServiceHelper, 'trackPurchase');
   for (const number of [...numbers, '']) {
     await renderScreen(() => null, { others: { basketStack } });
     await act(unconfirmedOrders.open);
@@ -159,7 +160,7 @@ test('guests’ orders open again with each start until their codes are entered'
     await unconfirmedOrders.confirmed(number);
   }
   expect(seen).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
-  expect(purchase).not.toHaveBeenCalled();
+  expect(await purchases()).toEqual([]);
 });
 
 const Tabs = createBottomTabNavigator();

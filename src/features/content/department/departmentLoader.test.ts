@@ -6,9 +6,8 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import type { CMSPage } from '../models/CMSPage';
-import { CmsPageService } from '../services/CmsPageService';
 import { askForHome, type DepartmentLoader, departmentLoader } from './departmentLoader';
 
 const { defaultDepartment } = LocalStorageKeys;
@@ -105,13 +104,7 @@ test('a department without a category page says so, and stays the shopper’s ow
 
 test('a department that answers late does not take the place of the one chosen after it', async () => {
   await loader.fetchConceptSpecificHomePageData();
-  const answers: Record<string, (page: CMSPage) => void> = {};
-  const load = CmsPageService.getDepartmentCMSPage;
-  const pages = { men: await load(request('men')), kids: await load(request('kids')) };
-  vi.spyOn(CmsPageService, 'getDepartmentCMSPage').mockImplementation(
-    ({ pageId }) => new Promise((resolve) => (answers[pageId] = resolve)),
-  );
-
+  const answer = holdAnswers(({ url }) => url.includes('kids'));
   const men = loader.onDepartmentMenuPress('/department/men');
   const kids = loader.onDepartmentMenuPress('/department/kids');
   expect(loader.getState()).toMatchObject({
@@ -119,15 +112,12 @@ test('a department that answers late does not take the place of the one chosen a
     loading: true,
     cmsData: undefined,
   });
-  answers.men(pages.men);
   await men;
   expect(loader.getState()).toMatchObject({ loading: true, cmsData: undefined });
-  answers.kids(pages.kids);
+  answer();
   await kids;
   await expectShown('/department/kids', 'znkids');
 });
-
-const request = (pageId: string) => ({ pageId, pageType: AmpliencePageType.AmplienceDepartmentPage });
 
 test.each(['onRetryPress', 'refresh'] as const)(
   'a failed page says so under its own tab, and comes when it is asked for again (%s)',

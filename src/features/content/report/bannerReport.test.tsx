@@ -1,13 +1,11 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { report } from '@/features/analytics/services/report';
 import { changed } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { toldTo } from '@/testing/kits';
+import { allToldTo } from '@/testing/kits';
 import { renderScreen } from '@/testing/render';
 import { Banner } from '../models/Banner';
 import { CMSPage } from '../models/CMSPage';
@@ -57,17 +55,8 @@ const facts = { openLink, categoryName: 'Home', actionName: 'womendepartment' };
 const draw = (page: CMSPage) =>
   renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={facts} />);
 
-/** What a kit has been told by now. Events leave in their order, so a last one brings all others along. */
-async function told(kit: 'TagManager' | 'GoogleAnalytics') {
-  const last = `last_${toldTo(kit).length}`;
-  report(last, '');
-  AnalyticsServiceHelper.trackGa4CustomEvent(last);
-  const calls = () => toldTo(kit).map(({ facts }) => facts);
-  await vi.waitFor(() => expect(JSON.stringify(calls().at(-1))).toContain(last));
-  return calls();
-}
 const pushed = async (event: string) =>
-  (await told('TagManager'))
+  (await allToldTo('TagManager'))
     .map(([facts]) => facts as { event: string })
     .filter((facts) => facts.event === event);
 
@@ -122,7 +111,8 @@ test.skipIf(isHybris)('so is one of an opened category', async () => {
 });
 
 test.skipIf(isHybris)('a rail is reported with its products when it comes into view, once', async () => {
-  const lists = async () => (await told('GoogleAnalytics')).filter(([name]) => name === 'view_item_list');
+  const lists = async () =>
+    (await allToldTo('GoogleAnalytics')).filter(([name]) => name === 'view_item_list');
   const goods = [special.standard, special.oneSize];
   const products = goods.map(({ colours }) => colours[0].id);
   const rail = { type: 'QRTProductCarouselComponent', title: 'New In', products };
@@ -165,7 +155,7 @@ test('on a category’s own page a pressed banner is a way into the category', a
   const ofCategory = { ...facts, clpPagePath: 'women' };
   await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
   fireEvent.click(screen.getByTestId('banner-dresses'));
-  const names = (await told('GoogleAnalytics'))
+  const names = (await allToldTo('GoogleAnalytics'))
     .map(([name]) => String(name))
     .filter((name) => name.startsWith('clp_'));
   expect(names).toEqual([...(isHybris ? [] : ['clp_category_selection']), 'clp_banner_clicked']);

@@ -1,26 +1,34 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { CommerceClient } from '@/api/CommerceClient';
 import { PurchaseReviewSheet } from '@/components/product/PurchaseReviewSheet';
+import { AuthService } from '@/features/session/services/AuthService';
+import { hybrisCode, special } from '@/testing/catalogue';
+import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
+import { shoppers } from '@/testing/shoppers';
 import { saveReviews } from './saveReviews';
 
-const products = ['shirt', 'shoes'].map((code) => ({ code, name: code, picture: '' }));
+const { email, password } = shoppers.layla;
+const codes = [special.standard, special.oneSize].map((product) => hybrisCode(product, product.id));
 
 test('of several reviews, only those that have not arrived are sent again', async () => {
-  const save = vi.spyOn(CommerceClient, 'post').mockResolvedValue({});
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  const sent = bodiesTo('/productreviews');
   const closed = vi.fn();
-  await renderScreen(() => (
-    <PurchaseReviewSheet products={products} isVisible onClose={closed} onSubmit={saveReviews} />
-  ));
+  const products = codes.map((code) => ({ code, name: code, picture: '' }));
+  await renderScreen(
+    () => <PurchaseReviewSheet products={products} isVisible onClose={closed} onSubmit={saveReviews} />,
+    { store: phone.store },
+  );
   for (const star of await screen.findAllByRole('radio', { name: /4/ })) fireEvent.click(star);
-  save.mockRejectedValueOnce(new Error('lost'));
+  sandbox.shared.faults.push({ path: '/productreviews', times: 1, delay: 0, failure: 'error' });
   const send = screen.getByTestId('btnSendReviews');
   fireEvent.click(send);
   expect(await screen.findByRole('alert')).toBeTruthy();
   fireEvent.click(send);
   await waitFor(() => expect(closed).toHaveBeenCalled());
-  expect(save.mock.calls.map(([, review]) => review)).toEqual(
-    ['shirt', 'shoes', 'shirt'].map((productCode) => ({ productCode, rating: 4, comment: '' })),
-  );
+  expect(sent).toEqual([...codes, codes[0]].map((productCode) => ({ productCode, rating: 4, comment: '' })));
 });

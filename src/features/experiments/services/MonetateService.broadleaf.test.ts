@@ -1,11 +1,11 @@
-import { expect, test, vi } from 'vitest';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
+import { allToldTo } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { ExperimentActions } from '../state/ExperimentActions';
 import { Pages } from '../vocabulary';
-import { MonetateRepository } from './MonetateRepository';
 import { MonetateService } from './MonetateService';
 
 const cartEntry = {
@@ -35,20 +35,19 @@ test.each([
 ])('who was sent to the other search (%s) is told to the engine %i times', async (outcome, times) => {
   const { dispatch } = startStore();
   sandbox.shared.settingsOf('monetate').switches.BLOOMREACH = outcome;
-  const post = vi.spyOn(MonetateRepository, 'getMonetateResponse');
+  const sent = bodiesTo('/decide/') as { events: { impressionIds?: string[] }[] }[];
   await new Promise<void>((callback) => {
     dispatch(ExperimentActions.fetchBloomreachABTestExperience({ pageName: Pages.HOME, callback }));
   });
   await MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
   await MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
-  const told = post.mock.calls.flatMap(([{ events }]) => events).filter(({ impressionIds }) => impressionIds);
+  const told = sent.flatMap(({ events }) => events).filter(({ impressionIds }) => impressionIds);
   expect(told).toEqual(
     Array(times).fill({
       eventType: 'monetate:record:Impressions',
       impressionIds: [expect.stringMatching(/^3\.\d+$/)],
     }),
   );
-  post.mockRestore();
 });
 
 test.each([
@@ -59,14 +58,14 @@ test.each([
   'whether a shopper leaves the delivery step out (%s) is told with the variant',
   async (outcome, variants) => {
     const { dispatch } = startStore();
-    sandbox.shared.settingsOf('monetate').switches.SkipShipping = outcome;
-    const tell = vi.spyOn(AnalyticsServiceHelper, 'trackGa4Event');
+    const label = 'SkipShipping';
+    sandbox.shared.settingsOf('monetate').switches[label] = outcome;
     await new Promise((callback) => dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })));
-    expect(tell.mock.calls).toEqual(
-      variants.map((Variant) => [
-        { event: 'Monetate', eventData: { Variant, Monetate_experience_label: 'SkipShipping' } },
-      ]),
+    const told = (await allToldTo('GoogleAnalytics')).filter((facts) =>
+      JSON.stringify(facts).includes(label),
     );
-    tell.mockRestore();
+    expect(told).toEqual(
+      variants.map((Variant) => ['Monetate', { Variant, Monetate_experience_label: label }]),
+    );
   },
 );

@@ -1,8 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { AnalyticsService } from '@/features/analytics/services/AnalyticsService';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { allToldTo } from '@/testing/kits';
 import { pressedInApp, pushOpened } from './pushOpened';
 
 vi.mock(import('@/navigation/incomingLinks'), async (load) => ({
@@ -26,23 +25,27 @@ test.each([
   ['50%off', '50%off'],
   ['size=xl', 'size=xl'],
   ['summer+sale%20%2B1%26more', 'summer sale +1&more'],
-])('a pressed message of the campaign "%s" opens, and is counted', (written, campaignName) => {
+])('a pressed message of the campaign "%s" opens, and is counted', async (written, campaign) => {
   vi.stubGlobal('URLSearchParams', PhoneSearchParams);
-  const told = vi.spyOn(AnalyticsService, 'trackEvent').mockReset();
   const url = `/ae/en/offers?utm_source=app&utm_medium=push&utm_campaign=${written}#top`;
   pressedInApp(url);
   vi.unstubAllGlobals();
   expect(vi.mocked(openFromOutside).mock.calls).toEqual([[url]]);
-  expect(told.mock.calls[0][0]).toMatchObject({ payload: { campaignMedium: 'push', campaignName } });
+  expect(await allToldTo('GoogleAnalytics')).toContainEqual([
+    'campaign_details',
+    expect.objectContaining({ medium: 'push', campaign }),
+  ]);
 });
 
 test.each([
   ['iPhone', true],
   ['Android phone', false],
-])('a message pressed outside the app on an %s', (_, isIOS) => {
+])('a message pressed outside the app on an %s', async (_, isIOS) => {
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent').mockReset();
   const campaign = 'https://shop.example/ae/en/?utm_source=app&utm_campaign=eid';
   pushOpened({ url: '', campaign });
-  expect(told.mock.calls).toEqual(isIOS ? [['notification_clicked_outside', { params: campaign }]] : []);
+  const told = (await allToldTo('GoogleAnalytics')).filter(
+    ([name]) => name === 'notification_clicked_outside',
+  );
+  expect(told).toEqual(isIOS ? [['notification_clicked_outside', { params: campaign }]] : []);
 });

@@ -1,22 +1,21 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { SearchProduct } from '@/models/SearchProduct';
+import { allQuiet } from '@/testing/allQuiet';
+import { sandbox } from '@/testing/sandbox';
 import { sponsoredViews } from './sponsoredViews';
 
-const tracking = { impressionUrl: '/seen', viewUrl: '/viewed' };
+const tracking = { impressionUrl: '/seen', viewUrl: '/viewed/[STARTTIME]/[ENDTIME]' };
 const sponsored = new SearchProduct({ id: '1', isSponsoredProduct: true, fccTrackingInfo: tracking });
 const ordinary = new SearchProduct({ id: '2', fccTrackingInfo: tracking });
 
 beforeEach(() => {
-  vi.useFakeTimers();
+  vi.useFakeTimers({ toFake: ['Date'] });
 });
 afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a sponsored product tells once that it was there, and once how long, if that was more than a glimpse', () => {
-  const seen = vi.spyOn(FCCAnalyticsService, 'trackImpressionEvent').mockResolvedValue();
-  const viewed = vi.spyOn(FCCAnalyticsService, 'trackViewEvent').mockResolvedValue();
+test('a sponsored product tells once that it was there, and once how long, if that was more than a glimpse', async () => {
   const note = sponsoredViews();
   const start = Date.now();
   for (const [visible, time] of [
@@ -30,6 +29,10 @@ test('a sponsored product tells once that it was there, and once how long, if th
     note(visible);
     vi.advanceTimersByTime(time);
   }
-  expect(seen.mock.calls).toEqual([['/seen']]);
-  expect(viewed.mock.calls).toEqual([['/viewed', start, start + 1011]]);
+  await allQuiet();
+  const told = sandbox.shared.events.filter(({ kind }) => kind === 'bloomreach ads');
+  expect(told.map(({ payload }) => payload)).toEqual([
+    { url: '/seen' },
+    { url: `/viewed/${start}/${start + 1011}` },
+  ]);
 });

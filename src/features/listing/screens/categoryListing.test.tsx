@@ -1,14 +1,14 @@
 import { act, fireEvent, waitFor, within } from '@testing-library/react';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { beforeEach, expect, test } from 'vitest';
 import { type QuickAddProps, quickAddSheet } from '@/features/cart/quickAdd/quickAddSheet';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { I18nService } from '@/i18n/I18nService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { findProduct } from '@/testing/catalogue';
+import { allToldTo } from '@/testing/kits';
 import { liveNearStore } from '@/testing/liveNearStore';
 import { reconnect } from '@/testing/reconnect';
 import { renderScreen, startStore } from '@/testing/render';
@@ -120,13 +120,13 @@ test('analytics hears when the product of a whole row was added to the basket, a
   quickAddSheet.provide(async () => ({ AddToBasketModal: Added }));
   const { findAllByTestId } = await open('znhome-living-decor');
   const buttons = await findAllByTestId(/^quickAdd_/);
-  const tell = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
-  const told = () => tell.mock.calls.filter(([event]) => JSON.stringify(event).includes('full_width_tile'));
+  const told = async () =>
+    (await allToldTo('TagManager')).filter((facts) => JSON.stringify(facts).includes('full_width_tile'));
   const add = (at: number) => act(async () => void fireEvent.click(buttons[at]));
   await add(0);
-  expect(told()).toEqual([]);
+  expect(await told()).toEqual([]);
   await add(isHybris ? 2 : 4);
-  await waitFor(() => expect(told()).toHaveLength(1));
+  expect(await told()).toHaveLength(1);
 });
 
 test('what a store nearby sends at once says so on its picture, and can be seen alone', async () => {

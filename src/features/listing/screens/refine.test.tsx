@@ -1,9 +1,8 @@
 import { act, fireEvent, renderHook, waitFor, within } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { configuration } from '@/config/configuration';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { facetsOf, optionValue } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { createSortFilter } from '@/features/search/services/facets/extractFacets';
@@ -12,6 +11,7 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { allToldTo } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
@@ -133,8 +133,6 @@ test.each(screens)('a chosen discount can be taken back by its name (%o)', async
 test.each(screens)(
   'what a listing opened with cannot be cleared, and reports name what was chosen (%o)',
   async (Screen) => {
-    const told = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');
-    const pressed = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
     const isBloomreach = Screen === BLRProductSearchScreen;
     const brand = { key: isBloomreach ? 'العلامة التجارية|Brand' : 'manufacturerName.en', value: 'Ardessa' };
     const women = { key: 'allCategories', value: 'znwomen' };
@@ -145,11 +143,13 @@ test.each(screens)(
     fireEvent.change(view.getByTestId('tiSearchInput'), { target: { value: 'm' } });
     fireEvent.click(view.getAllByRole('checkbox')[0]);
     await view.findByTestId('btnClearAll');
-    expect(pressed.mock.lastCall?.[0]).toMatchObject({ eventAction: 'Search Facet clicked' });
+    expect((await allToldTo('TagManager')).at(-1)).toMatchObject([{ eventAction: 'Search Facet clicked' }]);
     await waitFor(() => expect(view.isCounted()).toBe(true));
     await view.press('btnShowTotalProductsButton');
-    const [, applied] = told.mock.calls.find(([name]) => name === 'filter_applied')!;
-    expect(applied).toMatchObject({ filter_detail: 'Brand_allCategories_Size' });
+    expect(await allToldTo('GoogleAnalytics')).toContainEqual([
+      'filter_applied',
+      expect.objectContaining({ filter_detail: 'Brand_allCategories_Size' }),
+    ]);
   },
 );
 

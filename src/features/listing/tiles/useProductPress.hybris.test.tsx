@@ -1,8 +1,8 @@
-import { expect, test, vi } from 'vitest';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { expect, test } from 'vitest';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { SearchProduct } from '@/models/SearchProduct';
 import { useParams } from '@/navigation/useAppNavigation';
+import { allToldTo } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { useProductPress } from './useProductPress';
 
@@ -22,7 +22,8 @@ test.each([
   const store = startStore();
   store.dispatch(ExperimentActions.setFlashSaleUrgencyAbTestDone(true));
   await renderScreen(Listing, { store, params: { saleCategory }, others: { productDetails: () => null } });
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
   press(new SearchProduct({ flashSaleData: { initialQty: 3, remainingQty: 1 } }), 0);
-  expect(told).toHaveBeenCalledWith(expect.objectContaining({ event, eventLabel: 'Flash sale' }));
+  expect(await allToldTo('TagManager')).toContainEqual([
+    expect.objectContaining({ event, eventLabel: 'Flash sale' }),
+  ]);
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { areaChoice } from '@/features/address/area/areaChoice';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -96,8 +96,8 @@ test('the page’s own piece is left out of the look while it is sold out as it 
 test.each(['btnAddAll', `btnAddPiece_${coveredPhone.colours[0].skus[0].sku}`])(
   'the chosen warranty comes along with the page’s own piece, and is in the total: %s',
   async (button) => {
-    const look = [{ type: 'COMPLETE_THE_COLLECTION', sku: appliance.colours[0].skus[0].sku }];
-    vi.spyOn(BrowseRepository, 'getProductReference').mockResolvedValue(look);
+    coveredPhone.references.push({ kind: 'COMPLETE_THE_COLLECTION', products: [appliance.id] });
+    onTestFinished(() => void coveredPhone.references.pop());
     const shop = await enterShop('voltari');
     const page = await shop.open(coveredPhone);
     await page.isReady();

@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { Text } from '@/components/text/Text';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { HomeActions } from '@/features/content/state/HomeActions';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -12,6 +11,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { load } from '@/store/load';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
+import { allToldTo } from '@/testing/kits';
 import { dubai, liveNearStore } from '@/testing/liveNearStore';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
@@ -418,10 +418,11 @@ test('the offer that is told after an add leads to all of its products', async (
   await page.isReady();
   await page.pressAdd();
   await page.findByTestId('btnBrowsePromotion');
-  const tell = vi.spyOn(AnalyticsServiceHelper, 'trackEvent');
   await page.press('btnBrowsePromotion');
   await page.findByTestId('other');
-  expect(tell).toHaveBeenCalledWith(expect.objectContaining({ eventLabel: GALabel.viewAllProducts }));
+  expect(await allToldTo('TagManager')).toContainEqual([
+    expect.objectContaining({ eventLabel: GALabel.viewAllProducts }),
+  ]);
 });
 
 test('a product of that offer is added from there, and counts towards it', async () => {

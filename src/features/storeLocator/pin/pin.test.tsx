@@ -3,13 +3,13 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
-import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { allQuiet } from '@/testing/allQuiet';
+import { allToldTo } from '@/testing/kits';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { LocationSelectionScreen } from '../screens/LocationSelectionScreen';
@@ -120,8 +120,8 @@ test.runIf(isHybris).each([
   ['the first address', { isForFirstAddress: true }, 'pin'],
   ['the address book', { pin: MARINA }, undefined],
 ])('a map that is opened for %s is reported where an order waits for it', async (_, params, action) => {
-  const told = vi.spyOn(AnalyticsServiceHelper, 'trackEvent').mockReset();
   await renderScreen(LocationSelectionScreen, { store, params });
   const expected = action && { event: 'cart', eventAction: `${action}_user_location_on_map`, eventLabel: '' };
-  expect(told.mock.calls.map(([event]) => event)).toEqual(expected ? [expected] : []);
+  const told = (await allToldTo('TagManager')).filter(([facts]) => 'eventAction' in (facts as object));
+  expect(told).toEqual(expected ? [[expected]] : []);
 });
