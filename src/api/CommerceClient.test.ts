@@ -5,8 +5,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { startStore } from '@/testing/render';
 import { sendThrough } from './ApiClient';
+import { apiErrorMessage } from './apiErrorMessage';
 import { CommerceClient } from './CommerceClient';
-import { HybrisUtils } from './HybrisUtils';
 import { isUnanswered } from './isUnanswered';
 import { NetworkActions } from './networkState';
 
@@ -43,8 +43,7 @@ test.each([
 });
 
 test('every code of the error table has its text in the shopper’s language', async () => {
-  const shown = () =>
-    Object.fromEntries(Object.keys(en).map((code) => [code, HybrisUtils.apiErrorMessage(code)]));
+  const shown = () => Object.fromEntries(Object.keys(en).map((code) => [code, apiErrorMessage(code)]));
   // Ends with the name of the phone's system.
   const whole = (texts: typeof en) => ({
     ...texts,

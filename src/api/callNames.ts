@@ -1,5 +1,5 @@
 import { BuildConfig } from '@/platform/BuildConfig';
-import { NetworkUtils } from './NetworkUtils';
+import { urlEncode } from './urlEncode';
 
 /**
  * Names of the calls in reports: back end, service, call. The configuration withholds reports by the second
@@ -14,7 +14,7 @@ const named = <const Call extends string>(
 
 const geocodingAddress = (query: string, language: string, key: string): string => {
   const parameters = { address: query, language, key };
-  return `${BuildConfig.MAPS_BASE_URL}/maps/api/geocode/json?${NetworkUtils.urlEncode(parameters)}`;
+  return `${BuildConfig.MAPS_BASE_URL}/maps/api/geocode/json?${urlEncode(parameters)}`;
 };
 
 export const callNames = {

@@ -1,7 +1,7 @@
 import { ApiClientError } from './ApiClientError';
 import { HybrisIgnoreErrorTypes } from './ApiConstants';
+import { apiErrorMessage } from './apiErrorMessage';
 import { HttpStatusCode } from './HttpConstants';
-import { HybrisUtils } from './HybrisUtils';
 
 /** Gives a failure the words for its first back-end error. */
 export function wordFailure(failure: ApiClientError): ApiClientError {
@@ -11,7 +11,7 @@ export function wordFailure(failure: ApiClientError): ApiClientError {
   const { type = '', message: code } = first;
   const isMeaningless =
     details.statusCode === HttpStatusCode.BadRequest && HybrisIgnoreErrorTypes.includes(type);
-  const message = HybrisUtils.apiErrorMessage(isMeaningless ? '' : code) || details.message;
+  const message = apiErrorMessage(isMeaningless ? '' : code) || details.message;
   const error = new ApiClientError(message, { ...details, message, errorType: type });
   error.apiError = failure.apiError;
   return error;

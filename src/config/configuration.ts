@@ -1,4 +1,4 @@
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import { frozen } from './frozen';
 import { getConfigFromLocalFiles } from './presets/localFiles';
 
@@ -17,6 +17,6 @@ export const configuration = {
   },
   /** Changes single settings until the next launch. */
   change(settings: Configuration): void {
-    configuration.use(JSONUtils.mergeDeep(configuration.current(), settings));
+    configuration.use(mergeDeep(configuration.current(), settings));
   },
 };

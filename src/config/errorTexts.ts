@@ -1,5 +1,5 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import { reads, setting } from './accessor';
 import { getValueBasedOnLanguage, isRecord } from './reading';
 
@@ -22,7 +22,7 @@ export async function loadErrorTexts(): Promise<void> {
 /** Error texts by code. Configured ones replace built-in ones, language by language. */
 export const errorTable = reads(PATH, (): ErrorTable => {
   const configured = setting(PATH);
-  return JSONUtils.mergeDeep(builtIn, isRecord(configured) ? configured : {});
+  return mergeDeep(builtIn, isRecord(configured) ? configured : {});
 });
 
 /** Texts that end with the name of the phone's system. */

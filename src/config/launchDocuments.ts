@@ -1,6 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
 import { getConceptName } from './build';
 import { configuration } from './configuration';
@@ -28,7 +28,7 @@ export const addressOfConfiguration = (isUat: boolean): string =>
 
 /** The remote document merged over the built-in ones of the same environment. */
 const overBuiltIn = (document: object, isUat: boolean) =>
-  JSONUtils.mergeDeep(getFallbackData(LocaleService.current().country, isUat), document);
+  mergeDeep(getFallbackData(LocaleService.current().country, isUat), document);
 
 /** A sign-in page of the network or an empty answer is no configuration, and would break every accessor. */
 export function applyConfiguration(document: unknown, isUat: boolean): AppLaunchOption {

@@ -1,4 +1,4 @@
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { versionCompare } from '@/utils/versionCompare';
 import { type AppLaunchOption, AppLaunchOptions } from './AppLaunchOptions';
 
 type PerPlatform<Value> = Partial<Record<'ios' | 'android', Value>>;
@@ -41,7 +41,7 @@ export const isMarked = (file: VersionFile | undefined, mark: Mark, { os }: Inst
 export function isForceUpgrade(file: VersionFile | undefined, { os, appVersion }: InstalledApp): boolean {
   const { minimum, force } = file?.supportedVersion?.[os] ?? {};
   // Editors write this file by hand, and a slip in it must not lock anybody out.
-  if (!minimum || DeviceUtils.versionCompare(appVersion, String(minimum)) >= 0) return false;
+  if (!minimum || versionCompare(appVersion, String(minimum)) >= 0) return false;
   return !(Array.isArray(force) && force.includes(appVersion));
 }
 

@@ -1,5 +1,4 @@
-import { dropZeroFraction } from '@/utils/money';
-import { StringUtils } from '@/utils/StringUtils';
+import { dropZeroFraction, isoPrice } from '@/utils/money';
 import { model, number, text } from './model';
 
 export class Price extends model(
@@ -24,7 +23,7 @@ export class Price extends model(
   }
 
   get formattedNumberValue(): string {
-    return StringUtils.getIsoFormattedPrice(this.value, this.currencyIso);
+    return isoPrice(this.value, this.currencyIso);
   }
 
   get currencySymbol(): string {

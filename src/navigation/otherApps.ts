@@ -1,7 +1,8 @@
 import { Linking } from 'react-native';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UNSAFE } from '@/platform/openOtherApp';
-import { ConceptUtils } from '@/utils/ConceptUtils';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { Logger } from '@/utils/Logger';
 import { plainAddress } from './links/address';
 import { NavigationNode } from './NavigationNode';
@@ -25,6 +26,13 @@ export async function navigateToExternalApp(appUrl: string, fallbackUrl: string)
   if (!(await open(appUrl)) && fallbackUrl !== appUrl) await open(fallbackUrl);
 }
 
+/** The group's own address for its apps leads to the phone's store. */
+function storeAddress(concept: string): string {
+  const code = concept.toLowerCase();
+  const phone = PlatformUtils.isIOS() ? 'ios' : 'android';
+  return code in CONCEPT_NAMES ? `https://apps.varnelgroup.example/${phone}/${code}` : '';
+}
+
 /** Opens a concept's own app: on its first screen for a menu entry, on a path otherwise. */
 export async function navigateToBrand(
   target: NavigationNode | string,
@@ -33,8 +41,5 @@ export async function navigateToBrand(
   const isNode = target instanceof NavigationNode;
   const brand = isNode ? target.navigationData.replace('/', '') : concept;
   const scheme = ConfigHelper.getUrlSchemeForConcept(brand);
-  await navigateToExternalApp(
-    isNode ? scheme : scheme + target,
-    ConceptUtils.getAppStoreUrlForConcept(brand),
-  );
+  await navigateToExternalApp(isNode ? scheme : scheme + target, storeAddress(brand));
 }

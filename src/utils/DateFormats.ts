@@ -1,7 +1,5 @@
 /** The named date patterns of the app. */
 export const DateFormats = {
-  /** The month's short English name: it completes the keys of the translated names ("common:monthJan"). */
-  MM: 'MMM',
   ddd: 'ddd',
   DDMMYYYY: 'DD/MM/YYYY',
   DDMMMYYYY: 'DD MMM YYYY',

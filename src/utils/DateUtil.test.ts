@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { DateUtil } from './DateUtil';
 
@@ -36,15 +35,15 @@ it.each([
 it('shows a moment by the clock that was asked for', () => {
   const moment = '2024-12-31T23:30:00+0000';
   const local = new Date(moment.replace('+0000', 'Z'));
-  expect(DateUtil.convertDate(moment, DateFormats.DDMMYYYYHMMA, true)).toBe('31 Dec 2024, 11:30 pm');
-  expect(DateUtil.convertDate('2025-01-01T03:30:00.000+04:00', 'YYYY-MM-DD HH:mm:ss', true)).toBe(
+  expect(DateUtil.convertDateWithLocale('2025-01-01T03:30:00.000+04:00', 'YYYY-MM-DD HH:mm:ss', 0)).toBe(
     '2024-12-31 23:30:00',
   );
   expect(DateUtil.convertDate(moment, 'D HH')).toBe(
     `${local.getDate()} ${String(local.getHours()).padStart(2, '0')}`,
   );
-  const month = isHybris ? 'common:monthJanuary' : 'common:monthJan';
-  expect(DateUtil.formatToKuwaitTimeZone(moment)).toBe(`01 ${month} 2025, 2:30 ovantiPayWallet:am`);
+  expect(DateUtil.convertDateWithLocale(moment, DateFormats.DDMMYYYYHMMA, 180)).toBe(
+    '01 common:monthJan 2025, 2:30 ovantiPayWallet:am',
+  );
 });
 
 it.each([
@@ -56,10 +55,6 @@ it.each([
   expect(DateUtil.convertDate(date, pattern)).toBe(written);
 });
 
-it('takes the month first only where the input says so', () => {
-  expect(DateUtil.convertDate('01/02/2024', 'DD MMM', true, 'MM/DD/YYYY')).toBe('02 Jan');
-});
-
 it('parts the day from its date as the language does', () => {
   vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
   expect(DateUtil.convertDateWithLocale('2024-01-21', 'ddd, Do MMM')).toBe(
@@ -68,17 +63,9 @@ it('parts the day from its date as the language does', () => {
 });
 
 it('translates the names of months and halves of the day', () => {
-  const month = isHybris ? 'common:monthJanuary' : 'common:monthJan';
-  expect(DateUtil.getDateFormatWithAmPm('2024-01-21T15:05:00')).toBe(
-    `21 ${month} 2024, 3:05 ovantiPayWallet:pm`,
+  expect(DateUtil.convertDateWithLocale('2024-01-21T15:05:00', DateFormats.DDMMMMYYYYHMMA)).toBe(
+    '21 common:monthJanuary 2024, 3:05 ovantiPayWallet:pm',
   );
-  expect(['SEPTEMBER', 'Sep', 'may', 'Sept', ''].map((name) => DateUtil.getMonthName(name))).toEqual([
-    'common:monthSep',
-    'common:monthSep',
-    'common:monthMay',
-    '',
-    '',
-  ]);
 });
 
 it('offers the days that a month can have', () => {

@@ -1,5 +1,4 @@
 import { I18nService } from '@/i18n/I18nService';
-import { isHybris } from '@/root';
 import { DateFormats } from './DateFormats';
 import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, two, writeDate } from './dates';
 
@@ -8,16 +7,7 @@ interface Option {
   label: string;
 }
 
-const KUWAIT_OFFSET = 3 * 60;
-
 const nameOfMonth = (english: string): string => I18nService.tComputed(`common:month${english}`);
-
-/** Reads a full or short English name, in any case. */
-function getMonthName(name = ''): string {
-  const wanted = name.toLowerCase();
-  const month = MONTHS.find((full) => [full, full.slice(0, 3)].some((form) => form.toLowerCase() === wanted));
-  return month ? nameOfMonth(month.slice(0, 3)) : '';
-}
 
 const WEEKDAY_KEYS = {
   mon: 'common:dayMon',
@@ -41,21 +31,16 @@ const inLanguage: DateNames = {
   ordinal: (day) => (I18nService.locale === 'ar' ? String(day) : ENGLISH.ordinal(day)),
 };
 
-/**
- * English names, for keys and services. Only a month-first input has to be named; the other forms are
- * recognised. Nothing comes of an empty or unreadable date.
- */
-const convertDate = (date: DateInput, format: string, isUtc = false, inputFormat = ''): string =>
-  writeDate(readDate(date, isUtc ? 0 : undefined, inputFormat.startsWith('M')), format);
+/** English names, for services. Nothing comes of an empty or unreadable date. */
+const convertDate = (date: DateInput, format: string): string => writeDate(readDate(date), format);
 
-const write = (date: Date | undefined, format: string): string =>
-  writeDate(date, I18nService.locale === 'ar' ? format.replace(',', '،') : format, inLanguage);
-
-/** Writes the date in the shopper's language. */
-const convertDateWithLocale = (date: DateInput, format: string): string => write(readDate(date), format);
-
-const dayMonthYear = (date: DateInput): string => convertDateWithLocale(date, DateFormats.DDMMMYYYY);
-const dateAndTime = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
+/** Writes the date in the shopper's language, by the phone's clock or one that is `offset` minutes ahead of UTC. */
+const convertDateWithLocale = (date: DateInput, format: string, offset?: number): string =>
+  writeDate(
+    readDate(date, offset),
+    I18nService.locale === 'ar' ? format.replace(',', '،') : format,
+    inLanguage,
+  );
 
 export const DateUtil = {
   getMonthOptions: (): Option[] =>
@@ -67,15 +52,10 @@ export const DateUtil = {
   },
 
   // Dates as texts
-  getMonthName,
   convertDate,
   convertDateWithLocale,
   currentDate: (format: string): string => convertDate(Date.now(), format),
-  getDateFormatWithAmPm: (date: DateInput): string => convertDateWithLocale(date, dateAndTime),
-  dayMonthYear,
-  monthAndYear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.MMMYYYY),
-  formatToKuwaitTimeZone: (date: DateInput, hasTime = true): string =>
-    write(readDate(date, KUWAIT_OFFSET), hasTime ? dateAndTime : DateFormats.DDMMMYYYY),
+  dayMonthYear: (date: DateInput): string => convertDateWithLocale(date, DateFormats.DDMMMYYYY),
 
   isSameDate(first: DateInput, second: DateInput): boolean {
     const day = convertDate(first, DateFormats.SERVER_SIDE_DATE_FORMAT);

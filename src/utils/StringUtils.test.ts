@@ -18,17 +18,11 @@ it.each([
 it.each([
   [Text.toTitleCase('MACHINE wash  only'), 'Machine Wash  Only'],
   [Text.toTitleCase("men's t-shirts"), "Men's T-shirts"],
-  [Text.convertToReadableFormat('home_decor-new'), 'Home Decor New'],
   [Text.removeHtmlTags('<p class="a">2 < 3 <br/>and <b>5 > 4</b></p>'), '2 < 3 and 5 > 4'],
   [Text.safeDecodeURIComponent('100%25 wool'), '100% wool'],
   [Text.safeDecodeURIComponent('100% wool'), '100% wool'],
-  [Text.serialize({ a: [1] }), '{"a":[1]}'],
-  [Text.serialize(undefined), ''],
-  [Text.removeBrandNameFromId('ZQ-12-34'), '12-34'],
-  [Text.removeBrandNameFromId('123456'), '123456'],
   [Text.maskEmailAddress('mona@example.com'), 'm***@example.com'],
   [Text.maskEmailAddress('m@example.com'), '***@example.com'],
-  [Text.formatLoyaltyCardNumber('9784123456789'), '9784 1234 5678 9'],
 ])('writes %j', (written, expected) => {
   expect(written).toBe(expected);
 });

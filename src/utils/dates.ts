@@ -53,7 +53,7 @@ const offsetOf = (zone: string): number => {
  * Reads the services' date formats. The UTC fields of the result are those to show: a text without a time zone means
  * its own day and hour, wherever the phone is; any other is a moment.
  */
-export function readDate(input: DateInput, offset?: number, isMonthFirst = false): Date | undefined {
+export function readDate(input: DateInput, offset?: number): Date | undefined {
   if (input === null || input === undefined || input === '') return undefined;
   if (typeof input !== 'string') {
     const moment = Number(input);
@@ -69,7 +69,7 @@ export function readDate(input: DateInput, offset?: number, isMonthFirst = false
   const written = WRITTEN.exec(text);
   if (!written) return undefined;
   const [, first, second, year, hours = '0', minute = '0', seconds = '0', marker] = written;
-  const [day, month] = isMonthFirst || Number.isNaN(Number(first)) ? [second, first] : [first, second];
+  const [day, month] = Number.isNaN(Number(first)) ? [second, first] : [first, second];
   const hour = marker ? (Number(hours) % 12) + (marker.toLowerCase() === 'pm' ? 12 : 0) : Number(hours);
   return clock(Number(year), monthNumber(month), Number(day), hour, Number(minute), Number(seconds));
 }

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { COUNTRY_FACTS } from '@/config/countries';
 import { LocaleService } from '@/i18n/LocaleService';
 import * as money from './money';
-import { StringUtils } from './StringUtils';
 
 beforeEach(() => LocaleService.setLocale({ country: 'ae', language: 'en' }));
 
@@ -43,7 +42,7 @@ describe.each([
   beforeEach(() => LocaleService.setLocale({ country }));
 
   it('shows amounts with the decimals of the currency, and without when they are all zeros', () => {
-    const shown = (value: number) => money.dropZeroFraction(StringUtils.numberWithCommas(value, 2));
+    const shown = (value: number) => money.displayAmount(value);
     expect([shown(1250), shown(1250.5)]).toEqual([written.whole, written.half]);
     expect(money.plainAmount(1250.5)).toBe(written.plain);
   });
@@ -52,15 +51,15 @@ describe.each([
     await LocaleService.setLocale({ language });
     const symbol = COUNTRY_FACTS[country].currencySymbol[language];
     for (const amount of [written.coin, 1, 10, 999.99, 1000, 1234567.89]) {
-      expect(money.readAmount(StringUtils.getIsoFormattedPrice(amount, currency))).toBe(amount);
+      expect(money.readAmount(money.isoPrice(amount, currency))).toBe(amount);
       expect(money.readAmount(`- ${symbol} ${money.formatAmount(amount)}`)).toBe(-amount);
     }
   });
 });
 
 it("follows a price's own currency abroad", () => {
-  expect(StringUtils.getIsoFormattedPrice(1234.5, 'BHD')).toBe('BHD 1,234.500');
-  expect(StringUtils.getIsoFormattedPrice(5, '')).toBe('5');
+  expect(money.isoPrice(1234.5, 'BHD')).toBe('BHD 1,234.500');
+  expect(money.isoPrice(5, '')).toBe('5');
 });
 
 it.each([
@@ -75,9 +74,9 @@ it.each([
   expect(money.dropZeroFraction(price)).toBe(shown);
 });
 
-it('leaves a text without a number, and a number without a wish for decimals, as they are', () => {
+it('leaves a text without a number as it is, and parts the thousands of any number', () => {
   expect(money.displayAmount('Free')).toBe('Free');
   expect(money.displayAmount(undefined)).toBe('');
-  expect(StringUtils.numberWithCommas(1000)).toBe('1,000');
-  expect(StringUtils.numberWithCommas(1234.5678)).toBe('1,234.5678');
+  expect(money.groupThousands('1000')).toBe('1,000');
+  expect(money.groupThousands('1234.5678')).toBe('1,234.5678');
 });

@@ -6,7 +6,7 @@ import { westernDigits } from './digits';
 export type Amount = number | string | null | undefined;
 
 /** Decimal places of a currency (ISO code); of the shop's own currency when none is given. */
-export function currencyDecimals(currency?: string): number {
+function currencyDecimals(currency?: string): number {
   if (!currency) return COUNTRY_FACTS[LocaleService.current().country].decimals;
   return Object.values(COUNTRY_FACTS).find((facts) => facts.currency === currency)?.decimals ?? 2;
 }
@@ -52,6 +52,10 @@ export const formatAmount = (value: Amount, decimals?: number): string =>
 /** Drops a fraction that is all zeros: "KWD 1.000" becomes "KWD 1", "KWD 1.005" stays. */
 export const dropZeroFraction = (text: string): string =>
   text.replace(/([\d٠-٩])[.٫][0٠]+(?![\d٠-٩])/g, '$1');
+
+/** A price with its currency's code, for services: "KWD 1,250.500". */
+export const isoPrice = (value: Amount, currency = ''): string =>
+  `${currency} ${displayAmount(value, currencyDecimals(currency))}`.trim();
 
 /** An amount as the app shows it, without its currency: "1,250" and "1,250.50". */
 export const displayAmount = (value: Amount, decimals?: number): string =>

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { Device } from '@/platform/Device';
+import { codeBundleId } from '@/utils/codeBundleId';
 
 type Headers = Record<string, string>;
 
@@ -15,9 +16,9 @@ export const blHeaders = {
   /** Id of the device. Changes of delivery and payment are checked by it. */
   device: async (): Promise<Headers> => ({
     'X-QRT-Context-Request': JSON.stringify({
-      deviceId: await DeviceUtils.getDeviceId(),
-      appVersion: `${DeviceUtils.getAppVersionRaw()}-${DeviceUtils.codeBundleId}`,
-      platform: DeviceUtils.getPlatformIdentity(),
+      deviceId: await Device.getUniqueId(),
+      appVersion: `${Device.appVersion}-${codeBundleId}`,
+      platform: Device.os,
       lang: ConfigHelper.getLanguage(),
     }),
   }),

@@ -1,10 +1,11 @@
 import type { AxiosError, AxiosResponse } from 'axios';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { Device } from '@/platform/Device';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { codeBundleId } from '@/utils/codeBundleId';
 import { StringUtils } from '@/utils/StringUtils';
 import type { ApiClient, CallConfig } from '../ApiClient';
 import { HybrisErrorTypes, LOGIN_FB_URI, LOGIN_URI } from '../ApiConstants';
@@ -32,10 +33,10 @@ const firstErrorType = ({ response }: AxiosError): string => errorEntries(respon
 /** The Hybris back end's headers, and its ways of refusing a token or a country. */
 export class HybrisApiInterceptor extends SessionInterceptor {
   async addPlatformIdentificationHeaders({ headers }: CallConfig): Promise<void> {
-    const version = DeviceUtils.getAppVersionRaw();
+    const version = Device.appVersion;
     if (version) headers.set(Header.VERSION_HEADER, version);
-    headers.set(Header.CODEPUSH_HEADER, DeviceUtils.codeBundleId);
-    headers.set(Header.PLATFORM_HEADER, DeviceUtils.getPlatformIdentity());
+    headers.set(Header.CODEPUSH_HEADER, codeBundleId);
+    headers.set(Header.PLATFORM_HEADER, Device.os);
     if (PlatformUtils.isAndroid()) {
       const store = await LocalStorage.get<string>(LocalStorageKeys.INSTALLED_STORE).catch(() => null);
       if (store) headers.set(Header.INSTALLER_HEADER, store);
@@ -71,7 +72,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
   protected override async addHeaders(config: CallConfig): Promise<void> {
     const { headers } = config;
     headers.set(Header.REQUEST_ID_HEADER, StringUtils.generateUUID());
-    headers.set(Header.DEVICE_ID_HEADER, await DeviceUtils.getDeviceId());
+    headers.set(Header.DEVICE_ID_HEADER, await Device.getUniqueId());
     addContentTypeHeader(config);
     await this.addAccessTokenHeader(config);
     const traceId = await TraceIDUtils.getTraceId();

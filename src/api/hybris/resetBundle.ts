@@ -1,14 +1,14 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { Device } from '@/platform/Device';
 import { HostBundles } from '@/platform/HostBundles';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { DeviceUtils } from '@/utils/DeviceUtils';
 import { Logger } from '@/utils/Logger';
 import { apiReports } from '../reportApiFailure';
 
 async function reset(): Promise<void> {
   try {
-    const deviceID = (await DeviceUtils.getDeviceId()) || 'not available';
+    const deviceID = (await Device.getUniqueId()) || 'not available';
     await apiReports.send({ kind: 'unsupportedBackEnd', deviceID });
     // Must be read before the store is emptied.
     const country = ConfigHelper.getCountryCode();

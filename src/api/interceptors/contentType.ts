@@ -1,6 +1,6 @@
 import type { CallConfig } from '../ApiClient';
 import { CONTENT_TYPE_HEADER, ContentTypeHeader } from '../HeaderConstants';
-import { NetworkUtils } from '../NetworkUtils';
+import { urlEncode } from '../urlEncode';
 
 type Test = (path: string) => boolean;
 
@@ -73,6 +73,6 @@ const isFields = (body: unknown): body is object =>
 export function addContentTypeHeader(config: CallConfig): CallConfig {
   const isForm = isFormCall(config.url, config.method);
   config.headers.set(CONTENT_TYPE_HEADER, isForm ? ContentTypeHeader.urlEncoded : ContentTypeHeader.json);
-  if (isForm && isFields(config.data)) config.data = NetworkUtils.urlEncode(config.data);
+  if (isForm && isFields(config.data)) config.data = urlEncode(config.data);
   return config;
 }

@@ -3,7 +3,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { isAppUpdated } from './isAppUpdated';
 import { STEP_FLAGS, STEPS, type Step } from './steps';
 
 /** Facts that decide which screen opens first. */
@@ -41,18 +41,18 @@ const isDepartmentExpired = async (): Promise<boolean> =>
   ConfigHelper.isStickyDepartmentEnabled() && Date.now() >= (await getStickyDeptExpiry());
 
 export async function readLaunchFacts(): Promise<LaunchFacts> {
-  const [done, department, isExpired, isAppUpdated] = await Promise.all([
+  const [done, department, isExpired, isUpdated] = await Promise.all([
     Promise.all(STEPS.map(async (step) => [step, await isStepDone(step)] as const)),
     LocalStorage.get<string>(Keys.defaultDepartment),
     isDepartmentExpired(),
-    DeviceUtils.isAppUpdated(),
+    isAppUpdated(),
   ]);
   return {
     done: Object.fromEntries(done) as Record<Step, boolean>,
     department: department ?? '',
     isDepartmentExpired: isExpired,
     isThemeSupport: ConfigHelper.isThemeSupport,
-    isAppUpdated,
+    isAppUpdated: isUpdated,
     isIOS: PlatformUtils.isIOS(),
     offersAreas: ConfigHelper.shouldEnableAreaSelection(),
     offersStoreStock: ConfigHelper.getStoreStockOnboardScreenDisplay(),

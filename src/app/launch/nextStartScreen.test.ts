@@ -4,9 +4,11 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { isAppUpdated } from './isAppUpdated';
 import { nextStartScreen } from './nextStartScreen';
 import { STEP_FLAGS, type Step } from './steps';
+
+vi.mock('./isAppUpdated');
 
 const NOW = new Date('2026-03-01T10:00:00Z').getTime();
 const WEEK = 7 * 24 * 60 * 60 * 1000;
@@ -23,7 +25,7 @@ async function arrange(situation: Situation): Promise<void> {
   const { config = {}, isIOS = false, isUpdated = false } = situation;
   configuration.change({ stickyDepartmentTimestamp: WEEK, ...config });
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
-  vi.spyOn(DeviceUtils, 'isAppUpdated').mockResolvedValue(isUpdated);
+  vi.mocked(isAppUpdated).mockResolvedValue(isUpdated);
   if (situation.department) await LocalStorage.set(Keys.defaultDepartment, situation.department);
   if (situation.chosenAt) await LocalStorage.set(Keys.deptSelectedTimeStamp, situation.chosenAt);
 }

@@ -6,9 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { askForPush } from '@/platform/PushPermission';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
-
+import { Images, imageNamed } from '@/theme/images/Images';
 import { OnBoardingPage } from './OnBoardingPage';
 import { useFinish } from './useFinish';
 
@@ -22,7 +20,7 @@ const SAMPLES = [
 export function PushNotificationOptInScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('notifyMe');
-  const sign = ImageUtils.getBrandFavIcon(ConfigHelper.getConcept(), { country: '', language: '' });
+  const sign = imageNamed(`${ConfigHelper.getConcept()}Subscribe`);
   return (
     <OnBoardingPage
       picture={

@@ -43,7 +43,7 @@ describe('an update', () => {
   const reports = () => sandbox.shared.events.map(({ payload }) => (payload as { label: string }).label);
 
   /** The version in every call to a back end and every report. */
-  const runningScripts = async () => (await import('@/utils/DeviceUtils')).DeviceUtils.codeBundleId;
+  const runningScripts = async () => (await import('@/utils/codeBundleId')).codeBundleId;
 
   /** Restarts the scripts. */
   async function start(): Promise<void> {

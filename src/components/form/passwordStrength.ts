@@ -1,6 +1,5 @@
 import type { TextKey } from '@/i18n/TextKey';
 import { theme } from '@/theme/theme';
-import { StringUtils } from '@/utils/StringUtils';
 
 const LABELS: TextKey[] = [
   'common:notEligible',
@@ -14,8 +13,8 @@ const LABELS: TextKey[] = [
 /** Returns 0 (too short) to 5. */
 export function getPasswordStrength(password: string): number {
   const { length } = password;
-  const hasDigit = StringUtils.hasNumber(password);
-  const hasBothCases = StringUtils.hasLowercaseLetter(password) && StringUtils.hasUppercaseLetter(password);
+  const hasDigit = /\d/.test(password);
+  const hasBothCases = /[a-z]/.test(password) && /[A-Z]/.test(password);
 
   if (length < 6) return 0;
   if (length >= 8 && hasDigit && hasBothCases) return length >= 10 ? 5 : 4;

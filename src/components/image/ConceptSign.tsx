@@ -1,8 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { LocaleService } from '@/i18n/LocaleService';
 import { Picture } from '@/platform/Picture';
-import { imageNamed } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
+import { signOf } from '@/theme/images/signOf';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { Image } from './Image';
 
@@ -15,7 +13,7 @@ interface Props {
 
 /** The sign of any of the group's shops: most of them ship with the app. */
 export function ConceptSign({ code, address, style }: Props) {
-  const own = imageNamed(ImageUtils.getConceptIconResource(code, LocaleService.current()));
+  const own = signOf(code);
   return own ? (
     <Picture source={own} resizeMode="contain" style={style} />
   ) : (

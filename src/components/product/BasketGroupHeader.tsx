@@ -1,12 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { LocaleService } from '@/i18n/LocaleService';
 import { Picture } from '@/platform/Picture';
 import { RemoteSvg } from '@/platform/RemoteSvg';
 import { createStyles } from '@/theme/createStyles';
-import { imageNamed } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
+import { signOf } from '@/theme/images/signOf';
+import { signSize } from './signSize';
 
 /** Signs with the name below the picture are drawn higher, so that it can be read. */
 const sized = ({ width, height }: { width: number; height: number }) => {
@@ -24,11 +23,11 @@ interface Props {
 
 /** Heads the lines of one concept. */
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
-  const own = imageNamed(ImageUtils.getConceptIconResource(code, LocaleService.current()));
+  const own = signOf(code);
   return (
     <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
-        <RemoteSvg uri={source} {...sized(ImageUtils.getConceptSvgLogoSize(code))} testID="imgLogo" />
+        <RemoteSvg uri={source} {...sized(signSize(code))} testID="imgLogo" />
       ) : own ? (
         <Picture source={own} resizeMode="contain" style={sized(own)} testID="imgLogo" />
       ) : (

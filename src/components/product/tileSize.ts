@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import { ImageUtils } from '@/theme/images/ImageUtils';
 import { theme } from '@/theme/theme';
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
 
 /** The shapes in which the index has a product's pictures. */
 const SHAPES = {
@@ -18,9 +18,22 @@ export type TileShape = (typeof SHAPES)[keyof typeof SHAPES];
 export const shapeOf = (format: string): TileShape =>
   SHAPES[format.toUpperCase() as keyof typeof SHAPES] ?? SHAPES.PORTRAIT;
 
+const isDovrinName = (name: string): boolean => {
+  const plain = name.toLowerCase().replace(/\s/g, '');
+  return plain === 'dovrin' || plain === CONCEPT_NAMES.dovrin.ar;
+};
+
+/** Furniture is shown whole, in a square, also among portraits of clothes. */
+function isSquareProduct(conceptName: string, categories: readonly string[]): boolean {
+  if (!ConfigHelper.getDvProductsOnConcept()) return false;
+  const targets = ConfigHelper.getTargetCategoriesForSquareImage() ?? [];
+  if (!categories.some((category) => targets.includes(category))) return false;
+  return ConfigHelper.shouldIgnoreConceptCheckForHomeProducts() || isDovrinName(conceptName);
+}
+
 /** A listing has one format for its products, but Broadleaf shows furniture among clothes in squares. */
 export const shapeIn = (format: string, { concept, allCategories }: SearchProduct): TileShape =>
-  !isHybris && ImageUtils.isSquareProduct(concept, allCategories) ? SHAPES.SQUARE : shapeOf(format);
+  !isHybris && isSquareProduct(concept, allCategories) ? SHAPES.SQUARE : shapeOf(format);
 
 /** Shape of tiles in rails: square for furniture and appliances, upright for fashion. Each root has its own setting. */
 export const railShape = (): TileShape =>

@@ -1,4 +1,4 @@
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import type { Configuration } from '../configuration';
 import { account } from './common/account';
 import { checkout } from './common/checkout';
@@ -7,7 +7,7 @@ import { product } from './common/product';
 import { shop } from './common/shop';
 
 /** Settings of all concepts and countries: the lowest layer of every configuration. */
-export const commonConfig: Configuration = JSONUtils.mergeDeep({
+export const commonConfig: Configuration = mergeDeep({
   ...shop,
   ...discovery,
   ...product,

@@ -1,6 +1,6 @@
 import { BuildConfig } from '@/platform/BuildConfig';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import type { Configuration } from '../configuration';
 import type { CountryCode } from '../countries';
 import { conceptSettings, type Environment } from './conceptSettings';
@@ -141,7 +141,7 @@ const environmentSettings: Record<Environment, Configuration> = {
 
 /** The built-in document of one concept in one country. */
 export const documentOf = (concept: string, country: CountryCode, environment: Environment): Configuration =>
-  JSONUtils.mergeDeep(
+  mergeDeep(
     countrySettings(country),
     webPages(country),
     accounts(concept, country),

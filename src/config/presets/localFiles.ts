@@ -1,5 +1,5 @@
 import { LocaleService } from '@/i18n/LocaleService';
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import { getConceptName, isDebugBuild } from '../build';
 import type { Configuration } from '../configuration';
 import { type CountryCode, homeCountryOf, sellsIn } from '../countries';
@@ -12,7 +12,7 @@ export function getFallbackData(country: string, isUat: boolean): Configuration 
   const concept = getConceptName();
   const served = sellsIn(concept, country) ? (country as CountryCode) : homeCountryOf(concept);
   const table = isUat ? uatConfig : prodConfig;
-  return JSONUtils.mergeDeep(commonConfig, table[served]?.[concept]);
+  return mergeDeep(commonConfig, table[served]?.[concept]);
 }
 
 let known: { place: string; document: Configuration } | undefined;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import { pathsOf } from '../accessor';
 import { ConfigHelper } from '../ConfigHelper';
 import type { Configuration } from '../configuration';
@@ -34,7 +34,7 @@ test('every setting that an accessor reads is built in, wherever a concept sells
   expect(paths.size).toBeGreaterThan(450);
   const missing = pairs.flatMap(({ concept, country }) =>
     [prodConfig, uatConfig].flatMap((table) => {
-      const document = JSONUtils.mergeDeep(commonConfig, table[country]?.[concept]);
+      const document = mergeDeep(commonConfig, table[country]?.[concept]);
       return [...paths]
         .filter((path) => !has(document, path.split('.')))
         .map((path) => `${concept} ${country} ${path}`);
@@ -67,11 +67,11 @@ test('every page of the web shop that the configuration names is there', async (
 test('merging changes no preset', () => {
   const before = JSON.stringify([commonConfig, uatConfig]);
   const first = getFallbackData('ae', true);
-  const merged: Configuration = JSONUtils.mergeDeep(first, { algolia: { appId: 'changed' } });
+  const merged: Configuration = mergeDeep(first, { algolia: { appId: 'changed' } });
   (merged.strands as Configuration).apiKey = 'changed';
   (first.madaCardBins as string[]).push('changed');
   expect(JSON.stringify([commonConfig, uatConfig])).toBe(before);
-  expect(getFallbackData('ae', true)).toEqual(JSONUtils.mergeDeep(commonConfig, uatConfig.ae?.zento));
+  expect(getFallbackData('ae', true)).toEqual(mergeDeep(commonConfig, uatConfig.ae?.zento));
 });
 
 test('a country without the concept takes the documents of its home', () => {

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { CommonService } from '@/api/CommonService';
-import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -59,7 +59,7 @@ export async function makeCart(): Promise<Cart> {
     }
     return cart;
   }
-  throw new ApiClientError(HybrisUtils.apiErrorMessage());
+  throw new ApiClientError(apiErrorMessage());
 }
 
 /** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */

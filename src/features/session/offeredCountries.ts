@@ -3,9 +3,7 @@ import { type CountryCode, sellsIn } from '@/config/countries';
 import { installedApp, versionFile } from '@/config/versionFile';
 import { isMarked } from '@/config/versionRules';
 import { isHybris } from '@/root';
-import type { ImageName } from '@/theme/images/Images';
 import { Images } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
 import type { Picture } from '@/theme/images/Picture';
 
 /** A country as the welcome screen offers it, in both languages side by side. */
@@ -32,7 +30,7 @@ const isOpen = (country: CountryCode): boolean =>
   country !== 'om' || !isHybris || isMarked(versionFile.current(), 'isOmanSupported', installedApp());
 
 const flagOf = (country: CountryCode): Picture =>
-  Images[ImageUtils.getFlagImageNameForCountry(country) as ImageName];
+  Images[`flag${country.toUpperCase() as Uppercase<CountryCode>}`];
 
 /** Countries in which the concept sells. */
 export function offeredCountries(): OfferedCountry[] {

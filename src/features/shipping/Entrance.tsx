@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -54,7 +54,7 @@ export function useEntrance(enter?: Enter): boolean {
     let isLeft = false;
     async function ask(): Promise<void> {
       const turnAway = await asked?.().catch(
-        (error) => () => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) }),
+        (error) => () => AlertHelper.error({ title: apiErrorMessage(messageOf(error)) }),
       );
       if (isLeft) return;
       if (!turnAway) {

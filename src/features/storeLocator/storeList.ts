@@ -1,8 +1,10 @@
 /** Names, numbers and distances of stores, and the search among them. */
 import { changed } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
+import { isHybris } from '@/root';
 import { distanceBetween, isPlace, type Place } from '@/utils/distance';
 import { isFound } from '@/utils/foldText';
+import { startCase } from './startCase';
 
 const CODES = ['locationNumber', 'rmsStoreCode', 'id', 'storeCode', 'name'] as const;
 
@@ -46,6 +48,14 @@ export function byDistance<Point extends { geoPoint: Place; distance?: number }>
     )
     .sort((one, other) => (far(one) === far(other) ? 0 : far(one) - far(other)));
 }
+
+/** Broadleaf's regions are names, of which a part is enough. The list of regions may write them differently. */
+export const storesInRegion = (stores: readonly StoreModel[], region: string): StoreModel[] =>
+  stores.filter(({ address }) =>
+    isHybris
+      ? !region || address.region.isoCode === region
+      : startCase(address.stateProvinceRegion).includes(startCase(region)),
+  );
 
 /** Stores whose name, address or town contains every typed word. */
 export const searchStores = <Store extends StoreModel>(stores: readonly Store[], typed: string): Store[] =>

@@ -54,8 +54,7 @@ export class DeliveryDay extends model(
   get dayInString(): string {
     return DateUtil.convertDateWithLocale(this.day, DateFormats.ddd);
   }
-  /** Completes the key of the month's name. */
-  get monthInNumber(): string {
-    return DateUtil.convertDate(this.day, DateFormats.MM);
+  get monthInString(): string {
+    return DateUtil.convertDateWithLocale(this.day, 'MMM');
   }
 }

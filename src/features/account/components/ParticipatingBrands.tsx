@@ -4,20 +4,22 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { Images, imageNamed } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
+import { Images } from '@/theme/images/Images';
 
 /** The shops that one account and one membership serve. */
 export function ParticipatingBrands() {
   const { t } = useTranslation();
-  const name = ImageUtils.getParticipatingBrandsImageName(LocaleService.current());
   return (
     <View style={styles.strip} testID="viwParticipatingBrands">
       <Text type="small" style={styles.text} testID="txtParticipatingBrands">
         {t('myAccount:participatingBrands')}
       </Text>
       <Picture
-        source={imageNamed(name)}
+        source={
+          LocaleService.current().language === 'ar'
+            ? Images.participatingBrandsAR
+            : Images.participatingBrandsEN
+        }
         resizeMode="contain"
         testID="imgParticipatingBrands"
         style={styles.picture}

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { codeBundleId } from '@/utils/codeBundleId';
 import type { AnalyticsEvent, GivenFor } from '../EventType';
 import { event, ga4Event } from './event';
 
@@ -51,7 +51,7 @@ export const pageEvents = {
     return ga4Event(name, {
       perfAction: eventAction,
       perfValue: eventLabel,
-      codePushIdentifier: DeviceUtils.codeBundleId,
+      codePushIdentifier: codeBundleId,
     });
   },
 };

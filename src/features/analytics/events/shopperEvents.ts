@@ -1,6 +1,6 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { codeBundleId } from '@/utils/codeBundleId';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
-import { DeviceUtils } from '@/utils/DeviceUtils';
 import type { GivenFor } from '../EventType';
 import { bareEvent, event, ga4Event } from './event';
 
@@ -51,7 +51,7 @@ export const shopperEvents = {
   trackAppVisitDuration: (duration: string, profile?: GivenFor<'visitDuration'>['profile']) =>
     event('visitDuration')({ duration, profile }),
   trackAppStore: event('TrackAppStore'),
-  trackCodePushId: () => event('SetCustomDimension')({ key: 'codePushId', value: DeviceUtils.codeBundleId }),
+  trackCodePushId: () => event('SetCustomDimension')({ key: 'codePushId', value: codeBundleId }),
   trackBackendUnSupported: deviceEvent('HybrisUnSupported'),
   trackBackendSupported: deviceEvent('BLCSupported'),
 };

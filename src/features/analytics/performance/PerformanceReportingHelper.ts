@@ -3,8 +3,9 @@ import { ReportingErrorCategories, ReportingErrorTypes } from '@/api/ApiConstant
 import type { ResponseTime } from '@/api/responseTimes';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { Device } from '@/platform/Device';
 import { messageOf } from '@/store/request';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { codeBundleId } from '@/utils/codeBundleId';
 import { scrub } from '@/utils/scrub';
 import { APIPerformanceTracker } from './APIPerformanceTracker';
 
@@ -28,9 +29,9 @@ function errorFacts(error: unknown, source: string) {
 
 /** Ends every record: which build reports, and from where. */
 const fetchVersionModel = async () => ({
-  qrt_oattr_ver: DeviceUtils.getAppVersionRaw(),
-  qrt_oattr_code: DeviceUtils.codeBundleId,
-  qrt_oattr_type: DeviceUtils.getPlatformIdentity(),
+  qrt_oattr_ver: Device.appVersion,
+  qrt_oattr_code: codeBundleId,
+  qrt_oattr_type: Device.os,
   traceId: await TraceIDUtils.getTraceId(),
   conceptName: ConfigHelper.getConceptName(),
   userLanguage: ConfigHelper.getLanguage(),

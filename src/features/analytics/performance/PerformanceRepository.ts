@@ -3,15 +3,16 @@ import { isOffline } from '@/api/isOffline';
 import { outsideClient } from '@/api/outsideClient';
 import { TraceIDUtils } from '@/api/TraceIDUtils';
 import { BuildConfig } from '@/platform/BuildConfig';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { Device } from '@/platform/Device';
+import { codeBundleId } from '@/utils/codeBundleId';
 
 /** Tells the performance log how long calls take and which fail. Its own failures are not reported in turn. */
 export async function logPerformance(data: object): Promise<void> {
   if (isOffline()) throw new Error('The phone is offline');
   const headers = {
-    [VERSION_HEADER]: DeviceUtils.getAppVersionRaw(),
-    [CODEPUSH_HEADER]: DeviceUtils.codeBundleId,
-    [PLATFORM_HEADER]: DeviceUtils.getPlatformIdentity(),
+    [VERSION_HEADER]: Device.appVersion,
+    [CODEPUSH_HEADER]: codeBundleId,
+    [PLATFORM_HEADER]: Device.os,
     [TRACE_ID_HEADER]: await TraceIDUtils.getTraceId(),
   };
   await outsideClient(`${BuildConfig.PERFORMANCE_BASE_URL}/ae/en/`).send({

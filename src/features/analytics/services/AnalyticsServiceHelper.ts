@@ -1,5 +1,5 @@
+import { Device } from '@/platform/Device';
 import { messageOf } from '@/store/request';
-import { DeviceUtils } from '@/utils/DeviceUtils';
 import { Logger } from '@/utils/Logger';
 import type { AnalyticsEvent } from '../EventType';
 import { type AnalyticsEvents, analyticsEvents } from '../events/analyticsEvents';
@@ -44,7 +44,7 @@ export const AnalyticsServiceHelper = {
   ...operations,
   async trackSilentAuthFailure(): Promise<void> {
     try {
-      const deviceID = await DeviceUtils.getDeviceId();
+      const deviceID = await Device.getUniqueId();
       await AnalyticsService.trackEvent(event('SilentAuthFailure')({ deviceID }));
     } catch (error) {
       Logger.info('Failed to track a refused session', messageOf(error));

@@ -1,8 +1,7 @@
 import { madeOnce } from '@/storage/madeOnce';
-import { StringUtils } from '@/utils/StringUtils';
 
 /** Bloomreach's id of this installation, in the form of its web cookie. Search and reports send it. */
 export const getBloomreachCookieInfo = madeOnce(
   'BLOOMREACH_VISITOR',
-  () => `uid=${StringUtils.iosRandomNumber()}:v=app:ts=${Date.now()}:hc=1`,
+  () => `uid=${Math.floor(Math.random() * 1e13)}:v=app:ts=${Date.now()}:hc=1`,
 );

@@ -3,8 +3,8 @@ import { discoverySource } from '@/navigation/links/searchEngines';
 import { tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
+import { codeBundleId } from '@/utils/codeBundleId';
 import { GA } from '@/utils/constants/screens';
-import { DeviceUtils } from '@/utils/DeviceUtils';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
@@ -221,8 +221,7 @@ const takes: Takes = {
   },
   TrackPerformance({ event, eventAction: perfAction, eventLabel: perfValue }) {
     if (!ConfigHelper.getPerformanceTrackingConfig().gaV4Enabled) return;
-    if (event && perfValue)
-      log(event, { perfAction, perfValue, codePushIdentifier: DeviceUtils.codeBundleId });
+    if (event && perfValue) log(event, { perfAction, perfValue, codePushIdentifier: codeBundleId });
   },
   ...(!isHybris && { TrackAPIResponseDuration: responseTime }),
   SignIn: enter,

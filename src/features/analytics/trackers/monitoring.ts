@@ -1,8 +1,9 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { Device } from '@/platform/Device';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { codeBundleId } from '@/utils/codeBundleId';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'Monitoring';
@@ -43,8 +44,8 @@ export const monitoring = kitTracker(
       const { MONITORING_TOKEN: token } = BuildConfig;
       if (!token) return false;
       await askKit(KIT, 'start', token, SETTINGS, {
-        appVersion: DeviceUtils.getAppVersionRaw(),
-        codePushID: DeviceUtils.codeBundleId,
+        appVersion: Device.appVersion,
+        codePushID: codeBundleId,
         Platform: PlatformUtils.getPlatform(),
         Language: LocaleService.current().language,
       });

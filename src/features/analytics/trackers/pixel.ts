@@ -2,10 +2,10 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { discoverySource } from '@/navigation/links/searchEngines';
+import { Device } from '@/platform/Device';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { DeviceUtils } from '@/utils/DeviceUtils';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
 import { articleOf, type Basket, idOf, type Product } from './items';
@@ -42,7 +42,7 @@ async function common(path: string): Promise<Query> {
     customer_country: country,
     domain_key: (I18nService.isRTL ? domainKey_ar : domainKey) ?? '',
     debug: String(isPixelDebug || ConfigHelper.isDebugMode),
-    appVersion: DeviceUtils.appVersion,
+    appVersion: Device.buildNumber,
     url,
     orig_ref_url: isHybris || repeatsAddress() ? url : appUrl,
     abtest: discoverySource(),

@@ -1,8 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { discoverySource } from '@/navigation/links/searchEngines';
+import { Device } from '@/platform/Device';
 import { askKit, tellKit } from '@/platform/OutsideKit';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { codeBundleId } from '@/utils/codeBundleId';
 import { shopperOfEvent } from './identity';
 import { coupons, ga4Basket, ga4Item } from './items';
 import { kitTracker } from './kitTracker';
@@ -90,8 +91,8 @@ export const productAnalytics = kitTracker(
         conceptName: ConfigHelper.getConceptName(),
         userLanguage: LocaleService.current().language,
         userTerritory: ConfigHelper.getCountryCode(),
-        codeBundleId: DeviceUtils.codeBundleId,
-        appVersion: DeviceUtils.getAppVersionRaw(),
+        codeBundleId,
+        appVersion: Device.appVersion,
       });
       return true;
     },

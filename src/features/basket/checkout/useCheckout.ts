@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -62,7 +62,7 @@ interface Settings {
 }
 
 const notBack = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
-const refuse = (message: string) => AlertHelper.error({ title: HybrisUtils.apiErrorMessage(message) });
+const refuse = (message: string) => AlertHelper.error({ title: apiErrorMessage(message) });
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
 

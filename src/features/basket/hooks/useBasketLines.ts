@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { AppState } from 'react-native';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
@@ -70,7 +70,7 @@ export function useBasketLines() {
         basketEvents.quantityChosen(line, quantity);
       });
     } catch (error) {
-      if (isCurrent()) AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) });
+      if (isCurrent()) AlertHelper.error({ title: apiErrorMessage(messageOf(error)) });
     } finally {
       if (isCurrent()) setChosen(({ [key]: _done, ...others }) => others);
     }

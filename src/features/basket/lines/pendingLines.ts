@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartService } from '@/features/cart/services/CartService';
@@ -65,7 +65,7 @@ function send(lines: readonly PendingLine[]): Promise<boolean> {
   change(pending.map((line) => (keys.has(line.key) ? { ...line, isLeaving: true } : line)));
   const sent = take(lines)
     .catch((error) => {
-      AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) });
+      AlertHelper.error({ title: apiErrorMessage(messageOf(error)) });
       return false;
     })
     .finally(() => {

@@ -1,4 +1,4 @@
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
@@ -60,6 +60,6 @@ export async function saveForLater(...lines: CartLine[]): Promise<void> {
       AlertHelper.success({ title: I18nService.t('checkOut:movedToFavorites') });
     } else if (!ConfigHelper.isEnableSaveUndo || lines.length > 1) await pendingLines.flush();
   } catch (error) {
-    AlertHelper.error({ title: HybrisUtils.apiErrorMessage(messageOf(error)) });
+    AlertHelper.error({ title: apiErrorMessage(messageOf(error)) });
   }
 }

@@ -1,12 +1,12 @@
 import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { StringUtils } from '@/utils/StringUtils';
 
 const RAILS = {
   like: GAActions.youMayAlsoLikerail,
@@ -28,7 +28,7 @@ export const railEvents = {
     if (!isHybris) return;
     if (rail === 'like') {
       report(GAEvents.cartForGA, GAActions.recommendationClick, GALabel.youMayAlsoLike);
-      tellEngine(StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_CART));
+      tellEngine(PageTypeEvents.YOU_MAY_LIKE_EVENT_CART + PlatformUtils.getPlatformWithUnderscore());
     } else
       report(
         RAILS[rail],

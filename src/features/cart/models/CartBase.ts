@@ -2,7 +2,7 @@ import { Address } from '@/models/Address';
 import { any, flag, list, model, number, one, text, values } from '@/models/model';
 import { Price } from '@/models/Price';
 import { isHybris } from '@/root';
-import { StringUtils } from '@/utils/StringUtils';
+import { isoPrice } from '@/utils/money';
 import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
@@ -97,9 +97,9 @@ export class CartBase extends model('Cart', {
     const { subTotal, productDiscounts, shippingCostInfo } = this;
     const worth = subTotal.value + productDiscounts.value;
     return getSubTotalSummaryByKey(
-      StringUtils.getIsoFormattedPrice(worth, subTotal.currencyIso),
+      isoPrice(worth, subTotal.currencyIso),
       'checkOut:subTotal',
-      productDiscounts.value === 0 ? '' : StringUtils.removeBraces(shippingCostInfo),
+      productDiscounts.value === 0 ? '' : shippingCostInfo.replace(/[(){}[\]]/g, ''),
     );
   }
   /** Rows that come with the payment, besides what pays. */

@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { validationIn } from '../models/CartValidation';
 
 /** The back end's objections to going on with the cart, in the form for the request's caller. */
@@ -12,6 +12,6 @@ export function validationOf(details: object) {
 /** Data that allows the payment to begin. Other data is dropped, and the shopper sees the reason. */
 export function throwIfRefused<Details extends object>(details: Details): Details {
   const { status, message } = validationOf(details);
-  if (!status) throw new ApiClientError(HybrisUtils.apiErrorMessage(message));
+  if (!status) throw new ApiClientError(apiErrorMessage(message));
   return details;
 }

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { messageOf, type RequestCallback } from '@/store/request';
 import { visit } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
@@ -55,7 +55,7 @@ export function latestRead(
 
   return function* worker({ payload }: { type: string; payload?: GetCart }): Steps {
     if (!payload) {
-      yield put(CartActions.getCartFailure(HybrisUtils.apiErrorMessage()));
+      yield put(CartActions.getCartFailure(apiErrorMessage()));
       return;
     }
     if (unanswered && (yield* unanswered.hasShopperChanged())) dismiss();

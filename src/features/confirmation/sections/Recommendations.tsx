@@ -7,8 +7,8 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { StringUtils } from '@/utils/StringUtils';
 import type { Confirmation } from '../Confirmation';
 import { confirmationEvents } from '../services/confirmationEvents';
 
@@ -28,7 +28,7 @@ export function Recommendations({ order }: Confirmation) {
     <RecommendationRail
       rail={useSelector(RailSelector.getYouMayAlsoLikeForThankYou)}
       events={{
-        pressed: StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE),
+        pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE + PlatformUtils.getPlatformWithUnderscore(),
       }}
       onProductPress={open}
     />

@@ -5,6 +5,7 @@ import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/voca
 import type { SearchProduct } from '@/models/SearchProduct';
 import { seenOf } from '@/models/seenOf';
 import { openProduct } from '@/navigation/openProduct';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
@@ -14,7 +15,6 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
-import { StringUtils } from '@/utils/StringUtils';
 import { RAIL_PREFIX } from './targetedRail';
 
 interface Rail {
@@ -43,7 +43,7 @@ function reportPress({ id, name }: SearchProduct, index: number, rail: Rail): vo
     });
   } else if (isHybris && rail.name === RecommendationTypes.YOU_MAY_ALSO_LIKE) {
     report(GAEvents.homePage, GAActions.recommendationClick, GALabel.youMayAlsoLike);
-    const eventName = StringUtils.getPlatformDependentEventName(PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME);
+    const eventName = PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME + PlatformUtils.getPlatformWithUnderscore();
     StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
   }
 }

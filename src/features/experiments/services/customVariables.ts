@@ -1,7 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { Device } from '@/platform/Device';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { DeviceUtils } from '@/utils/DeviceUtils';
+import { codeBundleId } from '@/utils/codeBundleId';
 
 /** A list, because a variable may appear twice. */
 export interface CustomVariable {
@@ -15,17 +16,17 @@ const platform = (): string => (PlatformUtils.isIOS() ? 'iOS' : 'ANDROID');
 
 /** "4.12.0" and "v_7" become one number, by which experiences are limited to newer apps. */
 const buildAsNumber = (): number =>
-  Number(DeviceUtils.getAppVersionRaw().replaceAll('.', '') + DeviceUtils.codeBundleId.replaceAll('_', ''));
+  Number(Device.appVersion.replaceAll('.', '') + codeBundleId.replaceAll('_', ''));
 
 /** Facts about the app in every question. */
 export const commonVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode().toLowerCase()),
   variable('Language', ConfigHelper.getLanguage().toLowerCase()),
   variable('platform', platform()),
-  variable('appversion', DeviceUtils.getAppVersionRaw()),
-  ...(isHybris ? [] : [variable('buildNumber', DeviceUtils.appVersion)]),
+  variable('appversion', Device.appVersion),
+  ...(isHybris ? [] : [variable('buildNumber', Device.buildNumber)]),
   variable('appIdCodepushId', buildAsNumber()),
-  variable('codePushId', DeviceUtils.codeBundleId),
+  variable('codePushId', codeBundleId),
 ];
 
 /** Facts for questions about whole pages of the Broadleaf root. */
@@ -33,7 +34,7 @@ export const getCommonCustomVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode()),
   variable('Language', ConfigHelper.getLanguage()),
   variable('platform', platform()),
-  variable('appversion', DeviceUtils.getAppVersionRaw()),
-  variable('buildNumber', DeviceUtils.appVersion),
-  variable('codePushId', DeviceUtils.codeBundleId),
+  variable('appversion', Device.appVersion),
+  variable('buildNumber', Device.buildNumber),
+  variable('codePushId', codeBundleId),
 ];

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { HttpStatusCode } from '@/api/HttpConstants';
-import { HybrisUtils } from '@/api/HybrisUtils';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -36,7 +36,7 @@ async function productOf(productCode: string): Promise<CatalogueProduct> {
   const found = product ?? (await BrowseRepository.getProductBySku(productCode))[0];
   if (!found) {
     const statusCode = HttpStatusCode.NotFound;
-    throw new ApiClientError(HybrisUtils.apiErrorMessage('pdp.product.notfound'), { statusCode });
+    throw new ApiClientError(apiErrorMessage('pdp.product.notfound'), { statusCode });
   }
   return found;
 }

@@ -12,9 +12,12 @@ interface Props {
   cardNumber?: string;
 }
 
-/** Hides all but the last digits of a card number. */
+/** Hides all but the last digits of a card number, and writes it in groups of four. */
 const hidden = (number: string): string =>
-  StringUtils.formatLoyaltyCardNumber(number.replace(/\d(?=\d{4})/g, '•'));
+  number
+    .replace(/\d(?=\d{4})/g, '•')
+    .replace(/\s+/g, '')
+    .replace(/(.{4})(?=.)/g, '$1 ');
 
 /** Card of a membership that was found for the shopper. */
 export const FoundCard = ({ holder = '', cardNumber = '' }: Props) => (

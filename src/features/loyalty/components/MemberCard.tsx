@@ -9,6 +9,7 @@ import type { Loyalty } from '@/models/Loyalty';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { groupThousands } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
@@ -31,7 +32,7 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
   const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
   const worth = pointsAvailable * loyalty.pointWorth;
   const hasEnd = !isCBCCUser && !OvantiUserTierUtils.isEntryTier(tier);
-  const until = hasEnd ? DateUtil.monthAndYear(loyalty.tierExpiryDate) : '';
+  const until = hasEnd ? DateUtil.convertDateWithLocale(loyalty.tierExpiryDate, DateFormats.MMMYYYY) : '';
   const { sentence, tierName } = tierSentence(loyalty);
   return (
     <LinearGradient

@@ -1,13 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { Images, imageNamed } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
+import { Images } from '@/theme/images/Images';
+import { signOf } from '@/theme/images/signOf';
 import { priceText } from '@/utils/priceText';
 import type { BrandCredit } from '../models/OvantiPayBalance';
 import { brandNames } from './creditDetails';
@@ -63,11 +62,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
               testID="btnBrandCredit"
             >
               {brands.length === 1 ? (
-                <Picture
-                  source={imageNamed(ImageUtils.getOvantiPayBrandIcon(brands[0], LocaleService.current()))}
-                  resizeMode="contain"
-                  style={styles.logo}
-                />
+                <Picture source={signOf(brands[0], 'ovantiPay_')} resizeMode="contain" style={styles.logo} />
               ) : (
                 <Text type="small" textType="bold" numberOfLines={1}>
                   {brandNames(credit)}

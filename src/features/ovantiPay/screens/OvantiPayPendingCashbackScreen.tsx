@@ -3,13 +3,12 @@ import { ScrollView } from 'react-native';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { Images, imageNamed } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
+import { Images } from '@/theme/images/Images';
+import { signOf } from '@/theme/images/signOf';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
@@ -39,7 +38,7 @@ export function OvantiPayPendingCashbackScreen() {
             {entries.map(({ orderNumber, expectedCreditDate, amount, concept }, at) => (
               <CreditRow
                 key={at}
-                picture={imageNamed(ImageUtils.getOvantiPayBrandIcon(concept?.code, LocaleService.current()))}
+                picture={signOf(concept?.code, 'ovantiPay_')}
                 title={t('ovantiPayWallet:orderNumber', { number: `\u2066${orderNumber}\u2069` })}
                 note={t('ovantiPayWallet:estimatedOn', { date: DateUtil.dayMonthYear(expectedCreditDate) })}
                 amount={amount.value}

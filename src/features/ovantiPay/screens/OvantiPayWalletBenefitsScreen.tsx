@@ -13,7 +13,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { type ImageName, Images } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import { OvantiPayWalletActivateModal } from '../activation/OvantiPayWalletActivateModal';
@@ -68,13 +67,7 @@ export function OvantiPayWalletBenefitsScreen() {
                   </Text>
                 )}
               </View>
-              {phone !== '' && (
-                <Picture
-                  source={phone}
-                  resizeMode="cover"
-                  style={[styles.phone, ImageUtils.getPhoneFullImgSize()]}
-                />
-              )}
+              {phone !== '' && <Picture source={phone} resizeMode="cover" style={styles.phone} />}
             </LinearGradient>
             <Text role="heading" type="medium" textType="bold">
               {t('ovantiPayWallet:whyLoveIt')}
@@ -129,7 +122,7 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   // Large letters put the picture below.
   words: { flex: 1, minWidth: roomFor(100), gap: 20 },
-  phone: { borderRadius: 12, overflow: 'hidden' },
+  phone: { width: 132, height: 168, borderRadius: 12, overflow: 'hidden' },
   logo: { width: 36, height: 36 },
   ink: { color: colors.white },
   row: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 12, backgroundColor: colors.white },

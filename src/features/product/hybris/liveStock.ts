@@ -2,8 +2,8 @@ import { callNames } from '@/api/callNames';
 import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { StringUtils } from '@/utils/StringUtils';
 import type { StockLevel } from './slotActions';
+import { stockId } from './stockId';
 
 interface Answer {
   lines?: { lineId: string; networkAvailabilities?: { totalAvailableQuantity: number }[] }[];
@@ -14,7 +14,7 @@ const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
   [code, ...variants.map((variant) => variant.code)].map((id, at) => ({
     deliveryMethod: 'SHP',
     distributionGroupId: distributionGroup,
-    itemId: StringUtils.removeBrandNameFromId(id),
+    itemId: stockId(id),
     lineId: String(at + 1),
     productClass: 'GOOD',
     unitOfMeasure: 'EA',

@@ -1,5 +1,5 @@
 import { all, call, put, select } from 'redux-saga/effects';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
@@ -53,7 +53,7 @@ interface Part {
 }
 
 const needed = (code: string | undefined): string => {
-  if (!code) throw new Error(HybrisUtils.apiErrorMessage());
+  if (!code) throw new Error(apiErrorMessage());
   return code;
 };
 

@@ -2,7 +2,7 @@ import { changed } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
-import { JSONUtils } from '@/utils/JSONUtils';
+import { mergeDeep } from '@/utils/mergeDeep';
 import type { Json } from './slotReducer';
 
 const read = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
@@ -60,7 +60,7 @@ const withKnown = (variants: VariantJson[] = [], known: VariantJson[] = []): Var
 
 /** The answer for this shopper counts where both parts tell the same. */
 export function wholeOf(staticPart: VariantJson, dynamicPart: Json): ProductDetail {
-  const whole = JSONUtils.mergeDeep(staticPart, dynamicPart);
+  const whole = mergeDeep(staticPart, dynamicPart);
   return read({ ...whole, variants: withKnown(whole.variants, staticPart.variants) });
 }
 

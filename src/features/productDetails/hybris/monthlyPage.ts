@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { StringUtils } from '@/utils/StringUtils';
+import { groupThousands } from '@/utils/money';
 
 /** Countries with monthly payments by card, and the page that explains them. */
 const MONTHLY: Partial<Record<string, 'plans' | 'cards'>> = { ae: 'plans', sa: 'plans', in: 'cards' };
@@ -13,6 +13,6 @@ export const openMonthlyPage = (navigation: AppNavigation, threshold: number): v
   monthlyKind() === 'cards'
     ? navigation.navigate('PDPCreditCardInfo')
     : navigation.navigate('emiDetail', {
-        threshold: StringUtils.numberWithCommas(threshold),
+        threshold: groupThousands(String(threshold)),
         currency: ConfigHelper.getLocalisedCurrencyCode(),
       });

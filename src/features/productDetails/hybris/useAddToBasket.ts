@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
@@ -87,7 +87,7 @@ export function useAddToBasket(settings: Settings) {
       return;
     }
     if (!product || !variant) {
-      refuse(HybrisUtils.apiErrorMessage());
+      refuse(apiErrorMessage());
       return;
     }
     events.basketPressed(product, variant);

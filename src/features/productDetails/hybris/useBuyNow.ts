@@ -1,4 +1,4 @@
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
@@ -50,7 +50,7 @@ export function useBuyNow(settings: Settings) {
       const { product, variant, city, events, questions } = latest.current;
       events.buyNowPressed(product, variant);
       if (!variant) {
-        AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+        AlertHelper.error({ message: apiErrorMessage() });
         return;
       }
       if (city.isMissing || isSizeMissing(variant)) {

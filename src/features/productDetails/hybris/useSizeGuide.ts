@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -51,7 +51,7 @@ export function useSizeGuide(settings: Settings) {
     if (!navigation.isFocused()) return;
     if (!html) {
       comeBack();
-      AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+      AlertHelper.error({ message: apiErrorMessage() });
       return;
     }
     const isWebView = ConfigHelper.sizeGuideModalComponent();

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -77,7 +77,7 @@ export function useVariants() {
           setColourUnderWay('');
           if (PageProductSelector.getAsked(store.getState()).variant !== code) return;
           if (status) beginColour(code);
-          else AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+          else AlertHelper.error({ message: apiErrorMessage() });
           if (change.size) wishFor(change.size);
         },
       }),
@@ -103,7 +103,7 @@ export function useVariants() {
       report(GAEvents.pdp, GAActions.sizeSelected, size.size);
     } catch (error) {
       Logger.warn('Loading the price of a size failed', error);
-      if (isCurrent()) AlertHelper.error({ message: HybrisUtils.apiErrorMessage() });
+      if (isCurrent()) AlertHelper.error({ message: apiErrorMessage() });
     } finally {
       if (isCurrent()) setPriceLoading(false);
     }

@@ -7,9 +7,9 @@ import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { ForwardStackUtil } from '@/utils/ForwardStackUtil';
 import type { RowProduct } from '../components/ProductRow';
 import type { ListOrigin, ProductParams } from '../ProductParams';
+import { keepLastProduct } from './keepLastProduct';
 import { exchange, isOnTop, productOf, stepBack } from './productStack';
 
 /** Route parameters that name a product in each root. */
@@ -36,10 +36,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   useEffect(() => {
     if (productOf(first.current) === '') return;
     dispatch(ProductActions.addStack(first.current));
-    ForwardStackUtil.updateLocalLastProductStack(
-      ProductSelector.getForwardStack(store.getState()),
-      first.current,
-    );
+    keepLastProduct(ProductSelector.getForwardStack(store.getState()), first.current);
   }, [dispatch, store]);
 
   /** Takes the place of this product. */
@@ -61,7 +58,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
     if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
     dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), latest.current)));
     dispatch(ProductActions.addOnForwardStack(next));
-    ForwardStackUtil.updateLocalLastProductStack(stacks(), next);
+    keepLastProduct(stacks(), next);
     replace(next, more);
   };
 
@@ -88,7 +85,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
       const { stacks: rest, previous } = stepBack(stacks(), productOf(shown));
       dispatch(ProductActions.setForwardStacks(rest));
       if (previous) {
-        ForwardStackUtil.updateLocalLastProductStack(rest, previous);
+        keepLastProduct(rest, previous);
         replace(previous);
       } else navigation.goBack();
     },

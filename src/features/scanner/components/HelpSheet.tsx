@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { ImageUtils } from '@/theme/images/ImageUtils';
+import { Images } from '@/theme/images/Images';
 
 interface Props {
   isVisible: boolean;
@@ -27,11 +27,7 @@ export function HelpSheet({ isVisible, onClose }: Props) {
       testID="scannerHelp"
       content={
         <SheetPage title={t('common:howToFindProduct')} onClose={onClose}>
-          <Picture
-            source={ImageUtils.getFindBarCodeImageBasedOnConcept()}
-            resizeMode="contain"
-            style={styles.picture}
-          />
+          <Picture source={Images.findBarcode} resizeMode="contain" style={styles.picture} />
           {ways.map(([title, text]) => (
             <View key={title} style={styles.way}>
               <Text textType="bold">{title}</Text>

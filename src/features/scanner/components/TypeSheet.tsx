@@ -6,7 +6,7 @@ import { SheetPage } from '@/components/modal/SheetPage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { ImageUtils } from '@/theme/images/ImageUtils';
+import { Images } from '@/theme/images/Images';
 
 interface Props {
   isVisible: boolean;
@@ -26,11 +26,7 @@ export function TypeSheet({ isVisible, onClose, onFindPress }: Props) {
       testID="typeBarcode"
       content={
         <SheetPage title={name} text={t('common:barcodeText')} onClose={onClose}>
-          <Picture
-            source={ImageUtils.getBarcodeImageBasedOnConcept()}
-            resizeMode="contain"
-            style={styles.picture}
-          />
+          <Picture source={Images.helpBarcode} resizeMode="contain" style={styles.picture} />
           <TextField
             value={code}
             onValueChange={setCode}

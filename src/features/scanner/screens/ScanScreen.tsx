@@ -15,7 +15,6 @@ import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { ImageUtils } from '@/theme/images/ImageUtils';
 import { HelpSheet } from '../components/HelpSheet';
 import { TypeSheet } from '../components/TypeSheet';
 import { UnknownSheet } from '../components/UnknownSheet';
@@ -90,7 +89,7 @@ export function ScanScreen() {
             />
           </View>
           <View style={styles.row}>
-            <Picture source={ImageUtils.getHelpIconBasedOnConcept()} style={styles.sign} />
+            <Picture source={Images.helpIcon} style={styles.sign} />
             <Text type="small" style={[styles.advice, styles.quiet]}>
               {t(isHybris ? 'common:needHelpDetails' : 'common:helpDetails')}
             </Text>

@@ -7,6 +7,7 @@ const known = (): Map<string, string> => I18nService.select(names);
 /** Names of categories from earlier answers. An answer names only the categories below the chosen one. */
 export const categoryNames = {
   note: (code: string, title: string): void => void (title && known().set(code, title)),
+  /** An unknown "women-home_decor" reads "Home Decor". */
   of: (code: string): string =>
-    known().get(code) ?? StringUtils.convertToReadableFormat(code.split('-').pop() ?? ''),
+    known().get(code) ?? StringUtils.toTitleCase(code.split('-').pop()?.replace(/_+/g, ' ').trim()),
 };

@@ -2,8 +2,8 @@ import { ApiResponseHandler } from '@/api/ApiResponseHandler';
 import { publicAddress } from '@/api/callFacts';
 import { ContentTypeHeader } from '@/api/HeaderConstants';
 import { isOffline } from '@/api/isOffline';
-import { NetworkUtils } from '@/api/NetworkUtils';
 import { isOwnAddress } from '@/api/ownAddress';
+import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
@@ -46,7 +46,7 @@ export async function exchange(
           form === undefined ? ContentTypeHeader.json : `${ContentTypeHeader.urlEncoded}; charset=UTF-8`,
         ...(cookie && { Cookie: cookie }),
       },
-      body: form && NetworkUtils.urlEncode(form),
+      body: form && urlEncode(form),
     });
   } catch (error) {
     endIfChanged();

@@ -1,5 +1,5 @@
 import { call, cancelled } from 'redux-saga/effects';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
@@ -16,7 +16,7 @@ const succeeded = { status: true, message: '' };
 
 export function* loginGuest({ payload }: Guest): Steps {
   if (!payload) {
-    Logger.info(HybrisUtils.apiErrorMessage());
+    Logger.info(apiErrorMessage());
     return;
   }
   let token: TokenRecord;

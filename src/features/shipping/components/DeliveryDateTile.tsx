@@ -36,7 +36,7 @@ export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) 
         {day.dateInString}
       </Text>
       <Text type="small" style={[styles.quiet, color]}>
-        {DateUtil.getMonthName(day.monthInNumber)}
+        {day.monthInString}
       </Text>
       {day.isExpress && !isPickUp && (
         <Text type="smaller" textType="bold" style={styles.express}>

@@ -1,4 +1,4 @@
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
@@ -68,7 +68,7 @@ export function usePlaceTerms(
 
   const soldOut = useSoldOut(choice.mode === 'home' ? placeOf(choice)?.area : undefined, lines, ids);
   const isForLargeItems = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
-  const isOutOfReach = answer.error === HybrisUtils.apiErrorMessage(NO_SLOT);
+  const isOutOfReach = answer.error === apiErrorMessage(NO_SLOT);
   return {
     ...answer,
     terms: {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { HybrisUtils } from '@/api/HybrisUtils';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -206,8 +206,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           unserviceable.close();
           reportUnserviceable('areaToChange', outOfReach, step.areaName);
           if (choice.mode === 'store') places.chooseStore();
-          else
-            AlertHelper.error({ message: HybrisUtils.apiErrorMessage('varnelshops.delivery.not.available') });
+          else AlertHelper.error({ message: apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />
       <AddressChangeModal

@@ -2,18 +2,37 @@ import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Option } from '@/components/form/Option';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { CountryCode } from '@/config/countries';
+import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { StoreModel } from '@/models/StoreModel';
 import { checkLocation } from '@/platform/Position';
 import { isHybris } from '@/root';
-import { LocationUtils } from '../LocationUtils';
+import { startCase } from '../startCase';
 import { StoreLocatorActions } from '../state/StoreLocatorActions';
 import { StoreLocatorSelector } from '../state/StoreLocatorSelector';
-import { byDistance, findStore, numbered } from '../storeList';
+import { byDistance, findStore, numbered, storesInRegion } from '../storeList';
 import { useShopperPosition } from './useShopperPosition';
 
 /** The first option of each list. */
 const ALL = 'all';
 const chosen = (value: Option['value']): string => (value === ALL ? '' : String(value));
+
+const REGION_LABELS: Partial<Record<CountryCode, TextKey>> = {
+  in: 'common:selectState',
+  ae: 'common:selectEmirate',
+};
+
+/** The towns of these stores, each once. */
+function townsOf(stores: readonly StoreModel[]): Option[] {
+  const options = new Map<string, Option>();
+  for (const { address } of stores) {
+    const label = address.town.trim();
+    const value = startCase(label);
+    if (label && !options.has(value)) options.set(value, { label, value });
+  }
+  return [...options.values()];
+}
 
 /** The country's stores by region and town, the nearest first where the position is known. */
 export function useStoreLocator() {
@@ -37,13 +56,14 @@ export function useStoreLocator() {
   }, []);
 
   const stores = useMemo(() => {
-    const inRegion = LocationUtils.storeList(all, region);
-    const found = LocationUtils.storesListIn(inRegion, town);
+    const found = storesInRegion(all, region).filter(
+      ({ address }) => !town || startCase(address.town) === startCase(town),
+    );
     return numbered(position ? byDistance(found, position) : found);
   }, [all, region, town, position]);
 
   const withStores = regions.filter(
-    ({ value, label }) => LocationUtils.storeList(all, isHybris ? value : label).length > 0,
+    ({ value, label }) => storesInRegion(all, isHybris ? value : label).length > 0,
   );
   const isFoundByTown =
     isHybris && ConfigHelper.getConceptName() === 'ombrin' && ConfigHelper.getCountryCode() === 'in';
@@ -63,7 +83,7 @@ export function useStoreLocator() {
           ...withStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
         ],
         value: region,
-        placeholder: LocationUtils.getLocationLabel(t),
+        placeholder: t(REGION_LABELS[ConfigHelper.getCountryCode()] ?? 'common:selectCity'),
         onDonePress(value: Option['value']) {
           setRegion(chosen(value));
           setTown('');
@@ -72,10 +92,7 @@ export function useStoreLocator() {
       },
       town: isFoundByTown
         ? {
-            data: [
-              { value: ALL, label: t('discovery:allTowns') },
-              ...LocationUtils.getServiceList(all, region),
-            ],
+            data: [{ value: ALL, label: t('discovery:allTowns') }, ...townsOf(storesInRegion(all, region))],
             value: town,
             placeholder: t('common:selectCity'),
             disable: !region,

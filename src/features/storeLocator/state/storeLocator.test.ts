@@ -8,8 +8,8 @@ import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { LocationUtils } from '../LocationUtils';
 import { defaultStores } from '../services/defaultStores';
+import { storesInRegion } from '../storeList';
 import { StoreLocatorActions } from './StoreLocatorActions';
 import { StoreLocatorSelector } from './StoreLocatorSelector';
 
@@ -48,8 +48,8 @@ test('the country’s stores and regions are loaded, and stay when a later call 
 test.runIf(!isHybris)('a region has its stores, however its name is written', () => {
   const address = { stateProvinceRegion: 'AL-AHMADI' };
   const stores = [ObjectMapper.deserialize(StoreModel, { address })];
-  expect(LocationUtils.storeList(stores, 'Al Ahmadi')).toEqual(stores);
-  expect(LocationUtils.storeList(stores, 'Hawalli')).toEqual([]);
+  expect(storesInRegion(stores, 'Al Ahmadi')).toEqual(stores);
+  expect(storesInRegion(stores, 'Hawalli')).toEqual([]);
 });
 
 test.runIf(!isHybris)(

@@ -22,11 +22,9 @@ function lay(target: Fields, source: Fields): Fields {
   return target;
 }
 
-export const JSONUtils = {
-  /** Merges into a new record. Later values win, and lists are replaced. With one record, makes a deep copy. */
-  mergeDeep: <Merged extends object>(first: Merged, ...others: (object | null | undefined)[]): Merged =>
-    [first, ...others].reduce<Fields>(
-      (merged, record) => lay(merged, (record ?? {}) as Fields),
-      {},
-    ) as Merged,
-};
+/** Merges into a new record. Later values win, and lists are replaced. With one record, makes a deep copy. */
+export const mergeDeep = <Merged extends object>(
+  first: Merged,
+  ...others: (object | null | undefined)[]
+): Merged =>
+  [first, ...others].reduce<Fields>((merged, record) => lay(merged, (record ?? {}) as Fields), {}) as Merged;

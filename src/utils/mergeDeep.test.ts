@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { JSONUtils } from './JSONUtils';
+import { mergeDeep } from './mergeDeep';
 
 it('merges deeply into a new record, lists replaced, inputs untouched', () => {
   const inputs = [
@@ -9,7 +9,7 @@ it('merges deeply into a new record, lists replaced, inputs untouched', () => {
     { colors: { green: null } },
   ] as const;
   const before = structuredClone(inputs);
-  const merged = JSONUtils.mergeDeep(...inputs);
+  const merged = mergeDeep(...inputs);
   expect(merged).toEqual({
     colors: { red: '#f00', blue: '#009', green: null },
     slots: [{ id: 3 }],
@@ -24,7 +24,7 @@ it('keeps a fetched document from reaching other objects', () => {
   const hostile = JSON.parse(
     '{"__proto__":{"isAdmin":true},"constructor":{"prototype":{"isAdmin":true}},"a":{"__proto__":{"isAdmin":true}}}',
   );
-  const merged = JSONUtils.mergeDeep({ a: {} }, hostile);
+  const merged = mergeDeep({ a: {} }, hostile);
   expect(({} as { isAdmin?: boolean }).isAdmin).toBeUndefined();
   expect((merged.a as { isAdmin?: boolean }).isAdmin).toBeUndefined();
 });

@@ -1,0 +1,25 @@
+import { Device } from '@/platform/Device';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { Logger } from '@/utils/Logger';
+import { versionCompare } from '@/utils/versionCompare';
+
+const LAST_VERSION = 'LAST_APP_VERSION';
+
+async function compareWithLastRun(): Promise<boolean> {
+  try {
+    const last = await LocalStorage.get<string>(LAST_VERSION);
+    if (last !== Device.appVersion) await LocalStorage.set(LAST_VERSION, Device.appVersion);
+    return last !== null && versionCompare(Device.appVersion, last) > 0;
+  } catch (error) {
+    Logger.warn('The last app version is not known', error);
+    return false;
+  }
+}
+
+let isUpdated: Promise<boolean> | undefined;
+
+/** True on the first run of a newer version, until the app ends. */
+export function isAppUpdated(): Promise<boolean> {
+  isUpdated ??= compareWithLastRun();
+  return isUpdated;
+}

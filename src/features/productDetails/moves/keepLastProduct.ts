@@ -1,0 +1,26 @@
+import type { StackEntry } from '@/features/product/state/ProductActions';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { Logger } from '@/utils/Logger';
+
+const KEY = LocalStorageKeys.lastProductStack;
+
+/** A record that cannot be read must not keep a product from opening. */
+async function readStack(): Promise<(StackEntry | null)[] | null> {
+  try {
+    return await LocalStorage.get(KEY);
+  } catch (error) {
+    Logger.warn('Loading last products failed', error);
+    return null;
+  }
+}
+
+/** Remembers the product last opened at the depth of the newest product stack. */
+export async function keepLastProduct(stack: unknown[] | undefined, product: StackEntry): Promise<void> {
+  const depth = stack?.length ?? 0;
+  const products = (await readStack()) ?? [];
+  if (depth > 0) products.length = depth;
+  products[Math.max(depth - 1, 0)] = product;
+  // The product page opens without waiting for the write.
+  LocalStorage.set(KEY, products).catch((error) => Logger.warn('Last products not stored', error));
+}
