@@ -25,7 +25,7 @@ export interface StoreRegion {
 /** Looks for stores around a place, in a region, or both. */
 export interface Search extends Partial<Place> {
   region?: StoreRegion;
-  /** The shopper took the region from the list, and may go back there. */
+  /** The region was chosen from the list, to which the shopper may go back. */
   isChosen?: boolean;
 }
 
@@ -51,13 +51,13 @@ const begin = (search?: Search): Finding => ({
   hasFailed: false,
 });
 
-/** State of the page after each event. Answers to outdated questions change nothing. */
+/** State of the page after each event. Answers to outdated requests change nothing. */
 export const findInStoreCore = {
   begin,
   showRegions: (now: Finding): Finding => ({ ...now, view: 'regions', isLoading: false }),
   showMore: (now: Finding): Finding => ({ ...now, isLoading: true, hasFailed: false }),
 
-  /** A list that was asked for twice, by a double press, is taken once. */
+  /** A list that a double press requested twice is added once. */
   answer(now: Finding, search: Search, { stores, indexToken }: StorePage, asked = ''): Finding {
     if (now.search !== search || !now.isLoading || now.indexToken !== asked) return now;
     return { ...now, stores: [...now.stores, ...stores], indexToken, isLoading: false };
@@ -76,7 +76,7 @@ export const findInStoreCore = {
       from: now.view === 'card' && now.card ? now.card.from : now.view,
     },
   }),
-  /** A missing store means that the question failed. */
+  /** A missing store means that the request failed. */
   answerCard(now: Finding, code: string, store?: StoreStock): Finding {
     const { card } = now;
     if (card?.store.code !== code) return now;

@@ -25,7 +25,7 @@ export interface ProductParams {
   /** True when the tile's picture was square, as the page's own will be. */
   isPLPSquareImage?: boolean;
   listed?: ListedFacts;
-  /** Chosen on the page of the same article in other sizes, as the shopper reads it. */
+  /** The labels chosen on the page of the same article in other sizes. */
   wanted?: { colour: string; size: string };
   /** Id of the recommendation that led here. */
   correlationIdCode?: string;
@@ -33,11 +33,11 @@ export interface ProductParams {
   shouldNavigateToAddReview?: boolean;
   /** The screen from which it was opened, by its name in `ListNamesForScreens`. */
   fromScreen?: string;
-  /** The beginning of the key of searches that the page opens. */
+  /** The prefix of the key for searches that the page opens. */
   searchKey?: string;
   pageInfoGa4?: ListOrigin;
   /** True when it replaced the page of another product. */
   isOnWay?: boolean;
-  /** Products that are opened from this page take its place, and the way back leads over them. */
+  /** Products opened from this page replace it, and going back steps through them. */
   shouldCustomizeStack?: boolean;
 }

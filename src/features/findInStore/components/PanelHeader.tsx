@@ -32,11 +32,11 @@ export function BackButton({ onPress }: { onPress: () => void }) {
 interface Props {
   title: string;
   onBackPress?: () => void;
-  /** A button for another choice. */
+  /** The button at the end, such as for choosing a region. */
   action?: { title: string; onPress: () => void };
 }
 
-/** Title of the panel, between the back button and another choice. */
+/** Title of the panel, between its buttons. */
 export function PanelHeader({ title, onBackPress, action }: Props) {
   return (
     <View style={styles.bar}>

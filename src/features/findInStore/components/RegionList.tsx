@@ -11,7 +11,7 @@ import type { StoreRegion } from '../findInStoreCore';
 import { regionTexts } from '../regionTexts';
 import { StoreNotFoundView } from './StoreNotFoundView';
 
-/** Fewer are seen at a glance. */
+/** Fewer regions need no search field. */
 const WORTH_SEARCH = 8;
 
 interface Props {

@@ -13,7 +13,7 @@ import { storesWith } from '../services/storesWith';
 export function useFindInStore(productCode: string) {
   const [finding, setFinding] = useState(core.begin);
   const position = useRef<Position>(undefined);
-  /** The first search waits for the phone; the shopper may be quicker. */
+  /** The first search waits for the phone's position; the shopper may choose a region before. */
   const hasBegun = useRef(false);
 
   async function ask(search: Search, indexToken?: string): Promise<void> {

@@ -4,7 +4,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { StoreRegion } from '../findInStoreCore';
 
-/** The country's regions: those that the product's page has fetched, or the page's own. */
+/** The country's regions, loaded unless they are given. */
 export function useStoreRegions(given: StoreRegion[] = []) {
   const [regions, setRegions] = useState(given);
   const [hasFailed, setFailed] = useState(false);

@@ -12,7 +12,7 @@ interface Params {
   onRegionPress?: (region: StoreRegion) => void;
 }
 
-/** Finds a region by typing, for the page that asks where to look for an article. */
+/** Finds a region by typing, for the page that finds an article in stores. */
 export function FindInStoreSearchScreen() {
   const { t } = useTranslation();
   const { regions: given, onRegionPress } = useParams<Params>();

@@ -3,7 +3,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { Search } from '../findInStoreCore';
 
-/** Around the area where the shopper wants things brought; nothing until one is chosen. */
+/** A search around the shopper's delivery area; nothing until one is chosen. */
 export async function savedSearch(): Promise<Search | undefined> {
   const state = StoreProviderService.getStore().getState();
   const regionCode = AreaSelectionSelector.getRegionCode(state);

@@ -91,7 +91,7 @@ async function getProductList({
   return wanted.length > 0 ? productsBy({ productIds: wanted.join(',') }) : [];
 }
 
-/** The catalogue and the warehouse name the same thing differently. */
+/** The catalogue and the warehouse name this field differently. */
 interface StockAnswer {
   skurefrence?: { skuCode: string };
   skuRef?: { skuCode: string };
@@ -135,7 +135,7 @@ export const BrowseRepository = {
     );
     return getPromotionalMessageFromResponse(answer, baseSku, fromScreen);
   },
-  /** The first page; none when they cannot be read. */
+  /** The first page of reviews; none when the request fails. */
   getProductReviews: (productId: string): Promise<BLRating[]> =>
     ratings
       .get<{ content?: BLRating[] }>(
@@ -161,7 +161,7 @@ export const BrowseRepository = {
     });
     return found?.skuCode;
   },
-  /** The products that belong to this one. Some services put `data` around their list. */
+  /** The products that belong to this one. Some services wrap the list in `data`. */
   async getProductReference(sku: string): Promise<ReferencedSku[]> {
     const url = `${PRODUCTS}/${encodeURIComponent(sku)}/references`;
     const answer = await get<ReferencedSku[] | { data?: ReferencedSku[] }>(url);
@@ -193,7 +193,7 @@ export const BrowseRepository = {
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
       promises: 'record',
     }),
-  /** The brand's stores that have everything, written as "sku:quantity". */
+  /** The brand's stores that have all `products`, which are written as "sku:quantity". */
   blProductCncStockAvailability: (products: string): Promise<object[]> =>
     BLBrowseClient.get(
       'api/stores/productStockAvailability',

@@ -2,7 +2,7 @@ import type { CatalogueProduct, VariantRecord } from './variants/CatalogueProduc
 
 /** A part of a product's technical sheet. */
 export interface AttributeGroup {
-  /** The machine's name: "warrantyCare" and "Material" are known to the page. */
+  /** A fixed name that isn't shown. The page looks for "warrantyCare" and "Material". */
   groupName: string;
   groupDisplayName: string;
   style: 'TABLE' | 'VERTICAL' | 'TEXT';
@@ -32,10 +32,7 @@ interface Badge {
   name: string;
 }
 
-/**
- * The catalogue's data about a product, without its variants. Readers name the fields that they need; all may be
- * missing.
- */
+/** The fields of a catalogue product that the page reads, without its variants. All may be missing. */
 export interface SheetOfProduct {
   brand?: { value?: string; displayValue?: string };
   breadcrumbs?: Breadcrumb[];
@@ -60,7 +57,7 @@ export interface SheetOfProduct {
 
 export const sheetOf = (product: CatalogueProduct): SheetOfProduct => product as SheetOfProduct;
 
-/** Variants with their own texts don't show those of the product, which would be about another variant. */
+/** If variants have their own texts, the product's text describes another variant and isn't shown. */
 export function articleSheetOf(
   product: CatalogueProduct,
   variant?: VariantRecord,

@@ -3,7 +3,7 @@ import { Logger } from '@/utils/Logger';
 import { BrowseRepository } from './BrowseRepository';
 import type { Availability } from './variants/skus';
 
-/** Articles that the shop holds back whatever their stock. Nothing without an answer. */
+/** Which articles can be sold, whatever their stock. Empty when the request fails. */
 export const askAvailability = (skus: string): Promise<Availability[]> =>
   BrowseRepository.getProductAvailability(skus).catch((error) => {
     Logger.info('Loading the availability failed', messageOf(error));

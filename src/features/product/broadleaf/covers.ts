@@ -24,14 +24,14 @@ interface CoverOption {
     choiceKey?: string;
     specificItemChoice?: { product?: Partial<CatalogueProduct> };
     priceInfo?: PriceInfo;
-    /** Only these variants can have it; without them all. */
+    /** The variants that can have it; all when missing. */
     variantIds?: string[];
   };
 }
 
 const { optionItemChoice, warrantyLabel, voltariCareLabel } = BLProductAPIConstantType;
 
-/** Shops name the options themselves. */
+/** Words in the options' labels, which each shop writes itself. */
 const WORDS: Record<CoverKind, readonly string[]> = {
   extended: [warrantyLabel, 'ممتد'],
   care: [voltariCareLabel, 'عناية'],
@@ -43,7 +43,7 @@ const optionsIn = ({ options = [] }: CatalogueProduct): CoverOption[] =>
 const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
   WORDS[kind].some((word) => label.toLowerCase().includes(word));
 
-/** Finds the kinds by their labels. Where these don't tell, the first is the warranty and the second the care plan. */
+/** Finds the options by their labels. If no label fits, the first is the warranty and the second the care plan. */
 function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
   const options = optionsIn(product);
   const named = options.filter((option) => isNamed(option, kind));

@@ -1,4 +1,4 @@
-/** An offer in the words of the page. */
+/** An offer as the page shows it. */
 export interface PromotionalMessage {
   displayTitle: string;
   displayDescription: string;

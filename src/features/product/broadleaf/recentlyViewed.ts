@@ -5,7 +5,7 @@ import { changeQueue } from '@/utils/changeQueue';
 const MOST = 10;
 const GUEST = 'guest';
 
-/** Two products may be opened at once: each waits for the list that the other one leaves. */
+/** Two products may be opened at once: the second waits until the first has saved the list. */
 const enqueue = changeQueue();
 
 /** Adds an opened product. Known ones keep their place. */

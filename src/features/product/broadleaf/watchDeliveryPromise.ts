@@ -6,11 +6,11 @@ import { BrowseRepository } from './BrowseRepository';
 
 const fetchEstimate = request(UserActions.fetchEstimate, {
   isPublic: true,
-  // The date for the place before doesn't hold, even when no answer comes for this one.
+  // A failed request clears the date of the previous area.
   call: ({ areaCode }) => BrowseRepository.getDeliveryEstimateForArea(areaCode).catch(() => undefined),
 });
 
-/** The newest question about each way to receive the order. Only its answer counts. */
+/** The latest request for each delivery type. Only its answer counts. */
 const asked: Partial<Record<string, string>> = {};
 
 const fetchDeliveryPromise = request(UserActions.fetchSLDPDeliveryPromise, {
@@ -18,7 +18,7 @@ const fetchDeliveryPromise = request(UserActions.fetchSLDPDeliveryPromise, {
   *call({ data }): Generator<unknown, DeliveryPromises, never> {
     const { order_delivery_type: way } = data;
     const question = JSON.stringify(data);
-    // The date for another place or other goods no longer holds, even when no answer comes for these.
+    // Clears the date for other goods or another area at once, because this request may fail.
     if (asked[way] !== question) yield put(UserActions.deliveryPromised({ [way]: undefined }));
     asked[way] = question;
     const promise: DeliveryPromise = yield call(BrowseRepository.getDeliveryPromise, data);

@@ -11,7 +11,7 @@ const action = <Payload = void>(name: string) => createAction<Payload>(PREFIX + 
 const answer = <M extends object>(name: string) =>
   createAction(PREFIX + name, (model: M) => ({ payload: ObjectMapper.serialize(model) }));
 
-/** Actions of the product page's own slot. */
+/** Actions of the product page's slot in the store. */
 export const PageProductActions = {
   ...slotActions(PREFIX),
 
@@ -22,6 +22,6 @@ export const PageProductActions = {
   loadLook: action<string>('FETCH_LOOK'),
   lookLoaded: answer<ModularProducts>('FETCH_LOOK_SUCCESS'),
 
-  /** The page of a product is seen again after that of another one, with all that was chosen there. */
+  /** Restores a product and its choice when the shopper returns to its page from another product. */
   putBack: action<HeldProduct>('PUT_BACK'),
 };

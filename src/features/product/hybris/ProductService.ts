@@ -18,7 +18,7 @@ export const ProductService = {
     return sizeGuideText;
   },
 
-  /** A guest's are found under the recommendation engine's id of this phone. */
+  /** A guest is known by the id that the recommendation engine gave this phone. */
   async getRecentlyViewedProducts(): Promise<RecentlyViewed> {
     const { userId, deviceId } = await shopperParams();
     return ProductDetailService.getRecentlyViewedProducts({

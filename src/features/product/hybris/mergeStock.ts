@@ -7,7 +7,7 @@ interface StockItem {
   variants?: StockItem[];
 }
 
-/** The item with this code, or those that contain it when there is none. */
+/** The items with this code; if there are none, those whose code contains it. */
 function itemsOf(lists: StockItem[][], itemId: string): StockItem[] {
   const firstOfEach = (isMeant: (code: string) => boolean) =>
     lists.flatMap((list) => list.find(({ code = '' }) => isMeant(code)) ?? []);

@@ -30,11 +30,11 @@ function viewOf(product: ProductDetail, origin: ViewOrigin) {
   });
 }
 
-/** A colour that is gone in its first size may still be there in another: its own answer tells. */
+/** When the first size is sold out, only the colour's own request tells whether another is in stock. */
 const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
-/** Tells whether the shown colour has yet to be loaded: a product's answer only holds the colour that it opens with. */
+/** True when the shown colour must still be loaded: a product's answer only has its first colour. */
 function* isColourOpen(product: ProductDetail): Steps<boolean> {
   const shown = yield select(PageProductSelector.currentVariantCode);
   const { variant: asked } = (yield select(PageProductSelector.getAsked)) as Asked;
@@ -46,7 +46,7 @@ function* isColourOpen(product: ProductDetail): Steps<boolean> {
 /** Further steps when a product's page opens. */
 export const pageFollowUps: FollowUps = {
   *loaded(product, payload) {
-    // A product that comes in one call comes without them.
+    // A product loaded in a single call has no key benefits.
     const { code, isEnhancedSimplifiedPDPEnabled } = payload;
     if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
       yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));

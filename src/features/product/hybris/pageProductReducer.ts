@@ -9,7 +9,7 @@ const emptyPage = {
   look: null as Json | null,
 };
 
-/** Data of a product's page while another product lies over it. */
+/** Data of a product's page, kept while another product is open. */
 export type HeldProduct = Pick<typeof emptyPage, 'product' | 'selectedVariant' | 'chosenSize' | 'look'>;
 
 export const pageProductReducer = createReducer(emptyPage, (builder) => {

@@ -38,7 +38,7 @@ export interface FollowUps {
   variantLoaded?: (variant: ProductDetail, payload: VariantPayload) => Steps;
 }
 
-/** A failure here is not the product's. */
+/** A failure in these steps must not fail the product's request. */
 function* quietly(steps: Steps): Steps<void> {
   try {
     yield* steps;
@@ -107,7 +107,7 @@ export function productFlow(
     return product;
   }
 
-  /** Names and pictures are there before price and stock. A product that is shown already keeps all of them. */
+  /** Shows name and pictures before price and stock arrive, unless the product is already shown. */
   function* showStaticPart(json: Json, code: string): Steps<void> {
     if (!(yield* isAskedFor('product', code)) || (yield select(getProduct))) return;
     const placeholder = placeholderOf(json);
@@ -137,7 +137,7 @@ export function productFlow(
       if (staticPart.json) yield* showStaticPart(staticPart.json, payload.code);
       throw dynamicPart.error;
     }
-    // Loads everything again without its fixed part: names and returns would be wrong with the price alone.
+    // If the static part failed, loads the whole product: the dynamic part has no names and return rules.
     if (!staticPart.json) return yield* loadWhole(payload);
     const product = wholeOf(staticPart.json, dynamicPart.json);
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
@@ -190,7 +190,7 @@ export function productFlow(
     },
   });
 
-  /** Loads the current stock. It is stored with its articles, whichever are shown by then. */
+  /** Loads the current stock. It is stored by article, even if another one is shown by then. */
   const loadStock = request(actions.loadStock, {
     isPublic: true,
     *call(of): Steps<StockLevel[]> {

@@ -7,7 +7,7 @@ import type { Json } from './slotReducer';
 
 const read = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
 
-/** An incomplete product. It can't be bought yet, and its price is not real. */
+/** Placeholders until price and stock arrive. The product can't be bought yet. */
 const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
 const SOME_STOCK = { stockLevel: 1, stockLevelStatus: '', isOutOfStock: false };
 
@@ -43,7 +43,7 @@ export function firstVariantOf(product: ProductDetail): ProductDetail {
   return chosen ? read({ ...json, ...chosen }) : product;
 }
 
-/** The colour with which a product opens has the offers that the product's own answer tells. */
+/** The first colour that is shown. It gets the product's offers when it has none itself. */
 export function openingVariant(product: ProductDetail): ProductDetail {
   const { selectedVariant = product, potentialPromotions, promotionTimer, loyaltyPoints } = product;
   return selectedVariant.potentialPromotions.length === 0
@@ -51,14 +51,14 @@ export function openingVariant(product: ProductDetail): ProductDetail {
     : selectedVariant;
 }
 
-/** What is known of the variants stays where they come in short, with their stock. */
+/** Fills the dynamic part's variants, which have little more than stock, from the static part. */
 const withKnown = (variants: VariantJson[] = [], known: VariantJson[] = []): VariantJson[] =>
   variants.map((variant) => {
     const before = known.find(({ code }) => code === variant.code);
     return { ...before, ...variant, variants: withKnown(variant.variants, before?.variants) };
   });
 
-/** The answer for this shopper counts where both parts tell the same. */
+/** Joins both parts. The dynamic part, loaded for this shopper, wins where both have a field. */
 export function wholeOf(staticPart: VariantJson, dynamicPart: Json): ProductDetail {
   const whole = mergeDeep(staticPart, dynamicPart);
   return read({ ...whole, variants: withKnown(whole.variants, staticPart.variants) });

@@ -1,4 +1,4 @@
 import { slotActions } from './slotActions';
 
-/** The slot of the sheet over the product page, which leaves the page's own product alone. */
+/** Actions of the sheet over the product page. They don't change the page's own product. */
 export const sheetSlot = slotActions('CSPProduct/');

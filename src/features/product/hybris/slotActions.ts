@@ -62,7 +62,7 @@ export function slotActions(prefix: string) {
     variantFailed: failure('GET_VARIANT_DETAILS_FAILURE'),
     pricesLoaded: answer<PricePromotion>('GET_PRICE_PROMOTION_SUCCESS'),
     pricesFailed: failure('GET_PRICE_PROMOTION_FAILURE'),
-    /** The chosen size, with the prices of its own that it has. */
+    /** The chosen size, with its own prices if it has any. */
     updateSize: createAction(
       `${prefix}UPDATE_SIZE`,
       (code: string, prices: PricePromotion | null = null) => ({

@@ -16,9 +16,9 @@ export interface Asked {
 /** A product with its choice and details. */
 export const emptySlot = {
   product: null as Json | null,
-  /** The colour that is shown, as its newest answer tells it. */
+  /** The shown colour, from its latest answer. */
   selectedVariant: null as Json | null,
-  /** The shopper's choice survives each answer. A size has its own price and offers. */
+  /** Kept when a new answer arrives. A size has its own price and offers. */
   chosenSize: { code: '', offers: null as Json | null },
   asked: { product: '', variant: '', page: '' } as Asked,
   loaders: { product: false, selectedVariant: false, stockData: false },
@@ -37,13 +37,13 @@ const offersOf = (prices: Json | null): Json => ({
 
 const colourOf = ({ colorVariantCode, code }: Json) => colorVariantCode || code;
 
-/** Tells whether the shown colour stays when a product arrives, which only describes its opening colour. */
+/** True when the shown colour stays: an arriving product only describes its first colour. */
 const isKept = (shown: Json | null, opening: Json | null): boolean =>
   shown !== null &&
   shown.pdpDataSource !== IPDPDataSource.STATIC &&
   colourOf(shown) !== colourOf(opening ?? {});
 
-/** The shown colour with the size that is chosen of it, at that size's price. */
+/** The shown colour with its chosen size, at that size's price. */
 export function withChosenSize(variant: Json | null, { code, offers }: Slot['chosenSize']): Json | null {
   const sizes = (variant?.variants ?? []) as Json[];
   if (code === '' || sizes.length === 0) return variant;
@@ -70,13 +70,13 @@ export function addSlotCases<Slice extends Slot>(
   builder
     .addCase(actions.load, (state, { payload }) => {
       const { code = '', page = '' } = payload ?? {};
-      // What a page knows of its product is shown until it comes anew.
+      // A page that reloads its product shows the old data until the answer.
       if (code !== state.asked.product || page !== state.asked.page) {
         const { product, selectedVariant, chosenSize } = emptySlot;
         Object.assign(state, { product, selectedVariant, chosenSize });
       }
       state.asked = { product: code, variant: '', page };
-      // The answer to a colour that is still on its way no longer counts.
+      // The answer to a pending colour request no longer counts.
       settle(state, 'selectedVariant');
       begin(state, 'product');
     })
@@ -97,7 +97,7 @@ export function addSlotCases<Slice extends Slot>(
     })
     .addCase(actions.variantLoaded, (state, action) => {
       if (!isCurrent(state, action, 'variant')) return;
-      // Offers come with the prices. Until then those of the colour before hold their place on the page.
+      // Offers come with the prices. Until then the previous colour's offers stay on the page.
       const { potentialPromotions, promotionTimer } = state.selectedVariant ?? {};
       state.selectedVariant = { ...action.payload, potentialPromotions, promotionTimer };
       settle(state, 'selectedVariant');

@@ -1,6 +1,6 @@
 import { any, list, model, number, text } from '@/models/model';
 
-/** Stock of a product in one store. Some stores are written as in the list of stores. */
+/** Stock of a product in one store. Some answers use the field names of the store list. */
 class StockData extends model('StockData', {
   storeName: text(),
   storeDistance: text(),

@@ -18,10 +18,10 @@ interface FlexRequest {
 
 const flexPath = (...parts: string[]): string => parts.map(encodeURIComponent).join('/');
 
-/** Products at the commerce back end, as far as the Broadleaf services have none of their own. */
+/** Product calls. Those that the Broadleaf services don't offer go to the commerce back end. */
 export const ProductDetailService = {
   ...productCalls,
-  /** The catalogue knows which sizes of one system are which of another; the commerce back end is the way out. */
+  /** Maps sizes between size systems. If the catalogue fails, the commerce back end is asked. */
   getFacetMapping: (request: ProductRequest): Promise<Json> =>
     BLBrowseClient.get<Json>(
       'api/catalog/categories/size-facet-mappings',
@@ -33,7 +33,7 @@ export const ProductDetailService = {
       apiName: callNames.products.getMerchandisableCategories,
     }),
 
-  /** Asks whether the maker has written a page about a product, which is known by the maker's number. */
+  /** Finds the manufacturer's page about a product by the manufacturer's part number. */
   getFlexProduct: async ({ distributorId, language, mpn }: FlexRequest & { mpn: string }) =>
     ObjectMapper.deserialize(
       FlexProduct,

@@ -16,7 +16,7 @@ export interface ProductRequest {
   };
   /** Query fields. */
   params?: Json;
-  /** The form of the calls that write. */
+  /** The body of the calls that write. */
   data?: Json;
 }
 

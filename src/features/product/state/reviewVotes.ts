@@ -1,7 +1,7 @@
 import type { ProductReview } from '@/models/ProductDetail';
 import type { ReviewVotes } from './productReducer';
 
-/** Shows a shopper the votes of this run: the back end counts them later. */
+/** Adds the votes since the app's start, because the back end counts them later. */
 export const withVotes = (
   reviews: readonly ProductReview[],
   { useful, notUseful }: ReviewVotes,

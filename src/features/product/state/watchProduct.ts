@@ -5,7 +5,7 @@ import { request } from '@/store/request';
 import { ProductDetailService } from '../services/ProductDetailService';
 import { ProductActions } from './ProductActions';
 
-/** The page shows the vote at once; the back end counts it in its own time. */
+/** The page shows the vote at once; the back end counts it later. */
 const sendVote = request(ProductActions.updateReviewUsefulness, {
   call: ({ id, isUseful }) =>
     ProductDetailService.updateProductReviewUsefulness({

@@ -5,7 +5,7 @@ export interface CatalogueProductParams extends ProductParams {
   skuId?: string;
   objectId?: string;
   productId?: string;
-  /** The shopper chose the article in `skuId` before, in its size. */
+  /** The shopper has already chosen the size of the article in `skuId`. */
   isSizeChosen?: boolean;
   /** Values to choose, by option. */
   productOptions?: Partial<Record<string, string>>;

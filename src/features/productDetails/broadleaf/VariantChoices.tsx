@@ -35,7 +35,7 @@ interface Props {
   fast?: FastArticles;
 }
 
-/** Marks only exceptions: not when all articles come at once, and sizes rather than colours. */
+/** Marks fast articles only while others are slower. */
 const isFast = (choice: VariantChoice, fast?: FastArticles): boolean =>
   fast !== undefined && !fast.areAll && articlesOf(choice).some((sku) => fast.skus.has(sku));
 
@@ -43,7 +43,7 @@ const articlesOf = ({ productVariant, dependantVariants }: VariantChoice): strin
   (productVariant ? [productVariant] : dependantVariants).flatMap(({ sku }) => sku ?? []);
 
 interface SizeProps extends Props {
-  /** A value that the other choices do not come in. */
+  /** The wanted value that doesn't exist together with the other choices. */
   missingOf: (option: ProductOption) => Choice | undefined;
   /** Sizes that another product has. */
   furtherSizes?: readonly string[];
@@ -93,7 +93,7 @@ export function Sizes({ choice, stock, choose, fast, missingOf, furtherSizes = [
   const options = getVariantDisplayOptions(choice.productData).filter((option) => !isLookOption(option));
   return options.map((option) => {
     const values = valuesOffered(choice, option, stock);
-    // A package names sizes, but comes as it is.
+    // A package lists sizes, but none can be chosen.
     if (values.length === 0) return null;
     const isSize = isSizeOption(option);
     const missing = missingOf(option);

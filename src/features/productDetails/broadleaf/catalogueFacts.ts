@@ -61,7 +61,7 @@ export function swatchOf({ assets = [] }: CatalogueProduct, tag: string): string
   return picture ? sized(picture, 'searchtTopProducts') : '';
 }
 
-/** A choice in the words of the sheet that tells of the add. */
+/** The choice as the sheet shows it after adding. */
 export const addedOf = (choice: VariantChoice, cover?: Cover) =>
   ({
     code: choice.productVariant?.sku ?? choice.productData.id,

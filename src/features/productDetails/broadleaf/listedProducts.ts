@@ -8,7 +8,7 @@ export const skusOf = ({ sku, childDetail }: CMSProductRail): string[] => [
   ...childDetail.map((size) => String(size.sku)),
 ];
 
-/** The search lists colours, so a product is meant by the number of one or by that of an article. */
+/** The search has one entry for each colour, found by the colour's id or the sku of any of its articles. */
 export const isAbout = (product: CMSProductRail, wanted: string): boolean =>
   product.objectID === wanted || skusOf(product).includes(wanted);
 

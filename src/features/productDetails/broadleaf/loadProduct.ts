@@ -22,7 +22,7 @@ export function wantedCodes({
   const linked = isAddress ? getProductOptionsFromUrl(code) : code;
   const isNumber = isAddress && isSEOProductURL(code);
   const skus = filled([skuId, objectId, !isNumber && linked]);
-  // A link to a product without colours has its number where others have an article's.
+  // Links to products without colours have the product's id where others have a sku.
   const ids = filled([productId, numberOf(productId), isNumber && numberOf(linked), ...skus]);
   return {
     skus,

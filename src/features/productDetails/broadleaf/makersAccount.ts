@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
-/** Account and language for loading the makers' own texts. */
+/** Account and language for loading the manufacturers' texts. */
 export function makersAccount(): { distributorId: string; language: string } {
   const { distributorId, language } = ConfigHelper.flexMediaConfig;
   return { distributorId, language: language || ConfigHelper.getLanguage() };

@@ -24,12 +24,12 @@ import { apart } from '@/i18n/apart';
 import { wordList } from '@/i18n/wordList';
 import { priceText } from '@/utils/priceText';
 
-/** A choice under way. */
+/** The current choice. */
 export interface Picked {
   choice: VariantChoice;
-  /** The value last wanted of each option, also while the chosen colour does not have it. */
+  /** The last wanted value of each option, even if the chosen colour doesn't have it. */
   wished: Selection;
-  /** The shopper asked for this very article: nothing that arrives changes it. */
+  /** The shopper chose this article, so data that loads later doesn't change it. */
   isPicked: boolean;
 }
 
@@ -56,9 +56,9 @@ export const begun = (choice: VariantChoice, isPicked = false): Picked => ({
 });
 
 interface Wanted {
-  /** The pressed tile's: a colour's or an article's. */
+  /** The id of the pressed tile: a colour's or an article's. */
   id?: string;
-  /** The shopper chose that article before, in its size. */
+  /** The shopper has already chosen that article's size. */
   isSizeChosen?: boolean;
   /** Values in words, by option. */
   productOptions?: Partial<Record<string, string>>;
@@ -107,7 +107,7 @@ export function pickNext(
   return { choice: choiceWith(productData, next, { stock }), wished: next, isPicked: true };
 }
 
-/** The value that the shopper wants and the other choices do not come in. */
+/** The wanted value that doesn't exist together with the other choices. */
 export const missingOf = ({ choice, wished }: Picked, option: ProductOption): Choice | undefined =>
   chosenOf(choice.selectedVariantOptions, option) ? undefined : wished[attributeOf(option)];
 
@@ -126,7 +126,7 @@ export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice)
       }),
   );
 
-/** The choice in words, with another size: so another product finds the same colour. */
+/** The choice's labels with another size, for choosing the same colour in another product. */
 export const inSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
   Object.fromEntries(
     getVariantDisplayOptions(productData).map((option) => [

@@ -16,7 +16,7 @@ export interface HeadingFacts extends PlaceFacts {
   brand: string;
   price: number;
   wasPrice: number;
-  /** Replaces the price while sizes differ in theirs. */
+  /** Replaces the price while the sizes' prices differ. */
   priceRange?: string;
   rating: number;
   ratingCount: number;
@@ -39,6 +39,6 @@ export interface PageFacts extends HeadingFacts {
 export const isGiftCard = ({ choice }: { choice?: VariantChoice }): boolean =>
   choice?.productData.inventoryType === InventoryType.VIRTUAL;
 
-/** Neither a message nor a membership: something is brought. */
+/** True when something is delivered: neither for e-gift cards nor for memberships. */
 export const isParcel = (facts: PageFacts): boolean =>
   !isGiftCard(facts) && !isMembership(facts.choice.productData.id);

@@ -92,7 +92,7 @@ const bankCard: Row = {
   Section: BankCard,
 };
 const findInStore = { name: 'findInStore', isDue: isInStores, Section: FindInStore };
-/** Cards for friends and memberships are paid at once. */
+/** Gift cards and memberships can't be paid monthly. */
 const bankPlans: Row = { name: 'bankPlans', isDue: isParcel, Section: BankPlans };
 
 const reviews = (isDue: Row['isDue']): Row => ({ name: 'reviews', isDue, Section: Reviews });

@@ -27,7 +27,7 @@ interface Settings {
   onAdded: (choice: VariantChoice, cover?: Cover) => void;
 }
 
-/** Tells reports that an article was added on the page. */
+/** Tells analytics that an article was added on the product page. */
 export const ON_PAGE = { page: ListNamesForScreens.productDetails, source: IPageSource.pdp };
 
 /** The text on an e-gift card, in the fields of the cart service. */

@@ -12,7 +12,7 @@ import { Logger } from '@/utils/Logger';
 import { dayInWords } from '../delivery/dayInWords';
 import { momentIn, type Promised, useDayPromise } from '../delivery/useDayPromise';
 
-/** A seller sends his goods himself, from where he is. */
+/** Sellers send their goods themselves, so the date depends on the seller. */
 function sellerQuery(product: CatalogueProduct): string {
   const { vendorSourced, vendorRef = null, vendorType = null } = sheetOf(product);
   return vendorSourced ? `?vendorRef=${vendorRef}&vendorType=${vendorType}` : '';
@@ -41,7 +41,7 @@ async function promiseFor(product: CatalogueProduct, cartId: string, area: Area)
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate) =>
   dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate) ?? '';
 
-/** Nobody but the promise service knows when a pre-order comes. */
+/** Only the promise service knows when a pre-order comes. */
 async function estimateFor(areaCode: string, product: CatalogueProduct): Promise<Promised | undefined> {
   if (sheetOf(product).attributes?.isPreOrder?.value === 'true') return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};

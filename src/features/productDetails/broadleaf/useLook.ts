@@ -37,14 +37,14 @@ interface Settings {
   onAdded: (pieces: readonly AddedProduct[]) => void;
 }
 
-/** An article, as the search index knows no products as a whole. */
+/** The sku of an article, because the search index has no whole products. */
 const firstArticle = ({ productData: { variants = [], sku } }: VariantChoice): string | undefined =>
   variants[0]?.sku ?? sku;
 
 const needsCity = ({ productData }: VariantChoice): boolean =>
   isCityNeeded(sheetOf(productData).conceptDelivery);
 
-/** The page's own product looks as it is chosen there, and can be had as far as that can. */
+/** The page's own product with the page's current choice, stock and cover. */
 function asOnPage(piece: LookPiece, choice: VariantChoice, left = 1, cover?: Cover): LookPiece {
   const { code, picture, ...words } = addedOf(choice, cover);
   return {
@@ -100,14 +100,14 @@ export function useLook(settings: Settings) {
       }
     });
 
-  /** The page's own product is had as it is chosen there. */
+  /** The page's own product uses the page's current choice. */
   async function choiceFor({ isOwn, code, size }: LookPiece): Promise<VariantChoice> {
     const found = isOwn ? latest.current.choice : await loadChoice(size || code);
     if (!found) throw new Error('The catalogue has no such product');
     return found;
   }
 
-  /** A part of the page's own choice is open, or its parts do not exist together. */
+  /** Asks for a size when the choice on the page is incomplete or doesn't exist. True when it has asked. */
   function isOwnOpen(pieces: readonly LookPiece[], again: () => void): boolean {
     const { choice: onPage, ask } = latest.current;
     const isOpen = pieces.some(({ isOwn }) => isOwn) && !(onPage && addItemRequestOf(onPage));
@@ -163,7 +163,7 @@ export function useLook(settings: Settings) {
     });
   }
 
-  /** Adds the choice of the sheet, which says itself when something is missing. */
+  /** Adds the sheet's choice. The sheet itself shows what is missing. */
   function addFromSheet(): void {
     const { picked } = latest.current;
     if (!picked || !addItemRequestOf(picked)) return;

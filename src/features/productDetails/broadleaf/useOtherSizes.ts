@@ -9,7 +9,7 @@ import { Logger } from '@/utils/Logger';
 
 const { plusSizeKey, regularSizeKey } = BLProductAPIConstantType;
 
-/** The article in the other range of sizes, which is a product of its own. */
+/** The article in plus or regular sizes, which is a separate product. */
 export function useOtherSizes(
   references: readonly ReferencedSku[],
   open: (sku: string, size?: string) => void,

@@ -19,7 +19,7 @@ import type { ProductParams } from '../ProductParams';
 import { picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf } from './pageChoice';
 
-/** Tells that the page was opened, that its product was seen, and which article was looked at. */
+/** Reports the opened page, the seen product, and each article that was looked at. */
 export function usePageEvents(choice: VariantChoice | undefined, left: number | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -35,7 +35,7 @@ export function usePageEvents(choice: VariantChoice | undefined, left: number | 
   const seen = useRef<{ article?: string; product?: string }>({});
   const article = choice && (choice.productVariant?.sku ?? choice.productData.sku ?? choice.productData.id);
   const isStockKnown = left !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each article is told once, with what is known by then
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each article is reported once, with what is known by then
   useEffect(() => {
     if (!choice || !article || !isStockKnown || seen.current.article === article) return;
     const { productData: product, productVariant } = choice;

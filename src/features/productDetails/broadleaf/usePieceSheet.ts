@@ -45,7 +45,7 @@ export function usePieceSheet() {
       setStockPending(true);
       try {
         const stock = await loadStock(of, warehouse);
-        // With a chosen city the rest of the choice stays.
+        // The stock of a chosen city's warehouse doesn't change the choice.
         const next = (now: Piece) => (warehouse ? now : withStock(now, stock));
         if (isCurrent()) setPiece((now) => now && { ...next(now), stock });
       } catch (error) {
@@ -76,7 +76,7 @@ export function usePieceSheet() {
     /** Hides the sheet behind the size guide, and shows it again. */
     setOpen,
     close(): void {
-      // Another product that is on its way would open the sheet again.
+      // Otherwise another product that is still loading would open the sheet again.
       begin();
       setOpen(false);
     },

@@ -102,7 +102,7 @@ export function useProduct(onLoaded: () => void) {
     status,
     choice,
     stock,
-    /** Pieces of the choice, with those in the shopper's basket. */
+    /** Stock of the choice, including the pieces in the shopper's basket. */
     inShop: (choice && records && stockOf(choice, getStockData(records, choice.productData))) ?? 0,
     /** True until the stock is known. */
     isStockPending,

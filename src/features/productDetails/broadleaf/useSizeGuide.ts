@@ -28,7 +28,7 @@ interface Settings {
   questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 
-/** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
+/** Loads the size guide and opens it. The size sheet is hidden meanwhile. */
 export function useSizeGuide(settings: Settings) {
   const latest = useLatest(settings);
   const [guide, setGuide] = useState<{ html: string; comeBack: () => void }>();

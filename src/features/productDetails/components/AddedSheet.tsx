@@ -21,7 +21,7 @@ export interface AddedProduct {
   picture: string;
   /** Colour and size. */
   choice?: string;
-  /** Told where it is more than one. */
+  /** Shown if it is more than one. */
   quantity?: number;
   price?: number;
 }

@@ -22,15 +22,15 @@ export interface BarAction {
 interface Props {
   price: number;
   wasPrice?: number;
-  /** Replaces the price while sizes differ in theirs: " 249 - 399". */
+  /** Replaces the price while the sizes' prices differ: " 249 - 399". */
   range?: string;
   action: BarAction;
-  /** The size that goes into the basket, where the page has scrolled it away. */
+  /** The chosen size, because its chip may be scrolled out of view. */
   size?: string;
   onSizePress: () => void;
 }
 
-/** Stays at the foot of the page: the price, and the way into the basket. */
+/** Fixed at the bottom of the page: the price and the basket button. */
 export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSizePress }: Props) {
   const { t } = useTranslation();
   const { title, onPress, isBusy, reason } = action;

@@ -17,7 +17,7 @@ export interface Fact {
   /** A short fact such as the price. */
   value?: string;
   isNew?: boolean;
-  /** Leads to more about it. */
+  /** Opens the details. */
   onPress?: () => void;
   testID?: string;
 }
@@ -29,7 +29,7 @@ interface Props {
   onMorePress?: () => void;
 }
 
-/** Short facts below one another, each with its sign. */
+/** A list of short facts, each with its icon. */
 export function DeliveryRows({ title, facts, onMorePress }: Props) {
   const { t } = useTranslation();
   if (facts.length === 0) return null;

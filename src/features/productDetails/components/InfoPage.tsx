@@ -9,7 +9,7 @@ interface Props {
   testID?: string;
 }
 
-/** A page that explains something of a product's page, and leads back there. */
+/** A page with details about a product, opened from the product's page. */
 export function InfoPage({ title, children, testID }: Props) {
   return (
     <ToolbarPage title={title}>

@@ -19,7 +19,7 @@ export interface LookItem {
   price: number;
   wasPrice: number;
   isSoldOut: boolean;
-  /** The page's own product, as it is chosen there. */
+  /** The page's own product, with the page's current choice. */
   isOwn?: boolean;
   /** The product's number in the search, where it is another one. */
   listedAs?: string;
@@ -32,7 +32,7 @@ export interface LookItem {
   choice?: string;
   /** Number of pieces that are added with the others. */
   quantity: number;
-  /** The most of it that one may take, where several can be had. */
+  /** The largest allowed quantity, where it can be more than 1. */
   most?: number;
   /** Other colours by their product codes. */
   colours: readonly { code: string; name: string; picture: string }[];
@@ -44,7 +44,7 @@ interface LookListProps<Item> {
   isBusy: boolean;
   onItemPress: (item: Item) => void;
   onAddPress: (item: Item) => void;
-  /** Takes an item into the choice as often as wanted, and out of it. Without it each is bought by itself. */
+  /** Sets how many of an item are added with the others, 0 for none. Without it, each is added alone. */
   onChoose?: (code: string, quantity: number) => void;
   onColourPress?: (code: string, colour: string) => void;
   onSizePress: (code: string, size: string) => void;

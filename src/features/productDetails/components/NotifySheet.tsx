@@ -15,7 +15,7 @@ import { Logger } from '@/utils/Logger';
 
 const LOOKS_LIKE_EMAIL = /^\S+@\S+\.\S+$/;
 
-/** Takes the address to which the shop writes once an article is back. */
+/** Asks for the e-mail address that the shop notifies when an article is back in stock. */
 function NotifyMe({ productId }: { productId: string }) {
   const { t } = useTranslation();
   const profile = useSelector(UserSelector.getUserProfile);

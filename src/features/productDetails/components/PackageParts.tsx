@@ -24,7 +24,7 @@ interface Props<Part extends PackagePart> {
   renderChoice?: (part: Part) => ReactNode;
 }
 
-/** More of them are seen as pictures first. */
+/** Longer lists are first shown as pictures. */
 const FEW = 8;
 
 /** Parts of a package. */

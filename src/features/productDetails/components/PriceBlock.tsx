@@ -9,7 +9,7 @@ import { isSavingShown, savingOf } from '../facts/saving';
 interface Props {
   price: number;
   wasPrice?: number;
-  /** Replaces the price while sizes differ in theirs: " 249 - 399". */
+  /** Replaces the price while the sizes' prices differ: " 249 - 399". */
   range?: string;
   testID?: string;
 }

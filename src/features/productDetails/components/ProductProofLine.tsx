@@ -8,7 +8,7 @@ import { SocialProof } from '@/features/recommendations/components/SocialProof';
 import { isHybris } from '@/root';
 import { useKept } from '../hooks/useKept';
 
-/** The proof, if it is worth telling. The Broadleaf shops have a minimum number for that. */
+/** The proof, if it should be shown. Broadleaf shops set a minimum number for that. */
 function worthTelling(proof?: ProductProof): ProductProof | undefined {
   if (isHybris || !proof) return proof;
   const least = ConfigHelper.getSocialProofingShowing();

@@ -20,7 +20,7 @@ interface Props {
   onLinkPress: (address: string) => void;
 }
 
-/** More than this is shown when it is asked for. */
+/** The number of highlights before "show more" is pressed. */
 const FEW = 4;
 
 const Points = ({ values }: { values: readonly string[] }) =>

@@ -18,7 +18,7 @@ interface Props {
   isBusy: boolean;
 }
 
-/** Asks for the size or the city that a press was missing. */
+/** Asks for the size or city without which the pressed button can't work. */
 export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
   const { t } = useTranslation();
   const { question, isOpen, setOpen } = state;

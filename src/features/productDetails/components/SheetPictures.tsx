@@ -13,7 +13,7 @@ interface Props {
   name: string;
 }
 
-/** A product's pictures from edge to edge of a sheet, two side by side. A pressed one is seen over the whole screen. */
+/** A product's pictures from edge to edge of a sheet, two side by side. A pressed one opens in full screen. */
 export function SheetPictures({ pages, isSquare = false, name }: Props) {
   const { t } = useTranslation();
   const zoom = useZoom({ pages, isSquare, name });

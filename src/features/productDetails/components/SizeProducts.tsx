@@ -6,12 +6,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** The page's own one first. */
+  /** The page's own product first. */
   sizes: readonly Option[];
   onChoose: (code: string) => void;
 }
 
-/** Sizes of one article, each of which is a product of its own. */
+/** Sizes of one article, each of which is a separate product. */
 export function SizeProducts({ sizes, onChoose }: Props) {
   const { t } = useTranslation();
   const [own] = sizes;

@@ -14,7 +14,7 @@ interface Props {
   openLink: (address: string, title: string) => void;
 }
 
-/** Links for shoppers who like this product, but not quite. */
+/** Links to listings of similar products. */
 export function SuggestionChips({ suggestions, openLink }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();

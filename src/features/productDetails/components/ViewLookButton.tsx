@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Long enough to be read; then the picture behind it counts. */
+/** Milliseconds for reading the text, which then uncovers the picture. */
 const READ = 4000;
 
 /** The button over the pictures to products that complete the look. Its text folds into a circle. */

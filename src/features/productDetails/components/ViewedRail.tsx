@@ -12,7 +12,7 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   products: readonly CMSProductRail[];
-  /** Names the page on which products can be kept from the rail, for reports. */
+  /** The page's name in analytics. Without it, the tiles have no button for favourites. */
   heartsOn?: string;
   onProductPress: (product: SearchProduct) => void;
 }

@@ -10,7 +10,7 @@ interface LookWords {
   icon: Picture;
 }
 
-/** Clothes make a look; an armchair and its rug are a collection, and so is what is made of parts. */
+/** Texts for products that go together: clothes are a "look", furniture and modular products a "collection". */
 export const lookWords = (isModular = false): LookWords =>
   isModular || ConfigHelper.isConceptDovrin()
     ? {

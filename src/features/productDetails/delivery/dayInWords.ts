@@ -3,7 +3,7 @@ import { DateUtil } from '@/utils/DateUtil';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** A day says more than a number of days, unless it is close. `date` is written as "2025-12-31". */
+/** Names the delivery day, or keeps the message if that is less than a day away. `date` is written as "2025-12-31". */
 export function dayInWords(message: string | undefined, date: string | undefined): string | undefined {
   const isClose = date !== undefined && Date.parse(date) - Date.now() < DAY;
   const day = date && !isClose && DateUtil.convertDateWithLocale(date, 'ddd, D MMMM');

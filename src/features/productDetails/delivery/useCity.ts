@@ -46,7 +46,7 @@ export function useCity(isNeededHere: boolean) {
       return false;
     }
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another area forgets the city of an earlier item.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another area removes the stored city, so it is read again.
   useEffect(() => {
     if (isNeeded) load();
   }, [isNeeded, load, near]);
@@ -59,7 +59,7 @@ export function useCity(isNeededHere: boolean) {
   const warehouse = city?.warehouseCode;
   return {
     isNeeded,
-    /** A large piece of the look is wanted. */
+    /** Called when a large piece of the look is added. */
     need: () => setWanted(true),
     isMissing: isNeeded && !selectedCity,
     options: regions.map(({ toDropdownOption }) => toDropdownOption),
@@ -70,7 +70,7 @@ export function useCity(isNeededHere: boolean) {
     async loadAgain(): Promise<void> {
       if (!(await load())) AlertHelper.error({});
     },
-    /** The next large item goes there too. */
+    /** The choice is kept for the next large item. */
     chooseCity(isoCode: string): void {
       setChosen(isoCode);
       const region = regions.find((one) => one.isoCode === isoCode);

@@ -12,7 +12,7 @@ interface Settings {
   estimate?: string;
   /** Remaining time to order for that date. */
   estimateUntil?: string;
-  /** Praises that day. */
+  /** A label for that date, such as for early delivery. */
   estimateTag?: string;
   /** False for goods that the shop's own fleet brings, on a day chosen at the checkout and at a price shown in the basket. */
   comesByCourier?: boolean;
@@ -26,7 +26,7 @@ interface Settings {
   isMember?: boolean;
 }
 
-/** The back end names its charges in words only. */
+/** The charges have no type: only their text tells which are for collecting. */
 const COLLECTED = /collect|استلام/i;
 
 /** Facts about a product's delivery and return. */

@@ -33,7 +33,7 @@ export function parentOf(url = ''): { name: string; url: string } | undefined {
 const search = (words: string, ...facets: [key: string, value: string][]): string =>
   `/search?q=${encodeURIComponent([words, ...facets.flat()].join(':'))}`;
 
-/** Listings around a product, from the widest one on. */
+/** Listings related to a product, the broadest first. */
 export function suggestionsFor({ category, brand, colour, size }: Subject): Suggestion[] {
   const parent = parentOf(category?.url);
   const inCategory: [string, string] = ['allCategories', category?.code ?? ''];

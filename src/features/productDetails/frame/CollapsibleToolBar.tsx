@@ -20,9 +20,9 @@ const isPinned = (): boolean =>
   !isHybris &&
   ConfigHelper.fetchPDPBehaviour().productScrollBehaviourMode === IProductScrollBehaviourMode.offset;
 
-/** A block above the content of a page. In one of its ways it stays where it is and fades, while the content covers it. */
+/** A block above the content of a page. When pinned, it stays in place and fades while the content covers it. */
 export function CollapsibleToolBar({ toolBar, toolBarHeight, children, onScroll, ref }: Props) {
-  // Fixed for as long as the page is there.
+  // Doesn't change while the page is mounted.
   const [{ offset, isFading, height }] = useState(() => ({
     offset: new Animated.Value(0),
     isFading: isPinned(),

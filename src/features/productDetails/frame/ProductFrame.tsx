@@ -41,7 +41,7 @@ interface FrameProps {
   brand: string;
   price: number;
   wasPrice?: number;
-  /** Replaces the price while sizes differ in theirs. */
+  /** Replaces the price while the sizes' prices differ. */
   priceRange?: string;
   pictures: readonly GalleryPage[];
   arePicturesNumbered?: boolean;
@@ -54,18 +54,18 @@ interface FrameProps {
   kept?: Listable;
   onSharePress?: () => void;
 
-  /** The product is there, and the rest can be drawn. */
+  /** True when the product has loaded and the rest can be drawn. */
   isReady: boolean;
-  /** The size chips once more, in the sheet that asks for one. */
+  /** The size chips again, for the sheet that asks for a size. */
   sizes: ReactNode;
   city: City;
 
-  // The way into the basket
+  // Adding to the basket
   canBeBought?: boolean;
   isSoldOut: boolean;
-  /** Sold out to this very shopper, whose basket has the last pieces. */
+  /** True when the last pieces are in this shopper's own basket. */
   isLastInBasket?: boolean;
-  /** Code of the article that would be added. The shop can tell when it is back in stock. */
+  /** Code of the article to add, or to be notified about when it is sold out. */
   article: string;
   /** The chosen size, in words. */
   size?: string;
@@ -80,7 +80,7 @@ interface FrameProps {
     note?: string;
     close: () => void;
     onViewBasketPress?: () => void;
-    /** Leaves the page for another place to shop. */
+    /** Leaves the page to continue shopping. */
     leave?: () => void;
     offer?: ReactNode;
   };

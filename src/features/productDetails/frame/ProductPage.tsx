@@ -17,14 +17,14 @@ interface Props {
   brand: string;
   name: string;
   onBackPress: () => void;
-  /** Dimmed, and deaf to touches. Left out where a page never is. */
+  /** Dims the page and blocks touches. Left out where a page never does so. */
   isHeld?: boolean;
   /** Buttons at the end of the bar, and over the pictures. */
   renderRight?: (isFloating: boolean) => ReactNode;
   gallery: ReactNode;
   pictureHeight: number;
   children: ReactNode;
-  /** Draws the part below the fold, and is told once the shopper gets there. */
+  /** Draws the lower part. `isReached` is true once the shopper has scrolled there. */
   renderBottom?: (isReached: boolean) => ReactNode;
   footer?: ReactNode;
   ref?: Ref<ScrollView>;

@@ -7,7 +7,7 @@ export interface PageScroll {
   showNavBar: boolean;
   /** True when the bar shows the product's name. */
   showTitle: boolean;
-  /** The lower sections have been reached, and stay in use from then on. */
+  /** The lower sections have been reached. Stays true from then on. */
   isShowingBottomView: boolean;
 }
 
@@ -19,7 +19,7 @@ interface PageMeasures {
   bottomFrom: number;
 }
 
-/** The bar never comes sooner, however low the pictures are. */
+/** The lowest scroll position at which the bar appears. */
 const LEAST = 120;
 
 export function scrolledTo(y: number, measures: PageMeasures, before: PageScroll): PageScroll {

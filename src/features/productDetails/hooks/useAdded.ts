@@ -5,11 +5,11 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { AddedProduct } from '../components/AddedSheet';
 import type { QuestionState } from './useQuestion';
 
-/** The sheet after an add, which replaces the one with choices. Shoppers who have moved on see a short notice. */
+/** The sheet after an add, which replaces the one with choices. Shoppers who have left the page see a short notice. */
 export function useAdded(navigation: AppNavigation, questions: QuestionState) {
   const [products, setProducts] = useState<readonly AddedProduct[]>([]);
   const [isVisible, setVisible] = useState(false);
-  /** For whoever needs no sheet. */
+  /** Shows a short notice in place of the sheet. */
   function tell(): void {
     questions.setOpen(false);
     AlertHelper.success({ title: I18nService.t('discovery:addToBasketToastMsg') });

@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import type { FrameHandle } from '../frame/ProductFrame';
 
-/** Sections that others lead to: where each begins in the column. */
+/** Where the sections begin in the column to which the page can scroll. */
 export type Places = Partial<Record<'reviews' | 'look', number>>;
 
 /** Position data for the sections. */

@@ -12,11 +12,11 @@ export interface Question {
 interface Asked {
   question?: Question;
   isOpen: boolean;
-  /** The shopper has pressed on without an answer. */
+  /** The shopper pressed the button again without choosing. */
   isInsisting: boolean;
 }
 
-/** Asks for a missing choice. The answer repeats the press with all its checks. */
+/** Asks for a missing choice. The sheet's button repeats the press with all its checks. */
 export function useQuestion() {
   const [asked, setAsked] = useState<Asked>({ isOpen: false, isInsisting: false });
   return {

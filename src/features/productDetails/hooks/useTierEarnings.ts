@@ -5,7 +5,7 @@ import { shopperOf } from '@/store/shopper';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { singleFlight } from '@/utils/singleFlight';
 
-/** Several parts of a page show them, and share one call. */
+/** Several parts of a page show the points, and share one call. */
 const askOnce = singleFlight(
   (_subject: string, article: string) => fetchTierEarnings(article),
   (subject) => subject,

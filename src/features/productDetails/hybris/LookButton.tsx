@@ -14,7 +14,7 @@ const iconOf = (title: string) => {
   return isLook && !isCollection ? Images.viewLook : Images.viewCollection;
 };
 
-/** Only titles in both languages ask for the way to the look. */
+/** The button that scrolls to the look. Shown only when the title has both languages. */
 export function LookButton({ title, onPress }: Props) {
   const [english, arabic] = title.split('-');
   if (!arabic) return null;

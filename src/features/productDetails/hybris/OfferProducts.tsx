@@ -11,7 +11,7 @@ interface Props {
   onBrowsePress: (address: string) => void;
 }
 
-/** A few products of an offer, and the way to the others. */
+/** A few products of an offer, and a link to all of them. */
 export function OfferProducts({ promotion, onPress, onAddPress, onBrowsePress }: Props) {
   const { t } = useTranslation();
   return (

@@ -5,7 +5,7 @@ import { isGrouped, isPlusSize } from './sizes';
 
 interface Props {
   product: ProductDetail;
-  /** Each size of the article is a product of its own, and one was chosen. */
+  /** Called when the shopper chooses a size that is a separate product. */
   onGroupedSizePress: (code: string, name: string) => void;
   onRegularSizesPress: () => void;
 }

@@ -105,7 +105,7 @@ function HybrisProduct() {
     facts && !canBeBought && page.look.package.parts.length > 0
       ? priceInParts(facts.product, facts.variant, page.look.package.parts)
       : undefined;
-  // The tile's price stays until the article's own answer, and also when that has none.
+  // Shows the tile's price until the article has loaded, and also if the article has no price.
   const isAnswered = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
   const { price, wasPrice } =
     inParts ??

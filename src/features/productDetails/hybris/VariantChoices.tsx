@@ -24,20 +24,20 @@ interface Props {
 }
 
 interface ColourProps extends Props {
-  /** The last pressed one, until it has loaded. */
+  /** Code of the last pressed colour, until it has loaded. */
   underWay: string;
   onColourPress: (code: string) => void;
 }
 
 interface SizeProps extends Props {
-  /** Price and offers of a size are on their way. */
+  /** True while price and offers of a size are loading. */
   isPriceLoading: boolean;
-  /** A size that the chosen colour does not come in. */
+  /** The wanted size that the chosen colour doesn't have. */
   missingSize?: string;
-  /** Warehouse of the shopper's city, where only its stock counts. */
+  /** Warehouse of the shopper's city, if only its stock counts. */
   warehouse?: string;
   onSizePress: (code: string) => void;
-  /** The size is another product's. */
+  /** Called for a size that belongs to another product. */
   onExtendedSizePress: (size: string) => void;
   onSizeGuidePress: () => void;
 }

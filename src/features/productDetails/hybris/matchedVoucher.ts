@@ -2,7 +2,7 @@ interface Categorised {
   catCode: string;
 }
 
-/** The voucher for a product's very category, else the one for the narrowest department around it. */
+/** The voucher for one of the product's categories, else the one for its closest parent category. */
 export function matchedVoucher<Voucher extends Categorised>(
   vouchers: readonly Voucher[],
   categories: readonly { code: string }[] = [],

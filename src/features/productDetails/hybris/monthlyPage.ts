@@ -8,7 +8,7 @@ const MONTHLY: Partial<Record<string, 'plans' | 'cards'>> = { ae: 'plans', sa: '
 
 export const monthlyKind = () => MONTHLY[LocaleService.current().country];
 
-/** Opens the explanation of monthly payments from that price on. */
+/** Opens the explanation of monthly payments, which are offered from the price `threshold` on. */
 export const openMonthlyPage = (navigation: AppNavigation, threshold: number): void =>
   monthlyKind() === 'cards'
     ? navigation.navigate('PDPCreditCardInfo')

@@ -7,7 +7,7 @@ import type { LookItem } from '../components/LookList';
 import { COMPOSITE, isSizeMissing, stockLevelOf } from './basketRules';
 import { sizeChoices } from './sizes';
 
-/** More of a piece are offered only once the shopper has chosen its colour or size. */
+/** The largest quantity of a piece until its colour or size is chosen. */
 const MOST = 10;
 
 const choicesOf = (piece: ProductDetail) =>
@@ -33,7 +33,7 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     isSoldOut: piece.isOutOfStock,
     needsChoice: others.length > 0,
     quantity,
-    // Some pieces come without their stock.
+    // Some pieces have no stock data.
     most: mostPieces(stockLevelOf(piece) || Infinity),
     sizes: others.length > 0 ? choicesOf(piece) : [],
     size: '',
@@ -54,7 +54,7 @@ export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: str
   return { ...piece, isSoldOut: isSoldOut || there === 0, most: Math.min(most, there) };
 }
 
-/** The page's own product among others: its colour is chosen on the page, and so is its size, wherever that is pressed. */
+/** The page's own product as a piece, with the colour and size that are chosen on the page. */
 export const chosenPiece = (variant: ProductDetail, quantity: number): Piece => ({
   ...pieceFrom(variant, quantity),
   listedAs: '',
@@ -63,7 +63,7 @@ export const chosenPiece = (variant: ProductDetail, quantity: number): Piece => 
   isSoldOut: stockLevelOf(variant) === 0,
 });
 
-/** The same as a piece of its look. Packages sold in parts are none. */
+/** The page's own product as a piece of its look; nothing if it is sold out or only sold in parts. */
 export function ownPiece(product?: ProductDetail, variant?: ProductDetail, warehouse?: string) {
   const most = variant ? stockLevelOf(variant, warehouse) : 0;
   if (!variant || !product?.purchasable || product.itemType === COMPOSITE || most === 0) return undefined;

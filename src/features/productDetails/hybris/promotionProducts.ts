@@ -44,7 +44,7 @@ export interface PromotionRow {
   browseUrl: string;
 }
 
-/** The first products of an offer, also those that are sold out unless a filter says more. */
+/** The first products of an offer, including sold-out ones unless a filter excludes them. */
 export async function productsAt(
   address: string,
   pageSize: number,
@@ -62,13 +62,13 @@ export async function productsAt(
   return products;
 }
 
-/** A few that can be bought now. */
+/** A few of the offer's products that are in stock. */
 async function offeredAt(address: string): Promise<OfferedProduct[]> {
   const products = await productsAt(address, FEW, 'inStock:1');
   return products.map((product) => ({ ...seenOf(product), listed: product }));
 }
 
-/** Resolves with nothing when none of the products can be shown. The page does without then. */
+/** Resolves with nothing when no product can be shown, or loading fails. */
 export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
   const { title, description, percentageDiscount } = promotion;
   const browseUrl = promotion.browseUrl || SearchUtils.searchPromotionUrl(title);

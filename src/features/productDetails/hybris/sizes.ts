@@ -19,7 +19,7 @@ export const isPlusSize = (product: ProductDetail): boolean =>
   product.extendedProductCode !== '' &&
   ![PLUS_SIZE, GROUPED].includes(relationOf(product));
 
-/** Each of its sizes is a product of its own. */
+/** True when each size is a separate product. */
 export const isGrouped = (product: ProductDetail): boolean =>
   ConfigHelper.isGroupingSizeAndColorVariantsEnabled() && relationOf(product) === GROUPED;
 
@@ -30,7 +30,7 @@ const hasLetterSizes = ({ variants }: ProductDetail): boolean =>
 
 const isThere = ({ stock }: Variant): boolean => (stock?.stockLevel ?? 0) > 0;
 
-/** The sizes of a colour, and behind them those for which there is another product. */
+/** The sizes of a colour, followed by those that another product has. */
 export function withFurtherSizes(own: readonly SizeChoice[], product?: ProductDetail): SizeChoice[] {
   if (!product || !hasPlusSizes(product)) return [...own];
   const further = hasLetterSizes(product)
@@ -58,7 +58,7 @@ export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wishedS
   variants.some(({ size }) => size) &&
   !variants.some(({ size }) => size === wishedSize);
 
-/** Finds the choice, colour or size, that shows which articles a nearby store delivers at once. */
+/** Tells whether colours or sizes are marked when a nearby store sends them at once. */
 export function fastDeliveryChoice(
   product: ProductDetail,
   variant: ProductDetail,

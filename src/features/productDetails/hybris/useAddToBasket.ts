@@ -18,7 +18,7 @@ import type { Ask } from '../hooks/useQuestion';
 import { articleOf, chosenSizeCode, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
-/** Taps of one burst are one press. */
+/** Milliseconds between taps that count as one press. */
 const BURST = 100;
 
 interface Settings {
@@ -35,7 +35,7 @@ interface Settings {
 
 const refuse = (message: string) => AlertHelper.error({ message });
 
-/** The way from the product into the basket. */
+/** Adds the chosen article, and asks for missing choices. */
 export function useAddToBasket(settings: Settings) {
   const dispatch = useDispatch();
   const latest = useLatest(settings);
@@ -77,7 +77,7 @@ export function useAddToBasket(settings: Settings) {
     dispatch(AnalyticsActions.trackInternalAPIError(report));
   }
 
-  /** The press on the page and in the size sheet. Missing choices are asked for first. */
+  /** Handles the buttons of the page and of the size sheet. */
   function onPressBasket(): void {
     const { product, variant, city, events, ask } = latest.current;
     const askFor = (about: 'size' | 'city') =>

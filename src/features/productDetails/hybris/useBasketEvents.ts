@@ -14,14 +14,14 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
-  /** The article whose sale was reported to the search. */
+  /** The article whose conversion was reported to the search. */
   let converted = '';
   const tellEngine = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
   const trackConversion = (productCode: string, product?: ProductDetail) =>
     dispatch(AnalyticsActions.trackConversionEvent({ productCode, baseCode: product?.baseProduct }));
   const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
 
-  /** An experiment measures whether these help to sell. */
+  /** Reports which texts under test are shown, to measure whether they help to sell. */
   function tellWhatIsShown({ isDropShip }: ProductDetail): void {
     const state = getState();
     if (isDropShip && ExperimentSelector.isSellersDayShown(state)) tellEngine(ClickEvents.DSVDeliveryMSG);

@@ -11,7 +11,7 @@ import type { QuestionState } from '../hooks/useQuestion';
 import { articleOf, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
-/** A sheet leaves before the next screen comes. */
+/** Milliseconds in which the sheet closes before the next screen opens. */
 const SHEET_LEAVES = 200;
 
 interface Settings {
@@ -25,7 +25,7 @@ interface Settings {
   questions: QuestionState;
 }
 
-/** The short way from the product to a checkout of its own, past the basket. */
+/** Buys the chosen article at once, in a separate checkout without the basket. */
 export function useBuyNow(settings: Settings) {
   const latest = useLatest(settings);
 

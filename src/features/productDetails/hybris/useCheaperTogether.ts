@@ -16,7 +16,7 @@ const NOTHING: Together = { parts: [], price: 0 };
 
 const MOST = 12;
 
-/** The index has a row for each colour, and the offer needs one of them. */
+/** The index has a row for each colour: only the first colour of each product is used. */
 async function loadSet(address: string): Promise<Together> {
   const listed = (await productsAt(address, MOST)).filter(
     ({ bundleQuantity, baseProductId }, at, all) =>
@@ -35,7 +35,7 @@ async function loadSet(address: string): Promise<Together> {
   return parts.length > 1 ? { parts, price: roundAmount(price) } : NOTHING;
 }
 
-/** Products that make an article cheaper when bought together, with the joint price. The article is as the page has it. */
+/** Products that make an article cheaper when bought together, with the joint price. */
 export function useCheaperTogether(article: ProductDetail | undefined): Together {
   const offer = article?.potentialPromotions.find((each) => each.browseUrl !== '' && !isCrossSelling(each));
   const found = useAnswerFor('The set at a joint price', offer?.browseUrl ?? '', loadSet) ?? NOTHING;

@@ -34,7 +34,7 @@ type Wanted = Pick<LookItem, 'code' | 'quantity'>;
 
 /** Products that are bought together or not at all. */
 export interface PartsForSale {
-  /** Each as often as it belongs there. */
+  /** Each with the quantity that belongs to the set. */
   parts: ReturnType<typeof usePieces>['pieces'];
   onColourPress: (code: string, colour: string) => void;
   onSizePress: (code: string, size: string) => void;
@@ -43,16 +43,16 @@ export interface PartsForSale {
 
 interface Settings {
   product?: ProductDetail;
-  /** The chosen variant, for pieces that belong to the look itself. */
+  /** The chosen variant of that product. */
   variant?: ProductDetail;
   modular?: ModularProducts | null;
   city: City;
   events: BasketEvents;
   interaction: Interaction;
   ask: Ask;
-  /** In one design, a short notice tells each add. */
+  /** `isInPassing` is true in the design that shows a short notice in place of the sheet. */
   onAdded: (pieces: readonly AddedProduct[], isInPassing: boolean) => void;
-  /** A piece has sizes of its own: the shopper chooses one there. */
+  /** Opens a piece whose size must be chosen first. */
   openPiece: (piece: LookItem) => void;
   /** Chooses a size of the page's own product. */
   chooseSize?: (size: string) => void;
@@ -60,7 +60,7 @@ interface Settings {
   addOwn?: () => void;
 }
 
-/** The pieces that complete the look, and the way of several of them into the basket. */
+/** The pieces that complete the look, added one by one or together. */
 export function useLook(settings: Settings) {
   const { modular, product: shown, variant } = settings;
   const { warehouse } = settings.city;
@@ -101,7 +101,7 @@ export function useLook(settings: Settings) {
     ofOffer: ofOffer.pieces,
   });
 
-  /** Pieces are bought one by one here. */
+  /** True in the design where pieces can only be added one by one. */
   const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
   const refuse = (message: string): void =>
@@ -120,7 +120,7 @@ export function useLook(settings: Settings) {
     if (experiments?.ctcV3?.isVariant) report(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productAtc);
   }
 
-  /** Continues the press once the city is known. Its warehouse may lack a piece. */
+  /** Adds pieces, after asking for the city where one is needed. Its warehouse may lack a piece. */
   function add(wanted: readonly Wanted[], from: 'items' | 'ofPackage' | 'ofOffer' = 'items'): void {
     const { city, ask, interaction } = latest.current;
     const pieces = wanted.flatMap(({ code, quantity }) => {

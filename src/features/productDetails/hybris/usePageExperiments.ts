@@ -20,7 +20,7 @@ const isHidden: Flag[1] = ({ action }) => action?.visible === false;
 const flags = {
   /** The quantity is chosen on the page, also where the page is kept simple. */
   uspOverviewCustomizedPDP: [Slots.USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP, isVariant],
-  /** The means of payment, where the shop's settings leave them out. */
+  /** Shows the ways to pay, even if the shop's settings hide them. */
   areWaysToPayShown: [Slots.USP_PAYMENT_OVERVIEW_CUSTOMIZED_PDP, ({ isVariant }) => !isVariant],
   /** "2 / 5" on the pictures. */
   pdpNumberPagination: [Slots.PDP_NUMBER_PAGINATION, isVisible],
@@ -30,7 +30,7 @@ const flags = {
   beTheFirstOneToReview: [Slots.RATINGS_ON_PDP, isVariant],
   /** Shows products of the same seller in place of similar ones. */
   mpProductRecommendationVariantB: [Slots.MP_PRODUCT_RECOMMENDATION_VARIANTB, isVisible],
-  /** Things come sooner to the shopper's area than elsewhere. */
+  /** Marks the delivery date as early. */
   earlyDelivery: [Slots.earlyDeliveryTag, isVisible],
   /** Hides that another seller's furniture needs assembly. */
   isAssemblyHidden: [Slots.MP_PRODUCT_ASSEMBLY_INFO, isHidden],
@@ -40,7 +40,7 @@ const flags = {
   boughtTogetherC: [Slots.FrequentlyBoughtTogether_VariantC, isVisible],
 } as const satisfies Record<string, Flag>;
 
-/** Asked about with them: the look and the watchers find these in the store. */
+/** Requested together: the look and the watchers read the other slots from the store. */
 const slots: string[] = [
   ...new Set(Object.values(flags).map(([slot]) => slot)),
   Slots.newCTC,

@@ -20,7 +20,7 @@ interface Shown {
   piece: Piece;
 }
 
-/** Pieces of a look in their chosen colours. Large ones come from that warehouse. */
+/** Pieces of a look in their chosen colours. For large ones only that warehouse's stock counts. */
 export function usePieceColours(references: readonly Piece[], warehouse?: string) {
   const [others, setOthers] = useState<Partial<Record<string, Shown>>>({});
   const [begin] = useState(latestOnly);

@@ -11,7 +11,7 @@ import { usePieceColours } from './usePieceColours';
 type Cost = Pick<Piece, 'price' | 'wasPrice' | 'employeePrice'>;
 type By<Value> = Partial<Record<string, Value>>;
 
-/** Pieces that belong together, each in the colour and size that were chosen for it and at that size's price. */
+/** Pieces in their chosen colours and sizes, at each size's price. */
 export function usePieces(references: readonly Piece[], warehouse?: string) {
   const isEmployee = useSelector(UserSelector.isEmployee);
   const [chosen, setChosen] = useState<By<string>>({});

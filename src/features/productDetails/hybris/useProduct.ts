@@ -21,7 +21,7 @@ interface Shown {
   variant: ProductDetail;
   /** Products that complete the look. */
   modular: ModularProducts | null;
-  /** The product in the store's form. */
+  /** The store's data of the product, for restoring it. */
   held: HeldProduct;
 }
 
@@ -72,7 +72,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         callback: ({ status }) => {
           const state = store.getState();
           const loaded = PageProductSelector.getProduct(state);
-          // Another page may have come since.
+          // Another page may have opened since.
           if (status && loaded && isInStore(state)) latest.current.onLoaded(loaded);
         },
       }),

@@ -111,7 +111,7 @@ export function useProductDetails(navigation: AppNavigation) {
     addOwn: giveCard ?? putInBasket,
   });
 
-  /** Opens the article in a size that is a product of its own. */
+  /** Opens the article in a size that is a separate product. */
   const openSize = (event: string, sizeCode: string, name: string, label = '', size = ''): void => {
     report(GAEvents.pdp, event, label);
     moves.exchangeProduct(sizeCode, { name, wanted: { colour: variant?.color ?? '', size } });

@@ -20,14 +20,14 @@ interface Settings {
   product?: Pick<ProductDetail, 'productCode' | 'sizeGuideCode'>;
   /** Sizes of the chosen colour. */
   sizes: readonly { code: string; size: string }[];
-  /** Name of the chosen one. */
+  /** Name of the chosen size. */
   selected: string;
   chooseSize: (code: string) => void;
   /** The sheet in which sizes are chosen. */
   questions: Pick<QuestionState, 'isOpen' | 'setOpen'>;
 }
 
-/** Loads the size guide and opens it. The size sheet makes room for it and comes back. */
+/** Loads the size guide and opens it. The size sheet is hidden meanwhile. */
 export function useSizeGuide(settings: Settings) {
   const latest = useLatest(settings);
 

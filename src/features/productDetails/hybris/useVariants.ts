@@ -27,11 +27,11 @@ export function useVariants() {
   const [begin] = useState(latestOnly);
   const [quantity, setQuantity] = useState(1);
   const [isPriceLoading, setPriceLoading] = useState(false);
-  /** The size last chosen, also while the colour on the page does not have it. */
+  /** The last wanted size, even if the shown colour doesn't have it. */
   const [wishedSize, setWishedSize] = useState('');
   /** The pressed colour is marked at once, so that another press can replace it. */
   const [colourUnderWay, setColourUnderWay] = useState('');
-  /** The size that was pressed while a colour was loading. It is chosen once the colour is there, or has failed. */
+  /** The pending request for a colour, with the size that was pressed meanwhile. That size is chosen afterwards. */
   const underWay = useRef<{ size?: string }>(undefined);
 
   const wanted = useRef(params.wanted);
@@ -58,7 +58,7 @@ export function useVariants() {
     if (wished) chooseSize(wished.code);
   };
 
-  /** A fast one is sent at once by a store nearby. */
+  /** `isFast` is true when a nearby store sends the colour at once. */
   const chooseColour = (product: ProductDetail, code: string, isFast: boolean) => {
     begin();
     const change: typeof underWay.current = {};
@@ -141,7 +141,7 @@ export function useVariants() {
     chooseColour,
     chooseSize,
     priceAgain,
-    /** The page opens in the colour and size that were chosen on another one. */
+    /** Chooses the colour and size that were chosen on the previous product's page. */
     chooseWanted(product: ProductDetail): void {
       const { colour: name, size: label } = wanted.current ?? {};
       wanted.current = undefined;
@@ -152,11 +152,11 @@ export function useVariants() {
       if (underWay.current) underWay.current.size = label;
       else wishFor(label);
     },
-    /** The whole product brings the price of its colour: that of a size chosen before is asked for again. */
+    /** A product loads with its colour's price, so the price of an already chosen size is loaded again. */
     async priceChosenSize(): Promise<void> {
       const { sizeCode, price } = PageProductSelector.getSelectedVariant(store.getState()) ?? {};
       if (!wishedSize || !sizeCode || !price) return;
-      // The page is already waiting for a size that was pressed since, so that press continues.
+      // Doesn't cancel the price request of a size that was pressed meanwhile.
       if (isPriceLoading) return priceAgain();
       const isCurrent = begin();
       setPriceLoading(true);

@@ -5,7 +5,7 @@ import { Logger } from '@/utils/Logger';
 
 const KEY = LocalStorageKeys.lastProductStack;
 
-/** A record that cannot be read must not keep a product from opening. */
+/** An unreadable record must not prevent a product from opening. */
 async function readStack(): Promise<(StackEntry | null)[] | null> {
   try {
     return await LocalStorage.get(KEY);
@@ -15,7 +15,7 @@ async function readStack(): Promise<(StackEntry | null)[] | null> {
   }
 }
 
-/** Remembers the product last opened at the depth of the newest product stack. */
+/** Stores the last opened product of the newest list, at that list's index. */
 export async function keepLastProduct(stack: unknown[] | undefined, product: StackEntry): Promise<void> {
   const depth = stack?.length ?? 0;
   const products = (await readStack()) ?? [];

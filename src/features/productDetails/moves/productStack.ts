@@ -1,7 +1,7 @@
 import type { StackEntry } from '@/features/product/state/ProductActions';
 
 /**
- * The way from product to product: lists of products that were opened from one another, the newest list last. The
+ * The history of opened products: lists of products that were opened from one another, the newest list last. The
  * product on the page ends its list.
  */
 type ProductStacks = readonly (readonly StackEntry[])[];

@@ -8,7 +8,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ProductParams } from '../ProductParams';
 
-/** A sheet leaves before another screen comes. */
+/** Milliseconds in which the sheet closes before the next screen opens. */
 const SHEET_LEAVES = 300;
 
 const SHOPS: readonly string[] = [
@@ -40,7 +40,7 @@ export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
       dispatch(ExperimentActions.sendABTestEvent({ eventName: ClickEvents.PREBASKET_CTA }));
       leaveSheet(() => navigation.navigate('basketStack', { screen: 'basket' }));
     },
-    /** Back to where products are looked at, or else to more of the same kind. */
+    /** Goes back to the home page or the listing, or else opens the product's category. */
     continueShopping(category = ''): void {
       if (SHOPS.includes(fromScreen)) leaveSheet(goBack);
       else if (category) leaveSheet(() => openLink(category));

@@ -39,7 +39,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
     keepLastProduct(ProductSelector.getForwardStack(store.getState()), first.current);
   }, [dispatch, store]);
 
-  /** Takes the place of this product. */
+  /** Replaces this product's page. */
   const replace = (entry: StackEntry, more: object = {}) =>
     navigation.replace('productDetails', {
       ...common,
@@ -74,7 +74,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
       openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice }, pageInfoGa4, ...more });
     },
 
-    /** The same article as another product: the way back does not lead over this one. */
+    /** Shows another product in place of this one, which going back then skips. */
     exchangeProduct(next: StackEntry, more: object = {}): void {
       if (productOf(next) === '') return;
       dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), next)));

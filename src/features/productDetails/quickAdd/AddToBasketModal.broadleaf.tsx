@@ -29,7 +29,7 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlac
   return { page: ListNamesForScreens.productList, pageSource: listType, source: 'PLP', ...from };
 }
 
-/** Colour, size and city of a listed product, and its way into the basket. Without a choice it goes there at once. */
+/** Adds a listed product to the basket, after a sheet for colour, size and city where there is a choice. */
 export function AddToBasketModal({
   product,
   list,

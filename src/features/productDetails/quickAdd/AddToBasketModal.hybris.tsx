@@ -9,7 +9,7 @@ import { QuickAddSheet } from './hybris/QuickAddSheet';
 const hasChoice = ({ siblings, size, isLargeItem }: SearchProduct): boolean =>
   siblings.length > 0 || size.length > 1 || isCityNeeded(isLargeItem);
 
-/** The way of a listed product into the basket. The sheet may exchange it for another one. */
+/** Adds a listed product to the basket. The sheet may exchange it for another product. */
 export function AddToBasketModal(props: QuickAddProps) {
   const [{ product, size }, setShown] = useState<{ product: SearchProduct; size?: string }>(props);
   if (!hasChoice(props.product)) return <AddAtOnce {...props} />;

@@ -27,9 +27,9 @@ interface Props {
   /** Draws nothing without a rail, or without products in it. */
   rail: ProductRecommendations | null;
   events?: RailEvents;
-  /** The shopper has come to where the rail is. Without it the rail finds out. */
+  /** True once the shopper has scrolled to the rail. Without it the rail detects this itself. */
   isReached?: boolean;
-  /** Names the page on which products can be kept from the rail, for reports. */
+  /** The page's name in analytics. Without it, the tiles have no button for favourites. */
   heartsOn?: string;
   /** Opens the shopper's lists. The opened sheet must outlive the rail, because a sign-in replaces it. */
   onListPress?: (product: SearchProduct) => void;

@@ -15,7 +15,7 @@ export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadg
   visibility: visible,
 });
 
-/** A recommended product as the shared tile draws it, under the id by which the root's product page knows it. */
+/** A recommended product as the shared tile draws it, with the id that the root's product page needs. */
 export function tileOf(product: CMSProductRail, isEmployee = false) {
   const { code, objectID, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
     product;
@@ -25,7 +25,7 @@ export function tileOf(product: CMSProductRail, isEmployee = false) {
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({
-    // The search index names a product of its rails only by its own id.
+    // Some products from the search index only have the index's own id.
     id: isHybris ? code || objectID : sku,
     // Lists at Broadleaf refuse products without their id, and may hold any size.
     ...(!isHybris && { productId: code, skuList: product.childDetail.map((size) => String(size.sku)) }),

@@ -34,7 +34,7 @@ export function useRailReports(
 ) {
   const dispatch = useDispatch();
 
-  /** Only rails with numbers of their own are counted product by product. */
+  /** Only rails with an `actionId` are reported product by product. */
   const endcapOf = (from: number, to?: number) =>
     rail && rail.actionId >= 0
       ? {

@@ -3,7 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 
-/** Asks, once for a page and until it is so, whether its rails offer their products by kind. */
+/** Asks whether rails have tabs for kinds of products, unless they already do. */
 export function useRailTabs(pageName: string): void {
   const { getState } = useStore();
   const dispatch = useDispatch();

@@ -16,7 +16,7 @@ function tellOfEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTest
 export function* watchRecommendations(): Generator {
   for (const { type, worker } of [...railTable, proofOfBasket, ...rootQuestions])
     yield takeLatest(type, worker);
-  // Only one product is on show. Everybody else who asks gets an answer of their own.
+  // Only the latest product's request counts. All others get their own answers.
   const ofProduct = ExperimentActions.fetchProductExperiences.type;
   for (const { type, worker } of [...experimentQuestions, ...experienceQuestions, proofOfListing])
     yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);

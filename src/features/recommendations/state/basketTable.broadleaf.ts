@@ -25,7 +25,7 @@ export const basketTable: Row[] = [
       fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
     }),
     off: () => ({ youMayAlsoLike: null, fillers: null }),
-    // Values that are missing in the answer stay.
+    // A rail that is missing in the answer stays unchanged.
     store: ({ youMayAlsoLike, fillers }, _lines, action) => [
       ...(youMayAlsoLike === undefined
         ? []

@@ -28,20 +28,20 @@ type Rail = ProductRecommendations | null;
 interface BasketRails {
   isInternational: boolean;
   freeShipping: Rail;
-  /** Not there: the shown one stays. */
+  /** When missing, the shown rail stays. */
   youMayAlsoLike?: Rail;
 }
 
-/** The action carries the amount missing for free delivery or an offer beside the lines, and the basket's id. */
+/** The amount that is missing for free delivery or an offer. */
 const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
 const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
 
-/** A finished rail comes from an engine that knows no other one for baskets. */
+/** An engine that has a single rail for baskets answers with that rail. */
 function basketRails(answer: RailAnswer): BasketRails {
   if (answer instanceof ProductRecommendations) {
     return { isInternational: false, freeShipping: null, youMayAlsoLike: answer };
   }
-  // The first two actions follow every answer, so that a basket with free delivery is never asked to grow.
+  // The first two are set by every answer, so that a basket with free delivery loses its rail for reaching it.
   return {
     isInternational: findExperienceAction(ABTestSlotNode.INTERNATIONAL_SHIPPING, answer)?.visible ?? false,
     freeShipping: railOfKind(answer, { kind: FREE_SHIPPING, title: 'freeShippingRail' }) ?? null,

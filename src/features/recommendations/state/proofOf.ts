@@ -2,7 +2,7 @@ import type { MonetateResponse } from '@/features/experiments/models/MonetateRes
 import type { ProductProof } from '@/features/experiments/state/RailActions';
 import { ActionTypes } from '@/features/experiments/vocabulary';
 
-/** Demand for the products in the question. */
+/** How many other shoppers want the requested products. */
 export const proofOf = ({ actions }: MonetateResponse): ProductProof[] =>
   actions
     .filter(({ actionType, isControl }) => actionType === ActionTypes.SOCIAL_PROOFING_DATA && !isControl)

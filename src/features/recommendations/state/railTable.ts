@@ -99,7 +99,7 @@ function wantedRails({ product, isVueEnabled }: ProductPage) {
   ];
 }
 
-/** The pages of Broadleaf ask for all decisions at once. */
+/** Further decisions that Broadleaf requests together with the rails. */
 const ALONG: readonly ExperienceName[] = isHybris ? [] : ['offerOnProduct', 'getTabsForRailExperience'];
 
 interface ProductPageAnswer {
@@ -161,7 +161,7 @@ export const railTable: Row[] = [
         const rail = railOfKind(answer, row);
         return rail ? [{ row, rail }] : [];
       }),
-      // The engine has names of its own for the product; it was asked about no other.
+      // The engine's id for the product differs, but the answer is only about this one.
       proof: proofOf(answer)
         .slice(0, 1)
         .map((proof) => ({ ...proof, productId: subjectOf(page) })),

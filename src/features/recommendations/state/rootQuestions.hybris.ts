@@ -2,5 +2,5 @@ import type { Row } from '@/features/experiments/state/question';
 import { basketTable } from './basketTable';
 import { myListTable } from './hybris/myListTable';
 
-/** Questions to the engine that only this root asks, or asks in its own way. */
+/** Requests to the engine that only this root makes, or makes differently. */
 export const rootQuestions: Row[] = [...basketTable, ...myListTable];

@@ -24,7 +24,7 @@ import { vueTile } from './vueTile';
 const WIDTH = 144;
 
 interface Props extends VueQuestion {
-  /** The shopper has come to where the rails are. Without it each rail finds out. */
+  /** True once the shopper has scrolled to the rails. Without it each rail detects this itself. */
   isReached?: boolean;
   shouldShowLoader?: boolean;
   /** Names the page on which products can be kept from the rails, for reports. */
@@ -137,7 +137,7 @@ function VueRail({
   );
 }
 
-/** The rails of the Vue recommendation service. It knows members by their number: without one there are none. */
+/** The rails of the Vue recommendation service. Members without a customer id get none. */
 export function VueRecommendation({
   isReached,
   shouldShowLoader = false,

@@ -36,7 +36,7 @@ export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter
   }
 }
 
-/** The service's question: the kind of products, and what they should go with. */
+/** The part of the request that says which products are wanted, and for what. */
 export function getCatalogue({ productId, productIds, cartValue = 0, listingDetails }: VueContext): object {
   const settings = ConfigHelper.getVueRecommendationCatalogFields();
   if (!settings) return {};

@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Two ways to a product in the store. */
+/** Explains the two ways to find a product: scan its barcode or type it. */
 export function HelpSheet({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const ways = [

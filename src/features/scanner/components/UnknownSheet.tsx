@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The shop has no product with that code: where else to look. */
+/** Tells that no product has that code, and offers other ways to look for it. */
 export function UnknownSheet({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (

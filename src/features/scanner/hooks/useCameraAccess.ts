@@ -12,7 +12,7 @@ const KEY = LocalStorageKeys.FISRT_TIME_VISIT_SCANNER;
 /** Nothing is shown until the phone has answered. */
 export type Access = 'unknown' | 'asking' | 'allowed' | 'refused';
 
-/** Broadleaf lets the system ask first; Hybris explains the question before. */
+/** On the first visit Broadleaf lets the system ask at once. Hybris always explains the request before. */
 async function isFirstVisit(): Promise<boolean> {
   if (isHybris || (await LocalStorage.get(KEY)) !== null) return false;
   await LocalStorage.set(KEY, false);

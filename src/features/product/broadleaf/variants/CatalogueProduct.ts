@@ -1,4 +1,4 @@
-/** A product as the browse service describes it, as far as choosing among its variants reads it. */
+/** The browse service's fields of a product that are needed to choose a variant. */
 
 /** Kinds of product options and of references to other products. */
 export const BLProductAPIConstantType = {
@@ -52,7 +52,7 @@ export interface VariantRecord {
   priceInfo?: PriceInfo;
 }
 
-/** The article in a further size, which is a product of its own. */
+/** A further size of the article, which is a separate product. */
 export interface SizeReference {
   /** The other product's sku. */
   sourceProduct: string;
@@ -91,7 +91,7 @@ export interface CatalogueProduct {
   [field: string]: unknown;
 }
 
-/** A chosen value. One of a size also tells which article it is. */
+/** A chosen value. A size also has its article's sku. */
 export interface Choice extends AllowedValue {
   sku?: string;
 }

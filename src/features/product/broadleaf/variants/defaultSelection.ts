@@ -36,7 +36,7 @@ export function getDefaultVariantChoice(
 /** Shared links leave out the blanks of a value, and names are not always written alike. */
 const plain = (text: string): string => text.replace(/[\s-]/g, '').toLowerCase();
 
-/** The value of an option that one of these words means. */
+/** The option's value that has one of these names. */
 export const valueNamed = (option: ProductOption, texts: readonly string[]): AllowedValue | undefined =>
   allowedValuesOf(option).find(({ value, label }) =>
     texts.some((text) => [plain(value), plain(label)].includes(plain(text))),

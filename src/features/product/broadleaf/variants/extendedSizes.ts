@@ -3,7 +3,7 @@ import { IVariants } from '@/utils/constants/catalogue';
 import type { CatalogueProduct, SelectionList, SizeReference } from './CatalogueProduct';
 import { choiceIn } from './options';
 
-/** Sizes beyond the usual range, which are products of their own: those of the chosen colour. */
+/** The chosen colour's sizes beyond the usual range, which are separate products. */
 export function getSizeDataForSelectedColor(selections: SelectionList, product: CatalogueProduct) {
   const [attribute, colour] = choiceIn(selections[0]);
   const selectedColorCode = (attribute === IVariants.Color && colour?.value) || '';

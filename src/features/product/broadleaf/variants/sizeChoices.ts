@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Choice, ProductOption, VariantRecord } from './CatalogueProduct';
 import { attributeOf, extractUniqueSizeVariants, variantValue } from './options';
 
-/** Articles, and whether each is there. */
+/** Skus, and whether each is in stock. */
 type StockList = readonly Partial<Record<string, unknown>>[];
 
 const AMOUNT = 'Amount';

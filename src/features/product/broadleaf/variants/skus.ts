@@ -2,7 +2,7 @@ import { ProductType } from '@/utils/constants/catalogue';
 import type { CatalogueProduct, SizeReference } from './CatalogueProduct';
 import { isBundle } from './options';
 
-/** Articles, as stock, availability and saved lists know products. */
+/** The skus by which stock, availability and saved lists know a product. */
 
 const distinct = (skus: (string | undefined)[]): string[] => [
   ...new Set(skus.filter((sku): sku is string => Boolean(sku))),

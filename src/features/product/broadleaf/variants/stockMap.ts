@@ -10,7 +10,6 @@ import type {
 import { allowedValuesOf, attributeOf, getVariantDisplayOptions, isBundle, variantValue } from './options';
 import { type Availability, allSizeReferences, isSKUAvailable } from './skus';
 
-/** The pieces that there are of an article. */
 export interface StockRecord {
   sku: string;
   stock: number;
@@ -84,7 +83,7 @@ function updateVariantQuantity(stock: StockMap, parentValue: string, amount: num
 const getParentOptionForStock = (variant: VariantRecord): string =>
   variantValue(variant, IVariants.Color) ?? variantValue(variant, IVariants.Theme) ?? '';
 
-/** Folds one record in when it is about the article of a size reference. */
+/** Adds a record that belongs to a size reference; returns false for all others. */
 function processSizeReferenceProducts(
   { sku: skuCode, stock: amount }: StockRecord,
   product: CatalogueProduct,

@@ -58,7 +58,7 @@ function choiceOf(productData: CatalogueProduct, selections: SelectionList): Var
   };
 }
 
-/** The choice with another value. Options that depend on it are open again. */
+/** The choice with another value. Options that depend on it are cleared. */
 export const choose = (
   { productData, selectedVariantOptions }: VariantChoice,
   option: ProductOption,
@@ -84,7 +84,7 @@ export function valuesOffered(
     return value ? [{ [attributeOf(earlier)]: value }] : [];
   });
   const left = variantsWith(productData.variants, before);
-  // Only the last of all choices leads to an article.
+  // Only the last choice determines an article.
   if (before.length < options.length - 1) {
     const there = new Set(left.map((variant) => variantValue(variant, attributeOf(option))));
     return allowedValuesOf(option).filter(({ value }) => there.has(value));
@@ -103,7 +103,7 @@ interface Terms {
   stock?: StockMap;
 }
 
-/** The choice for these values. Values that don't exist together with the others stay open. */
+/** The choice for these values. A value that doesn't exist together with the others is left out. */
 export const choiceWith = (
   productData: CatalogueProduct,
   wanted: Selection,

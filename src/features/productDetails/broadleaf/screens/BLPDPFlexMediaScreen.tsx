@@ -19,7 +19,7 @@ export interface FlexMediaParams {
   brand: string;
 }
 
-/** Wraps the maker's piece of HTML into a page with sizes for phones. */
+/** Wraps the manufacturer's HTML fragment into a page that fits phones. */
 const asPage = (html: string): string =>
   `<!doctype html><html dir="${I18nService.isRTL ? 'rtl' : 'ltr'}"><head>` +
   '<meta name="viewport" content="width=device-width,initial-scale=1">' +

@@ -20,7 +20,7 @@ const areOverPictures = (): boolean => ConfigHelper.fetchPDPBehaviour().productB
 
 export const hasBadges = (facts: HeadingFacts): boolean => !areOverPictures() && badgesOf(facts).length > 0;
 
-/** A row of tickets. Over the pictures they have no white notches, which would cover those. */
+/** Badges that look like tickets. Over the pictures they have no white notches, which would hide parts of these. */
 export function Badges(facts: HeadingFacts) {
   const isOverPicture = areOverPictures();
   return (
@@ -52,7 +52,7 @@ export const PictureBadges = (facts: HeadingFacts) =>
   );
 
 const styles = createStyles(({ colors, layout }) => ({
-  // Above the buttons, which come later.
+  // Above the buttons, which appear later.
   overPictures: { position: 'absolute', bottom: 52, start: layout.screenPadding, end: 0 },
   list: { flexGrow: 0 },
   toEdge: { paddingEnd: 10 },

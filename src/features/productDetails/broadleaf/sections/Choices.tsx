@@ -44,7 +44,7 @@ export const isCounted = (facts: PageFacts): boolean =>
 
 export const Left = ({ page: { left } }: PageFacts) => <StockLine {...stockNote(left)} />;
 
-/** All of the page's articles come from a store nearby: it is said once in place of marks on each of them. */
+/** Shown once, in place of a mark on each article, when a nearby store sends all of them. */
 export function SentFromStore() {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ interface Props {
   subtitle: string;
 }
 
-/** Explains why a product can't be paid at the door. */
+/** Explains why a product can't be paid on delivery. */
 export const CodRestrictionNotice = ({ title, subtitle }: Props) => (
   <View style={styles.box} testID="codNotice">
     <Picture source={Images.blockHelperImage} resizeMode="contain" style={styles.picture} />

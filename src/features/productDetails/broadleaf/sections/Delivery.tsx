@@ -49,7 +49,7 @@ export function Delivery(facts: PageFacts) {
   );
 }
 
-/** A seller's goods are in no store; some shops show only their large items there. */
+/** Sellers' goods are in no store, and some shops show the stores only for large items. */
 export function isInStores(facts: PageFacts): boolean {
   const { sheet, choice, page } = facts;
   if (!isParcel(facts) || !ConfigHelper.getStoreStockDisplay() || sheet.vendorSourced) return false;
@@ -62,7 +62,7 @@ function isColourThere(
   { dependantVariants }: PageFacts['choice'],
   stock: PageFacts['page']['stock'],
 ): boolean {
-  // Devices are asked for as they are.
+  // Electronics have no other sizes to look for.
   if (!stock || ConfigHelper.isConceptVoltari()) return false;
   return dependantVariants.some((variant) => variantStock(stock, variant) > 0);
 }

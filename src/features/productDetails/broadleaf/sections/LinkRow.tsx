@@ -13,12 +13,12 @@ interface Props {
   picture?: PictureSource;
   title: string;
   onPress: () => void;
-  /** Behind the title. */
+  /** Shown after the title. */
   children?: ReactNode;
   testID?: string;
 }
 
-/** A line of the page that leads on. */
+/** A row that opens another page. */
 export const LinkRow = ({ picture, title, onPress, children, testID }: Props) => (
   <Touchable onPress={onPress} style={styles.row} testID={testID}>
     {picture !== undefined && <Picture source={picture} resizeMode="contain" style={styles.picture} />}

@@ -14,7 +14,7 @@ import { VoucherStrip } from '../../components/VoucherStrip';
 import type { PageFacts } from '../pageFacts';
 import { segmentVoucherDetails } from '../segmentVoucher';
 
-/** A line that the personalisation engine has for this shopper. */
+/** The personalisation engine's offer for this shopper. */
 export function EngineOffer({ page: { openLink } }: PageFacts) {
   const offer = offerOf(useSelector(ExperimentSelector.offerOnProduct) ?? {});
   return offer ? <OfferLine offer={offer} onPress={openLink} /> : null;
@@ -32,7 +32,7 @@ export function TierVoucher() {
 export const hasOffer = ({ side: { offer } }: PageFacts): boolean =>
   Boolean(offer?.displayTitle || offer?.displayDescription);
 
-/** A gift voucher for buying now, with the places where it holds. */
+/** The offer on this product, with a link to all products that have it. */
 export function Promotion({ side: { offer }, page: { browse } }: PageFacts) {
   const { t } = useTranslation();
   if (!offer) return null;

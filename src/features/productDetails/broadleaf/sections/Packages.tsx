@@ -16,7 +16,7 @@ export const isPackage = ({ choice: { productData } }: PageFacts): boolean =>
 const has = (sku: string, { sku: own, variants = [] }: CatalogueProduct): boolean =>
   own === sku || variants.some((variant) => variant.sku === sku);
 
-/** Each part as the very article that comes with the package. */
+/** Each part as the exact variant that the package contains. */
 async function loadParts({ includedProducts = [], ...product }: CatalogueProduct) {
   const skus = getSKUCodesForProduct({ ...product, includedProducts });
   const found = await BrowseRepository.getProductBySku(skus.join(','));

@@ -16,14 +16,14 @@ interface Props {
   returnable?: boolean;
   /** Shows only the beginning, as on the page itself. */
   isInline?: boolean;
-  /** The newer looks tell of the warranty elsewhere. */
+  /** The newer looks show the warranty elsewhere. */
   isRevampedLook?: boolean;
 }
 
 const FEW_GROUPS = 2;
 const WARRANTY = 'warrantyCare';
 
-/** A product's technical sheet, how it is looked after, and whether it can go back. */
+/** A product's technical sheet, its care instructions, and whether it can be returned. */
 export function ProductOverviewDetails({
   productAttribute = [],
   productDimensionDetails,

@@ -90,7 +90,7 @@ export function Rails({ choice, moves, isReached }: Props) {
   const subject = subjectOf(product);
   const isKnown = useOwnRail(RailSelector.youMayAlsoLikeRecommendations, subject) !== null;
   const latest = useLatest(product);
-  // Asked again on the way back, if another product was opened before the answer came.
+  // Requested again on return, if another product was opened before the answer.
   useFocusEffect(
     useCallback(() => {
       if (subject && !isKnown) dispatch(RailActions.fetchRecommendationsForPDP(latest.current));

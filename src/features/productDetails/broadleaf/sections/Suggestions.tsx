@@ -15,7 +15,7 @@ export const canSuggest = ({ sheet, choice }: PageFacts): boolean =>
 export function Suggestions({ sheet: { breadcrumbs = [], brand }, choice, page: { browse } }: PageFacts) {
   const category = breadcrumbs.at(-1);
   if (!category) return null;
-  // The categories around the product are part of the address.
+  // The product's parent categories are part of the address.
   const path = breadcrumbs.map(({ label }) => encodeURIComponent(label)).join('/');
   const suggestions = suggestionsFor({
     category: { code: category.id, name: category.label, url: `/${path}${category.uri}` },

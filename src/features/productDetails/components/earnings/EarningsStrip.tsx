@@ -28,7 +28,7 @@ export function EarningsStrip({ article }: Props) {
   const customerTier = useSelector((state: RootState) => memberFacts(state).customerTier);
   const earnings = useTierEarnings(article);
   if (earnings === null) return null;
-  // Holds the place from the start: colours and sizes below must not move away from a finger.
+  // Keeps its space while loading, so that colours and sizes below don't move when they are pressed.
   if (!earnings) return <View style={styles.strip} />;
   const own = OvantiUserTierUtils.getTierType(customerTier);
   const earned = earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === own);

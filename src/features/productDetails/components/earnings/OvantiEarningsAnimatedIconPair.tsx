@@ -5,7 +5,7 @@ import { Images } from '@/theme/images/Images';
 import { TIERS } from './tiers';
 
 interface Props {
-  /** Place of the tier. */
+  /** Index of the tier. */
   currentIcon: number;
   /** True to fade in, false to fade out. */
   isFadeIn: boolean;
@@ -15,7 +15,7 @@ interface Props {
 
 const RISE = 10;
 
-/** The programme's sign and beside it the tier's, which rises into its place and out of it. */
+/** The programme's icon and the tier's icon, which slides in and out. */
 export function OvantiEarningsAnimatedIconPair({
   currentIcon,
   isFadeIn,

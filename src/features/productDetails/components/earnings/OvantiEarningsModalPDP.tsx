@@ -28,7 +28,7 @@ export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, 
   const { t } = useTranslation();
   const own = placeOfTier(userTier);
   const [chosen, setChosen] = useState(own);
-  /** The sign that is drawn: the one before leaves first. */
+  /** The tier whose icon is drawn. It changes once the previous icon has faded out. */
   const [shown, setShown] = useState(own);
   const [arriving] = useState(() => new Animated.Value(1));
   const [leaving] = useState(() => new Animated.Value(0));
@@ -115,7 +115,7 @@ export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, 
   );
 }
 
-/** White can be read on each. */
+/** White text is readable on each. */
 const SELECTED = [
   ['#4d5a52', '#7c8b82'],
   ['#5b6670', '#87929c'],

@@ -9,7 +9,7 @@ export const TIERS = [
   { code: OvantiUserTiers.PLATINUM, icon: 'platinum' },
 ] as const satisfies readonly { code: string; icon: ImageName }[];
 
-/** Place of a shopper's tier; the first one without a tier. */
+/** Index of a shopper's tier; 0 without a tier. */
 export const placeOfTier = (code?: string): number =>
   Math.max(
     0,

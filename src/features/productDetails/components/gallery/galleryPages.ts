@@ -13,7 +13,7 @@ export interface GalleryPage {
 }
 
 const VIDEO = 'VIDEO';
-/** The bare paint or cloth of a colour. */
+/** A sample of a colour, without the product. */
 const SWATCH = 'SWATCH';
 
 interface Choice {
@@ -37,7 +37,7 @@ interface MediaAsset {
   tags?: string[];
 }
 
-/** The pictures with these tags; all of them where none has one. */
+/** The pictures with these tags; all of them if none matches. */
 export function pagesOfAssets(
   assets: readonly MediaAsset[],
   tags: readonly string[],
@@ -61,8 +61,8 @@ export function swatchIn(assets: readonly MediaAsset[], tag: string): string | u
 const MOST = 0.8;
 
 /**
- * The place of a product's pictures, as wide as the window. Clothes are taken upright, most other things in a square. A
- * window that is too low for them shows them smaller, not cut off.
+ * The frame of a product's pictures, as wide as the window: upright for clothes, square for most other things. If the
+ * window is too low, the pictures are shown smaller, not cut off.
  */
 export function pictureFrame(isSquare = false) {
   const { width, height: window } = theme.viewport;

@@ -13,7 +13,7 @@ import { ProductRatingsSummary } from './ProductRatingsSummary';
 import { Review } from './Review';
 import type { ReviewFacts } from './ReviewFacts';
 
-/** Number of reviews that each press adds, until it folds them again. */
+/** Number of reviews that each press adds. */
 const STEP = 5;
 
 interface Props {

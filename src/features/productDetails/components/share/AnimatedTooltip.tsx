@@ -10,7 +10,7 @@ interface Props {
   imageSource: PictureFile;
 }
 
-/** A bubble that comes and goes softly, without taking any press. */
+/** A bubble that fades in and out and ignores touches. */
 export function AnimatedTooltip({ visible, imageSource }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [isDrawn, setDrawn] = useState(visible);

@@ -13,7 +13,7 @@ import { AnimatedTooltip } from './AnimatedTooltip';
 
 interface Props {
   handleShare: () => void;
-  /** Says that sharing earns something, as `useShareHint` has it. */
+  /** Shows that sharing earns something; comes from `useShareHint`. */
   hasHint?: boolean;
 }
 
@@ -32,7 +32,7 @@ export function useShareHint(): boolean {
   return isShown;
 }
 
-/** The way to the phone's share sheet, drawn as each system's shoppers know it. */
+/** Opens the phone's share sheet, with the usual icon of each system. */
 export function ShareButton({ handleShare, hasHint = false }: Props) {
   const { t } = useTranslation();
   const isIOS = PlatformUtils.isIOS();

@@ -51,7 +51,7 @@ function useHint() {
   };
 }
 
-/** A film over the whole height, with the only control it needs. */
+/** A film over the whole height, with a button to play and pause. */
 function Film({ address, label }: { address: string; label: string }) {
   const { t } = useTranslation();
   const [isPaused, setPaused] = useState(false);

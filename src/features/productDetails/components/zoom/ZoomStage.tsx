@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
   /** Name of the picture for screen readers. */
   label: string;
-  /** Towards the end of the row with 1, back with -1. */
+  /** Gets 1 for the next picture, -1 for the previous one. */
   onTurn: (by: number) => void;
   testID?: string;
 }

@@ -5,7 +5,7 @@ import { ImageViewer } from '@/platform/ImageViewer';
 import { isHybris } from '@/root';
 import { type GalleryPage, pictureFrame, zoomAddress } from '../gallery/galleryPages';
 
-/** Most visits never look closer. */
+/** Loaded when it is first used: most shoppers never zoom. */
 const Zoom = lazyPart(async () => (await import('./ProductZoomModal')).ProductZoomModal);
 
 interface Settings {
@@ -21,7 +21,7 @@ const isOwnZoom = (): boolean =>
     ? ConfigHelper.isShowingZoomModal() || !ConfigHelper.isConceptZento()
     : ConfigHelper.isPDPZoomModalEnabled();
 
-/** The pressed page over the whole screen, with those beside it. */
+/** Shows the pressed picture in full screen, with the others beside it. */
 export function useZoom({ pages, isSquare, name }: Settings): {
   open: (at: number) => void;
   view: ReactNode;

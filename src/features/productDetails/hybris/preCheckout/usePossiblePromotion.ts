@@ -21,7 +21,7 @@ export function usePossiblePromotion(article: ProductDetail | undefined) {
         async callback(experiments) {
           if (!experiments?.[SLOT]?.isVariant) return;
           const found = await rowOfPromotion(promotion);
-          // The missing step towards the offer says more than its name.
+          // The message about what is missing for the offer says more than its title.
           setRow(found && { ...found, title: promotion.couldFireMessages[0] || found.title });
         },
       }),

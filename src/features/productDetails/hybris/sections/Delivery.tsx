@@ -21,7 +21,7 @@ import { useAreaPromise } from '../useAreaPromise';
 import { useSameDay } from '../useSameDay';
 import { SellerLine } from './SellerLine';
 
-/** Stores don't hand out goods of other sellers, nor all of their own. */
+/** Goods of other sellers can't be collected in a store, nor can some of the shop's own. */
 const canBeCollected = ({ isDropShip, isClickCollectEligible }: PageFacts['product']): boolean =>
   !isDropShip &&
   isClickCollectEligible &&

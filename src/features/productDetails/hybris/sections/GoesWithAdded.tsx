@@ -11,7 +11,7 @@ interface Props extends Pick<PageFacts, 'page' | 'product'> {
   onLeave: () => void;
 }
 
-/** Products that go with the added one, from the service that draws this shopper's rails. */
+/** Products that go with the added one, from the service that recommends products to this shopper. */
 export function GoesWithAdded({ page, product, onLeave }: Props) {
   const isVueOn = useSelector(ExperimentSelector.isVueRecommendationEnabled);
   if (!isVueOn) return <BoughtTogether page={page} product={product} onLeave={onLeave} />;

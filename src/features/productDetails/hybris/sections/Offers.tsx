@@ -50,7 +50,7 @@ export const ShopMessage = ({ product, openLink }: PageFacts) => (
 
 const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);
 
-/** Remaining time of the price. The page loads the new price afterwards. */
+/** Remaining time of a sale's price. The page loads the new price afterwards. */
 export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions } }: PageFacts) {
   const { t } = useTranslation();
   if (!isLive(promotionTimer)) return null;

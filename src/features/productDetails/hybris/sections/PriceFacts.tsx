@@ -5,7 +5,7 @@ import { EarningsStrip } from '../../components/earnings/EarningsStrip';
 import { WalletPrice } from '../../components/price/WalletPrice';
 import type { PageFacts } from '../pageFacts';
 
-/** The article's price in other forms: in points, after the wallet, in instalments. */
+/** The article's points, its price after the wallet's credit, and its instalments. */
 export const PriceFacts = ({ article, variant, cost, page }: PageFacts) => (
   <View style={styles.facts}>
     <EarningsStrip article={article} />

@@ -17,7 +17,7 @@ import { BoughtTogether } from './BoughtTogether';
 import { RecentlyViewedRail } from './RecentlyViewedRail';
 
 interface Props extends Pick<PageFacts, 'page' | 'product'> {
-  /** The shopper has come to the end of the page. */
+  /** True once the shopper has scrolled to the end of the page. */
   isReached: boolean;
 }
 

@@ -16,7 +16,7 @@ interface Props extends PartsForSale, Pick<PageFacts, 'page'> {
   price: number;
   /** Price of the separate parts, where it is higher. */
   wasPrice: number;
-  /** The page's own button sells it. */
+  /** True when the page's own button adds the set. */
   isSoldAbove?: boolean;
   /** Name in the test ids. */
   name: 'Package' | 'Together';

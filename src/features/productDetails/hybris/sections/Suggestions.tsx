@@ -2,7 +2,7 @@ import { SuggestionChips } from '../../components/SuggestionChips';
 import { suggestionsFor } from '../../facts/suggestions';
 import type { PageFacts } from '../pageFacts';
 
-/** A brand's own shop needs no way back into the departments. */
+/** Links to listings of similar products. Products in a brand's own category have none. */
 export function Suggestions({ product, variant, openLink }: PageFacts) {
   const [category] = product.categories;
   if (category?.url.toLowerCase().includes('brands')) return null;

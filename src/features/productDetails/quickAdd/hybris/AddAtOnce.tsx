@@ -11,7 +11,7 @@ import { isListedInStock, pictureOf } from '../listedChoices';
 import { addListed } from './addListed';
 import { finishAdd } from './finishAdd';
 
-/** Adds a product without a choice. When it is sold out, the shopper can ask to hear of its return. */
+/** Adds a product without a choice. When it is sold out, the shopper can ask for a notification. */
 export function AddAtOnce(props: QuickAddProps) {
   const { product, list, vueRecoInfo, onOpened, onClose, mayOpen = () => true } = props;
   const store = useStore<RootState>();

@@ -33,7 +33,7 @@ import { useSheetDelivery } from './useSheetDelivery';
 import { useArticleFacts, useSheetProduct } from './useSheetProduct';
 
 interface Props extends QuickAddProps {
-  /** The size that was pressed for a product which takes the place of another one. */
+  /** The size that was pressed when this product replaced another one. */
   pressedSize?: string;
   onExchange: (product: SearchProduct, size?: string) => void;
 }
@@ -75,7 +75,7 @@ export function QuickAddSheet(props: Props) {
   );
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(props.mayOpen ?? true);
-  // The sheet hides behind other screens and comes back.
+  // The sheet opens again when the shopper returns from another screen.
   useEffect(() => navigation.addListener('focus', () => setOpen(true)), [navigation]);
   const [isNotifying, setNotifying] = useState(false);
 

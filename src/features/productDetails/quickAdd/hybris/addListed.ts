@@ -33,7 +33,7 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
   return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...from };
 }
 
-/** Puts a listed product into the basket. Tells why it did not get there, or nothing. */
+/** Adds a listed product to the basket. Resolves with the reason if it was refused, else with nothing. */
 export async function addListed({
   pressed,
   product,

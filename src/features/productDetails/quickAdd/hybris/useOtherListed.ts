@@ -20,7 +20,7 @@ export function useOtherListed(say: (error: string) => void) {
   return {
     /** The pressed colour is marked at once, so that another press can replace it. */
     underWay,
-    /** With a colour, the product is taken in that one if it has it. */
+    /** With `colour`, the product is loaded in that colour if it has it. */
     async load(code: string, take: (found: SearchProduct) => void, colour = ''): Promise<void> {
       const isCurrent = begin();
       setUnderWay(code);

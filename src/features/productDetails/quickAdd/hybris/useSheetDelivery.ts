@@ -8,7 +8,7 @@ export function useSheetDelivery(product: SearchProduct) {
   const isFast = (code: string) => lines.some(({ lineId }) => lineId === code);
   return {
     isFast,
-    /** Delivery date for a size, or for any size without one. Nothing where none comes at once. */
+    /** Delivery date of a size that is sent at once; without `size`, of any such size. */
     dayOf(size?: string): string | undefined {
       const articles =
         size || product.size.length === 0 ? [size || product.id] : product.size.map(({ code }) => code);

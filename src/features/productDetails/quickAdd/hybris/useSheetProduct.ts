@@ -9,7 +9,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 
-/** The commerce back end writes the store's letters before the number that the search knows. */
+/** The commerce back end's codes have letters before the number that the search uses. */
 export const numberOf = (code: string): string => code.replace(/^\D+/, '');
 
 /** Stock by colour and size, as far as it is known. */
@@ -44,7 +44,7 @@ export function useSheetProduct({ id }: SearchProduct) {
     product: isOwn && product ? product : undefined,
     /** The colour that is shown. */
     variant: isOwn && variant && numberOf(variant.productCode) === numberOf(id) ? variant : undefined,
-    /** The search knows one by its family alone: "Red" for "Ruby Hour". */
+    /** The search only has the name of the colour's family: "Red" for "Ruby Hour". */
     colourNameOf: (code: string): string | undefined =>
       isOwn ? product?.variants.find((one) => numberOf(one.code) === numberOf(code))?.color : undefined,
     isThere: (code: string): boolean | undefined => {
