@@ -37,7 +37,7 @@ export interface ProductParams {
   searchKey?: string;
   pageInfoGa4?: ListOrigin;
   /** True when it replaced the page of another product. */
-  isOnWay?: boolean;
+  replacesProduct?: boolean;
   /** Products opened from this page replace it, and going back steps through them. */
   shouldCustomizeStack?: boolean;
 }

@@ -19,8 +19,8 @@ export function useFindInStore(productCode: string) {
   async function ask(search: Search, indexToken?: string): Promise<void> {
     const { region, latitude, longitude } = search;
     try {
-      const question = { isoCode: region?.isoCode, latitude, longitude, indexToken };
-      const page = await storesWith(productCode, question);
+      const filters = { isoCode: region?.isoCode, latitude, longitude, indexToken };
+      const page = await storesWith(productCode, filters);
       setFinding((now) => core.answer(now, search, page, indexToken));
     } catch (error) {
       Logger.info('Loading the stores with stock failed', messageOf(error));

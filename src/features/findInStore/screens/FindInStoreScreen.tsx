@@ -28,14 +28,14 @@ function FindInStore({ productCode = '' }: Params) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const regions = useStoreRegions();
-  const { finding, position, ...moves } = useFindInStore(productCode);
+  const { finding, position, ...actions } = useFindInStore(productCode);
   const addresses = useSelector(UserSelector.getUserAddresses);
   const areaCode = useSelector(AreaSelectionSelector.getAreaCode);
   const nearby = addressLabel(addresses, areaCode);
   const label = nearby && t(nearby);
   const { view, card, stores } = finding;
 
-  const showWay = (store: StoreStock) => {
+  const showDirections = (store: StoreStock) => {
     const { name, status, latitude, longitude } = store;
     AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.getDirections, {
       productCode,
@@ -49,7 +49,7 @@ function FindInStore({ productCode = '' }: Params) {
   const searchRegion = () =>
     navigation.navigate('findInStoreSearch', {
       regions: regions.regions,
-      onRegionPress: moves.chooseRegion,
+      onRegionPress: actions.chooseRegion,
     });
 
   return (
@@ -58,7 +58,7 @@ function FindInStore({ productCode = '' }: Params) {
         <FoundStoresMap
           stores={stores}
           shown={view === 'card' ? card?.store : undefined}
-          onPress={moves.open}
+          onPress={actions.open}
         />
       )}
       <View style={[styles.panel, stores.length > 0 && styles.overMap]}>
@@ -67,16 +67,16 @@ function FindInStore({ productCode = '' }: Params) {
             regions={regions.regions}
             hasFailed={regions.hasFailed}
             onRetry={regions.load}
-            onPress={moves.chooseRegion}
+            onPress={actions.chooseRegion}
           />
         )}
         {view === 'stores' && (
           <StoreList
             finding={finding}
             label={label}
-            onStorePress={moves.open}
-            onMorePress={moves.loadMore}
-            onBackPress={moves.goBack}
+            onStorePress={actions.open}
+            onMorePress={actions.loadMore}
+            onBackPress={actions.goBack}
             onRegionPress={searchRegion}
           />
         )}
@@ -84,9 +84,9 @@ function FindInStore({ productCode = '' }: Params) {
           <StoreCard
             card={card}
             label={label}
-            onBackPress={moves.goBack}
-            onRetry={() => moves.askAgain(card.store)}
-            onDirectionsPress={showWay}
+            onBackPress={actions.goBack}
+            onRetry={() => actions.askAgain(card.store)}
+            onDirectionsPress={showDirections}
           />
         )}
       </View>

@@ -1,8 +1,8 @@
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { StorePage } from '../findInStoreCore';
 import { pageOf } from './pageOf';
-import type { StoreQuestion } from './StoreQuestion';
+import type { StoreFilters } from './StoreFilters';
 
 /** Stock of an article in some stores. */
-export const storesWith = async (skuCode: string, question: StoreQuestion): Promise<StorePage> =>
-  pageOf(await BrowseRepository.getStoreStockForProduct({ skuCode, ...question }));
+export const storesWith = async (skuCode: string, filters: StoreFilters): Promise<StorePage> =>
+  pageOf(await BrowseRepository.getStoreStockForProduct({ skuCode, ...filters }));

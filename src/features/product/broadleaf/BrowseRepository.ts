@@ -34,7 +34,7 @@ const get = <Answer>(url: string, params?: object, promises?: Promised): Promise
 const { capitalizeFirstLetter: capital } = StringUtils;
 
 /** Some services begin the names of choices with a small letter. */
-const withNames = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
+const withCapitalNames = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
   ...product,
   options: options?.map(({ attributeChoice: choice, ...option }) => ({
     ...option,
@@ -50,7 +50,7 @@ const withNames = ({ options, variants, ...product }: CatalogueProduct): Catalog
 
 const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
   const { products = [] } = await get<{ products?: CatalogueProduct[] }>(PRODUCTS, params);
-  return products.map(withNames);
+  return products.map(withCapitalNames);
 };
 
 const getList = <Item>(url: string, params?: object): Promise<Item[]> => get(url, params, 'list');

@@ -64,9 +64,9 @@ export function articleSheetOf(
 ): Pick<SheetOfProduct, 'description' | 'productAttributeDetails' | 'externalId'> {
   const own = sheetOf(product);
   const { description, productAttributeDetails, externalId } = (variant ?? product) as SheetOfProduct;
-  const isToldByVariants = product.variants?.some((each) => (each as SheetOfProduct).description);
+  const areVariantsDescribed = product.variants?.some((each) => (each as SheetOfProduct).description);
   return {
-    description: isToldByVariants ? description : own.description,
+    description: areVariantsDescribed ? description : own.description,
     productAttributeDetails,
     externalId: externalId ?? own.externalId,
   };

@@ -35,7 +35,7 @@ const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
   variants.length > 1 && variants[0].stock?.stockLevel === 0;
 
 /** True when the shown colour must still be loaded: a product's answer only has its first colour. */
-function* isColourOpen(product: ProductDetail): Steps<boolean> {
+function* isColourMissing(product: ProductDetail): Steps<boolean> {
   const shown = yield select(PageProductSelector.currentVariantCode);
   const { variant: asked } = (yield select(PageProductSelector.getAsked)) as Asked;
   if (!product.selectedVariant || asked === shown || (yield select(PageProductSelector.getVariantLoading)))
@@ -51,7 +51,7 @@ export const pageFollowUps: FollowUps = {
     if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
       yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const known = withoutToken(product);
-    if (yield* isColourOpen(product)) {
+    if (yield* isColourMissing(product)) {
       const { screenName, listID, listName, listType, listQuery } = payload;
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
       yield put(

@@ -1,12 +1,15 @@
 import { takeEvery } from 'redux-saga/effects';
 import { productFlow } from './productFlow';
+import { SheetProductActions } from './SheetProductActions';
 import { SheetProductSelector } from './SheetProductSelector';
-import { sheetSlot } from './sheetSlot';
 
-const { loadProduct, loadVariant, loadStock } = productFlow({ actions: sheetSlot, ...SheetProductSelector });
+const { loadProduct, loadVariant, loadStock } = productFlow({
+  actions: SheetProductActions,
+  ...SheetProductSelector,
+});
 
 export function* watchSheetProduct(): Generator {
-  yield takeEvery(sheetSlot.load, loadProduct);
-  yield takeEvery(sheetSlot.loadVariant, loadVariant);
-  yield takeEvery(sheetSlot.loadStock, loadStock);
+  yield takeEvery(SheetProductActions.load, loadProduct);
+  yield takeEvery(SheetProductActions.loadVariant, loadVariant);
+  yield takeEvery(SheetProductActions.loadStock, loadStock);
 }

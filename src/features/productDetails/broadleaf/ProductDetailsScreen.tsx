@@ -11,7 +11,7 @@ import { createStyles } from '@/theme/createStyles';
 import { SimilarProducts } from '../components/SimilarProducts';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
-import { usePlaces } from '../hooks/usePlaces';
+import { useScrollTargets } from '../hooks/useScrollTargets';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { catalogueFacts, isSoldInSquares, picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf, sizeText } from './pageChoice';
@@ -48,7 +48,7 @@ function BroadleafProduct() {
     [choice, isSquare],
   );
 
-  const { frame, places, goTo } = usePlaces();
+  const { frame, scrollTargets, goTo } = useScrollTargets();
   const words = product && catalogueFacts(product);
   const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.dependantVariants) : undefined;
   const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
@@ -56,7 +56,7 @@ function BroadleafProduct() {
     navigation,
     page,
     side,
-    places,
+    scrollTargets,
     goTo,
     name: words?.name || name,
     brand: words?.brand || (listed?.brand ?? ''),

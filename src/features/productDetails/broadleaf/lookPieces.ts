@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
+import { heldBackAsSoldOut } from '@/features/product/broadleaf/variants/stockMap';
 import type { CMSProductRail } from '@/models/CMSProductRail';
 import type { LookItem } from '../components/LookList';
 import { findProducts, isAbout, skusOf } from './listedProducts';
@@ -28,7 +28,7 @@ async function stockOfPieces(pieces: readonly CMSProductRail[]): Promise<StockOf
     BrowseRepository.getStockQuantity(skus),
     askAvailability(skus),
   ]);
-  const records = withoutHeldBack(stocks, availability);
+  const records = heldBackAsSoldOut(stocks, availability);
   return (wanted) => {
     const own = records.filter(({ sku }) => wanted.includes(sku));
     return own.length > 0 ? own.reduce((sum, { stock }) => sum + stock, 0) : undefined;

@@ -127,7 +127,7 @@ export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice)
   );
 
 /** The choice's labels with another size, for choosing the same colour in another product. */
-export const inSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
+export const labelsInSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
   Object.fromEntries(
     getVariantDisplayOptions(productData).map((option) => [
       attributeOf(option),

@@ -3,12 +3,12 @@ import type { VariantChoice } from '@/features/product/broadleaf/variants/varian
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { isMembership } from '../facts/isMembership';
-import type { PlaceFacts } from '../hooks/usePlaces';
+import type { ScrollFacts } from '../hooks/useScrollTargets';
 import type { useProductDetails } from './useProductDetails';
 import type { SideFacts } from './useSideFacts';
 
 /** Facts for the top of the page. A pressed tile already has them. */
-export interface HeadingFacts extends PlaceFacts {
+export interface HeadingFacts extends ScrollFacts {
   navigation: AppNavigation;
   page: ReturnType<typeof useProductDetails>;
   side: SideFacts;

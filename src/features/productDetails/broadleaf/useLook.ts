@@ -108,14 +108,14 @@ export function useLook(settings: Settings) {
   }
 
   /** Asks for a size when the choice on the page is incomplete or doesn't exist. True when it has asked. */
-  function isOwnOpen(pieces: readonly LookPiece[], again: () => void): boolean {
+  function askedForOwnChoice(pieces: readonly LookPiece[], again: () => void): boolean {
     const { choice: onPage, ask } = latest.current;
     const isOpen = pieces.some(({ isOwn }) => isOwn) && !(onPage && addItemRequestOf(onPage));
     if (isOpen) ask({ about: 'size', action: 'discovery:addToBasket', again });
     return isOpen;
   }
 
-  function isCityOpen(wanted: readonly VariantChoice[], again: () => void): boolean {
+  function askedForCity(wanted: readonly VariantChoice[], again: () => void): boolean {
     const { city, ask } = latest.current;
     const isOpen = !city.selectedCity && wanted.some(needsCity);
     if (isOpen) {
@@ -138,11 +138,11 @@ export function useLook(settings: Settings) {
   }
 
   function onAddPress(piece: LookPiece): void {
-    if (isOwnOpen([piece], () => onAddPress(piece))) return;
+    if (askedForOwnChoice([piece], () => onAddPress(piece))) return;
     run([piece], async () => {
       const wanted = await choiceFor(piece);
       if (piece.needsChoice) sheet.open(begun(wanted));
-      else if (!isCityOpen([wanted], () => onAddPress(piece))) {
+      else if (!askedForCity([wanted], () => onAddPress(piece))) {
         return addToBasket(lineOf(wanted, piece));
       }
       return undefined;
@@ -151,10 +151,10 @@ export function useLook(settings: Settings) {
 
   function onAddAllPress(): void {
     const chosen = latest.current.shown.filter(({ quantity }) => quantity > 0);
-    if (isOwnOpen(chosen, onAddAllPress)) return;
+    if (askedForOwnChoice(chosen, onAddAllPress)) return;
     run(chosen, async () => {
       const wanted = await Promise.all(chosen.map(choiceFor));
-      if (isCityOpen(wanted, onAddAllPress)) return undefined;
+      if (askedForCity(wanted, onAddAllPress)) return undefined;
       const lines = wanted.map((each, at) => lineOf(each, chosen[at]));
       const outcome = await addToBasket(lines);
       // Also after a failure: some pieces may be in the basket, and another try would double them.
@@ -167,7 +167,7 @@ export function useLook(settings: Settings) {
   function addFromSheet(): void {
     const { picked } = latest.current;
     if (!picked || !addItemRequestOf(picked)) return;
-    if (isCityOpen([picked], addFromSheet)) {
+    if (askedForCity([picked], addFromSheet)) {
       sheet.close();
       return;
     }

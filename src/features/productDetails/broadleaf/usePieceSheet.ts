@@ -9,12 +9,16 @@ import type {
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
-import { getStockData, type StockMap, withoutHeldBack } from '@/features/product/broadleaf/variants/stockMap';
+import {
+  getStockData,
+  heldBackAsSoldOut,
+  type StockMap,
+} from '@/features/product/broadleaf/variants/stockMap';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { inSize, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
+import { labelsInSize, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
 
 interface Piece extends Picked {
   /** Missing until it is known. */
@@ -27,7 +31,7 @@ async function loadStock(product: CatalogueProduct, warehouse?: string): Promise
     BrowseRepository.getStockQuantity(skus, warehouse),
     askAvailability(skus),
   ]);
-  return getStockData(withoutHeldBack(records, availability), product, heldCart()?.cartItems);
+  return getStockData(heldBackAsSoldOut(records, availability), product, heldCart()?.cartItems);
 }
 
 /** Colour and size of a piece of the look, chosen without leaving the page. */
@@ -88,7 +92,7 @@ export function usePieceSheet() {
       try {
         const [other] = await BrowseRepository.getProductBySku(sku);
         if (!isCurrent()) return;
-        const productOptions = piece && inSize(piece.choice, size);
+        const productOptions = piece && labelsInSize(piece.choice, size);
         if (other) open(openingChoice(other, { id: sku, productOptions }));
         else setStockPending(false);
       } catch (error) {

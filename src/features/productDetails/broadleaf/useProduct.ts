@@ -8,8 +8,8 @@ import type { Choice, ProductOption } from '@/features/product/broadleaf/variant
 import { getSKUCodesForProduct, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import {
   getStockData,
+  heldBackAsSoldOut,
   type StockRecord,
-  withoutHeldBack,
 } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -71,7 +71,7 @@ export function useProduct(onLoaded: () => void) {
         const answer = await BrowseRepository.getStockQuantity(skus, warehouse);
         take(answer);
         if (isCurrent()) setStockPending(false);
-        take(withoutHeldBack(answer, await availability));
+        take(heldBackAsSoldOut(answer, await availability));
       } catch (error) {
         Logger.warn('Loading the stock failed', error);
         if (isCurrent()) setStockPending(false);

@@ -14,7 +14,7 @@ import { useProductMoves } from '../moves/useProductMoves';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { addedOf } from './catalogueFacts';
 import { wantedCodes } from './loadProduct';
-import { inSize } from './pageChoice';
+import { labelsInSize } from './pageChoice';
 import { useAddToBasket } from './useAddToBasket';
 import { useAreaPromise } from './useAreaPromise';
 import { useCovers } from './useCovers';
@@ -115,7 +115,7 @@ export function useProductDetails(navigation: AppNavigation) {
     look,
     moves,
     otherSizes: useOtherSizes(references, (skuId, size) =>
-      moves.openProduct({ skuId }, { productOptions: choice && inSize(choice, size) }),
+      moves.openProduct({ skuId }, { productOptions: choice && labelsInSize(choice, size) }),
     ),
     added,
     questions,

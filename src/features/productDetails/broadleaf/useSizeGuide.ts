@@ -31,13 +31,13 @@ interface Settings {
 /** Loads the size guide and opens it. The size sheet is hidden meanwhile. */
 export function useSizeGuide(settings: Settings) {
   const latest = useLatest(settings);
-  const [guide, setGuide] = useState<{ html: string; comeBack: () => void }>();
+  const [guide, setGuide] = useState<{ html: string; restoreSheet: () => void }>();
 
   async function open(): Promise<void> {
     const { navigation, choice, isTokenLook, questions } = latest.current;
     const option = choice && getVariantDisplayOptions(choice.productData).find(isSizeOption);
     if (!option || !navigation.isFocused()) return;
-    const comeBack = () => questions.setOpen(questions.isOpen);
+    const restoreSheet = () => questions.setOpen(questions.isOpen);
     questions.setOpen(false);
     const offered = valuesOffered(choice, option);
     try {
@@ -46,7 +46,7 @@ export function useSizeGuide(settings: Settings) {
       // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;
       if (!ConfigHelper.isDynamicSizeGuideEnabled()) {
-        setGuide({ html, comeBack });
+        setGuide({ html, restoreSheet });
         return;
       }
       navigation.push('sizeGuide', {
@@ -57,11 +57,11 @@ export function useSizeGuide(settings: Settings) {
           const value = offered.find(({ label }) => label === size);
           if (value) latest.current.choose(option, value);
         },
-        onGoBack: comeBack,
+        onGoBack: restoreSheet,
       } satisfies SizeGuideParams);
     } catch (error) {
       Logger.warn('Loading the size guide failed', error);
-      comeBack();
+      restoreSheet();
       AlertHelper.error({ message: I18nService.t('common:genericError') });
     }
   }
@@ -73,7 +73,7 @@ export function useSizeGuide(settings: Settings) {
     html: guide?.html,
     close(): void {
       setGuide(undefined);
-      guide?.comeBack();
+      guide?.restoreSheet();
     },
   };
 }

@@ -50,11 +50,11 @@ export function useDeliveryFacts({
     if (!isKnown) dispatch(ConceptActions.getDeliveryAndReturn());
   }, [isKnown, dispatch]);
 
-  const untravelled: Fact | false =
+  const notShipped: Fact | false =
     (isMember && { icon: 'delivery', text: t('checkOut:crestleDeliveryMsg') }) ||
     (isVirtual && { icon: 'at-mark', text: t('discovery:sentByEmail') });
-  const ways: (Fact | false | undefined | '')[] = untravelled
-    ? [untravelled]
+  const ways: (Fact | false | undefined | '')[] = notShipped
+    ? [notShipped]
     : [
         today
           ? { icon: 'installments', text: today.message, detail: today.until, testID: 'sameDay' }

@@ -17,7 +17,7 @@ import { shareProduct } from '../components/share/shareProduct';
 import { isSavingShown, savingOf } from '../facts/saving';
 import { PageOutline } from '../frame/PageOutline';
 import { ProductFrame } from '../frame/ProductFrame';
-import { usePlaces } from '../hooks/usePlaces';
+import { useScrollTargets } from '../hooks/useScrollTargets';
 import { useOnwardLinks } from '../moves/useOnwardLinks';
 import type { ProductParams } from '../ProductParams';
 import { articleOf, isInStock } from './basketRules';
@@ -48,7 +48,7 @@ function HybrisProduct() {
   const page = useProductDetails(navigation);
   const { product, variant, moves, added, city } = page;
   const { openLink, continueShopping } = useOnwardLinks(navigation, moves.goBack);
-  const { frame, places, goTo } = usePlaces();
+  const { frame, scrollTargets, goTo } = useScrollTargets();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const hasInfographics = useSelector(ExperimentSelector.hasInfographics);
   const pictures = useMemo(() => {
@@ -89,7 +89,7 @@ function HybrisProduct() {
             picture: pictures.find(({ isVideo }) => !isVideo)?.url ?? '',
           },
         }),
-      places,
+      scrollTargets,
       goTo,
     };
 

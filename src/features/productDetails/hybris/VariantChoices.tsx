@@ -25,7 +25,7 @@ interface Props {
 
 interface ColourProps extends Props {
   /** Code of the last pressed colour, until it has loaded. */
-  underWay: string;
+  pendingColour: string;
   onColourPress: (code: string) => void;
 }
 
@@ -70,11 +70,11 @@ function AllFast({ message }: { message: TextKey }) {
   );
 }
 
-const isOnItsWay = ({ isPDPDataFetchComplete }: ProductDetail): boolean =>
+const isStillLoading = ({ isPDPDataFetchComplete }: ProductDetail): boolean =>
   !isPDPDataFetchComplete && ConfigHelper.getPageLoadOptimizationsConfig().isInlineLoaderForVariantsEnabled;
 
 /** The colours of a product. */
-export function Colours({ product, variant, fast, underWay, onColourPress }: ColourProps) {
+export function Colours({ product, variant, fast, pendingColour, onColourPress }: ColourProps) {
   const { t } = useTranslation();
   const colours = product.variants.filter(({ color }) => color);
   if (colours.length === 0) return null;
@@ -90,11 +90,11 @@ export function Colours({ product, variant, fast, underWay, onColourPress }: Col
   );
   const isShown = (code: string) => [variant.colorVariantCode, variant.code].includes(code);
   return (
-    <InlineLoadingOverlay visible={isOnItsWay(product)}>
+    <InlineLoadingOverlay visible={isStillLoading(product)}>
       <ColourSwatches
         title={t(isGiftCard(product) ? 'discovery:cardDesign' : 'discovery:colors')}
         colours={marked}
-        selected={underWay || (colours.find(({ code }) => isShown(code))?.code ?? '')}
+        selected={pendingColour || (colours.find(({ code }) => isShown(code))?.code ?? '')}
         onSelect={onColourPress}
       />
       {areAllFast && <AllFast message="discovery:allFfsColorProductMsg" />}
@@ -119,7 +119,7 @@ export function Sizes({
     product.isPDPDataFetchComplete && product.purchasable && !(sizes.length > 0 && !variant.sizeCode);
   if (sizes.length === 0) return null;
   return (
-    <InlineLoadingOverlay visible={isPriceLoading || isOnItsWay(product)}>
+    <InlineLoadingOverlay visible={isPriceLoading || isStillLoading(product)}>
       <SizeChips
         title={t(isGiftCard(product) ? 'discovery:cardValue' : 'discovery:size')}
         sizes={sizes}

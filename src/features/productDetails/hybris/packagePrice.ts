@@ -1,7 +1,7 @@
 import type { ProductDetail } from '@/models/ProductDetail';
 import { roundAmount } from '@/utils/money';
 
-export interface PackagePart {
+export interface PricedPart {
   quantity: number;
   price: number;
   /** 0 where nothing is taken off. */
@@ -12,15 +12,15 @@ export interface PackagePart {
 export const priceInParts = (
   { bundleCalculation }: ProductDetail,
   { price }: ProductDetail,
-  parts: readonly PackagePart[],
+  parts: readonly PricedPart[],
 ) => packagePrice(parts, { sumsUp: bundleCalculation, ownPrice: price.value });
 
 /** Price of a package: the sum of its parts, or its own price beside that sum. */
 export function packagePrice(
-  parts: readonly PackagePart[],
+  parts: readonly PricedPart[],
   { sumsUp, ownPrice }: { sumsUp: boolean; ownPrice: number },
 ): { price: number; wasPrice: number } {
-  const sum = (worth: (part: PackagePart) => number) =>
+  const sum = (worth: (part: PricedPart) => number) =>
     roundAmount(parts.reduce((total, part) => total + part.quantity * worth(part), 0));
   const apart = sum(({ price, wasPrice }) => Math.max(price, wasPrice));
   const price = sumsUp ? sum((part) => part.price) : ownPrice;

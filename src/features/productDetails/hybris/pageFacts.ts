@@ -1,10 +1,10 @@
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import type { PlaceFacts } from '../hooks/usePlaces';
+import type { ScrollFacts } from '../hooks/useScrollTargets';
 import type { useProductDetails } from './useProductDetails';
 
 /** Props of the page's sections. Price, stock and offers always come from the variant. */
-export interface PageFacts extends PlaceFacts {
+export interface PageFacts extends ScrollFacts {
   page: ReturnType<typeof useProductDetails>;
   product: ProductDetail;
   /** The chosen colour, with the chosen size in it. */

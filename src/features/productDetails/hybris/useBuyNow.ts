@@ -12,7 +12,7 @@ import { articleOf, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
 /** Milliseconds in which the sheet closes before the next screen opens. */
-const SHEET_LEAVES = 200;
+const SHEET_CLOSES = 200;
 
 interface Settings {
   navigation: AppNavigation;
@@ -60,7 +60,7 @@ export function useBuyNow(settings: Settings) {
       }
       if (questions.isOpen) {
         questions.setOpen(false);
-        await pause(SHEET_LEAVES);
+        await pause(SHEET_CLOSES);
       }
       if (isInStock(variant, city.warehouse)) await checkOut(variant);
       else AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });

@@ -102,10 +102,10 @@ export function useLook(settings: Settings) {
   });
 
   /** True in the design where pieces can only be added one by one. */
-  const isThirdLook = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
+  const isSinglyAdded = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
   const refuse = (message: string): void =>
-    AlertHelper.error({ title: isThirdLook ? '' : ConceptUtils.getLocalizedConceptName(), message });
+    AlertHelper.error({ title: isSinglyAdded ? '' : ConceptUtils.getLocalizedConceptName(), message });
 
   function reportAdded(added: readonly Wanted[]): void {
     const codes = added.map(({ code }) => code);
@@ -156,7 +156,7 @@ export function useLook(settings: Settings) {
       // Pieces that are only sold together share a price, which the basket knows.
       const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
       const added = pieces.map((piece) => ({ ...piece, price: priceOf(piece) }));
-      onAdded(added, Boolean(isThirdLook));
+      onAdded(added, Boolean(isSinglyAdded));
     });
   }
 
@@ -179,7 +179,7 @@ export function useLook(settings: Settings) {
         code === variant?.code ? settings.chooseSize?.(size) : ofOffer.chooseSize(code, size),
     },
     addTogether: (together: readonly LookItem[]) => add(together.map(({ code }) => ({ code, quantity: 1 }))),
-    onChoose: isThirdLook
+    onChoose: isSinglyAdded
       ? undefined
       : (code: string, quantity: number): void => {
           const piece = items.find((item) => item.code === code);

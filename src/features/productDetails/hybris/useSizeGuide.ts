@@ -45,12 +45,12 @@ export function useSizeGuide(settings: Settings) {
     if (!navigation.isFocused()) return;
     if (product) report(GAEvents.pdp, GAActions.sizeGuide, product.productCode);
     questions.setOpen(false);
-    const comeBack = () => questions.setOpen(questions.isOpen);
+    const restoreSheet = () => questions.setOpen(questions.isOpen);
     const html = product && (await load(product));
     // A shopper who has left the page stays where they are.
     if (!navigation.isFocused()) return;
     if (!html) {
-      comeBack();
+      restoreSheet();
       AlertHelper.error({ message: apiErrorMessage() });
       return;
     }
@@ -63,7 +63,7 @@ export function useSizeGuide(settings: Settings) {
         const size = sizes.find((other) => other.size === name);
         if (size) latest.current.chooseSize(size.code);
       },
-      onGoBack: comeBack,
+      onGoBack: restoreSheet,
     } satisfies SizeGuideParams);
   }
 

@@ -30,9 +30,9 @@ export function useVariants() {
   /** The last wanted size, even if the shown colour doesn't have it. */
   const [wishedSize, setWishedSize] = useState('');
   /** The pressed colour is marked at once, so that another press can replace it. */
-  const [colourUnderWay, setColourUnderWay] = useState('');
+  const [pendingColour, setPendingColour] = useState('');
   /** The pending request for a colour, with the size that was pressed meanwhile. That size is chosen afterwards. */
-  const underWay = useRef<{ size?: string }>(undefined);
+  const colourRequest = useRef<{ size?: string }>(undefined);
 
   const wanted = useRef(params.wanted);
 
@@ -61,9 +61,9 @@ export function useVariants() {
   /** `isFast` is true when a nearby store sends the colour at once. */
   const chooseColour = (product: ProductDetail, code: string, isFast: boolean) => {
     begin();
-    const change: typeof underWay.current = {};
-    underWay.current = change;
-    setColourUnderWay(code);
+    const change: typeof colourRequest.current = {};
+    colourRequest.current = change;
+    setPendingColour(code);
     setPriceLoading(false);
     setQuantity(1);
     reportColour(product.variants.find((colour) => colour.code === code)?.colorEn, isFast);
@@ -72,9 +72,9 @@ export function useVariants() {
         productCode: code,
         ...viewOrigin(params),
         callback: ({ status }) => {
-          if (underWay.current !== change) return;
-          underWay.current = undefined;
-          setColourUnderWay('');
+          if (colourRequest.current !== change) return;
+          colourRequest.current = undefined;
+          setPendingColour('');
           if (PageProductSelector.getAsked(store.getState()).variant !== code) return;
           if (status) beginColour(code);
           else AlertHelper.error({ message: apiErrorMessage() });
@@ -86,8 +86,8 @@ export function useVariants() {
 
   /** A size counts as chosen once its own price is there. */
   async function chooseSize(code: string): Promise<void> {
-    if (underWay.current) {
-      underWay.current.size = shownSizes().find((size) => size.code === code)?.size;
+    if (colourRequest.current) {
+      colourRequest.current.size = shownSizes().find((size) => size.code === code)?.size;
       return;
     }
     const isCurrent = begin();
@@ -110,7 +110,7 @@ export function useVariants() {
   }
 
   /** Loads the current price and possible offers again. */
-  async function priceAgain(): Promise<void> {
+  async function reloadPrice(): Promise<void> {
     const shown = () => PageProductSelector.getSelectedVariant(store.getState());
     const { code = '', sizeCode = '' } = shown() ?? {};
     try {
@@ -137,10 +137,10 @@ export function useVariants() {
     updateQuantity,
     isPriceLoading,
     wishedSize,
-    colourUnderWay,
+    pendingColour,
     chooseColour,
     chooseSize,
-    priceAgain,
+    reloadPrice,
     /** Chooses the colour and size that were chosen on the previous product's page. */
     chooseWanted(product: ProductDetail): void {
       const { colour: name, size: label } = wanted.current ?? {};
@@ -149,7 +149,7 @@ export function useVariants() {
       if (colour && colour.code !== PageProductSelector.currentVariantCode(store.getState()))
         chooseColour(product, colour.code, false);
       if (!label) return;
-      if (underWay.current) underWay.current.size = label;
+      if (colourRequest.current) colourRequest.current.size = label;
       else wishFor(label);
     },
     /** A product loads with its colour's price, so the price of an already chosen size is loaded again. */
@@ -157,10 +157,10 @@ export function useVariants() {
       const { sizeCode, price } = PageProductSelector.getSelectedVariant(store.getState()) ?? {};
       if (!wishedSize || !sizeCode || !price) return;
       // Doesn't cancel the price request of a size that was pressed meanwhile.
-      if (isPriceLoading) return priceAgain();
+      if (isPriceLoading) return reloadPrice();
       const isCurrent = begin();
       setPriceLoading(true);
-      await priceAgain();
+      await reloadPrice();
       if (isCurrent()) setPriceLoading(false);
     },
   };

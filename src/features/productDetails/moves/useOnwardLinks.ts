@@ -9,7 +9,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { ProductParams } from '../ProductParams';
 
 /** Milliseconds in which the sheet closes before the next screen opens. */
-const SHEET_LEAVES = 300;
+const SHEET_CLOSES = 300;
 
 const SHOPS: readonly string[] = [
   ListNamesForScreens.home,
@@ -30,7 +30,7 @@ export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
 
   function leaveSheet(go: () => void): void {
     clearTimeout(leaving.current);
-    leaving.current = setTimeout(go, SHEET_LEAVES);
+    leaving.current = setTimeout(go, SHEET_CLOSES);
   }
   const openLink = (address: string) => openListingLink(address, { navigation, action: 'push' });
 

@@ -26,13 +26,13 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
-  const { shouldCustomizeStack = !isHybris, isOnWay = false, searchKey } = params;
+  const { shouldCustomizeStack = !isHybris, replacesProduct = false, searchKey } = params;
   const stacks = () => ProductSelector.getForwardStack(store.getState());
   const common = { searchKey, fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosen);
 
   // A product opened from elsewhere starts a new list, whatever lists other tabs have left.
-  const first = useRef(isOnWay ? '' : shown);
+  const first = useRef(replacesProduct ? '' : shown);
   useEffect(() => {
     if (productOf(first.current) === '') return;
     dispatch(ProductActions.addStack(first.current));
@@ -45,7 +45,7 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
       ...common,
       ...paramsOf(entry),
       shouldCustomizeStack: true,
-      isOnWay: true,
+      replacesProduct: true,
       ...more,
     });
 

@@ -11,7 +11,7 @@ import { lookUp } from '../lookUp';
 import { scanEvents } from '../scanEvents';
 
 /** Milliseconds for which a label without a result is ignored, because it may still lie before the camera. */
-const REST = 4000;
+const IGNORED_MS = 4000;
 
 const NO_LIST = { listType: '', listId: '', listName: '', listQuery: '' };
 
@@ -26,20 +26,20 @@ function openProduct(navigation: AppNavigation, found: string): void {
 /** Opens the product of a code. The camera reads the same code many times a second, so they share one look-up. */
 export function useLookUp(navigation: AppNavigation) {
   const isBusy = useRef(false);
-  const resting = useRef({ code: '', until: 0 });
+  const ignored = useRef({ code: '', until: 0 });
   const [isLoading, setLoading] = useState(false);
   const [isUnknown, setUnknown] = useState(false);
   useFocusEffect(
     useCallback(() => {
       // Coming back from the product page starts the next scan.
       isBusy.current = false;
-      resting.current.until = Date.now() + REST;
+      ignored.current.until = Date.now() + IGNORED_MS;
     }, []),
   );
 
   async function find(code: string, isTyped: boolean): Promise<void> {
     const wanted = code.trim();
-    const { code: last, until } = resting.current;
+    const { code: last, until } = ignored.current;
     if (wanted === '' || isBusy.current) return;
     if (!isTyped && wanted === last && Date.now() < until) return;
     isBusy.current = true;
@@ -57,7 +57,7 @@ export function useLookUp(navigation: AppNavigation) {
       Logger.info('Looking up a barcode failed', messageOf(error));
       AlertHelper.error({ message: I18nService.t('common:genericError') });
     } finally {
-      resting.current = { code: wanted, until: Date.now() + REST };
+      ignored.current = { code: wanted, until: Date.now() + IGNORED_MS };
       setLoading(false);
     }
     isBusy.current = false;
@@ -67,8 +67,8 @@ export function useLookUp(navigation: AppNavigation) {
     isLoading,
     isUnknown,
     find,
-    forgive(): void {
-      resting.current.until = Date.now() + REST;
+    dismissUnknown(): void {
+      ignored.current.until = Date.now() + IGNORED_MS;
       setUnknown(false);
     },
   };

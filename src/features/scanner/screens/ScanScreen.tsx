@@ -29,7 +29,7 @@ export function ScanScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { access, accept, refuse } = useCameraAccess();
-  const { isLoading, isUnknown, find, forgive } = useLookUp(navigation);
+  const { isLoading, isUnknown, find, dismissUnknown } = useLookUp(navigation);
   const [sheet, setSheet] = useState<Sheet>();
   const [isTorchOn, setTorchOn] = useState(false);
   const hasTorch = !isHybris && ConfigHelper.getBarCodeFlashlightStatus();
@@ -113,7 +113,7 @@ export function ScanScreen() {
           find(code, true);
         }}
       />
-      <UnknownSheet isVisible={isUnknown} onClose={forgive} />
+      <UnknownSheet isVisible={isUnknown} onClose={dismissUnknown} />
       <AlertSheetModal
         visible={access === 'asking'}
         title={t('common:cameraAccess')}

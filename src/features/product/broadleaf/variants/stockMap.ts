@@ -16,7 +16,7 @@ export interface StockRecord {
 }
 
 /** Articles that the shop holds back can't be bought, whatever their stock. */
-export const withoutHeldBack = (
+export const heldBackAsSoldOut = (
   records: readonly StockRecord[],
   availability: readonly Availability[],
 ): StockRecord[] =>

@@ -1,15 +1,15 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
-import { Place } from '../../components/Place';
+import { ScrollTarget } from '../../components/ScrollTarget';
 import { ViewLookButton } from '../../components/ViewLookButton';
 import { PieceSheet } from '../PieceSheet';
 import type { PageFacts } from '../pageFacts';
 
 export const hasLook = ({ page: { look } }: PageFacts): boolean => look.items.length > 0;
 
-export const Look = ({ page: { look, isLoading, moves }, places }: PageFacts) => (
-  <Place name="look" places={places}>
+export const Look = ({ page: { look, isLoading, moves }, scrollTargets }: PageFacts) => (
+  <ScrollTarget name="look" scrollTargets={scrollTargets}>
     <LookList
       {...look}
       title={lookWords().complete}
@@ -17,7 +17,7 @@ export const Look = ({ page: { look, isLoading, moves }, places }: PageFacts) =>
       onItemPress={(piece) => !piece.isOwn && moves.openTile(piece)}
     />
     <PieceSheet state={look.sheet} isBusy={isLoading} onAddPress={look.addFromSheet} />
-  </Place>
+  </ScrollTarget>
 );
 
 export function LookButton({ goTo }: PageFacts) {

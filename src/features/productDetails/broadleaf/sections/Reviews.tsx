@@ -1,5 +1,5 @@
-import { Place } from '../../components/Place';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
+import { ScrollTarget } from '../../components/ScrollTarget';
 import type { ReviewedProduct } from '../../screens/AddNewReviewScreen';
 import { addedOf } from '../catalogueFacts';
 import type { PageFacts } from '../pageFacts';
@@ -9,7 +9,7 @@ const NOBODY = { average: 0, ratings: 0, stars: [] };
 export const isReviewed = ({ side: { reviewed } }: PageFacts): boolean => reviewed !== undefined;
 
 /** Reviews of the product. The rating at the top scrolls to them. */
-export function Reviews({ side: { reviewed }, navigation, choice, name, places }: PageFacts) {
+export function Reviews({ side: { reviewed }, navigation, choice, name, scrollTargets }: PageFacts) {
   const write = () =>
     navigation.push('addANewReview', {
       productToReview: {
@@ -19,12 +19,12 @@ export function Reviews({ side: { reviewed }, navigation, choice, name, places }
       } satisfies ReviewedProduct,
     });
   return (
-    <Place name="reviews" places={places}>
+    <ScrollTarget name="reviews" scrollTargets={scrollTargets}>
       <ProductReviewsSection
         facts={reviewed?.facts ?? NOBODY}
         reviews={reviewed?.reviews ?? []}
         onWriteAReviewPress={write}
       />
-    </Place>
+    </ScrollTarget>
   );
 }

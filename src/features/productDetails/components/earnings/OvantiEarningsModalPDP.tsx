@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { displayAmount } from '@/utils/money';
 import { OvantiEarningsAnimatedIconPair } from './OvantiEarningsAnimatedIconPair';
 import { OvantiEarningsModalPill } from './OvantiEarningsModalPill';
-import { placeOfTier, TIERS } from './tiers';
+import { indexOfTier, TIERS } from './tiers';
 
 interface Props {
   isVisible: boolean;
@@ -26,7 +26,7 @@ const ARRIVES = 240;
 /** Points for the product in each tier, the shopper's own tier first. */
 export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, userTier }: Props) {
   const { t } = useTranslation();
-  const own = placeOfTier(userTier);
+  const own = indexOfTier(userTier);
   const [chosen, setChosen] = useState(own);
   /** The tier whose icon is drawn. It changes once the previous icon has faded out. */
   const [shown, setShown] = useState(own);

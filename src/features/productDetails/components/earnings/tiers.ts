@@ -10,7 +10,7 @@ export const TIERS = [
 ] as const satisfies readonly { code: string; icon: ImageName }[];
 
 /** Index of a shopper's tier; 0 without a tier. */
-export const placeOfTier = (code?: string): number =>
+export const indexOfTier = (code?: string): number =>
   Math.max(
     0,
     TIERS.findIndex((tier) => tier.code === OvantiUserTierUtils.getTierType(code)),

@@ -68,7 +68,7 @@ export function Choices(facts: PageFacts) {
         product={product}
         variant={variant}
         fast={page.fast}
-        underWay={page.colourUnderWay}
+        pendingColour={page.pendingColour}
         onColourPress={(code) => page.chooseColour(product, code, page.fast.has(code))}
       />
       <SizeChoice {...facts} />

@@ -10,12 +10,12 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { type LookItem, LookList } from '../../components/LookList';
 import { lookWords } from '../../components/lookWords';
-import { Place } from '../../components/Place';
+import { ScrollTarget } from '../../components/ScrollTarget';
 import { isModular } from '../basketRules';
 import type { PageFacts } from '../pageFacts';
 
 /** Products that go with this one, and a link to the page that sells them together. */
-export function Look({ page, product, variant, places, navigation }: PageFacts) {
+export function Look({ page, product, variant, scrollTargets, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { items } = page.look;
   const words = lookWords(isModular(product));
@@ -36,7 +36,7 @@ export function Look({ page, product, variant, places, navigation }: PageFacts) 
     page.moves.openTile(piece, { listId: '', listName: title, listType });
   }
   return (
-    <Place name="look" places={places}>
+    <ScrollTarget name="look" scrollTargets={scrollTargets}>
       <LookList {...page.look} title={words.complete} isBusy={page.isLoading} onItemPress={openPiece} />
       {items.filter(({ isOwn }) => !isOwn).length > 1 && (
         <Button
@@ -48,7 +48,7 @@ export function Look({ page, product, variant, places, navigation }: PageFacts) 
         />
       )}
       {page.pieceSheet}
-    </Place>
+    </ScrollTarget>
   );
 }
 

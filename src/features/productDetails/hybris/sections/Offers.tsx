@@ -57,7 +57,7 @@ export function SaleTimer({ page, variant: { promotionTimer, potentialPromotions
   return (
     <View style={styles.timer} testID="saleTimer">
       <Text textType="bold">{potentialPromotions.find(isFlashSale)?.title || t('discovery:priceHolds')}</Text>
-      <ProductCarouselTimer timer={promotionTimer} triggerHideRailCallback={page.priceAgain} />
+      <ProductCarouselTimer timer={promotionTimer} triggerHideRailCallback={page.reloadPrice} />
     </View>
   );
 }

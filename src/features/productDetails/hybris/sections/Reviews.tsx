@@ -2,12 +2,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ProductActions } from '@/features/product/state/ProductActions';
 import { ProductSelector } from '@/features/product/state/ProductSelector';
 import { withVotes } from '@/features/product/state/reviewVotes';
-import { Place } from '../../components/Place';
 import { ProductReviewsSection } from '../../components/reviews/ProductReviewsSection';
+import { ScrollTarget } from '../../components/ScrollTarget';
 import type { PageFacts } from '../pageFacts';
 
 /** Reviews by shoppers. */
-export function Reviews({ product, places, writeReview }: PageFacts) {
+export function Reviews({ product, scrollTargets, writeReview }: PageFacts) {
   const dispatch = useDispatch();
   const votes = useSelector(ProductSelector.getReviews);
   const { averageRating: average, numberOfReviews, reviewSummary: counts } = product;
@@ -19,13 +19,13 @@ export function Reviews({ product, places, writeReview }: PageFacts) {
     counts.fiveStartRatingCount,
   ];
   return (
-    <Place name="reviews" places={places}>
+    <ScrollTarget name="reviews" scrollTargets={scrollTargets}>
       <ProductReviewsSection
         facts={{ average, stars, ratings: counts.totalReview || numberOfReviews }}
         reviews={withVotes(product.reviews, votes)}
         onVote={(id, isUseful) => dispatch(ProductActions.updateReviewUsefulness({ id, isUseful }))}
         onWriteAReviewPress={writeReview}
       />
-    </Place>
+    </ScrollTarget>
   );
 }

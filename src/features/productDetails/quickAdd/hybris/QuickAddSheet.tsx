@@ -48,7 +48,7 @@ export function QuickAddSheet(props: Props) {
   const [error, setError] = useState('');
   const others = useOtherListed(setError);
   const [isBusy, setBusy] = useState(false);
-  const isUnderWay = useRef(false);
+  const isAdding = useRef(false);
   const city = useCity(isCityNeeded(pressed.isLargeItem));
 
   const whole = useSheetProduct(product);
@@ -104,11 +104,11 @@ export function QuickAddSheet(props: Props) {
   function add(): void {
     if (city.isMissing) setError(t('discovery:chooseCity'));
     else if (sizes.length > 0 && !size) setError(t('discovery:selectASize'));
-    else if (!isUnderWay.current) put(size?.code ?? product.id);
+    else if (!isAdding.current) put(size?.code ?? product.id);
   }
 
   async function put(code: string): Promise<void> {
-    isUnderWay.current = true;
+    isAdding.current = true;
     setBusy(true);
     setError('');
     const refusal = await addListed({
@@ -121,7 +121,7 @@ export function QuickAddSheet(props: Props) {
       list,
       vueRecoInfo,
     });
-    isUnderWay.current = false;
+    isAdding.current = false;
     setBusy(false);
     if (refusal !== undefined) {
       setError(refusal);
@@ -164,7 +164,7 @@ export function QuickAddSheet(props: Props) {
           }
           action={{
             title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
-            isBusy: isBusy || others.underWay !== '',
+            isBusy: isBusy || others.pendingCode !== '',
             onPress: isGone ? () => setNotifying(true) : add,
             testID: 'btnAddToBasketButton',
             testIdTitle: 'ttlAddToBasketButton',
@@ -181,7 +181,7 @@ export function QuickAddSheet(props: Props) {
                 isSoldOut: whole.isThere(colour.code) === false,
                 isFast: sizes.length === 0 && isFast(colour.code),
               }))}
-              selected={colours.find(({ code }) => code === others.underWay)?.code ?? product.id}
+              selected={colours.find(({ code }) => code === others.pendingCode)?.code ?? product.id}
               onSelect={chooseColour}
             />
           )}

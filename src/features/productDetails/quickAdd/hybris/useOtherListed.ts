@@ -16,14 +16,14 @@ async function find(code: string): Promise<SearchProduct | undefined> {
  */
 export function useOtherListed(say: (error: string) => void) {
   const [begin] = useState(latestOnly);
-  const [underWay, setUnderWay] = useState('');
+  const [pendingCode, setPendingCode] = useState('');
   return {
     /** The pressed colour is marked at once, so that another press can replace it. */
-    underWay,
+    pendingCode,
     /** With `colour`, the product is loaded in that colour if it has it. */
     async load(code: string, take: (found: SearchProduct) => void, colour = ''): Promise<void> {
       const isCurrent = begin();
-      setUnderWay(code);
+      setPendingCode(code);
       try {
         const first = await find(code);
         const isRight = !colour || first?.color === colour;
@@ -36,7 +36,7 @@ export function useOtherListed(say: (error: string) => void) {
         Logger.info('Loading a colour failed', error);
         if (isCurrent()) say(I18nService.t('common:genericError'));
       } finally {
-        if (isCurrent()) setUnderWay('');
+        if (isCurrent()) setPendingCode('');
       }
     },
   };

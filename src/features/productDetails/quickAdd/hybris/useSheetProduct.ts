@@ -2,8 +2,8 @@ import { useEffect, useId, useMemo } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ProductService } from '@/features/product/hybris/ProductService';
+import { SheetProductActions } from '@/features/product/hybris/SheetProductActions';
 import { SheetProductSelector } from '@/features/product/hybris/SheetProductSelector';
-import { sheetSlot } from '@/features/product/hybris/sheetSlot';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { useAnswerFor } from '@/store/useAnswerFor';
@@ -32,7 +32,9 @@ export function useSheetProduct({ id }: SearchProduct) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first colour brings the product
   useEffect(() => {
     dispatch(
-      isInSlot(getState()) ? sheetSlot.loadVariant({ productCode: id }) : sheetSlot.load({ code: id, page }),
+      isInSlot(getState())
+        ? SheetProductActions.loadVariant({ productCode: id })
+        : SheetProductActions.load({ code: id, page }),
     );
   }, [id]);
 

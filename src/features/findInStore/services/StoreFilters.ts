@@ -1,5 +1,5 @@
 /** Filters for the back end. Missing ones don't narrow the answer. */
-export interface StoreQuestion {
+export interface StoreFilters {
   isoCode?: string;
   latitude?: number;
   longitude?: number;

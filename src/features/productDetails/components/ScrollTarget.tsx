@@ -1,0 +1,19 @@
+import type { PropsWithChildren, RefObject } from 'react';
+import { View } from 'react-native';
+import type { ScrollTargets } from '../hooks/useScrollTargets';
+
+interface Props {
+  name: keyof ScrollTargets;
+  scrollTargets: RefObject<ScrollTargets>;
+}
+
+export const ScrollTarget = ({ name, scrollTargets, children }: PropsWithChildren<Props>) => (
+  <View
+    collapsable={false}
+    onLayout={({ nativeEvent: { layout } }) => {
+      scrollTargets.current[name] = layout.y;
+    }}
+  >
+    {children}
+  </View>
+);
