@@ -1,6 +1,9 @@
 import { I18nService } from '@/i18n/I18nService';
 import { isUnanswered } from './isUnanswered';
 
-/** The failure of a change that must not be made twice: without an answer the shopper is asked to look first. */
+/**
+ * The error to show after a change that must not be made twice: without a response it asks the shopper to look first
+ * whether the change was made.
+ */
 export const doubtful = (error: unknown): unknown =>
   isUnanswered(error) ? new Error(I18nService.t('common:mayHaveWorked')) : error;

@@ -1,6 +1,6 @@
 import { pause } from '@/platform/pause';
 
-/** Milliseconds after which nothing waits any more for a page that does not come. */
+/** Milliseconds after which waiting ends, even if no page has appeared. */
 const TIMEOUT_MS = 3000;
 
 let tell = () => {};

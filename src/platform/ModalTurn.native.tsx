@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 /** Milliseconds that a modal may take to close. One that is removed with its page never reports its end. */
 const LEAVING = 700;
 
-/** An iPhone shows one modal at a time over the same ground. */
+/** Modals over the same screen or the same modal, of which an iPhone shows one at a time. */
 function makeGround() {
   let shown: object | undefined;
   const waiting = new Map<object, () => void>();
@@ -45,7 +45,7 @@ const Ground = createContext(makeGround());
 
 type GroundOf = ReturnType<typeof makeGround>;
 
-/** The ground for modals that open from another modal. */
+/** The queue for modals that open from another modal. */
 export const ModalGround = ({ ground, children }: { ground: GroundOf; children: ReactNode }) => (
   <Ground.Provider value={ground}>{children}</Ground.Provider>
 );

@@ -11,7 +11,7 @@ import {
 import { View } from 'react-native';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
-/** Messages of the sandbox's pages to the page around them, which can't look inside. */
+/** Messages that the sandbox's pages send to the app, which can't look inside them. */
 interface FrameNews {
   frame?: 'opened' | 'link' | 'height';
   url: string;
@@ -33,13 +33,13 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 /** Milliseconds that a loaded page may take to report that it has opened. */
 const A_WORD = 1000;
 const A_PAGE = 10_000;
-/** Milliseconds in which a loaded page counts as the one that was followed. */
+/** A page that loaded within these milliseconds before a link's message is the page of that link. */
 const JUST_NOW = 300;
 
-/** A place further down is no other page. */
+/** Another anchor is still the same page. */
 const pageOf = (address = ''): string => address.replace(/#.*/, '');
 
-/** Shows pages of others inside the app. */
+/** Shows external web pages inside the app. */
 export function WebFrame({
   ref,
   source,
@@ -77,7 +77,7 @@ export function WebFrame({
   const hear = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
     const news = (data ?? {}) as FrameNews;
     if (from !== frame.current?.contentWindow && !isFarewell(from, origin, news)) return;
-    // A page speaks of itself, and of where its links lead.
+    // A page may report only itself, and the targets of its links.
     if (news.frame && news.frame !== 'link' && origin !== originOf(news.url)) return;
     if (!news.frame) {
       if (isHeard(origin, hosts)) onMessage?.(data);
@@ -123,7 +123,7 @@ export function WebFrame({
     if (before && frame.current) frame.current.src = before;
     onRefused?.(refused);
   }
-  /** A browser calls a refused page loaded as well; only a page that is there says so itself. */
+  /** Browsers report a refused page as loaded too; only a page that has really opened sends a message. */
   function expectWord(time: number): boolean {
     const page = awaited.current;
     if (!onRefused || !page || page.endsWith('.pdf')) return false;
@@ -152,7 +152,7 @@ export function WebFrame({
         name={name}
         title={title}
         src={url}
-        // A page that was only handed over has no origin, and so no way to the app's own data.
+        // Markup without an address gets no origin, and so no access to the app's own data.
         sandbox={html !== undefined && !form ? 'allow-scripts allow-forms' : undefined}
         allow={usesCamera && url ? `camera ${originOf(url)}; microphone ${originOf(url)}` : undefined}
         onLoad={onLoad}

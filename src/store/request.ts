@@ -28,11 +28,11 @@ export interface Asking<P, R = unknown> {
 }
 
 interface Request<P, R> {
-  /** The answer is the same for everybody: it counts, too, when the shopper has changed meanwhile. */
+  /** The response is the same for everybody, so it is kept even if the shopper has changed meanwhile. */
   isPublic?: boolean;
-  /** A generator where the store is to show something on the way. */
+  /** A generator can dispatch further actions before the result. */
   call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
-  /** What the store hears in place of the action's own outcomes, where it depends on the payload. */
+  /** Actions that replace the request's own `done` and `failed`, where they depend on the payload. */
   success?: (result: R, payload: P) => { type: string };
   failure?: (message: string, payload: P) => { type: string };
   /** Runs after a success, before the caller is told: further actions, other requests. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A press that lasts until the promise that it began is settled. */
+/** Busy from the press until the promise of `begin` settles. */
 export function useLastingPress(begin: () => unknown) {
   const [isBusy, setBusy] = useState(false);
   return {

@@ -112,8 +112,5 @@ function PickerDropdownView({
   );
 }
 
-/**
- * The option picker: a wheel from below on iOS, a menu at its face on Android. It is drawn again when its look
- * changes, and always runs its owner's latest handlers.
- */
+/** The option picker: a wheel panel on iOS, a menu on Android. */
 export const PickerDropdown = withLatestHandlers(PickerDropdownView);

@@ -6,12 +6,12 @@ import { Image } from './Image';
 
 interface Props {
   code: string;
-  /** Address of the sign, for shops that the app does not know. */
+  /** Address of the logo, for shops that the app does not know. */
   address?: string;
   style?: StyleProp<ImageStyle>;
 }
 
-/** The sign of any of the group's shops: most of them ship with the app. */
+/** The logo of any of the group's shops. Most of them ship with the app. */
 export function ConceptSign({ code, address, style }: Props) {
   const own = signOf(code);
   return own ? (

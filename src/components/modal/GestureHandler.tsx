@@ -17,7 +17,7 @@ interface Props {
   onSnap?: (index: number) => void;
 }
 
-/** A sheet over the lower part of a screen that is pulled up and down by its handle, or pressed from stop to stop. */
+/** A sheet over the lower part of a screen. Its height changes when the handle is dragged or pressed. */
 export function GestureHandler({ renderContent, snapPoints, initialSnap = 0, onSnap }: Props) {
   const highest = snapPoints[snapPoints.length - 1] ?? 0;
   const [stop, setStop] = useState(initialSnap);

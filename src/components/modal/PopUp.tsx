@@ -16,7 +16,7 @@ export interface PopUpProps {
   /** The phone's back button and the Escape key. */
   onClose?: () => void;
   children: ReactNode;
-  /** Keeps the content while a link opens another page, because it would start again. */
+  /** Keeps the modal open while a link opens another page, because its content would start again. */
   isUnderWay?: boolean;
   testID?: string;
   /** The modal's name; its heading, if left out. */
@@ -42,7 +42,7 @@ function OpenedPopUp({
   testID,
   'aria-label': label,
 }: PopUpProps) {
-  // A link from outside may open another page meanwhile. It waits for the shopper to come back.
+  // When a link from outside opens another page, the modal hides until the shopper comes back.
   const isInFront = useInFront();
   const { isTurn: isShown, onGone, ground } = useModalTurn(visible && (isInFront || isUnderWay));
   const content = useRef<View>(null);

@@ -3,12 +3,12 @@ import { Animated } from 'react-native';
 import type { DrawingBackProps } from './DrawingBackProps';
 import { glide } from './motion';
 
-/** No words beside a sign are wider. */
+/** Wider than any text beside an icon. */
 const LONGEST = 200;
 /** Milliseconds. */
 const MOVE = 120;
 
-/** Words beside a sign that draw back into it, and come out again. */
+/** Text beside an icon that collapses into it, and opens again. */
 export function DrawingBack({ isAway, children }: DrawingBackProps) {
   const [part] = useState(() => new Animated.Value(isAway ? 0 : 1));
   useEffect(() => {

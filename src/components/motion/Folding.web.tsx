@@ -10,8 +10,8 @@ const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both
 const isStill = (): boolean => !Element.prototype.animate || wantsCalm();
 
 /**
- * Elements that move together with this one. Those that fill the rest of the screen keep their lower edge, with
- * everything there.
+ * The elements to move for this one. A container that fills the screen stays, and only its children move, except those
+ * with a fixed position.
  */
 function movedWith(element: Element): Element[] {
   const { position, flexGrow, willChange, overflowY } = getComputedStyle(element);

@@ -25,7 +25,7 @@ interface Move {
   /** Milliseconds. */
   duration?: number;
   easing?: (value: number) => number;
-  /** False for widths, heights and colours, which only the scripts can move. */
+  /** False for widths, heights and colours, which the native driver can't animate. */
   isTransform?: boolean;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What an article is, and its price. Where long words leave no room beside them, the price stands below. */
+/** An article's texts with the price beside them, or below them when there is no room. */
 export const PricedWords = ({ price, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.words}>{children}</View>

@@ -22,5 +22,5 @@ export const destinations: Destinations = {
   sharedList: () => ({ route: 'myLists', params: {} }),
 };
 
-/** A closed shop shows a tree of its own, from which no link finds a way. */
+/** No check is needed: a closed shop shows its own screens, from which no link can open a page. */
 export const isShopClosed = (): boolean => false;

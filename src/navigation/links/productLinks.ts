@@ -32,6 +32,6 @@ export function getProductOptionsFromUrl(url: string): string {
   return StringUtils.safeDecodeURIComponent(product);
 }
 
-/** The path of a product's page, from its code or from a speaking address. */
+/** The path of a product's page, from its code or from a readable address. */
 export const makeProductUrl = (codeOrUrl: string): string =>
   codeOrUrl.includes('/') ? `/${codeOrUrl.replace(/^\/+/, '')}` : `/p/${encodeURIComponent(codeOrUrl)}`;
