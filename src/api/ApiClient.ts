@@ -51,7 +51,7 @@ interface ApiClientSettings {
   timeout?: () => number;
   interceptor?: Interceptor;
   /** Gives a failure a better message. */
-  wordFailure?: (failure: ApiClientError) => ApiClientError;
+  withErrorMessage?: (failure: ApiClientError) => ApiClientError;
 }
 
 const TIMEOUT = 10_000;
@@ -111,7 +111,7 @@ export class ApiClient {
       return await this.send({ ...config, headers: { ...options?.headers, ...config.headers } });
     } catch (failure) {
       const error = ApiResponseHandler.error(failure);
-      throw this.settings.wordFailure?.(error) ?? error;
+      throw this.settings.withErrorMessage?.(error) ?? error;
     }
   }
 

@@ -35,7 +35,7 @@ function openPage(url: string, navigation: Mover): void {
   else openExternalUrl(url);
 }
 
-const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
+const PRODUCTS: Kind[] = ['product', 'seoProduct', 'giftCard'];
 const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
 /** Kinds tried before listings: the address of a category's offers looks like that of its list. */
 const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];

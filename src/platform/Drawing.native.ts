@@ -8,7 +8,7 @@ const none: Pick<ViewStyle, 'opacity'> = {};
 export const Drawing = {
   /** Animations of opacity and position run outside the JavaScript thread. */
   nativeDriver: true,
-  wantsCalm: () => false,
+  prefersReducedMotion: () => false,
   /** A phone enlarges texts by itself. */
   textScale: 1,
   /** A phone turns "left" and "right" of texts around in right-to-left layouts. */

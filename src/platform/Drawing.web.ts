@@ -1,5 +1,5 @@
 import type { Insets, TextStyle, ViewStyle } from 'react-native';
-import { wantsCalm } from './browser/wantsCalm';
+import { prefersReducedMotion } from './browser/prefersReducedMotion';
 import { LayoutDirection } from './LayoutDirection';
 
 const { isRTL } = LayoutDirection;
@@ -16,7 +16,7 @@ const rootSize = (): number =>
 export const Drawing = {
   nativeDriver: false,
   /** The shopper's wish for less motion, where it is known at once. */
-  wantsCalm,
+  prefersReducedMotion,
   /** The shopper's text size, relative to the usual one. */
   textScale: rootSize() / 16,
   /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */

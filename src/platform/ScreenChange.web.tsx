@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { wantsCalm } from './browser/wantsCalm';
+import { prefersReducedMotion } from './browser/prefersReducedMotion';
 import { Focus } from './Focus';
 import { pause } from './pause';
 import type { ScreenChangeProps } from './ScreenChangeProps';
@@ -35,7 +35,7 @@ function slide(stack: HTMLElement, direction: string, draw: () => void): void {
   finished.finally(() => stack.style.removeProperty('view-transition-name'));
 }
 
-const isStill = (): boolean => !document.startViewTransition || wantsCalm();
+const isStill = (): boolean => !document.startViewTransition || prefersReducedMotion();
 
 /** Around a stack's screens: the old one stays until the new one can be drawn, and then they slide. */
 export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {

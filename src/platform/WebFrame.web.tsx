@@ -31,8 +31,8 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 }
 
 /** Milliseconds that a loaded page may take to report that it has opened. */
-const A_WORD = 1000;
-const A_PAGE = 10_000;
+const REPORT_TIMEOUT = 1000;
+const PAGE_TIMEOUT = 10_000;
 /** A page that loaded within these milliseconds before a link's message is the page of that link. */
 const JUST_NOW = 300;
 
@@ -92,7 +92,7 @@ export function WebFrame({
       frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
       awaited.current = news.url;
-      expectWord(Date.now() - loadedAt.current < JUST_NOW ? A_WORD : A_PAGE);
+      expectReport(Date.now() - loadedAt.current < JUST_NOW ? REPORT_TIMEOUT : PAGE_TIMEOUT);
     }
   });
   useImperativeHandle(ref, () => ({
@@ -124,7 +124,7 @@ export function WebFrame({
     onRefused?.(refused);
   }
   /** Browsers report a refused page as loaded too; only a page that has really opened sends a message. */
-  function expectWord(time: number): boolean {
+  function expectReport(time: number): boolean {
     const page = awaited.current;
     if (!onRefused || !page || page.endsWith('.pdf')) return false;
     stopWaiting();
@@ -133,7 +133,7 @@ export function WebFrame({
   }
   function onLoad(): void {
     loadedAt.current = Date.now();
-    if (!expectWord(A_WORD)) onLoading?.(false);
+    if (!expectReport(REPORT_TIMEOUT)) onLoading?.(false);
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
 

@@ -40,7 +40,7 @@ interface Request<P, R> {
   /** Data for the caller besides status and message. */
   answer?: (result: R, payload: P) => Record<string, unknown>;
   /** Runs after a success, once the caller has been told. Its failure doesn't concern the caller. */
-  afterwards?: (result: R, payload: P) => Steps;
+  afterCallback?: (result: R, payload: P) => Steps;
 }
 
 /** Hands a result to the callback of an action's payload, if it has one. */
@@ -73,7 +73,7 @@ export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: 
       if (success) yield put(success(answer, payload));
       if (spec.after) yield* spec.after(answer, payload);
       result = { status: true, message: '', ...spec.answer?.(answer, payload) };
-      remaining = spec.afterwards?.(answer, payload);
+      remaining = spec.afterCallback?.(answer, payload);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn(`${name} failed`, message);

@@ -89,7 +89,7 @@ export abstract class SessionInterceptor implements Interceptor {
 
   async recover(failure: unknown, client: ApiClient): Promise<AxiosResponse> {
     const session = signInSession.current();
-    if (!session || !isAxiosError(failure) || !this.isCurable(failure, client)) throw failure;
+    if (!session || !isAxiosError(failure) || !this.canRetry(failure, client)) throw failure;
     const config = failure.config as CallConfig;
     config._retry = true;
     try {
@@ -103,7 +103,7 @@ export abstract class SessionInterceptor implements Interceptor {
     return client.send(config);
   }
 
-  private isCurable(failure: AxiosError, client: ApiClient): boolean {
+  private canRetry(failure: AxiosError, client: ApiClient): boolean {
     const config = failure.config as CallConfig | undefined;
     return (
       config !== undefined &&

@@ -72,7 +72,7 @@ function PickerDropdownView({
   };
 
   // An untouched wheel shows its first option, and so does one whose option has disappeared.
-  const standing = data.find((option) => sameValue(option.value, held)) ?? data[0];
+  const inMiddle = data.find((option) => sameValue(option.value, held)) ?? data[0];
 
   return (
     <View>
@@ -95,7 +95,7 @@ function PickerDropdownView({
           data={data}
           value={held}
           onValueSelect={setHeld}
-          onDone={() => (standing ? settle(standing.value) : close())}
+          onDone={() => (inMiddle ? settle(inMiddle.value) : close())}
           onCancel={close}
         />
       ) : (

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useInViewport } from '@/platform/Viewport';
+import { useInFront } from '../base/useIsVisible';
 import { useLatest } from '../base/useLatest';
-import { useInFront } from '../base/useOnStage';
 
 export interface CountdownTimer {
   /** Content may also write "true" as a text. */

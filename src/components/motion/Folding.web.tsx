@@ -1,13 +1,13 @@
 import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { wantsCalm } from '@/platform/browser/wantsCalm';
+import { prefersReducedMotion } from '@/platform/browser/prefersReducedMotion';
 import type { FoldingProps } from './FoldingProps';
 
 type Phase = 'open' | 'moving' | 'folded';
 
 const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both' } as const;
 
-const isStill = (): boolean => !Element.prototype.animate || wantsCalm();
+const isStill = (): boolean => !Element.prototype.animate || prefersReducedMotion();
 
 /**
  * The elements to move for this one. A container that fills the screen stays, and only its children move, except those

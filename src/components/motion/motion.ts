@@ -6,7 +6,7 @@ let isWatching = false;
 
 function watch(): void {
   isWatching = true;
-  isReduced = Drawing.wantsCalm();
+  isReduced = Drawing.prefersReducedMotion();
   const follow = (reduced: boolean) => {
     isReduced = reduced;
   };

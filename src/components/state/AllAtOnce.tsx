@@ -48,7 +48,7 @@ export function AllAtOnce({ children, afterwards }: Props) {
 }
 
 /** Placeholder for a part that is still loading. */
-export function Awaited() {
+export function LoadingPart() {
   const count = useContext(CountAwaited);
   useLayoutEffect(() => {
     count(1);

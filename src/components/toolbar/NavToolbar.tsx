@@ -46,8 +46,8 @@ export function NavToolbar({
   logo = false,
   displayBackArrow = false,
   leftButtonText,
-  onBackPress: ownWayBack,
-  onClosePress: ownWayOut,
+  onBackPress: customBack,
+  onClosePress: customClose,
   displayCrossForAll = false,
   link,
   renderRight,
@@ -59,8 +59,8 @@ export function NavToolbar({
   testIdButton,
 }: NavToolbarProps) {
   const navigation = useContext(NavigationContext);
-  const onBackPress = ownWayBack ?? (() => navigation?.goBack());
-  const onClosePress = ownWayOut ?? onBackPress;
+  const onBackPress = customBack ?? (() => navigation?.goBack());
+  const onClosePress = customClose ?? onBackPress;
   const isTokenLook = useTokenLook();
   const { ground, ink, quiet } = barLook();
 

@@ -17,7 +17,7 @@ function toProduct(url: string): Destination | undefined {
 export const destinations: Destinations = {
   ...sharedDestinations,
   product: toProduct,
-  speakingProduct: toProduct,
+  seoProduct: toProduct,
   offers: () => ({ route: 'offers', params: {} }),
   sharedList: () => ({ route: 'myLists', params: {} }),
 };

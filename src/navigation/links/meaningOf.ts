@@ -58,7 +58,7 @@ const RULES = {
     id: ({ parameter }: Address) => parameter('offlineOrderNo'),
   },
 
-  speakingProduct: speaking,
+  seoProduct: speaking,
   product: named('p'),
   giftCard: identified('gift-card'),
   giftCards: named('gift-cards'),

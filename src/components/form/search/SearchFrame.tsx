@@ -12,7 +12,7 @@ import { emptyDirection } from '../fieldStyles';
 import { EndButton } from './EndButton';
 import { ScanButton } from './ScanButton';
 import { SearchIcon } from './SearchIcon';
-import { barLook, searchBarStyles as styles } from './searchBarStyles';
+import { searchBarLook, searchBarStyles as styles } from './searchBarStyles';
 
 /** Props that SearchBar and SearchFace share. */
 export interface SearchLook {
@@ -59,7 +59,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
       style={[styles.whole, isHead && styles.header, props.containerStyle]}
     >
       {isHead && <BackArrow onBackPress={onBackPress} style={styles.back} />}
-      <View style={[barLook(isTokenLook, isHead), props.searchBarStyle]}>
+      <View style={[searchBarLook(isTokenLook, isHead), props.searchBarStyle]}>
         <SearchIcon
           isHead={isHead}
           isIdle={isEmpty && onVoicePress !== undefined}

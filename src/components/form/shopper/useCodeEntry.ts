@@ -79,7 +79,7 @@ export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeE
     form,
     refusal: refusal.text,
     isWrong,
-    forgive: () => setRefusal(NONE),
+    clearRefusal: () => setRefusal(NONE),
     resendAt,
     isResending,
     onResendPress,

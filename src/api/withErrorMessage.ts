@@ -4,7 +4,7 @@ import { apiErrorMessage } from './apiErrorMessage';
 import { HttpStatusCode } from './HttpConstants';
 
 /** Gives a failure the message for its first back-end error. */
-export function wordFailure(failure: ApiClientError): ApiClientError {
+export function withErrorMessage(failure: ApiClientError): ApiClientError {
   const { details } = failure;
   const [first] = details.errors ?? [];
   if (!first) return failure;

@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A sheet over the lower part of a screen. Its height changes when the handle is dragged or pressed. */
-export function GestureHandler({ renderContent, snapPoints, initialSnap = 0, onSnap }: Props) {
+export function PullUpSheet({ renderContent, snapPoints, initialSnap = 0, onSnap }: Props) {
   const highest = snapPoints[snapPoints.length - 1] ?? 0;
   const [stop, setStop] = useState(initialSnap);
   const height = snapPoints[Math.min(stop, snapPoints.length - 1)] ?? 0;

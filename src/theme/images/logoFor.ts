@@ -3,7 +3,7 @@ import { imageNamed } from './Images';
 import type { Picture } from './Picture';
 
 /** A concept's logo for the shopper's country and language, if it ships with the app. */
-export function signOf(concept = '', prefix = ''): Picture | undefined {
+export function logoFor(concept = '', prefix = ''): Picture | undefined {
   const { country, language } = LocaleService.current();
   const code = concept.toLowerCase();
   if (!code) return undefined;

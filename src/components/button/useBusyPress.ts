@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** Busy from the press until the promise of `begin` settles. */
-export function useLastingPress(begin: () => unknown) {
+export function useBusyPress(begin: () => unknown) {
   const [isBusy, setBusy] = useState(false);
   return {
     isBusy,

@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { Picture } from '@/platform/Picture';
-import { signOf } from '@/theme/images/signOf';
+import { logoFor } from '@/theme/images/logoFor';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { Image } from './Image';
 
@@ -12,8 +12,8 @@ interface Props {
 }
 
 /** The logo of any of the group's shops. Most of them ship with the app. */
-export function ConceptSign({ code, address, style }: Props) {
-  const own = signOf(code);
+export function AnyConceptLogo({ code, address, style }: Props) {
+  const own = logoFor(code);
   return own ? (
     <Picture source={own} resizeMode="contain" style={style} />
   ) : (

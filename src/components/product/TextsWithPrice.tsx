@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** An article's texts with the price beside them, or below them when there is no room. */
-export const PricedWords = ({ price, children }: Props) => (
+export const TextsWithPrice = ({ price, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.words}>{children}</View>
     <Text textType="bold">{price}</Text>

@@ -5,5 +5,5 @@ import { isUnanswered } from './isUnanswered';
  * The error to show after a change that must not be made twice: without a response it asks the shopper to look first
  * whether the change was made.
  */
-export const doubtful = (error: unknown): unknown =>
+export const changeError = (error: unknown): unknown =>
   isUnanswered(error) ? new Error(I18nService.t('common:mayHaveWorked')) : error;
