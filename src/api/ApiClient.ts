@@ -7,8 +7,8 @@ import { reportTime } from './responseTimes';
 import { withoutGaps } from './withoutGaps';
 
 /**
- * What an answer must bring, or it is a failure: some fields, a list, or any record or list. "record" also takes a
- * 204, by which a back end says that there is none.
+ * What a response must contain to count as a success: these fields, a list, or any record or list. "record" also
+ * accepts a 204, which means that there is none.
  */
 export type Promised = readonly string[] | 'list' | 'record' | 'nothing';
 
@@ -17,9 +17,9 @@ export interface RequestOptions {
   apiName?: string;
   timeout?: number;
   headers?: Record<string, string>;
-  /** Whatever is read must have content, unless this says otherwise; to a change any answer will do. */
+  /** By default a GET must bring a "record", and any response will do for other calls. */
   promises?: Promised;
-  /** Twice does the same as once, so the call is sent again when its answer was lost. */
+  /** Calling twice does the same as once, so the call is repeated when its response was lost. */
   isRepeatable?: boolean;
 }
 
@@ -33,10 +33,10 @@ interface CallNotes {
 }
 
 export type RequestConfig = AxiosRequestConfig & CallNotes;
-/** A request on its way, as interceptors see it. */
+/** A request as interceptors get it. */
 export type CallConfig = InternalAxiosRequestConfig & CallNotes;
 
-/** A back end's rules for its calls, which are also timed. */
+/** A back end's rules for its calls. Only clients with an interceptor report response times. */
 export interface Interceptor {
   prepare(config: CallConfig, client: ApiClient): Promise<CallConfig>;
   receive?(response: AxiosResponse, client: ApiClient): void;
@@ -50,15 +50,15 @@ interface ApiClientSettings {
   /** Milliseconds. */
   timeout?: () => number;
   interceptor?: Interceptor;
-  /** Finds better words for a failure. */
-  wordFailure?: (failure: ApiClientError) => ApiClientError;
+  /** Gives a failure a better message. */
+  withErrorMessage?: (failure: ApiClientError) => ApiClientError;
 }
 
 const TIMEOUT = 10_000;
 
 let transport: AxiosRequestConfig = {};
 
-/** Sends every client's calls through another fetch function than the platform's own way. */
+/** Makes every client use this fetch function instead of the platform's own HTTP. */
 export const sendThrough = (fetch: typeof globalThis.fetch | undefined): void => {
   transport = fetch ? { adapter: 'fetch', env: { fetch } } : {};
 };
@@ -93,7 +93,7 @@ export class ApiClient {
     return this.settings.baseUrl();
   }
 
-  /** The bare exchange: its failures are not yet ApiClientErrors, and nobody is told of them. */
+  /** Sends without further handling: failures are no ApiClientErrors yet, and aren't reported. */
   send(config: RequestConfig): Promise<AxiosResponse> {
     const { timeout = () => TIMEOUT } = this.settings;
     return this.http.request({
@@ -111,7 +111,7 @@ export class ApiClient {
       return await this.send({ ...config, headers: { ...options?.headers, ...config.headers } });
     } catch (failure) {
       const error = ApiResponseHandler.error(failure);
-      throw this.settings.wordFailure?.(error) ?? error;
+      throw this.settings.withErrorMessage?.(error) ?? error;
     }
   }
 

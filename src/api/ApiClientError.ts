@@ -13,12 +13,9 @@ export interface BackEndErrorEntry {
 }
 
 export interface ApiErrorDetails {
-  /**
-   * Status of the response; 0 when none came back, or one that does not answer the call. Nobody knows then what the
-   * back end did.
-   */
+  /** Status of the response; 0 when none or an unusable one came, so that nobody knows what the back end did. */
   statusCode?: number;
-  /** True when the wait for an answer was given up. A connection that breaks is noticed at once. */
+  /** True after a timeout, not after a broken connection. */
   isTimeOut?: boolean;
   message?: string;
   description?: string;
@@ -41,7 +38,7 @@ export class ApiClientError extends Error {
     else this.details = { message: isHybris ? this.message : '' };
   }
 
-  /** The refusing answer; nothing when none came. */
+  /** The error response; undefined when none came. */
   get response(): { status: number; data: unknown } | undefined {
     const { statusCode, original } = this.details;
     return statusCode ? { status: statusCode, data: original } : undefined;

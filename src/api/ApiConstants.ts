@@ -49,7 +49,7 @@ export const HybrisErrorTypes = {
   NumberFormatError: 'NumberFormatError',
   InsufficientStockError: 'InsufficientStockError',
   ForbiddenError: 'ForbiddenError',
-  /** The reason of an entry, not its type. */
+  /** Found in the `reason` of an error entry, not in its `type`. */
   CartNotFound: 'notFound',
   InvalidTerritoryError: 'InvalidTerritoryError',
 } as const;

@@ -77,7 +77,7 @@ export const ApiResponseHandler = {
     Logger.warn('A call failed', apiError);
     const { code, config, response } = failure as Partial<AxiosError>;
     if (!apiError.status && isOffline()) {
-      // A call that had left when the connection broke may have worked.
+      // A call that was sent before the connection broke may have worked.
       const statusCode = config && 0;
       return new ApiClientError(netInfoErrorMessage(), { message: NO_INTERNET_ERROR_MESSAGE, statusCode });
     }

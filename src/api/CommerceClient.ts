@@ -1,6 +1,6 @@
 import { ApiClient } from './ApiClient';
 import { defaultBaseUrl, interceptor } from './commerceBackEnd';
-import { wordFailure } from './wordFailure';
+import { withErrorMessage } from './withErrorMessage';
 
 /** The client of the commerce back end. */
-export const CommerceClient = new ApiClient({ baseUrl: defaultBaseUrl, interceptor, wordFailure });
+export const CommerceClient = new ApiClient({ baseUrl: defaultBaseUrl, interceptor, withErrorMessage });

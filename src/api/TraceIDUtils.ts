@@ -6,7 +6,7 @@ let xTraceId = '';
 
 /** The id under which the back end's own logs know this shopper's calls. */
 export const TraceIDUtils = {
-  /** Every call asks: an unreadable store must not stop them. */
+  /** Every call needs this, so unreadable storage must not make it fail. */
   getTraceId: async (): Promise<string> =>
     xTraceId || ((await LocalStorage.get<string>(LocalStorageKeys.TRACE_ID).catch(() => null)) ?? ''),
   async saveTraceId(id?: string): Promise<void> {

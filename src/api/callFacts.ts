@@ -21,8 +21,8 @@ export interface FailureFacts extends CallFacts {
 }
 
 /**
- * Paths may hold a token, an e-mail address, or the number of a shopper, an order, a basket or a home. Only those of
- * versions and products say nothing about anybody.
+ * Paths may hold a token, an e-mail address, or the number of a shopper, an order, a basket or a home. Only numbers of
+ * API versions and products are public.
  */
 const SECRET_SEGMENT =
   /(?<=(?:token|otp)\/)[^/]+|(?<=[^/]\/)(?<!products\/)(?!v\d\/)[^/]*(?:\d|@|%40)[^/]*/gi;

@@ -1,7 +1,7 @@
 import { Connectivity } from '@/platform/Connectivity';
 import { isOffline } from './isOffline';
 
-/** Calls each time the connection is back, until the returned function ends it. */
+/** Calls `again` each time the connection comes back. The returned function stops it. */
 export function onReconnect(again: () => void, beganOffline = isOffline()): () => void {
   let wasOffline = beganOffline;
   return Connectivity.subscribe(({ isConnected }) => {

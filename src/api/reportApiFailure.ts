@@ -14,7 +14,7 @@ export type ApiReport =
   /** The back end does not serve this country. */
   | { kind: 'unsupportedBackEnd'; deviceID: string };
 
-/** The only way that failures leave this layer: analytics and monitoring listen here. */
+/** Analytics and monitoring learn of failures only through this channel. */
 export const apiReports = channel<ApiReport>('API reports');
 
 const { login, loginWithFacebook, guestLogin } = callNames.users;

@@ -1,9 +1,6 @@
 const isNull = (value: unknown): boolean => value === null;
 
-/**
- * Back ends write null, or another sign, where they have nothing. To the app a missing key says the same, and a list is
- * the shorter for it. Changes the answer itself.
- */
+/** Removes null, or another sign for "nothing", from records and lists. Changes the given response itself. */
 export function withoutGaps<Answer>(answer: Answer, isGap = isNull): Answer {
   if (Array.isArray(answer)) {
     let kept = 0;

@@ -51,7 +51,7 @@ export const I18nService = {
   },
   t: (key: TextKey, values?: Values): string => tComputed(key, values),
   tComputed,
-  /** The other language's texts. The layout's direction and the stored choice stay as they are. */
+  /** Switches to the other language's texts. The layout's direction and the stored choice stay as they are. */
   async changeLanguage(): Promise<void> {
     await instance.changeLanguage(I18nService.locale === 'ar' ? 'en' : 'ar');
   },

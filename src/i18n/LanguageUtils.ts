@@ -4,7 +4,7 @@ import { I18nService } from './I18nService';
 import { LocaleService } from './LocaleService';
 import type { Locale } from './localeRecord';
 
-/** A new direction, and with another country perhaps another root, needs the whole app built again. */
+/** Another layout direction, or another country's root, needs a restart of the app. */
 async function restartIn(language: string): Promise<void> {
   I18nService.allowForceRTL(language === 'ar');
   await StorageService.setApplicationStateChangedFlag();
@@ -12,14 +12,17 @@ async function restartIn(language: string): Promise<void> {
 }
 
 export const LanguageUtils = {
-  /** To the other language than the app was started in, so that a second press before the restart changes nothing. */
+  /**
+   * Switches to the language that the app was not started in, so that a second press before the restart changes
+   * nothing.
+   */
   async changeLanguage(): Promise<void> {
     const { language: former, country } = LocaleService.current();
     const language = former === 'ar' ? 'en' : 'ar';
     await I18nService.instance.changeLanguage(language);
     await LanguageUtils.chooseLocale({ language, country });
   },
-  /** The choice of country and language, at the first launch and later. */
+  /** Stores the choice of country and language, at the first launch and later, and restarts the app. */
   async chooseLocale(locale: Locale): Promise<void> {
     await LocaleService.keepForNextStart(locale);
     await restartIn(locale.language);

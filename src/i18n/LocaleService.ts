@@ -20,7 +20,10 @@ const defaultLocale = (): Locale => ({
   country: homeCountryOf(concept()),
 });
 
-/** A country without the concept, chosen in another brand's app or before the concept left it, has no shop to open. */
+/**
+ * Refuses countries where the concept doesn't sell. One may be stored by another brand's app, or from before the
+ * concept left.
+ */
 function isLocale(value: unknown): value is Locale {
   const { language, country = '' } = (value ?? {}) as Partial<Locale>;
   return (language === 'en' || language === 'ar') && sellsIn(concept(), country);
@@ -56,7 +59,7 @@ async function readChoice(): Promise<Locale | undefined> {
   return shared;
 }
 
-/** A host app that asked before these scripts ran for the first time. */
+/** The choice that the host app asked for before these scripts ran for the first time. */
 async function readHostChoice(): Promise<Locale | undefined> {
   const [language, country] = await Promise.all([
     SharedStorage.get(SharedStorageKeys.USER_SELECTED_LANGUAGE),

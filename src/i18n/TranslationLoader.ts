@@ -11,7 +11,7 @@ const OTHER = '_other';
 /** English has none of these. */
 const FORMS = ['_zero', '_two', '_few', '_many'];
 
-/** Texts that are the same for most counts are written once. A missing form must not lead to another language. */
+/** Fills a text's missing plural forms with its "other" form. Without them the English text would appear. */
 function withAllForms(texts: TranslationFile[string], language: string): TranslationFile[string] {
   if (language === 'en') return texts;
   const complete = { ...texts };
@@ -22,7 +22,7 @@ function withAllForms(texts: TranslationFile[string], language: string): Transla
   return complete;
 }
 
-/** A language's texts travel with the app and are read when the language is first needed. */
+/** A language's texts ship with the app and load when the language is first needed. */
 const TranslationLoader: BackendModule = {
   type: 'backend',
   callbackApi: true,

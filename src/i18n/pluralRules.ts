@@ -24,7 +24,7 @@ export class PluralRules {
   }
 }
 
-/** The phones' script engine has none of its own; without them Arabic would be counted like English. */
+/** The phones' JavaScript engine has no plural rules; without them Arabic would be counted like English. */
 export function providePluralRules(): void {
   if (!('PluralRules' in Intl)) Object.assign(Intl, { PluralRules });
 }

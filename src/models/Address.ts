@@ -51,7 +51,7 @@ export class Address extends model('Address', {
   email: any(),
   rmsStoreCode: text(),
   additionalAttributes: any(),
-  /** True when the back end suggests a better form of the address. The other field is that one's key. */
+  /** True when the back end suggests a better form of the address. Its key is `tempAddressPK`. */
   tempAddress: flag(),
   tempAddressPK: text(),
   /** The Broadleaf service's own record, which holds more than the app shows. */

@@ -12,7 +12,7 @@ export interface TileBadge {
 
 const MOST_BADGES = 4;
 
-/** The upper corners go by number only: a badge that names one of them is not drawn. */
+/** Names of the upper corners. Badges reach these corners by number only, and those with a name are not drawn. */
 const LEFT_OUT = ['lefttop', 'righttop'];
 const CORNERS = new Map<string, TileBadge['position']>([
   ['1', 'topLeft'],
@@ -53,7 +53,7 @@ export const BadgeUtils = {
     }) as List;
   },
 
-  /** Puts a hit's badges into the corners of its tile. Undrawn ones still take a place. */
+  /** Puts a hit's badges into the corners of its tile. Hidden ones count towards the limit. */
   getTransformedBadge: (badges: Badges = []): TileBadge[] =>
     // Sorts a copy, because the store may have frozen the list.
     BadgeUtils.sortBadges([...badges])

@@ -2,7 +2,7 @@ import { model, one, text } from './model';
 
 class ImageUrl extends model('ImageUrl', { url: text() }) {}
 
-/** The maker's picture of a special feature. */
+/** The manufacturer's picture of a special feature. */
 export class FeatureModule extends model('FeatureModuleImage', {
   value: one(() => ImageUrl),
   url: text(),

@@ -1,4 +1,4 @@
-/** Attributes of the search index by which a listing is refined, and a few choices that are none. */
+/** Attributes of the search index that filter a listing, and two choices that are no attributes. */
 export const FilterKeys = {
   Size: 'size',
   SizeYear: 'sizeYear',

@@ -83,7 +83,7 @@ export class Loyalty extends model('Loyalty', {
   /** The most points that one order takes. */
   maximumRedeemablePoints: number().orNothing(),
 }) {
-  /** Amount that a point pays. Hybris tells it of all points together. */
+  /** Value of one point. Hybris sends only the value of all points together. */
   get pointWorth(): number {
     return this.conversionRate || (this.loyaltyPointsValue?.value ?? 0) / (this.pointsAvailable || 1);
   }

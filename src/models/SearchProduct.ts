@@ -51,9 +51,9 @@ const fields = {
   url: any<string | Record<string, string>>(() => ({})),
   isSponsoredProduct: flag(),
   fccTrackingInfo: any<Record<string, unknown>>(() => ({})),
-  /** The tile's article; in a list the one that was kept, in its size. */
+  /** The tile's article; in a shopper's list the saved one, in its size. */
   sku: text().withSetter(),
-  /** In a list: the shopper chose the size. A heart on a tile keeps the tile's own article. */
+  /** In a shopper's list: true if the size was chosen. The heart on a tile saves the tile's own article. */
   isSizeChosen: flag().withSetter(),
   productId: text(),
   skuList: values(),

@@ -21,7 +21,7 @@ class StoreAddress extends model('StoreAddress', {
   area: one(() => StoreArea),
 }) {}
 
-/** A store, or another point of the shop's own, where orders are collected. */
+/** A store, or another of the shop's own points where orders are collected. */
 export class StoreModel extends model('StoreModel', {
   id: text(),
   storeCode: text(),

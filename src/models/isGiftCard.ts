@@ -1,2 +1,2 @@
-/** Its colours are designs, its sizes amounts, and only its page asks for the recipient that it needs. */
+/** A gift card has designs as colours and amounts as sizes, and needs a recipient, whom only its own page asks for. */
 export const isGiftCard = ({ itemType }: { itemType: string }): boolean => itemType === 'egiftcard';

@@ -9,7 +9,7 @@
 
 export interface Field<T, Settable extends boolean = false> {
   readonly fresh: () => T;
-  /** Gives the value of a JSON value, or throws a WrongType. */
+  /** Converts a JSON value, or throws a WrongType. */
   readonly read: (json: never) => T;
   readonly write?: (value: never) => unknown;
   readonly jsonKey?: string;
@@ -24,7 +24,7 @@ export interface Field<T, Settable extends boolean = false> {
   withSetter(): Field<T, true>;
   /** Stays undefined until a value arrives. */
   orNothing(): Field<T | undefined, Settable>;
-  /** An answer without this key is no answer: reading it fails, in a released app too. */
+  /** Reading a record without this key fails, in a released app too. */
   required(): Field<T, Settable>;
 }
 
@@ -75,7 +75,7 @@ const ofType =
     return value as T;
   };
 
-/** What was written as elements has its lists as texts when they are empty, and as their single member. */
+/** JSON that was made from XML has "" for an empty list, and the bare member for a list of one. */
 const membersOf = (json: unknown): unknown[] => (Array.isArray(json) ? json : json === '' ? [] : [json]);
 
 const listOf =
@@ -179,7 +179,7 @@ class Model {
   constructor(...values: unknown[]) {
     const made = this as never as Stored;
     fill(made);
-    // A value left out leaves its field without one, not with the default.
+    // An argument that is left out sets its field to undefined, not to the default.
     made[POSITIONAL].forEach((name, index) => {
       made[`_${name}`] = values[index];
     });
@@ -222,7 +222,7 @@ export function model<T extends Table, const P extends readonly string[] = []>(
 
 const isModel = (value: unknown): value is object => Boolean((value as Stored | null | undefined)?.[ROWS]);
 
-/** A model with all its defaults. The constructor would put missing arguments in their place. */
+/** A model with all its defaults. The constructor would set missing arguments to undefined. */
 function blank<M extends object>(type: ModelClass<M>): M {
   const made = Object.create(type.prototype);
   fill(made);
@@ -234,7 +234,7 @@ export function setFields<M extends object>(made: M, values: { [Name in keyof M]
   for (const [name, value] of Object.entries(values)) (made as Stored)[`_${name}`] = value;
 }
 
-/** A model like this one but for some values, which are named as its getters are. The first one stays as it is. */
+/** A copy of the model with some other values, named as its getters are. */
 export function changed<M extends object>(made: M, values: { [Name in keyof M]?: M[Name] }): M {
   const copy = Object.assign(Object.create(Object.getPrototypeOf(made)), made) as M;
   setFields(copy, values);

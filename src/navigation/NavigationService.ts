@@ -29,7 +29,10 @@ function open(name: RouteKey, params: Params): void {
   else openOnceHome(async () => open(name, params), 'screen');
 }
 
-/** Tabs, and screens of other stacks, can only be opened. A page lies above the sign-in, which closes as a whole. */
+/**
+ * Acts on the nearest stack that has the screen. The sign-in closes as a whole, so pages open above it; tabs and
+ * screens of other stacks are only opened.
+ */
 const onStack =
   (makeAction: (name: RouteKey, params: Params) => NavigationAction) =>
   (name: RouteKey, params: Params): void => {
@@ -40,7 +43,7 @@ const onStack =
     else open(name, params);
   };
 
-/** Leaves the current stack its first screen and puts the new one on it. */
+/** Resets the current stack to its first screen, with the new one on top. */
 function restartStack(name: RouteKey, params: Params): void {
   const [stack] = states();
   if (!stack) return;
@@ -82,7 +85,7 @@ function navigationToNestedScreen(
   dispatch(resetTo(first, { state: { routes: [inner] } }));
 }
 
-/** Moves between screens for code that is no screen. */
+/** Navigation for code outside screens. */
 export const NavigationService = {
   setTopLevelNavigator: setContainer,
   get navigation(): Container | undefined {
@@ -104,7 +107,7 @@ export const NavigationService = {
   },
 
   isRootRoute: (name: string): boolean => rootRoutes.some((route) => route.name === name),
-  /** A root route takes the place of all that is open; any other one is opened or brought forward. */
+  /** A root route replaces all open screens; any other one is opened or brought forward. */
   navigationToScreen(name: RouteKey, params: Params = {}): void {
     try {
       if (NavigationService.isRootRoute(name)) openRootRoute(name, params, dispatch);

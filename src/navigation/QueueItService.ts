@@ -6,7 +6,7 @@ import { Logger } from '@/utils/Logger';
 /** Milliseconds after which an empty waiting room counts as failed. */
 const TIMEOUT_MS = 10_000;
 
-/** The current visit. Callers meanwhile share it. */
+/** The current visit to the waiting room, which all callers share. */
 let visit: Promise<void> | undefined;
 
 const isGuarded = (target: string): boolean =>
@@ -32,7 +32,7 @@ const visitRoom = (): Promise<void> =>
       });
   });
 
-/** Busy pages open one shopper after another. */
+/** The waiting room in front of busy pages. */
 export const QueueItService = {
   isGuarded,
   /**

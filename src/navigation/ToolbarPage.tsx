@@ -9,14 +9,14 @@ import { useAppNavigation } from './useAppNavigation';
 interface Props extends Pick<NavToolbarProps, 'title' | 'hideDivider' | 'link'> {
   /** Colour behind the phone's status bar, where it isn't the shop's. */
   barColor?: string;
-  /** Grey shows between the cards of a page. */
+  /** A grey background, for pages of cards. */
   isGrey?: boolean;
-  /** Handles the way back in place of the screen's closing, from Android's button too. */
+  /** Handles going back, from Android's button too. By default the screen closes. */
   onBack?: () => void;
   children: ReactNode;
 }
 
-/** A whole screen below a toolbar with its title and the way back. */
+/** A whole screen below a toolbar with its title and a back button. */
 export function ToolbarPage({ barColor, isGrey = false, onBack, children, ...toolbar }: Props) {
   const navigation = useAppNavigation();
   return (

@@ -16,7 +16,7 @@ export function setContainer(reference: Container | null): void {
 
 export const anyContainer = (): Container | undefined => container;
 
-/** The container; undefined while no screen is drawn. What is asked for so early is dropped, but for screens to open. */
+/** The container; undefined until a screen is rendered. Earlier actions are dropped, except for screens to open. */
 export const current = (): Container | undefined => (container?.isReady() ? container : undefined);
 export const dispatch = (action: NavigationAction): void => current()?.dispatch(action);
 

@@ -1,15 +1,15 @@
 import { pause } from '@/platform/pause';
 
-/** Milliseconds after which nothing waits any more for a page that does not come. */
+/** Milliseconds after which waiting ends, even if no page has appeared. */
 const TIMEOUT_MS = 3000;
 
-let tell = () => {};
-const standing = new Promise<void>((resolve) => {
-  tell = resolve;
+let markShown = () => {};
+const shown = new Promise<void>((resolve) => {
+  markShown = resolve;
 });
 
 /** The shop's first page. Less urgent work waits for it. */
 export const firstPage = {
-  stands: (): void => tell(),
-  whenStanding: (): Promise<void> => Promise.race([standing, pause(TIMEOUT_MS)]),
+  markShown: (): void => markShown(),
+  whenShown: (): Promise<void> => Promise.race([shown, pause(TIMEOUT_MS)]),
 };

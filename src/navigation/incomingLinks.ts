@@ -15,14 +15,14 @@ import { openInTurn } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { saveDepartment } from './saveDepartment';
 
-/** The address that a link of another service carries. */
+/** The address inside another service's link. */
 export function targetIn(link: string): string {
   const { parameter } = readAddress(link);
   if (PlatformUtils.isAndroid()) return parameter('gcm_webUrl') || link;
   return (isFacebookAppDeepLinkURL(link) && parameter('linkurl')) || link;
 }
 
-/** Products and the sign-in are the same in every country; other pages have to be of this one. */
+/** Links to products and to the sign-in work in every country; other pages must belong to this one. */
 function isForThisCountry(url: string): boolean {
   if (!isHybris || url.endsWith('/login') || url.includes('/p/')) return true;
   const plain = url.toLowerCase();
@@ -40,7 +40,7 @@ async function isAppReady(): Promise<boolean> {
 const ONE_PRESS = 2000;
 let last = { url: '', at: 0 };
 
-/** Opens something that the shopper has not asked for: not in a run that began with a link. */
+/** Opens something that the shopper hasn't asked for, unless a link has opened the app. */
 export function openUnlessLinked(open: () => Promise<unknown>): void {
   if (last.url === '' && !isLinkWaiting()) openOnceHome(open);
 }
@@ -60,7 +60,7 @@ function wasJustOpened(url: string): boolean {
  * in the app; all others are left to the phone.
  */
 export function openFromOutside(link: string): void {
-  // Addresses of the sign-in kit end a sign-in, and lead nowhere.
+  // Addresses of the sign-in kit only complete a sign-in: there is no page to open.
   if (!link || isFacebookAppDeepLinkURL(targetIn(link))) return;
   const url = pageAddress(targetIn(link));
   const isOwnPage = /^https?:/.test(url) && isOfShop(readAddress(url));

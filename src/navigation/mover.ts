@@ -1,10 +1,10 @@
 import { NavigationService } from './NavigationService';
 import type { AppNavigation } from './useAppNavigation';
 
-/** Part of the asking screen that routing needs. */
+/** The part of a screen's navigation that links need. */
 export type Mover = Pick<AppNavigation, 'navigate' | 'push' | 'replace'>;
 
-/** Moves the current screen on for callers that are no screen. */
+/** Navigates from the current screen, for code outside screens. */
 export const currentScreen: Mover = {
   navigate: NavigationService.navigationToScreen,
   push: (name, params) => NavigationService.navigationToScreenByStackAction('push', name, params),

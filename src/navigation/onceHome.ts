@@ -14,13 +14,13 @@ async function openWaiting(): Promise<void> {
   await screen?.();
 }
 
-/** The home page lets what waits open from now on. */
+/** Called by the home page: opens what has waited, and lets everything later open at once. */
 export function openWhatWaits(): void {
   isHomeReady = true;
   openWaiting();
 }
 
-/** Opens something at once, or when the home page has come. Of two links that wait the newer one opens. */
+/** Opens something at once, or when the home page is ready. Of two waiting links only the newer one opens. */
 export function openOnceHome(open: Opening, kind: keyof typeof waiting = 'link'): void {
   waiting[kind] = open;
   if (isHomeReady && areTabsShown()) openWaiting();

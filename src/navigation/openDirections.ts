@@ -4,7 +4,7 @@ import { openExternalUrl } from './otherApps';
 
 const written = ({ latitude, longitude }: Place): string => `${latitude},${longitude}`;
 
-/** The way to a place, from another one or from where the phone is. Empty without a place. */
+/** Address of the route to a place, from another one or from the phone's position. Empty without a place. */
 const directionsTo = (to?: Partial<Place>, from?: Place): string =>
   isPlace(to)
     ? `${ConfigHelper.getGoogleUrl()}&origin=${from ? written(from) : ''}&destination=${written(to)}`

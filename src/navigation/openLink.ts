@@ -35,7 +35,7 @@ function openPage(url: string, navigation: Mover): void {
   else openExternalUrl(url);
 }
 
-const PRODUCTS: Kind[] = ['product', 'speakingProduct', 'giftCard'];
+const PRODUCTS: Kind[] = ['product', 'seoProduct', 'giftCard'];
 const SITE_PAGES: Kind[] = [...LISTINGS, ...PRODUCTS, 'offers'];
 /** Kinds tried before listings: the address of a category's offers looks like that of its list. */
 const BEFORE_LISTINGS: Kind[] = [...PRODUCTS, 'staticLanding', 'modularLanding', 'offers'];
@@ -74,7 +74,7 @@ const redirectedListing = {
   isRedirectUrl: true,
 };
 
-/** Puts the page that a search leads to in the place of the search. False for an address of another kind. */
+/** Replaces a search by the page that it redirects to. Returns false if the address is of another kind. */
 function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean {
   const { kind } = meaningOf(url);
   const destination = REDIRECTS.includes(kind) ? destinationOf(url) : undefined;
@@ -119,7 +119,7 @@ export async function navigateToLink(url: string, navigation: Mover = currentScr
   else open(destinationOf(url), navigation);
 }
 
-/** Opens an address once the shopper is let in there; in the place of the search that leads to it, if one does. */
+/** Opens an address after its waiting room, if it has one. A page that was found by a search replaces the search. */
 export async function openInTurn(
   url: string,
   navigation: Mover = currentScreen,

@@ -60,7 +60,7 @@ const PAGES: Kind[] = ['staticLanding', 'modularLanding', 'department', 'brands'
 /** Entries whose address is enough for their page. */
 const AS_LINKS: Kind[] = [
   'product',
-  'speakingProduct',
+  'seoProduct',
   'giftCard',
   'giftCards',
   'partnerOffers',

@@ -8,7 +8,7 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { currentScreen } from './mover';
 import { NavigationService } from './NavigationService';
 
-/** The product shown last is forgotten first, or it would show until the new one has come. */
+/** Removes the last product from the store, or it would show until the new one has loaded. */
 export function forgetProduct(): void {
   StoreProviderService.getStore().dispatch(CommonActions.resetProductState());
 }
@@ -36,7 +36,7 @@ interface Opening {
   more?: object;
 }
 
-/** Listings measure the way to the page. */
+/** Measures the time from a listing to the product page. */
 function startTraces(): void {
   if (!NavigationService.getCurrentScreen().startsWith('productSearch')) return;
   startPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
@@ -66,7 +66,7 @@ export function openProduct(product: SeenProduct, opening: Opening): void {
   const { code, sku, isGiftCard, options } = product;
   const route = isGiftCard ? 'giftCardDetails' : 'productDetails';
   const codes = isHybris ? { code } : { skuId: sku || code, productId: code };
-  // A second press comes when the first one has opened the page.
+  // A second press may arrive after the first one has opened the page.
   if (NavigationService.isInFront(route, codes)) return;
   startTraces();
   forgetProduct();

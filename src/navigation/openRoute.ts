@@ -14,7 +14,7 @@ export type OpenRootRoute = (
 /** Names registered around a screen: those of its own stack first, then those of each level above it. */
 export type Surroundings = string[][];
 
-/** True when the route's first screen is put beneath a screen that opens inside it, to go back to. */
+/** True when a screen that opens inside the route gets the route's first screen below it, to go back to. */
 const hasFirstScreen = (route: string): boolean => route === 'app' || route in tabTables;
 
 /** Parameters that name a screen inside the route bring that screen forward. */
@@ -25,8 +25,8 @@ const onwards = ([route, next, ...rest]: string[], params: Params): Params =>
   inside(route, next ? { screen: next, params: onwards([next, ...rest], params) } : params);
 
 /**
- * Opens a route or brings it forward. The kit only finds routes in the navigators around the current screen; others
- * need the path through their tab or stack. Without tabs there is no such path.
+ * Opens a route or brings it forward. The navigation library only finds routes in the navigators around the current
+ * screen; others need the path through their tab or stack. Without tabs there is no such path.
  */
 export function openRoute(
   name: RouteKey,

@@ -18,7 +18,7 @@ async function open(url: string): Promise<boolean> {
   }
 }
 
-/** Tells whether anything could open it. */
+/** Opens an address outside the app. Resolves to false if nothing could open it. */
 export const openExternalUrl = (url: string): Promise<boolean> => open(url);
 
 /** Opens another app, or its replacement page when it isn't installed. */

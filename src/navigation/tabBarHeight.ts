@@ -3,7 +3,7 @@ import { theme } from '@/theme/theme';
 
 let height = 0;
 
-/** Notes the height that the bar has measured. */
+/** Remembers the measured height of the tab bar. */
 export function setTabBarHeight(measured: number): number {
   height = measured;
   return height;

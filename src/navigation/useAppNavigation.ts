@@ -12,7 +12,7 @@ import { NavigationService } from './NavigationService';
 import { openRoute, type Params, type Surroundings } from './openRoute';
 import type { RouteKey } from './RouteKey';
 
-/** Moves a screen to other ones. A name means the nearest route that has it. */
+/** Navigation from a screen. A name means the nearest route that has it. */
 export interface AppNavigation {
   surroundings: () => Surroundings;
   /** Opens a route or brings it forward, wherever it is. */
@@ -26,7 +26,7 @@ export interface AppNavigation {
   popToTop: () => void;
   setParams: (params: Params) => void;
   isFocused: () => boolean;
-  /** Gives the way to end it. */
+  /** The returned function removes the listener. */
   addListener: (event: 'focus' | 'blur' | 'beforeRemove', listener: () => void) => () => void;
   getParent: () => NavigationProp<ParamListBase> | undefined;
   dispatch: (action: NavigationAction) => void;
@@ -61,7 +61,7 @@ export function useAppNavigation(): AppNavigation {
   return useMemo(() => {
     const { dispatch } = navigation;
     const surroundings = () => surroundingsOf(navigation);
-    /** Left while it was still at something, it must not close the screen below as well. */
+    /** A screen that was closed while it was still working must not close the screen below as well. */
     const isOpen = () => navigation.getState().routes.some(({ key }) => key === source);
     const pop = (count?: number) => close(navigation, source, count);
     return {
@@ -75,7 +75,7 @@ export function useAppNavigation(): AppNavigation {
       },
       push(name, params) {
         const { routes, index } = navigation.getState();
-        // A second press comes when the first one has opened that screen.
+        // A second press may arrive after the first one has opened that screen.
         if (routes[index].name === name && routes[index - 1]?.key === source) return;
         if (surroundings().some((names) => names.includes(name))) dispatch(StackActions.push(name, params));
         else NavigationService.navigationToScreen(name, params);
@@ -110,7 +110,7 @@ export function useAppNavigation(): AppNavigation {
   }, [navigation, source]);
 }
 
-/** One object for all drawings, so that effects on the parameters run once. */
+/** The same object for every render, so that effects on the parameters run once. */
 const NONE: object = {};
 
 /** The screen's parameters. Changes redraw the screen. */

@@ -9,12 +9,12 @@ import {
 } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 
-/** Tells the view around whether its fields make room themselves. */
+/** Tells the parent view whether its fields make room for the keyboard themselves. */
 const OwnRoom = createContext((_hasOwnRoom: boolean): void => {});
 
 /**
- * Fills the remaining space and ends above the keyboard. The kit's own view assumes that its parent begins at the top
- * of the screen, so it needs the distance.
+ * Fills the remaining space and ends above the keyboard. React Native's own view assumes that its parent begins at the
+ * top of the screen, so it needs the distance.
  */
 export function AboveKeyboard({ children }: PropsWithChildren) {
   const place = useRef<View>(null);
@@ -40,7 +40,7 @@ export function AboveKeyboard({ children }: PropsWithChildren) {
 
 /**
  * A long page of fields above the keyboard. On an iPhone it makes room itself, and scrolls to the field that is typed
- * in; with the view around it the keyboard's height would be left twice.
+ * in; the parent view must not add the keyboard's height a second time.
  */
 export function FieldsPage(props: ComponentPropsWithRef<typeof ScrollView>) {
   const tell = useContext(OwnRoom);

@@ -58,7 +58,7 @@ export function AnimationPlayer({
         });
         setPlayer(made);
       })
-      // A decoration that does not come is no news to anybody.
+      // A decoration that fails to load needs no report.
       .catch(() => {});
     return () => {
       isGone = true;

@@ -3,7 +3,7 @@ const listeners: (() => boolean)[] = [];
 
 const isGuarded = (): boolean => window.history.state === GUARD;
 
-/** Browsers skip entries that a page made before it was touched, so the guard waits for a touch. */
+/** Browsers skip history entries that a page made before it was touched, so the guard waits for a touch. */
 function guard(): void {
   if (!isGuarded()) window.history.pushState(GUARD, '');
 }

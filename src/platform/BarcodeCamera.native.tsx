@@ -10,7 +10,7 @@ export const checkCamera = async (): Promise<CameraPermission> => (await host()?
 export const requestCamera = async (): Promise<CameraPermission> =>
   (await host()?.request()) ?? 'unavailable';
 
-/** The camera's picture, in which codes are looked for. */
+/** The camera's picture, which is scanned for codes. */
 export const BarcodeCamera = ({ onRead, onFailure, title, ...view }: BarcodeCameraProps) => (
   <NativeCamera
     {...view}

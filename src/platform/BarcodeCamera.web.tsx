@@ -43,12 +43,12 @@ export async function requestCamera(): Promise<CameraPermission> {
   }
 }
 
-/** Between two looks, so that the phone stays cool. */
+/** Milliseconds between two scans, so that the phone stays cool. */
 const PAUSE = 120;
-/** Wider pictures tell no more of a label. */
+/** Wider pictures don't make a code easier to read. */
 const WIDTH = 960;
 
-/** The camera's picture, in which codes are looked for. */
+/** The camera's picture, which is scanned for codes. */
 export function BarcodeCamera({
   isTorchOn = false,
   isPaused = false,

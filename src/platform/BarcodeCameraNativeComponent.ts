@@ -1,6 +1,8 @@
 import { type CodegenTypes, codegenNativeComponent, type HostComponent, type ViewProps } from 'react-native';
 
-/** The host's camera view. The name of this file has its props turned into a native description. */
+/**
+ * The host's camera view. React Native finds this file by its name, and generates the native interface from the props.
+ */
 export interface NativeProps extends ViewProps {
   isTorchOn?: boolean;
   isPaused?: boolean;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** "denied" has not been decided yet and may be asked for; "blocked" is a no for good. */
+/** "denied" may still be asked for; "blocked" may not. */
 export type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export interface BarcodeCameraProps {

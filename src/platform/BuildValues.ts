@@ -16,11 +16,11 @@ export interface BuildValues {
   MONETATE_BASE_URL: string;
   /** Takes response times and failure reports. */
   PERFORMANCE_BASE_URL: string;
-  /** The makers' own pages about their products. */
+  /** The manufacturers' own pages about their products. */
   RICH_CONTENT_BASE_URL: string;
-  /** Address of web pages by others, which is never the shop's own origin. */
+  /** Address of other companies' web pages, which is never the shop's own origin. */
   PAGES_BASE_URL: string;
-  /** The client that visitors without an account are to the Broadleaf services. */
+  /** Client id and secret for guests at the Broadleaf services. */
   ANONYMOUS_CLIENT_ID: string;
   ANONYMOUS_CLIENT_SECRET: string;
 

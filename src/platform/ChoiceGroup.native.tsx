@@ -1,5 +1,5 @@
 import { View } from 'react-native';
 import type { ChoiceGroupProps } from './ChoiceGroupProps';
 
-/** Choices of which one is in force. */
+/** Choices, one of which is selected. */
 export const ChoiceGroup = ({ isChosenByArrows: _, ...view }: ChoiceGroupProps) => <View {...view} />;

@@ -18,7 +18,7 @@ const choicesIn = (group: Element | null): HTMLElement[] =>
     (choice) => !choice.matches('[aria-disabled=true]') && choice.getClientRects().length > 0,
   );
 
-/** The keyboard stops at the group once: where it is, at the choice in force, or at the first one. */
+/** The Tab key stops once in the group: at the focused choice, else at the selected one, else at the first. */
 function leaveOneStop(choices: readonly HTMLElement[]): void {
   const stop =
     choices.find((choice) => choice === document.activeElement) ??
@@ -27,7 +27,7 @@ function leaveOneStop(choices: readonly HTMLElement[]): void {
   for (const choice of choices) choice.tabIndex = choice === stop ? 0 : -1;
 }
 
-/** Choices of which one is in force. The arrow keys lead from one to the next. */
+/** Choices, one of which is selected. The arrow keys lead from one to the next. */
 export function ChoiceGroup({ isChosenByArrows = false, ...view }: ChoiceGroupProps) {
   const group = useRef<View>(null);
   const choices = () => choicesIn(group.current as unknown as Element | null);

@@ -1,27 +1,27 @@
 import type { Insets, TextStyle, ViewStyle } from 'react-native';
 import { LayoutDirection } from './LayoutDirection';
 
-/** Fits views, texts and pictures. */
+/** An empty style for views, texts and pictures. */
 const none: Pick<ViewStyle, 'opacity'> = {};
 
 /** Differences between phones and browsers in drawing. */
 export const Drawing = {
-  /** Animations of opacity and place run beside the scripts. */
+  /** Animations of opacity and position run outside the JavaScript thread. */
   nativeDriver: true,
-  wantsCalm: () => false,
+  prefersReducedMotion: () => false,
   /** A phone enlarges texts by itself. */
   textScale: 1,
   /** A phone turns "left" and "right" of texts around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] => side,
-  /** For what is read from the left in every language. In a browser its view has "dir" for that. */
+  /** For content that is read from left to right in every language. In a browser the view needs `dir` instead. */
   leftToRight: { direction: 'ltr' } satisfies ViewStyle,
   /** A place counted from the screen's left edge, also where a phone turns "left" around. */
   left: (x: number): ViewStyle => (LayoutDirection.isRTL ? { right: x } : { left: x }),
-  /** A CSS gradient as the ground of a view. */
+  /** A CSS gradient as a view's background. */
   gradient: (image: string): ViewStyle => ({ experimental_backgroundImage: image }),
   /** A phone widens the touched area itself. */
   widenedTouch: (_insets: Insets): ViewStyle | undefined => undefined,
-  /** Soft changes of pressed and selected looks. */
+  /** Smooth changes between the normal, pressed and selected look. */
   softly: none,
   /** Lines of about the same length. */
   balanced: none,

@@ -1,5 +1,5 @@
 import type { Insets, TextStyle, ViewStyle } from 'react-native';
-import { wantsCalm } from './browser/wantsCalm';
+import { prefersReducedMotion } from './browser/prefersReducedMotion';
 import { LayoutDirection } from './LayoutDirection';
 
 const { isRTL } = LayoutDirection;
@@ -16,17 +16,17 @@ const rootSize = (): number =>
 export const Drawing = {
   nativeDriver: false,
   /** The shopper's wish for less motion, where it is known at once. */
-  wantsCalm,
+  prefersReducedMotion,
   /** The shopper's text size, relative to the usual one. */
   textScale: rootSize() / 16,
   /** Texts mean "left" and "right" as on a phone, which turns them around in right-to-left layouts. */
   textAlign: (side: TextStyle['textAlign']): TextStyle['textAlign'] =>
     (isRTL && side && turned[side]) || side,
-  /** For what is read from the left in every language. In a browser its view has "dir" for that. */
+  /** For content that is read from left to right in every language. In a browser the view needs `dir` instead. */
   leftToRight: css({}),
   /** A place counted from the screen's left edge. */
   left: (x: number): ViewStyle => ({ left: x }),
-  /** A CSS gradient as the ground of a view. */
+  /** A CSS gradient as a view's background. */
   gradient: (image: string): ViewStyle => css({ backgroundImage: image }),
   /** The area around a control that counts as the control. */
   widenedTouch: ({ top = 0, bottom = 0, left = 0, right = 0 }: Insets): ViewStyle | undefined => ({
@@ -36,7 +36,7 @@ export const Drawing = {
     left: -left,
     right: -right,
   }),
-  /** Soft changes of pressed and selected looks. */
+  /** Smooth changes between the normal, pressed and selected look. */
   softly: css({
     transitionProperty: 'opacity, transform, background-color, border-color',
     transitionDuration: '120ms',
@@ -48,7 +48,7 @@ export const Drawing = {
   /** Rows that come to rest at the start of an item: the row and its items. */
   restingRow: css({ transform: 'none', scrollSnapType: 'x mandatory' }),
   restingItem: css({ scrollSnapAlign: 'start', scrollSnapStop: 'always' }),
-  /** Costs nothing while it is far from the screen. Until it was there it counts as so high. */
+  /** Isn't laid out while it is far from the screen. The height is reserved until the first time. */
   sleeping: (height: number): ViewStyle =>
     css({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` }),
   /** Keeps a dragged surface from scrolling the page. */

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, type View } from 'react-native';
 
-/** Phones know a focus of screen readers only; keyboards belong to text fields. */
+/** On phones only screen readers move a focus; keyboards belong to text fields. */
 export const Focus = {
   moveTo(view: View | null): void {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
   /** Phones read a dialog from its beginning. */
   nameDialog(_content: View | null): void {},
-  /** A phone keeps the place on each of its screens. */
+  /** A phone remembers the focus of each screen. */
   settle(): void {},
 };
 

@@ -2,7 +2,7 @@ import type { View } from 'react-native';
 import { afterFrame } from './browser/afterFrame';
 
 const REACHABLE = 'input, textarea, [tabindex="0"]';
-/** All that answers a press; of a group of choices, the keyboard reaches only one. */
+/** Every pressable element. Of a group of choices, the keyboard reaches only one. */
 const PRESSABLE = 'input, textarea, [tabindex]';
 /** Selector of a screen's element. */
 const SCREEN = 'main';
@@ -21,7 +21,7 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
   if (screen) places.set(screen, element);
 });
 
-/** The mouse's press that is under way, and the control on which it began. */
+/** The current press of the mouse, and the control on which it began. */
 let pressed: { control: HTMLElement | null; x: number; y: number } | undefined;
 
 globalThis.document?.addEventListener(
@@ -41,7 +41,7 @@ function endPress({ button, clientX, clientY }: MouseEvent): void {
   pressed = undefined;
   if (!control || button !== 0 || clientX !== x || clientY !== y) return;
   let isHeard = false;
-  // Also one that the page then stops, because it came through from the screen before.
+  // Also a click that the page then stops, because it was meant for the previous screen.
   const hear = ({ target }: Event) => {
     isHeard ||= control.contains(target as Node);
   };
@@ -95,5 +95,5 @@ export const Focus = {
   settle: (): void => afterFrame(settle),
 };
 
-/** A browser does not tell. Its readers move the focus. */
+/** Browsers don't tell. Their screen readers move the focus. */
 export const useScreenReader = (): boolean => false;

@@ -1,6 +1,6 @@
 /** Work that the host app does while the scripts are loading. */
 export const HostLaunch = {
-  /** Removes the sign that the page shows behind the app. */
+  /** Removes the logo that the page shows behind the app. */
   hideImage: (): void => void document.documentElement.style.removeProperty('--sign'),
   /** Milliseconds that loading and starting the scripts took. */
   stopTimer: async (): Promise<number> => Math.round(performance.now()),

@@ -10,13 +10,13 @@ import type { EnqueueResult } from './WaitingRoomTypes';
 type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 type PushPermission = { hasPrompted?: boolean; status?: number };
 
-/** A module that tells events, as React Native wants it. */
+/** A module that sends events, with the methods that React Native expects. */
 interface Emitter {
   addListener(event: string): void;
   removeListeners(count: number): void;
 }
 
-/** Modules that hand something over once and for all, as their constants. */
+/** Modules that only provide constants. */
 export interface HostConstants {
   /** Needed: the build's values, and the update service's keys by "hybris/zento/production/android". */
   BuildConfiguration: BuildValues & { DEPLOYMENT_KEYS?: Record<string, string> };
@@ -26,7 +26,7 @@ export interface HostConstants {
 
 /** Modules that a host registers, by name. Without an optional module the app hides what depends on it. */
 export interface HostModules {
-  /** Needed. One exchange as it is on the wire: no redirect is followed, no cookie kept. */
+  /** Needed. Sends one HTTP request: no redirect is followed, no cookie kept. */
   HttpExchange: { send(request: HttpRequest): Promise<HttpAnswer> };
   /** Needed. Preferences that the app shares with its host, by their group. */
   SharedGroupPreferences: {
@@ -34,7 +34,7 @@ export interface HostModules {
     setItem(key: string, value: string, group: string, options: object): Promise<void>;
     removeItem(key: string, group: string, options: object): Promise<void>;
   };
-  /** Needed on Android: which countries the Broadleaf bundle serves, and the way to the other bundle. */
+  /** Needed on Android: tells which countries the Broadleaf bundle serves, and switches to the other bundle. */
   RNBundleSwap: {
     getTerritories(answer: (territories?: string[]) => void): void;
     resetBundleOnBadBackend(country: string, language: string): void;
@@ -43,7 +43,7 @@ export interface HostModules {
   LaunchImage: { hide(duration: number): void };
   /** Milliseconds that loading and starting the scripts took. */
   BundleStartupPerformance: { stop(): Promise<number> };
-  /** Brings new scripts to installed apps. Without "ready" it takes an update back at the next start. */
+  /** Brings new scripts to installed apps. An update that doesn't report "ready" is rolled back at the next start. */
   ScriptUpdates: {
     notifyAppReady(): Promise<void>;
     sync(options: UpdateOptions): Promise<void>;
@@ -90,7 +90,7 @@ export interface HostModules {
     checkPermission(name: string): Promise<boolean>;
     showRationaleMessage(name: string): Promise<boolean>;
   };
-  /** iOS only: whether other companies may follow the shopper. */
+  /** iOS only: whether other companies may track the shopper. */
   RNATTUtility: {
     getATTTrackingStatus(answer: (status: string) => void): void;
     getAdvertisingId(): Promise<string>;
@@ -125,7 +125,7 @@ export interface HostModules {
       onClose: () => void,
     ): void;
   };
-  /** The app's sign on the phone's home screen. */
+  /** The app's icon on the phone's home screen. */
   AppIconManager: {
     getIconName(): Promise<string>;
     changeIcon(name: string, appIdentifier: string): Promise<void>;
@@ -143,22 +143,22 @@ export interface HostModules {
   DocumentPicker: { pickText(type: string): Promise<string | null> };
 }
 
-/** A place that is let to advertisers, as the shop's editors describe it. */
+/** An advertising slot, as the shop's editors describe it. */
 export interface AdPlace {
   adUnitId: string;
   /** "320x50" */
   adSize: string;
-  /** All sizes that it takes. */
+  /** All sizes that it accepts. */
   validAdSizes: string[];
-  /** Empty for the usual network. */
+  /** Empty for the default network. */
   adProvider: string;
   adFoxOwnerId: string;
   adFoxP1: string;
 }
 
 /**
- * Kits of other companies, each a module of this name. Every operation returns a promise. Nobody waits for reports;
- * questions fail after ten seconds. Missing kits are skipped.
+ * Kits of other companies, each a module of this name. Every operation returns a promise. The app doesn't wait for
+ * reports; questions fail after ten seconds. Missing kits are skipped.
  */
 export interface HostKits {
   /** `size` is the picture's. */

@@ -1,7 +1,7 @@
 import { hostModule } from './hostModule';
 import type { ChatVisitor } from './LiveChatTypes';
 
-/** A talk with customer care, on a page of the host's own. */
+/** A chat with customer care, on the host's own page. */
 export const LiveChat = {
   open: (visitor: ChatVisitor): void => hostModule('RNLiveChat')?.launchLiveChat(visitor),
 };

@@ -1,7 +1,7 @@
 import { openPageOverPhone } from './browser/pageOverPhone';
 import type { ChatVisitor } from './LiveChatTypes';
 
-/** A talk with customer care. Name and address of the shopper stay out of the page's address. */
+/** A chat with customer care. Name and address of the shopper stay out of the page's address. */
 export const LiveChat = {
   open({ licenseId, groupId, name, email, tags }: ChatVisitor): void {
     const page = openPageOverPhone<{ chat?: 'ready' | 'closed' }>({

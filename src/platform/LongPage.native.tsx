@@ -5,8 +5,8 @@ import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
 const heights = new WeakMap<object, number>();
 
 /**
- * A row below the edge of the screen, drawn little by little between the frames of a moving page. It first takes the
- * room that it had when it was last seen.
+ * A row below the edge of the screen, rendered with low priority so that the page scrolls smoothly. Until then it
+ * reserves the height that it last had.
  */
 function Later({ row, children }: PropsWithChildren<{ row: object }>) {
   const isDue = useDeferredValue(true, false);
@@ -21,7 +21,7 @@ function Later({ row, children }: PropsWithChildren<{ row: object }>) {
   );
 }
 
-/** A page of many rows. A phone keeps those that are near the screen. */
+/** A page of many rows. A phone renders only those near the screen. */
 export function LongPage<Row extends object>({
   ref,
   rows,

@@ -8,9 +8,9 @@ import { spareTime } from './spareTime';
 const CALM = 1500;
 
 /**
- * A page of many rows. A browser keeps them all. They are drawn one after the other, whenever nothing else is to do, and
- * sleep while they are far from the screen. Once the page is at rest they wake up in the same way, so that nothing is left
- * to be made when they come.
+ * A page of many rows. A browser keeps them all. They are rendered one by one in idle time, and aren't laid out while
+ * they are far from the screen. Once the page is at rest they are laid out one by one too, so that nothing is left to
+ * do when they scroll into view.
  */
 export function LongPage<Row extends object>({
   ref,

@@ -7,7 +7,7 @@ import type {
   ViewStyle,
 } from 'react-native';
 
-/** A list and a plain page answer to the same hand. */
+/** The way to scroll, which a list and a plain page share. */
 export interface PageScroller {
   getScrollResponder: () => { scrollTo?: (to: { y: number; animated?: boolean }) => void } | null | undefined;
 }

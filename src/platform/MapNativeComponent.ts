@@ -1,13 +1,13 @@
 import { type CodegenTypes, codegenNativeComponent, type HostComponent, type ViewProps } from 'react-native';
 
-/** The host's map view. The name of this file has its props turned into a native description. */
+/** The host's map view. React Native finds this file by its name, and generates the native interface from the props. */
 export interface NativeProps extends ViewProps {
   region: Readonly<{
     latitude: CodegenTypes.Double;
     longitude: CodegenTypes.Double;
     latitudeDelta?: CodegenTypes.Double;
     longitudeDelta?: CodegenTypes.Double;
-    /** Grows with each wish to move there. */
+    /** Counts the requests to move there. */
     visit: CodegenTypes.Int32;
   }>;
   markers: ReadonlyArray<

@@ -2,7 +2,7 @@ import type * as Leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { mapPin } from './browser/mapPin';
-import { wantsCalm } from './browser/wantsCalm';
+import { prefersReducedMotion } from './browser/prefersReducedMotion';
 import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
 
 const TILES = '/svc/maps/tiles';
@@ -137,7 +137,9 @@ export function MapView({
     start.current = region;
     isTouched.current = false;
     const { map } = shown;
-    map.setView([region.latitude, region.longitude], levelFor(map, region), { animate: !wantsCalm() });
+    map.setView([region.latitude, region.longitude], levelFor(map, region), {
+      animate: !prefersReducedMotion(),
+    });
   }, [shown, region]);
 
   useEffect(() => {

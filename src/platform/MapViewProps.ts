@@ -11,7 +11,7 @@ export interface MapMarker extends Position {
   id: string;
   /** Text for screen readers. */
   title: string;
-  /** The number on it, or a sign. */
+  /** The number on it, or the name of an icon. */
   sign?: string | 'tick' | 'parcel';
   color: string;
   /** Height in points. */

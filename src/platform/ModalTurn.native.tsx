@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 /** Milliseconds that a modal may take to close. One that is removed with its page never reports its end. */
 const LEAVING = 700;
 
-/** An iPhone shows one modal at a time over the same ground. */
-function makeGround() {
+/** Modals over the same screen or the same modal, of which an iPhone shows one at a time. */
+function makeQueue() {
   let shown: object | undefined;
   const waiting = new Map<object, () => void>();
   let onChange = (_isCovered: boolean) => {};
@@ -41,13 +41,13 @@ function makeGround() {
   };
 }
 
-const Ground = createContext(makeGround());
+const QueueContext = createContext(makeQueue());
 
-type GroundOf = ReturnType<typeof makeGround>;
+type Queue = ReturnType<typeof makeQueue>;
 
-/** The ground for modals that open from another modal. */
-export const ModalGround = ({ ground, children }: { ground: GroundOf; children: ReactNode }) => (
-  <Ground.Provider value={ground}>{children}</Ground.Provider>
+/** The queue for modals that open from another modal. */
+export const ModalQueue = ({ queue, children }: { queue: Queue; children: ReactNode }) => (
+  <QueueContext.Provider value={queue}>{children}</QueueContext.Provider>
 );
 
 /**
@@ -56,8 +56,8 @@ export const ModalGround = ({ ground, children }: { ground: GroundOf; children: 
  * upper.
  */
 export function useModalTurn(isWanted: boolean) {
-  const ground = useContext(Ground);
-  const [own] = useState(makeGround);
+  const queue = useContext(QueueContext);
+  const [own] = useState(makeQueue);
   const shown = useRef<object>(undefined);
   const [hasTurn, setTurn] = useState(false);
   const [isCovered, setCovered] = useState(false);
@@ -66,19 +66,19 @@ export function useModalTurn(isWanted: boolean) {
   useEffect(() => {
     if (!isHeld) return;
     const turn = {};
-    ground.ask(turn, () => {
+    queue.ask(turn, () => {
       shown.current = turn;
       setTurn(true);
     });
     return () => {
       setTurn(false);
-      if (ground.isShown(turn)) setTimeout(() => ground.end(turn), LEAVING);
-      else ground.end(turn);
+      if (queue.isShown(turn)) setTimeout(() => queue.end(turn), LEAVING);
+      else queue.end(turn);
     };
-  }, [isHeld, ground]);
+  }, [isHeld, queue]);
   return {
     isTurn: Platform.OS === 'ios' ? isHeld && hasTurn : isWanted,
-    onGone: () => ground.end(shown.current),
-    ground: own,
+    onGone: () => queue.end(shown.current),
+    queue: own,
   };
 }

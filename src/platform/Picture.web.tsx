@@ -33,7 +33,7 @@ export function Picture({
   const address = addressOf(source);
   const [broken, setBroken] = useState<string>();
   const begin = useEffectEvent(() => onLoadStart?.());
-  // At once: a picture that the browser keeps arrives right after it was drawn.
+  // Before the browser paints: a cached picture loads right after it was rendered.
   useLayoutEffect(() => {
     if (address) begin();
   }, [address]);
@@ -67,7 +67,10 @@ export function Picture({
   return createElement('img', image, { writingDirection: LayoutDirection.isRTL ? 'rtl' : 'ltr' });
 }
 
-/** The picture moves out of its own frame, and its shadow of one colour falls into it. */
+/**
+ * Fills the picture's shape with one colour: the picture itself is moved out of its frame and only masks the
+ * background.
+ */
 const shapeOf = (address: string, colour: string): ViewStyle =>
   ({
     objectPosition: '-9999px',

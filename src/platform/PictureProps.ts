@@ -3,7 +3,7 @@ import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 /** An address, or a picture that comes with the app. */
 export type PictureSource = ImageSourcePropType | string;
 
-/** The colour that a picture brings along. */
+/** The tint colour that belongs to a built-in picture. */
 export const colourOf = (source: PictureSource | undefined): string | undefined =>
   (source as { tintColor?: string } | undefined)?.tintColor;
 
@@ -15,7 +15,7 @@ export interface PictureProps {
   tintColor?: string;
   /** Pictures in view come before those that are merely on the page. */
   priority?: 'low' | 'normal' | 'high';
-  /** "immutable" never asks whether the picture has changed; "web" follows the server's words. */
+  /** "immutable" never asks whether the picture has changed; "web" follows the server's cache headers. */
   cache?: 'immutable' | 'web' | 'cacheOnly';
   onLoadStart?: () => void;
   /** Gets the picture's own size. */

@@ -19,7 +19,7 @@ function show({ title, text }: Arrivals['push'], onPress: () => void): void {
   };
 }
 
-/** A card over the page. Behind other windows it would not be seen: there the browser's own notifications come. */
+/** Messages appear as a card over the page, or as the browser's own notifications while the page is hidden. */
 export const PushMessages = {
   onOpened: (take: (push: OpenedPush) => void): (() => void) =>
     onArrival('push', (push) => {

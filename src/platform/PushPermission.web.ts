@@ -19,7 +19,7 @@ export async function canAskForPush(): Promise<boolean> {
   return (await askPhone('push')) in played || globalThis.Notification?.permission === 'default';
 }
 
-/** Browsers ask without. */
+/** Browsers need no reason. */
 export const wantsReasonForPush = async (): Promise<boolean> => false;
 
 export const pushState = async (): Promise<PushState> => ({

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, View } from 'react-native';
 
-/** Distance that the page has to be pulled, and then the height of the sign. */
+/** Distance that the page has to be pulled, which is also the height of the spinner. */
 const ENOUGH = 56;
-/** Part of the finger's way that the page follows. */
+/** Part of the finger's movement that the page follows. */
 const RESISTANCE = 0.5;
 
 /** Reloads a page that is pulled down from its top, which browsers leave to the page. */

@@ -1,4 +1,4 @@
 import type { ScreenChangeProps } from './ScreenChangeProps';
 
-/** A phone moves its screens itself. */
+/** A phone animates its screens itself. */
 export const ScreenChange = ({ children }: ScreenChangeProps) => children;

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { wantsCalm } from './browser/wantsCalm';
+import { prefersReducedMotion } from './browser/prefersReducedMotion';
 import { Focus } from './Focus';
 import { pause } from './pause';
 import type { ScreenChangeProps } from './ScreenChangeProps';
@@ -26,7 +26,7 @@ function directionOf(before: Stack, now: Stack): 'forward' | 'back' | undefined 
 
 /** The page's own styles say how the pictures of the old screen and of the new one slide. */
 function slide(stack: HTMLElement, direction: string, draw: () => void): void {
-  // Named only meanwhile: a page has one element of a name.
+  // Named only during the move, because a page may have one element of this name.
   stack.style.viewTransitionName = 'screen';
   document.documentElement.dataset.move = direction;
   const { ready, finished } = document.startViewTransition(() => flushSync(draw));
@@ -35,7 +35,7 @@ function slide(stack: HTMLElement, direction: string, draw: () => void): void {
   finished.finally(() => stack.style.removeProperty('view-transition-name'));
 }
 
-const isStill = (): boolean => !document.startViewTransition || wantsCalm();
+const isStill = (): boolean => !document.startViewTransition || prefersReducedMotion();
 
 /** Around a stack's screens: the old one stays until the new one can be drawn, and then they slide. */
 export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
@@ -69,7 +69,7 @@ export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
   }, [top.key, isMoving]);
 
   const isFirst = useRef(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever had the focus may have gone with the old screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the focused element may have gone with the old screen
   useEffect(() => {
     if (!isFirst.current) Focus.settle();
     isFirst.current = false;

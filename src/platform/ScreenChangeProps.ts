@@ -12,6 +12,6 @@ export interface ScreenChangeProps {
   descriptors: Record<string, { options: { animation?: string } }>;
   /** The stack as it is to be drawn now. */
   children: ReactNode;
-  /** Ends once a screen can be drawn; nothing where that is now. */
+  /** Resolves once a screen can be rendered; undefined if it already can. */
   whenReady: (name: string, params?: object) => Promise<void> | undefined;
 }

@@ -8,7 +8,7 @@ const host = () => hostModule(MODULE);
 export const ScriptUpdates = {
   /** The running update; missing while the scripts are those of the build. */
   running: hostConstants(MODULE).RUNNING_UPDATE || undefined,
-  /** Confirms that the update works. The host takes back unconfirmed updates at the next start. */
+  /** Confirms that the update works. The host rolls back unconfirmed updates at the next start. */
   notifyAppReady: async (): Promise<void> => host()?.notifyAppReady(),
   /** Looks for an update and puts it in place when the options allow it. */
   sync: async (options: UpdateOptions): Promise<void> => host()?.sync(options),

@@ -15,7 +15,7 @@ interface Installation {
   previous?: Update;
   isConfirmed: boolean;
   hasStarted: boolean;
-  /** Updates that were taken back, by label: how often, and when last. */
+  /** Updates that were rolled back, by label: how often, and when last. */
   rollbacks: Record<string, { times: number; at: number }>;
 }
 
@@ -28,7 +28,7 @@ const read = (): Installation =>
 const write = (change: Partial<Installation>): void =>
   store.set('installation', JSON.stringify({ ...read(), ...change }));
 
-/** An update that has started once and never reported is taken back. */
+/** Rolls back an update that has started once and never reported. */
 function begin(): void {
   const { running, previous, isConfirmed, hasStarted, rollbacks } = read();
   if (isConfirmed || !running) return;

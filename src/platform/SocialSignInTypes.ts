@@ -1,5 +1,5 @@
 export interface FacebookIdentity {
-  /** Empty when the shopper keeps it back. */
+  /** Empty when the shopper doesn't share it. */
   email: string;
   token: string;
   /** Milliseconds since 1970. */

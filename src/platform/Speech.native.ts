@@ -2,7 +2,7 @@ import { NativeEventEmitter } from 'react-native';
 import { hostModule } from './hostModule';
 import type { SpeechHearer } from './SpeechTypes';
 
-/** Listens until the shopper has spoken. Gives the way to stop. */
+/** Listens until the shopper has spoken. The returned function stops it. */
 export function listen(locale: string, { onPartial, onResult, onEnd, onFail }: SpeechHearer): () => void {
   const host = hostModule('SpeechRecognition');
   if (!host) {

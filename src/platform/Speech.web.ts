@@ -40,7 +40,10 @@ function listenInBrowser(locale: string, { onPartial, onResult, onEnd, onFail }:
   return () => recogniser.abort();
 }
 
-/** Listens until the shopper has spoken. Gives the way to stop. The sandbox panel can speak in the shopper's place. */
+/**
+ * Listens until the shopper has spoken. The returned function stops it. The sandbox panel can speak in the shopper's
+ * place.
+ */
 export function listen(locale: string, hearer: SpeechHearer): () => void {
   let isOver = false;
   let stop = () => {};

@@ -10,7 +10,7 @@ export function Sweep({ from, to, duration, ...view }: SweepProps) {
   useLayoutEffect(() => {
     const element = moved.current as unknown as HTMLElement;
     const run = element.animate([at(from), at(to)], { duration, iterations: Number.POSITIVE_INFINITY });
-    // Those that are drawn one after another still move as one.
+    // Keeps sweeps in step that were rendered at different times.
     run.startTime = 0;
     return () => {
       run.finished.catch(() => {});

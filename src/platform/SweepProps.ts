@@ -1,9 +1,9 @@
 import type { ViewProps } from 'react-native';
 
 export interface SweepProps extends ViewProps {
-  /** Both ends of the way, in points from the view's place. */
+  /** Start and end, in points from the view's own position. */
   from: number;
   to: number;
-  /** Milliseconds for one way. */
+  /** Milliseconds from start to end. */
   duration: number;
 }

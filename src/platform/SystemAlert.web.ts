@@ -53,7 +53,7 @@ export const SystemAlert = {
       drawn.addEventListener('click', () => answer(button));
       footer.append(drawn);
     }
-    // Escape is the way back, where there is one.
+    // Escape presses the button that cancels, or the only one.
     dialog.addEventListener('cancel', (event) => {
       event.preventDefault();
       const back =

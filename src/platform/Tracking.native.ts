@@ -3,7 +3,7 @@ import { hostModule } from './hostModule';
 
 const host = () => hostModule('RNATTUtility');
 
-/** Tells whether other companies may follow the shopper across apps. Only iOS asks this. */
+/** Tells whether other companies may track the shopper across apps. Only iOS asks this. */
 export const ATTTrackingManager = {
   async getATTTrackingStatus(): Promise<string> {
     const its = host();

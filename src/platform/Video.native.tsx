@@ -2,8 +2,8 @@ import Player, { ResizeMode } from 'react-native-video';
 import type { VideoProps } from './VideoProps';
 
 /**
- * A silent film without controls. It rests while the app is in the background, and neither stops the shopper's music nor
- * keeps the screen lit.
+ * A silent video without controls. It pauses while the app is in the background, and neither stops the shopper's music
+ * nor keeps the screen lit.
  */
 export const Video = ({
   uri,

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 /** Surrounds a list whose items want to know when they become visible. Browsers need nothing for it. */
 export const ViewportTracker = ({ children }: PropsWithChildren) => children;
 
-/** Half of a view, and not for every frame of a moving page: milliseconds between two looks. */
+/** Half of a view must be visible. Checked at most every 150 milliseconds, not for every frame of a moving page. */
 const LOOK = { threshold: 0.5, delay: 150 };
 
 /** Calls back when half of a view becomes visible or hidden, until the listener stops. */

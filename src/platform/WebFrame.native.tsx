@@ -26,8 +26,8 @@ function dataOf(text: string): unknown {
 }
 
 /**
- * Camera and microphone stay where they were allowed. Android gives them to every page as soon as the app has them; a
- * page that wants to get around this script is stopped by the host alone.
+ * Gives camera and microphone to pages of one origin only: Android opens them to every page once the app has them. Only
+ * the host can stop a page that deliberately gets around this script.
  */
 const keepCamera = (origin: string): string => `
   if (location.origin !== ${JSON.stringify(origin)}) {
@@ -37,14 +37,16 @@ const keepCamera = (origin: string): string => `
   }
   true;`;
 
-/** Android may call a page "about:blank" that the app's own form has led to. Its address is then its title. */
+/**
+ * After a form of the app's own, Android may report the next page as "about:blank". Its title then holds the address.
+ */
 const addressOf = ({ url, title }: Pick<WebViewNavigation, 'url' | 'title'>): string =>
   url === 'about:blank' && originOf(title) ? title : url;
 
 /** Addresses that a web view opens itself. */
 const PAGES = /^(?:https?|about|data|blob):/i;
 
-/** Shows pages of others inside the app. */
+/** Shows external web pages inside the app. */
 export function WebFrame({
   ref,
   source,
@@ -64,12 +66,12 @@ export function WebFrame({
   style,
   testID,
 }: WebFrameProps) {
-  // Older iPhones open a payment sheet only from pages in which nobody else's script has run.
+  // Older iPhones open a payment sheet only from pages without injected scripts.
   const isSealed = hasPaymentSheet && Platform.OS === 'ios' && Number.parseInt(Platform.Version, 10) < 16;
   const view = useRef<WebView>(null);
   const [height, setHeight] = useState<number>();
   const canGoBack = useRef(false);
-  /** Grows with each new beginning. */
+  /** Incremented to begin again. */
   const [round, setRound] = useState(0);
   useImperativeHandle(ref, () => ({
     goBack() {
@@ -133,8 +135,8 @@ export function WebFrame({
           }
         },
       })}
-      // Phones end a page when memory is short. An iPhone loads the last one again: the form that led there would begin
-      // the payment anew. Android's web view ends with its page.
+      // Phones close a page when memory is short. An iPhone reloads the last page, because sending the form that led
+      // there would start the payment anew. On Android the whole web view has ended.
       onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={beginAgain}
       onNavigationStateChange={(state) => {
@@ -150,7 +152,7 @@ export function WebFrame({
         if (isSealed || hasFailed) onMessage?.(undefined);
         else view.current?.injectJavaScript(READ);
       }}
-      // Unheard, the kit would write the address into the phone's log.
+      // Without a handler, the library would write the address into the phone's log.
       onError={() => {}}
       renderError={renderFailure && (() => renderFailure(retry))}
       style={[style, height !== undefined && { height }]}

@@ -11,7 +11,7 @@ import {
 import { View } from 'react-native';
 import { isHeard, originOf, type WebFrameProps } from './WebFrameProps';
 
-/** Messages of the sandbox's pages to the page around them, which can't look inside. */
+/** Messages that the sandbox's pages send to the app, which can't look inside them. */
 interface FrameNews {
   frame?: 'opened' | 'link' | 'height';
   url: string;
@@ -31,15 +31,15 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 }
 
 /** Milliseconds that a loaded page may take to report that it has opened. */
-const A_WORD = 1000;
-const A_PAGE = 10_000;
-/** Milliseconds in which a loaded page counts as the one that was followed. */
+const REPORT_TIMEOUT = 1000;
+const PAGE_TIMEOUT = 10_000;
+/** A page that loaded within these milliseconds before a link's message is the page of that link. */
 const JUST_NOW = 300;
 
-/** A place further down is no other page. */
+/** Another anchor is still the same page. */
 const pageOf = (address = ''): string => address.replace(/#.*/, '');
 
-/** Shows pages of others inside the app. */
+/** Shows external web pages inside the app. */
 export function WebFrame({
   ref,
   source,
@@ -77,7 +77,7 @@ export function WebFrame({
   const hear = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
     const news = (data ?? {}) as FrameNews;
     if (from !== frame.current?.contentWindow && !isFarewell(from, origin, news)) return;
-    // A page speaks of itself, and of where its links lead.
+    // A page may report only itself, and the targets of its links.
     if (news.frame && news.frame !== 'link' && origin !== originOf(news.url)) return;
     if (!news.frame) {
       if (isHeard(origin, hosts)) onMessage?.(data);
@@ -92,7 +92,7 @@ export function WebFrame({
       frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
       awaited.current = news.url;
-      expectWord(Date.now() - loadedAt.current < JUST_NOW ? A_WORD : A_PAGE);
+      expectReport(Date.now() - loadedAt.current < JUST_NOW ? REPORT_TIMEOUT : PAGE_TIMEOUT);
     }
   });
   useImperativeHandle(ref, () => ({
@@ -123,8 +123,8 @@ export function WebFrame({
     if (before && frame.current) frame.current.src = before;
     onRefused?.(refused);
   }
-  /** A browser calls a refused page loaded as well; only a page that is there says so itself. */
-  function expectWord(time: number): boolean {
+  /** Browsers report a refused page as loaded too; only a page that has really opened sends a message. */
+  function expectReport(time: number): boolean {
     const page = awaited.current;
     if (!onRefused || !page || page.endsWith('.pdf')) return false;
     stopWaiting();
@@ -133,7 +133,7 @@ export function WebFrame({
   }
   function onLoad(): void {
     loadedAt.current = Date.now();
-    if (!expectWord(A_WORD)) onLoading?.(false);
+    if (!expectReport(REPORT_TIMEOUT)) onLoading?.(false);
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
 
@@ -152,7 +152,7 @@ export function WebFrame({
         name={name}
         title={title}
         src={url}
-        // A page that was only handed over has no origin, and so no way to the app's own data.
+        // Markup without an address gets no origin, and so no access to the app's own data.
         sandbox={html !== undefined && !form ? 'allow-scripts allow-forms' : undefined}
         allow={usesCamera && url ? `camera ${originOf(url)}; microphone ${originOf(url)}` : undefined}
         onLoad={onLoad}

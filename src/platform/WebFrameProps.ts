@@ -1,11 +1,11 @@
 import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Treatment of a page that the frame comes to. "read" hands its markup to `onMessage`. */
+/** How to handle a page that the frame opens. "read" hands its markup to `onMessage`. */
 export type Move = 'follow' | 'stop' | 'read';
 
 export interface WebFrameHandle {
-  /** To the page before, inside the frame. False where there is none. */
+  /** Goes back to the previous page inside the frame. Returns false if there is none. */
   goBack: () => boolean;
 }
 
@@ -42,7 +42,7 @@ export interface WebFrameProps {
   hasPaymentSheet?: boolean;
   /** Android's way of rendering the page, where its own choice is wrong. */
   layerType?: 'hardware' | 'software';
-  /** Camera and microphone are open to pages of the host that it begins with, and to no other's. */
+  /** Opens camera and microphone to pages of the first page's host, and to no others. */
   usesCamera?: boolean;
   /** The frame is as high as its page, for use inside a scrolling list. */
   growsWithPage?: boolean;

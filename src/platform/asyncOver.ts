@@ -1,6 +1,6 @@
 import type { AsyncTextStore, TextStore } from './StoreTypes';
 
-/** The fast store behind the interface of the other one. */
+/** Gives a synchronous store the asynchronous interface. */
 export const asyncOver = (store: TextStore): AsyncTextStore => ({
   getItem: async (key) => store.get(key) ?? null,
   setItem: async (key, value) => store.set(key, value),

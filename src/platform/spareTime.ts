@@ -9,7 +9,7 @@ interface Need {
   longest?: number;
 }
 
-/** Resolves when nothing that moves on the screen has to wait, or soon all the same. */
+/** Resolves in idle time, so that animations don't stutter, or when `longest` is over. */
 export const spareTime = ({ work = 0, longest = LONGEST }: Need = {}): Promise<void> =>
   new Promise((resolve) => {
     // Nothing moves in the background, and Android stops all timers there.

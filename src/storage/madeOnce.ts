@@ -1,7 +1,7 @@
 import { Logger } from '@/utils/Logger';
 import { LocalStorage } from './LocalStorage';
 
-/** A text that is made for this installation when it is first asked for, and stays. */
+/** A text that is generated once for this installation, when it is first asked for. */
 export function madeOnce(key: string, make: () => string): () => Promise<string> {
   let known: Promise<string> | undefined;
   async function findOrMake(): Promise<string> {

@@ -11,7 +11,7 @@ const flags = () => keyValueStore('migration');
 export const hasMigratedFromLegacyStore = (root: AppRoot = appRoot): boolean =>
   flags().get(`hasMigratedFromLegacyStore.${root}`) === 'true';
 
-/** Copies every entry; the old store stays whole. */
+/** Copies every entry; the old store stays unchanged. */
 async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   const keys = await legacyStore.getAllKeys();
   // An interrupted copy may contain values that were removed since.
@@ -29,7 +29,7 @@ async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   flags().set(`hasMigratedFromLegacyStore.${appRoot}`, 'true');
 }
 
-/** Empties the old store once both roots have copied it. The secrets go at once. */
+/** Empties the old store once both roots have copied it. The secrets are removed immediately. */
 async function tidyUp(): Promise<void> {
   const isLast = hasMigratedFromLegacyStore('hybris') && hasMigratedFromLegacyStore('broadleaf');
   if (isLast) await legacyStore.clear();

@@ -7,13 +7,13 @@ import { LocalStorage } from './LocalStorage';
 import { LocalStorageKeys } from './LocalStorageKeys';
 import { rootSecrets } from './rootSecrets';
 
-/** The back end's answer to a sign-in, with its shopper. */
+/** The back end's response to a sign-in, with the shopper's name. */
 export interface TokenRecord {
   access_token: string;
   refresh_token?: string;
   user_type: string;
   username?: string;
-  /** Seconds from the answer on. */
+  /** Lifetime in seconds. */
   expires_in?: number;
   facebookToken?: string;
   password?: string;
@@ -44,7 +44,7 @@ const SESSION_ENTRIES = [
 
 export const isUserTypeGuest = (userType?: string): boolean => userType === 'guest';
 
-/** An entry that cannot be read is no session: else it would stop every start, and every sign-out. */
+/** An unreadable entry counts as no session, because a failure would stop every start and every sign-out. */
 export async function readTokenFacts(): Promise<TokenFacts | null> {
   try {
     return await LocalStorage.get(LocalStorageKeys.TOKEN);
@@ -100,7 +100,7 @@ async function setUserTokenToKeyChain(token: TokenRecord, signInType: SignInType
   await setApplicationStateChangedFlag();
 }
 
-/** The facts come last: without them a half-written session does not count as one. */
+/** The facts are written last: without them a half-written session is ignored. */
 export async function saveUserToken(token: TokenRecord, signInType: SignInType = 'email'): Promise<void> {
   await setUserTokenToKeyChain(token, signInType);
   const { password: _, ...session } = token;
@@ -116,7 +116,7 @@ export async function saveUserToken(token: TokenRecord, signInType: SignInType =
 
 /** The stored session with its secrets, or nothing. */
 export async function getUserToken(): Promise<(TokenRecord & TokenFacts) | null> {
-  // The order matters: after an update, reading the facts moves the secrets.
+  // The order matters: after an update, reading the facts moves the secrets of the earlier release.
   const facts = await readTokenFacts();
   if (!facts) return null;
   const session = await rootSecrets.session.read();

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Actions that several slices answer to. */
+/** Actions that several slices handle. */
 export const CommonActions = {
   resetUserState: createAction('Common/RESET_USER_STATE'),
   resetProductState: createAction('Common/RESET_PRODUCT_STATE'),

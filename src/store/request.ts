@@ -28,11 +28,11 @@ export interface Asking<P, R = unknown> {
 }
 
 interface Request<P, R> {
-  /** The answer is the same for everybody: it counts, too, when the shopper has changed meanwhile. */
+  /** The response is the same for everybody, so it is kept even if the shopper has changed meanwhile. */
   isPublic?: boolean;
-  /** A generator where the store is to show something on the way. */
+  /** A generator can dispatch further actions before the result. */
   call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
-  /** What the store hears in place of the action's own outcomes, where it depends on the payload. */
+  /** Actions that replace the request's own `done` and `failed`, where they depend on the payload. */
   success?: (result: R, payload: P) => { type: string };
   failure?: (message: string, payload: P) => { type: string };
   /** Runs after a success, before the caller is told: further actions, other requests. */
@@ -40,7 +40,7 @@ interface Request<P, R> {
   /** Data for the caller besides status and message. */
   answer?: (result: R, payload: P) => Record<string, unknown>;
   /** Runs after a success, once the caller has been told. Its failure doesn't concern the caller. */
-  afterwards?: (result: R, payload: P) => Steps;
+  afterCallback?: (result: R, payload: P) => Steps;
 }
 
 /** Hands a result to the callback of an action's payload, if it has one. */
@@ -73,7 +73,7 @@ export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: 
       if (success) yield put(success(answer, payload));
       if (spec.after) yield* spec.after(answer, payload);
       result = { status: true, message: '', ...spec.answer?.(answer, payload) };
-      remaining = spec.afterwards?.(answer, payload);
+      remaining = spec.afterCallback?.(answer, payload);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn(`${name} failed`, message);

@@ -19,7 +19,7 @@ export const outcomesOf = <Answer>(type: string) => ({
   failed: createAction<string>(`${type}_FAILURE`),
 });
 
-/** An action that asks for something, with those of its two outcomes. */
+/** The action of a request, with those for its success and its failure. */
 export const requestAction = <Payload = void, Answer = unknown>(type: string) =>
   Object.assign(createAction<Payload>(type), outcomesOf<Answer>(type));
 
@@ -35,7 +35,7 @@ interface Slice {
   [place: string]: unknown;
 }
 
-/** Lets a slice keep the answers of requests, each in its place, and how the requests stand. */
+/** Makes a slice keep each request's response in its field, with its loading state and its error. */
 export function keepAnswers<State extends object>(
   builder: ActionReducerMapBuilder<State>,
   requests: Partial<Record<keyof State, Asking>>,

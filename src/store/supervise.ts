@@ -21,7 +21,7 @@ export function* keepRunning(name: string, watcher: Watcher): Generator {
   }
 }
 
-/** Starts all watchers at once; a failing one never takes its neighbours down. */
+/** Starts all watchers at once; a failing one never stops the others. */
 export function* supervise(watchers: Record<string, Watcher>): Generator {
   for (const [name, watcher] of Object.entries(watchers)) yield fork(keepRunning, name, watcher);
 }

@@ -6,8 +6,8 @@ import { Logger } from '@/utils/Logger';
 const PAUSES = [5_000, 30_000];
 
 /**
- * Runs a task that nothing waits for, and again when it fails: what it loads is to serve the whole visit. Something
- * that doesn't exist is asked for once.
+ * Runs a background task, and repeats it after a failure because the whole visit needs what it loads. Something that
+ * doesn't exist is requested only once.
  */
 export async function untilDone(name: string, run: () => unknown, isWanted = () => true): Promise<void> {
   for (const wait of [...PAUSES, 0]) {

@@ -5,7 +5,7 @@ import { useLatest } from '@/components/base/useLatest';
 import { Logger } from '@/utils/Logger';
 import { messageOf } from './request';
 
-/** Milliseconds until a part that a service didn't answer for is asked for again; each further time twice as long. */
+/** Milliseconds until the first retry. Each further one waits twice as long. */
 const PAUSE = 10_000;
 
 /**

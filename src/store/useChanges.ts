@@ -5,8 +5,8 @@ import { messageOf } from './request';
 import { visitNow } from './visit';
 
 /**
- * Changes of a shown list. It is read again whatever came of a change, because another phone may have changed it too.
- * Failures are told to the shopper who asked, not to the next one.
+ * Changes of a shown list. It is loaded again even after a failed change, because another phone may have changed it
+ * too. Failures are shown to the shopper who made the change, not to the next one.
  */
 export function useChanges(readAgain: () => unknown) {
   const [isChanging, setChanging] = useState(false);
@@ -16,7 +16,7 @@ export function useChanges(readAgain: () => unknown) {
     try {
       await sent;
     } catch (failure) {
-      // Whatever is missing leaves the list without a word.
+      // An entry that no longer exists disappears from the list without a message.
       if (!hasShopperChanged() && !isMissing(failure)) AlertHelper.error({ message: messageOf(failure) });
     }
     setChanging(false);

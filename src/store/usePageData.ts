@@ -27,7 +27,7 @@ export function usePageData<Data>(load: () => Promise<Data>) {
       reload();
     }, [reload]),
   );
-  /** Shows what the page has saved itself. Answers on their way may be older. */
+  /** Shows what the page itself has saved. Responses that are still to come may be older, and are ignored. */
   const keep = (saved: Data) => {
     begin();
     setKnown({ load, data: saved });

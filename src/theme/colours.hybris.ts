@@ -2,7 +2,7 @@ import type { ThemeId } from '@/config/conceptThemes';
 import type { ConceptColours } from './conceptColours';
 import { palette } from './palette';
 
-/** The buttons of nearly all concepts share one blue; what stands around them has the concept's own colour. */
+/** The buttons of nearly all concepts share one blue; everything around them has the concept's own colour. */
 const own = (brandColor: string, brandTint: string): ConceptColours => ({
   primaryColor: '#1FB9E3',
   primaryLightColor: '#DDF4FA',

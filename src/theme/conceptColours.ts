@@ -2,17 +2,17 @@ import { currentThemeId } from '@/config/conceptThemes';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { colourSets } from './colours';
 
-/** What tells the screens of one concept from another's. */
+/** Colours that differ between concepts. */
 export interface ConceptColours {
   /** Buttons, links and marks. */
   primaryColor: string;
-  /** Lies behind the group of filters that is open. */
+  /** Background of the open group of filters. */
   primaryLightColor: string;
-  /** As the shop signs: marks what is chosen, and how far something is. */
+  /** The logo's colour, for selected elements and progress. */
   brandColor: string;
-  /** Lies behind what is chosen. */
+  /** Background of selected elements. */
   brandTint: string;
-  /** The area where orders go. */
+  /** The delivery area. */
   areaColor: string;
   /** The name of the address that a store is near to. */
   addressColor: string;

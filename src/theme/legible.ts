@@ -1,4 +1,4 @@
-/** Light that a colour gives off, from 0 to 1. */
+/** Brightness as the eye sees it, from 0 to 1. */
 function brightness(colour: string): number {
   const [red, green, blue] = [1, 3, 5].map((at) => {
     const part = Number.parseInt(colour.slice(at, at + 2), 16) / 255;
@@ -14,12 +14,12 @@ export function contrast(one: string, other: string): number {
 }
 
 const WHITE = '#FFFFFF';
-/** Letters need 4.5; a little more also carries them over the palest greys. */
+/** Texts need a contrast of 4.5 on white; a little more is enough on the palest greys too. */
 const ENOUGH = 5;
-/** Colours paler than this are made for dark grounds. */
+/** Colours paler than this are meant for dark backgrounds. */
 const PALE = 1.6;
 
-/** Takes the same light from red, green and blue, which keeps the colour strong. */
+/** Darkens red, green and blue by the same amount, which keeps the colour strong. */
 const deeper = (colour: string, by: number): string =>
   `#${[1, 3, 5]
     .map((at) => Math.max(0, Number.parseInt(colour.slice(at, at + 2), 16) - by))
@@ -29,8 +29,8 @@ const deeper = (colour: string, by: number): string =>
 const known = new Map<string, string>();
 
 /**
- * The colour for letters on white and for grounds under white letters: a brand's colour may be too light for
- * either, and then its next deeper shade takes over. Lines and marks keep the brand's own.
+ * A shade of a colour that is readable as text on white, and as a background of white text: the colour itself, or
+ * darkened if it is too light. Lines and marks keep the brand's own colour.
  */
 export function legible(colour: string): string {
   const before = known.get(colour);

@@ -120,14 +120,14 @@ const accents = {
   camel: '#B78B57',
 } as const;
 
-/** Facebook, the message network, Instagram: sign and ground of the round links. */
+/** Facebook, the message network, Instagram: icon and background of the round links. */
 const socialLinks = {
   lightBlueWhite: '#2F6BDE',
   skyBlue: '#1583C2',
   lightRed: '#CF3B52',
 } as const;
 
-/** Light texts are for gold and platinum cards, dark ones for the lower tiers and all other grounds. */
+/** Light texts are for gold and platinum cards, dark ones for the lower tiers and all other backgrounds. */
 const loyalty = {
   ovantiPayYellow: '#E7B43C',
   gold: '#C79A3B',

@@ -9,7 +9,7 @@ import { perSetting } from './perSetting';
 
 function buildColors() {
   const own = conceptColours();
-  // The concept's own colour where letters are written in it.
+  // The concept's own colour, in a shade for texts.
   return { ...palette, ...own, aquaTwo: legible(own.primaryColor), loaderIndicatorColor: palette.white };
 }
 
@@ -36,13 +36,13 @@ export const theme = {
     return layout();
   },
   /**
-   * The window as it is now. A screen is drawn again when it changes. What stands in it behind `memo` or `useMemo` has
-   * to ask with `useWindowDimensions`.
+   * The window's current size. A screen is rendered again when it changes, but components behind `memo` or `useMemo`
+   * need `useWindowDimensions`.
    */
   get viewport() {
     return Dimensions.get('window');
   },
-  /** White ground with round corners, for a part of a page. */
+  /** White background with round corners, for a part of a page. */
   card: { padding: 16, borderRadius: 12, backgroundColor: palette.white },
 };
 

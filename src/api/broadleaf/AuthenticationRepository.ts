@@ -14,7 +14,7 @@ interface AnonymousToken {
   scope: string;
 }
 
-/** Tokens for visitors without an account. A failure gives nothing. */
+/** Tokens for visitors without an account; undefined after a failure. */
 export const AuthenticationRepository = {
   async generateGuestUserAccessToken(): Promise<AnonymousToken | undefined> {
     const { ANONYMOUS_CLIENT_ID: id, ANONYMOUS_CLIENT_SECRET: secret } = BuildConfig;

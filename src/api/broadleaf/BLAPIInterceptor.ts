@@ -44,7 +44,7 @@ export class BLAPIInterceptor extends SessionInterceptor {
   }
 
   protected override isAccessTokenExpiredError({ response }: AxiosError<{ type?: string }>): boolean {
-    // A refused guest cart token is the cart's business.
+    // The cart itself handles a refused guest token.
     const isGuestCart = response?.data?.type === AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
     return response?.status === HttpStatusCode.Unauthorized && !isGuestCart;
   }

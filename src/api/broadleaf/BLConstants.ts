@@ -2,7 +2,7 @@ import { BuildConfig } from '@/platform/BuildConfig';
 
 const richContent = (path: string): string => `${BuildConfig.RICH_CONTENT_BASE_URL}/delivery/${path}`;
 
-/** Pages that the makers write about their products. Callers put their ids behind these. */
+/** Addresses of the manufacturers' own product descriptions. Callers append their ids. */
 export const BLConstants = {
   BLFLEXMATCH: richContent('webcall/match/'),
   BLFLEXFETCH: richContent('webcall/fetch/'),

@@ -6,7 +6,7 @@ const DEFAULT_TIMEOUT = 10_000;
 
 const interceptor = new BLAPIInterceptor();
 
-/** The client of a Broadleaf service, by the service's entry among the configured time-outs. */
+/** A client with the timeout that is configured for this Broadleaf service. */
 export const serviceClient = (service: string): ApiClient =>
   new ApiClient({
     baseUrl: ConfigHelper.getEnvSpecificAppHostName,

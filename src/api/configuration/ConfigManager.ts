@@ -17,7 +17,7 @@ export class ConfigManager {
     return instance;
   }
 
-  /** Resolves with the app's way to start once both documents are read. After a failure the next call tries again. */
+  /** Resolves to the launch option once both documents are read. After a failure the next call tries again. */
   ready(): Promise<AppLaunchOption> {
     this.loading ??= loadConfiguration().catch((error) => {
       this.loading = undefined;

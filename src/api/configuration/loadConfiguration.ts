@@ -29,7 +29,7 @@ interface Early {
   document: Promise<unknown>;
 }
 
-/** Loads the configuration from its last address, beside the version file, which decides whether that still holds. */
+/** Loads the configuration from its last address while the version file loads, which may name another one. */
 async function askEarly(): Promise<Early | undefined> {
   const address = await LocalStorage.get<string>(CONFIG_ADDRESS).catch(() => null);
   if (!address) return undefined;
@@ -64,7 +64,7 @@ async function loadDocuments(): Promise<AppLaunchOption> {
   const option = await checkVersionFile();
   if (option === AppLaunchOptions.Unknown) return option;
   if (option === AppLaunchOptions.Onboard) return loadRemote(await early);
-  // A closed app still shows the configured texts and links, where they can be had.
+  // An app that may not start still shows the configured texts and links, if they load.
   await loadRemote(await early).catch((error) => Logger.warn('No configuration for a closed app', error));
   return option;
 }

@@ -1,4 +1,4 @@
 import { providedLater } from '@/utils/providedLater';
 
-/** The shopper's segments as voucher calls carry them. Filled by the content feature. */
+/** The shopper's segments, for the header of voucher calls. */
 export const voucherSegment = providedLater<() => Promise<string>>();

@@ -47,13 +47,13 @@ function belongsToAnother({ shopper: asked }: CallConfig): boolean {
 }
 
 /**
- * Shared rules for calls to a commerce back end: none while the phone is offline, the shopper's token on each, and a
- * second try with a new token when it has expired.
+ * Rules for calls to a commerce back end: they fail at once while the phone is offline, carry the shopper's token, and
+ * are repeated with a new token when it has expired.
  */
 export abstract class SessionInterceptor implements Interceptor {
   /** Tells whether the call goes to the back end itself. Other hosts get no token and cannot end the session. */
   protected abstract isOwnCall(config: CallConfig, client: ApiClient): boolean;
-  /** The call that gives tokens carries none. */
+  /** True for the call that requests a token, which carries none itself. */
   protected abstract isTokenCall(config: CallConfig): boolean;
   protected abstract addHeaders(config: CallConfig): Promise<void>;
   protected abstract tokenOf(config: CallConfig): string | undefined;
@@ -61,7 +61,7 @@ export abstract class SessionInterceptor implements Interceptor {
   protected abstract isAccessTokenExpiredError(failure: AxiosError): boolean;
 
   async addAccessTokenHeader(config: CallConfig): Promise<void> {
-    // Some calls bring a token of their own, and one that is sent again has its new one.
+    // Some calls set their own token, and a repeated call already has the new one.
     if (this.tokenOf(config) || this.isTokenCall(config)) return;
     const token = await signInSession.current()?.getAccessToken();
     if (token) this.setToken(config, token);
@@ -89,7 +89,7 @@ export abstract class SessionInterceptor implements Interceptor {
 
   async recover(failure: unknown, client: ApiClient): Promise<AxiosResponse> {
     const session = signInSession.current();
-    if (!session || !isAxiosError(failure) || !this.isCurable(failure, client)) throw failure;
+    if (!session || !isAxiosError(failure) || !this.canRetry(failure, client)) throw failure;
     const config = failure.config as CallConfig;
     config._retry = true;
     try {
@@ -103,7 +103,7 @@ export abstract class SessionInterceptor implements Interceptor {
     return client.send(config);
   }
 
-  private isCurable(failure: AxiosError, client: ApiClient): boolean {
+  private canRetry(failure: AxiosError, client: ApiClient): boolean {
     const config = failure.config as CallConfig | undefined;
     return (
       config !== undefined &&

@@ -69,7 +69,10 @@ export function isFormCall(url = '', method = 'get'): boolean {
 const isFields = (body: unknown): body is object =>
   typeof body === 'object' && body !== null && Object.getPrototypeOf(body) === Object.prototype;
 
-/** Names the body's form, and writes plain fields in it: repositories need not know which call wants which. */
+/**
+ * Sets the content type and encodes the fields of a form call, so that repositories need not know which calls are
+ * forms.
+ */
 export function addContentTypeHeader(config: CallConfig): CallConfig {
   const isForm = isFormCall(config.url, config.method);
   config.headers.set(CONTENT_TYPE_HEADER, isForm ? ContentTypeHeader.urlEncoded : ContentTypeHeader.json);

@@ -33,7 +33,7 @@ test('what can wait begins when the first page stands', async () => {
   const task = vi.spyOn(idleTasks, 'explainSignOut');
   await launch(introduction);
   expect(task).not.toHaveBeenCalled();
-  firstPage.stands();
+  firstPage.markShown();
   await vi.waitFor(() => expect(task).toHaveBeenCalledOnce());
 });
 

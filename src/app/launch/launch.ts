@@ -68,7 +68,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
   await openStartScreen(next);
-  firstPage.whenStanding().then(() => {
+  firstPage.whenShown().then(() => {
     for (const [name, run] of Object.entries(idleTasks)) untilDone(name, run);
   });
   if (!next.forgetsDepartment) await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));

@@ -23,7 +23,7 @@ function Page({ children }: PropsWithChildren) {
 
 /** Loads the code of the other tabs' pages ahead. */
 async function fetchPages(tabs: Tab[]): Promise<void> {
-  await firstPage.whenStanding();
+  await firstPage.whenShown();
   for (const tab of tabs) {
     await spareTime({ work: 10, longest: 5000 });
     await whenReady([tab]);

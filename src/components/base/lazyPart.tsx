@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { pause } from '@/platform/pause';
 import { Logger } from '@/utils/Logger';
 
-/** Milliseconds until code that did not come is asked for again. */
+/** Milliseconds until code that failed to load is requested again. */
 const PAUSE = 3000;
 
 /** A part of a screen whose code loads when it is first drawn. Its place stays empty until then. */

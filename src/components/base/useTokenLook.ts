@@ -12,7 +12,7 @@ const rolloutOf = (state: unknown): Rollout =>
 const isTilloRevamp = (state: unknown): boolean =>
   !isHybris && Boolean(rolloutOf(state).isTilloRevampEnabled);
 
-/** Tillo's new design, which has shapes of its own here and there. */
+/** True in Tillo's new design, where some controls have other shapes. */
 export const useTilloLook = (): boolean => useSelector(isTilloRevamp);
 
 /**

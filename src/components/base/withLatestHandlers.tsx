@@ -12,7 +12,7 @@ function isPlain(value: unknown): value is Props {
   return Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
 }
 
-/** Styles and descriptions are often written in place, so that only their content tells whether they changed. */
+/** Styles and options are often created inline, so they are compared by content. */
 function isSame(one: unknown, other: unknown, depth: number): boolean {
   if (Object.is(one, other)) return true;
   if (depth === 0 || !isPlain(one) || !isPlain(other)) return false;
@@ -27,8 +27,8 @@ function isSame(one: unknown, other: unknown, depth: number): boolean {
 export const looksSame = (one: object, other: object): boolean => isSame(one, other, 4);
 
 /**
- * A control that is drawn again only when its look changes. New handlers alone do not redraw it, and a press
- * always runs the handler of the latest drawing.
+ * A control that is rendered again only when its look changes, not for new handlers. A press always runs the handler of
+ * the latest render.
  */
 export function withLatestHandlers<Own extends object>(Control: ComponentType<Own>): ComponentType<Own> {
   const Kept = memo(Control as ComponentType<Props>, looksSame);

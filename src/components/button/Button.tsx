@@ -24,7 +24,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'style' | 'children' |
   type?: ButtonType;
   size?: ButtonSize;
   textType?: TextWeight;
-  /** Size of the title where it is not that of the button. */
+  /** Size of the title, if not the button's usual one. */
   textFieldType?: TextSize;
   numberOfLines?: number;
   /** Shows progress in place of the title and takes no presses. */

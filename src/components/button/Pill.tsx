@@ -10,9 +10,9 @@ interface Props {
   /** Text for screen readers, where the title doesn't explain the button. */
   label?: string;
   onPress: () => void;
-  /** A choice is in force behind it. */
+  /** True while something is chosen with it. */
   isActive?: boolean;
-  /** Draws a coloured ground in place of an outline. */
+  /** Draws a coloured background in place of an outline. */
   isSoft?: boolean;
   /** Opens a list. */
   hasMenu?: boolean;

@@ -5,12 +5,12 @@ import { useSelectedInView } from './useSelectedInView';
 
 interface Props {
   children: ReactNode;
-  /** The place of the pill that is scrolled into view. */
+  /** Index of the pill that is scrolled into view. */
   selected?: number;
   testID?: string;
 }
 
-/** Pills beside each other, more than the screen is wide. */
+/** A row of pills that scrolls sideways. */
 export function PillRow({ children, selected, testID }: Props) {
   const view = useSelectedInView(selected ?? -1);
   return (
@@ -35,7 +35,7 @@ export function PillRow({ children, selected, testID }: Props) {
 }
 
 const styles = createStyles(({ layout }) => ({
-  // Presses beside a pill count too, but anything outside the row would be cut off.
+  // The row is higher than its pills, because their press areas would be cut off outside it.
   whole: { flexGrow: 0, marginVertical: -5 },
   row: { gap: 8, paddingVertical: 5, paddingHorizontal: layout.screenPadding, alignItems: 'center' },
 }));

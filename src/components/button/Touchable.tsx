@@ -34,7 +34,7 @@ export function Touchable({
     return insets && Drawing.widenedTouch(insets);
   }, [hitSlop]);
   const { onPress, onLongPress, accessible = true, accessibilityRole, role } = others;
-  // An area without a handler is no button, rather than a disabled one.
+  // Without a handler this is a plain view, not a disabled button.
   if (!onPress && !onLongPress && !disabled) {
     return (
       <View {...(others as ViewProps)} style={style}>

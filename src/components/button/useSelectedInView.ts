@@ -14,7 +14,7 @@ export function useSelectedInView(selected: number) {
 
   const show = useCallback(() => {
     const { row: width, content } = sizes.current;
-    // An entry that isn't drawn has no place.
+    // Tabs that aren't rendered have no position.
     const drawn = tabs.current.slice(0, Math.max(1, selected)).filter(Boolean);
     if (selected < 0 || drawn.length === 0 || width === 0 || content <= width) return;
     const placeOf = ({ x, width: own }: LayoutRectangle) => (I18nService.isRTL ? content - x - own : x);

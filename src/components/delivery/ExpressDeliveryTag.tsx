@@ -13,7 +13,7 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A store nearby sends it within hours. */
+/** Marks what a nearby store delivers within hours. */
 export function ExpressDeliveryTag({ deliveryText, showGradient = false, containerStyle }: Props) {
   const { isRTL } = I18nService;
   const text = (

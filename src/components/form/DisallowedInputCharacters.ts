@@ -2,6 +2,6 @@
 export const DisallowedInputCharacters = {
   fullName: /[^\p{L}\p{M} .'’-]/gu,
   addressRegex: /[^\p{L}\p{M}\p{N} .,،'’"#&()/:+-]/gu,
-  /** Gulf keyboards offer Arabic letters and digits, which the sign-in of other devices could not repeat. */
+  /** Gulf keyboards offer Arabic letters and digits, which the shopper could not type on other devices. */
   password: /[^\x20-\x7e]/g,
 };

@@ -51,6 +51,6 @@ const styles = createStyles(({ font, form }) => ({
     transformOrigin: I18nService.isRTL ? 'right top' : 'left top',
     pointerEvents: 'none',
   },
-  // Drawn smaller, it may have as many letters more.
+  // Scaled down, a wider text fits.
   up: { maxWidth: '112%' },
 }));

@@ -43,7 +43,7 @@ export function FormDropdown<Values extends FieldValues>({
   const { form } = theme;
   const disabled = isDisabled && (form.inputDisabled as ViewStyle);
   const wrong = error !== '' && form.fieldError;
-  // Texts of all fields begin on one line.
+  // Aligns the text with that of the other fields.
   const aligned = { paddingStart: form.input.paddingHorizontal };
   return (
     <View ref={place}>

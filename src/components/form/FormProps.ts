@@ -20,10 +20,10 @@ export interface FormProps<Values extends FieldValues = FieldValues> {
   setFieldTouched(name: FieldPath<Values>): void;
   /** A message from elsewhere, such as the back end's. It stays until the field changes or the form is sent. */
   setFieldError(name: FieldPath<Values> | 'root', message: string): void;
-  /** Checks again when the rules have changed without any value. */
+  /** Checks again when the rules have changed, but no value has. */
   validateForm(): void;
   /** Sends the form once, or shows the errors and moves to the first one. */
   handleSubmit(): Promise<void>;
-  /** Starts over with these values, or with the first ones. */
+  /** Starts over with these values, or with the initial ones. */
   resetForm(values?: Values): void;
 }

@@ -72,7 +72,7 @@ function PickerDropdownView({
   };
 
   // An untouched wheel shows its first option, and so does one whose option has disappeared.
-  const standing = data.find((option) => sameValue(option.value, held)) ?? data[0];
+  const inMiddle = data.find((option) => sameValue(option.value, held)) ?? data[0];
 
   return (
     <View>
@@ -95,7 +95,7 @@ function PickerDropdownView({
           data={data}
           value={held}
           onValueSelect={setHeld}
-          onDone={() => (standing ? settle(standing.value) : close())}
+          onDone={() => (inMiddle ? settle(inMiddle.value) : close())}
           onCancel={close}
         />
       ) : (
@@ -112,8 +112,5 @@ function PickerDropdownView({
   );
 }
 
-/**
- * The option picker: a wheel from below on iOS, a menu at its face on Android. It is drawn again when its look
- * changes, and always runs its owner's latest handlers.
- */
+/** The option picker: a wheel panel on iOS, a menu on Android. */
 export const PickerDropdown = withLatestHandlers(PickerDropdownView);

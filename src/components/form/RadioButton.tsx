@@ -12,7 +12,7 @@ interface Props {
   isPaymentTile?: boolean;
 }
 
-/** A mark with its text. Whoever draws it handles the presses, and says there that it is a choice. */
+/** A radio mark with its text. The parent handles presses and sets the accessibility role. */
 export function RadioButton({ title, selected = false, isPaymentTile = false }: Props) {
   const isTokenLook = useTokenLook();
   const { aquaTwo, lightGrayTwo } = theme.colors;

@@ -10,13 +10,13 @@ import { SearchFrame, type SearchLook } from './search/SearchFrame';
 import { searchBarStyles as styles } from './search/searchBarStyles';
 
 interface Props extends SearchLook {
-  /** The owner's value. Typed text shows at once. */
+  /** The parent's value. Typed text shows before the parent changes it. */
   searchString?: string;
   onChangeText?: (text: string) => void;
   onSubmit?: (search: { text: string }) => void;
-  /** Brings the microphone while nothing is typed. */
+  /** Shows the microphone while nothing is typed. */
   onVoicePress?: () => void;
-  /** Raises the keyboard once, when the screen is ready. */
+  /** Opens the keyboard once, when the screen is ready. */
   shouldFocusKeyboard?: boolean;
   /** Offers to cancel the search from the first press on. */
   canCancel?: boolean;

@@ -9,7 +9,7 @@ import { type SearchSuggestions, useSuggestion } from './search/useSuggestion';
 interface Props extends SearchLook {
   /** What was searched for. */
   searchString?: string;
-  /** Take turns while there is no text. */
+  /** Suggestions to show in turn while there is no text. */
   searchPlaceholderTexts?: SearchSuggestions;
   /** True when the bar shares its line with other controls. Suggestions then lack their introduction. */
   isNarrow?: boolean;

@@ -12,7 +12,7 @@ interface Props {
   min: number;
   max: number;
   step: number;
-  /** Part of the way along the track, from 0 to 1. */
+  /** Position on the track, from 0 to 1. */
   place: number;
   trackWidth: number;
   isOnTop: boolean;

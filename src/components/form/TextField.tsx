@@ -99,7 +99,7 @@ function TextFieldView({
     <View style={[boxLook(state), own.place, own.frame]}>
       <View style={styles.content}>
         {floating && <FloatingLabel text={floating} isUp={isUp} />}
-        {/* The code precedes its number in both directions. */}
+        {/* The dialling code precedes the number in Arabic too. */}
         <View
           {...(inputPrefixText && { dir: 'ltr' })}
           style={[styles.line, inputPrefixText && Drawing.leftToRight]}
@@ -166,7 +166,7 @@ function TextFieldView({
 export const TextField = withLatestHandlers(TextFieldView);
 
 const styles = createStyles(({ colors, form }) => ({
-  // Whatever stands at the end never covers the label.
+  // The buttons at the end never cover the label.
   content: { flex: 1, alignSelf: 'stretch' },
   line: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
   prefix: { minHeight: 24, justifyContent: 'center', borderEndWidth: 1, borderColor: colors.lightGray },

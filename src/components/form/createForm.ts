@@ -19,7 +19,7 @@ export interface FormOptions<Values extends FieldValues> {
   initialValues: Values;
   /** `FormUtils.validate` of the form's schema. */
   validate?: (values: Values) => FieldMessages;
-  /** Waits for whatever still fills fields automatically, before the values are checked and sent. */
+  /** Resolves when automatic filling has ended; only then are the values checked and sent. */
   untilFilled?: () => Promise<unknown>;
   onSubmit: (values: Values, form: FormProps<Values>) => unknown;
   /** Called for every change of values and messages. */
@@ -113,7 +113,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
     validateForm() {
       if (isCheckDue) return;
       isCheckDue = true;
-      // Fields come and go together: one check serves them all.
+      // Several fields may appear or disappear at once: one check is enough for all.
       queueMicrotask(() => {
         isCheckDue = false;
         check();
@@ -140,7 +140,7 @@ export function createForm<Values extends FieldValues>(latest: { current: FormOp
 
   return {
     formProps,
-    /** Begins to listen; gives the way to end it. */
+    /** Subscribes to changes. The returned function unsubscribes. */
     start() {
       isOpen = true;
       check();

@@ -46,8 +46,7 @@ export const emptyDirection = (text: string): object =>
   text === '' && I18nService.isRTL ? { dir: 'rtl' } : {};
 
 /**
- * Removes the browser's focus ring from elements with their own. Must stand in the element's own style to win over
- * the page's rule.
+ * Removes the browser's focus ring from elements with their own. Must be an inline style to override the page's rule.
  */
 export const noRing = { outlineWidth: 0 };
 

@@ -23,7 +23,7 @@ const plain: TextInputProps = { autoCapitalize: 'none', autoCorrect: false, spel
 
 const digitsOf = (text: string): string => westernDigits(text).replace(/\D/g, '');
 
-/** Phones fill in whole numbers, with the dialling code or a zero, where the field wants the national one. */
+/** Autofill inserts the full number, with the dialling code or a zero, but the field takes the national one. */
 function writePhone(text: string, { maxLength, inputPrefixText = '' }: Limits): string {
   const digits = digitsOf(text);
   if (!maxLength || digits.length <= maxLength) return digits;

@@ -10,7 +10,7 @@ export function caretIn(written: string, typed: string, caret: number): number {
   return place;
 }
 
-/** A browser puts the caret behind a text that was rewritten while it was typed. A phone leaves it in place. */
+/** Puts the caret back: browsers move it to the end when typed text is reformatted. Phones leave it in place. */
 export function keepCaret(input: unknown, typed: string, written: string, hasSeparators: boolean): void {
   const node = input as HTMLInputElement | null;
   const caret = node?.selectionStart;
@@ -18,6 +18,6 @@ export function keepCaret(input: unknown, typed: string, written: string, hasSep
   const place = hasSeparators
     ? caretIn(written, typed, caret)
     : Math.max(0, written.length - typed.length + caret);
-  // The input takes its new text when the event has been dealt with.
+  // The input gets its new text only after this event.
   queueMicrotask(() => node.setSelectionRange(place, place));
 }

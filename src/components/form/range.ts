@@ -3,7 +3,7 @@ export type Range = readonly [low: number, high: number];
 /** Whole amounts: the search takes no others. */
 export const wholeBounds = (min: number, max: number): Range => [Math.floor(min), Math.ceil(max)];
 
-/** About a hundred places for a thumb, at amounts that read well. */
+/** A round step that divides the range into about a hundred. */
 export function stepWithin([min, max]: Range): number {
   const fine = (max - min) / 100;
   return [1, 2, 5, 10, 20, 50, 100, 200, 500].find((step) => step >= fine) ?? 1000;

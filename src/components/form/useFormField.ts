@@ -27,7 +27,7 @@ export function useFormField<Values extends FieldValues>({ formProps, name }: Fi
     value: field.value as unknown,
     message,
     isTouched: fieldState.isTouched,
-    /** The message once the shopper has been there. */
+    /** The message, once the shopper has left the field. */
     error: fieldState.isTouched ? message : '',
     setValue: (value: unknown) => formProps.setFieldValue(name, value),
     onBlur: field.onBlur,

@@ -57,12 +57,12 @@ const usual: Partial<Record<string, TextStyle & ViewStyle>> = {
   blockquote: { paddingStart: 12 },
 };
 const BOLD = new Set(['b', 'strong', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'th']);
-/** Slanted letters do not come with the app: phones would take them from another face. */
+/** The app ships no italic font: phones would take another font family for it. */
 const STRESSED = new Set(['i', 'em']);
 
 const TEXT_STYLES = /^(color|font|line|letter|text|writing)/;
 
-/** A tag's style speaks of its box and of the letters inside. */
+/** A tag's style, divided into that of its box and that of its text. */
 function stylesOf({ name }: HtmlNode): { box: ViewStyle; letters: TextStyle } {
   const style = StyleSheet.flatten([
     BOLD.has(name) && theme.font.fontStyle.bold,

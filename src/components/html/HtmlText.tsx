@@ -4,7 +4,7 @@ import { Logger } from '@/utils/Logger';
 import { HtmlBlock } from './HtmlBlock';
 import { type HtmlNode, parseHtml } from './parseHtml';
 
-/** Draws a node in another way; nothing means the usual one. */
+/** Renders a node differently; undefined means the default. */
 export type RenderNode = (
   node: HtmlNode,
   index: number,
@@ -20,7 +20,7 @@ interface Props {
   /** Style of all texts. */
   textStyle?: StyleProp<TextStyle>;
   renderNode?: RenderNode;
-  /** Gets the address of a pressed link; without it the phone opens it. */
+  /** Gets the address of a pressed link; by default the phone opens it. */
   onLinkPress?: (address: string) => void;
   testID?: string;
 }

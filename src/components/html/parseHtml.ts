@@ -32,7 +32,7 @@ const EMPTY = new Set(['br', 'hr', 'img', 'input', 'meta', 'link', 'wbr', 'col',
 const GROUPS = [['li'], ['p'], ['td', 'th'], ['tr'], ['option'], ['dt', 'dd']];
 const SCOPES = new Set(['ul', 'ol', 'table', 'div', 'td', 'th', 'dl']);
 
-/** Deeper markup is no page's honest content; its texts still show. */
+/** Limits the nesting, which only malicious markup exceeds. Deeper texts still show. */
 const DEEPEST = 40;
 
 /** All text within an element. */

@@ -1,8 +1,8 @@
 const isControl = (letter: string): boolean => letter <= ' ' || (letter >= '\u007f' && letter <= '\u009f');
 
 /**
- * The address of a link in content that others wrote, or nothing unless it opens a page, a mail or a call.
- * Browsers read past blanks inside a scheme, so these are taken out before it is judged.
+ * The address of a link in foreign content; undefined unless it opens a page, a mail or a call. Browsers ignore blanks
+ * inside a scheme, so they are removed before the check.
  */
 export function safeAddress(address: string | undefined): string | undefined {
   const clean = [...(address ?? '')].filter((letter) => !isControl(letter)).join('');

@@ -9,7 +9,7 @@ import { barcodeBars } from './barcodeBars';
 
 interface Props {
   code: string;
-  /** Follows the code in the bars but not in the printed text. Readers of membership cards look for it. */
+  /** Added to the code in the bars, not in the printed text: scanners of membership cards need it. */
   suffix?: string;
   /** Small and without its number: a card has little room. */
   isOnCard?: boolean;
@@ -17,7 +17,7 @@ interface Props {
   testID?: string;
 }
 
-/** A Code 128 that a till's reader takes from the screen; nothing where the code has letters that it cannot say. */
+/** A Code 128 barcode for the scanners of the tills. Renders nothing if the code has unsupported characters. */
 export function Barcode({ code, suffix = 'VO', isOnCard = false, style, testID }: Props) {
   const bars = useMemo(() => (code ? barcodeBars(code + suffix) : undefined), [code, suffix]);
   if (!bars) return null;

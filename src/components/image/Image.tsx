@@ -17,7 +17,7 @@ interface ImageProps extends Pick<PictureProps, 'resizeMode' | 'priority' | 'tin
   style?: StyleProp<ViewStyle>;
 }
 
-/** The concept's sign, until the picture is there. */
+/** The concept's logo, until the picture has loaded. */
 function Placeholder({ width, height }: Pick<ImageProps, 'width' | 'height'>) {
   const hasPicture = ConfigHelper.isConceptZento() || ConfigHelper.isConceptDovrin();
   return (
@@ -40,7 +40,7 @@ function Placeholder({ width, height }: Pick<ImageProps, 'width' | 'height'>) {
   );
 }
 
-/** A remote picture in a frame of its own size, with a placeholder until it has arrived. */
+/** A remote picture in a frame of the given size, with a placeholder until it has loaded. */
 export function Image({
   source,
   uri,

@@ -18,14 +18,14 @@ interface Props extends Partial<Size> {
   style?: StyleProp<ViewStyle>;
   /** Tells a carousel that it can start. */
   startRenderCarousel?: (isLoaded: boolean) => void;
-  /** Ground while the picture loads, so that text over it can be read. */
+  /** Background while the picture loads, so that text over it can be read. */
   groundColor?: string;
 }
 
 /** Height reserved for pictures of unknown proportions, as part of the width. */
 const USUAL_RATIO = 9 / 16;
 
-/** The frame, as large as the loaded picture's proportions ask. */
+/** The frame's size, from the loaded picture's proportions. */
 function sizeOf({ width, height }: Props, natural: Size | undefined) {
   const ratio = natural && natural.height / natural.width;
   if (width && height) return { width, height };
@@ -34,7 +34,7 @@ function sizeOf({ width, height }: Props, natural: Size | undefined) {
   return { width: wide, height: Math.round(wide * (ratio || USUAL_RATIO)) };
 }
 
-/** Android keeps some pictures off the cache, by their address. */
+/** Configured priority and caching. On Android, pictures are excluded by parts of their address. */
 function cacheSettings(uri: string): Partial<PictureProps> {
   const { enabled, fastImageExcludedURLs, priority, cache } = ConfigHelper.fastImageConfigInfo();
   const isExcluded = PlatformUtils.isAndroid() && fastImageExcludedURLs.some((part) => uri.includes(part));

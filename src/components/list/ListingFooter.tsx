@@ -11,7 +11,7 @@ interface Props {
   onErrorPress: () => void;
 }
 
-/** The next page is on its way, or did not come. */
+/** Shows that the next page is loading, or has failed. */
 export function ListingFooter({ isLoadingMore, hasFailed, onErrorPress }: Props) {
   const { t } = useTranslation();
   return (

@@ -27,7 +27,7 @@ interface Props<Item> {
   testID?: string;
 }
 
-/** A list that loads more at its end: on its way, failed, empty or there. */
+/** A list that loads more at its end, with its loading, error and empty states. */
 export function PagedList<Item>({
   ref,
   list,

@@ -15,13 +15,13 @@ interface Props<Item> {
 }
 
 /**
- * Short rows that scroll sideways. Pages have many of them and shoppers move few, so hidden items are drawn once
- * somebody scrolls the row. The space for them is there from the start.
+ * A short row that scrolls sideways. Pages have many of them and few are ever scrolled, so hidden items are rendered
+ * only then. Their space is reserved from the start.
  */
 export function SideRow<Item>({ items, keyOf, renderItem, itemWidth, gap, testID }: Props<Item>) {
   const [isWhole, setWhole] = useState(false);
   const { width } = theme.viewport;
-  // A window that has no size yet may get any.
+  // All items are rendered while the window's size is unknown.
   const seen = width > 0 ? Math.ceil(width / (itemWidth + gap)) : items.length;
   const rest = isWhole ? 0 : Math.max(0, items.length - seen);
   const complete = rest > 0 ? () => startTransition(() => setWhole(true)) : undefined;

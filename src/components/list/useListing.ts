@@ -13,7 +13,7 @@ interface Settings<Item, Answer extends ListingPage<Item>> {
   onAnswer?: (answer: Answer, page: number) => void;
 }
 
-/** A screen's own loader with its items. It always uses the latest settings. */
+/** State and loader of a listing that only one screen shows. */
 export function useListing<Item, Answer extends ListingPage<Item>>(
   settings: Settings<Item, Answer>,
 ): [ListingState<Item>, ListingLoader<Item>] {

@@ -19,7 +19,7 @@ interface Props<Item> {
   'aria-label'?: string;
 }
 
-/** Pages side by side that can be leafed through, and move on by themselves when asked to. */
+/** Pages to swipe through, which can also advance automatically. */
 export function AutoScrollCarousel<Item>(props: Props<Item>) {
   // The key restarts the carousel when the number of pages changes.
   return <Pages key={props.options.data?.length ?? 0} {...props} />;
@@ -45,9 +45,9 @@ function Pages<Item>({
     listener: carousel.onScroll,
   });
 
-  // A turned page redraws the marks, not the pages.
+  // A new position renders the page marks again, not the pages.
   const pages = useMemo(() => data.map((item, at) => renderItem?.(item, at)), [data, renderItem]);
-  // Large pictures come only when the shopper is one page away from them.
+  // Large pictures load only when the shopper is one page away from them.
   const [reached, setReached] = useState(1);
   if (carousel.index >= reached) setReached(carousel.index + 1);
 

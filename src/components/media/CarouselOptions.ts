@@ -6,9 +6,9 @@ export interface CarouselOptions<Item = unknown> {
   /** Width of an item: the carousel stops at multiples of it. */
   childWidth: number;
   childHeight?: number;
-  /** Moves on by itself. */
+  /** Advances automatically. */
   autoScroll?: boolean;
-  /** Milliseconds between two steps of its own. */
+  /** Milliseconds between two automatic steps. */
   delayTime?: number;
   /** Continues from the last item to the first. */
   loop?: boolean;
@@ -17,6 +17,6 @@ export interface CarouselOptions<Item = unknown> {
   showPagination?: boolean;
   /** "2 / 5" in place of dots. */
   numberPaginationEnabled?: boolean;
-  /** The form of the product page, with a bar that runs along. */
+  /** The product page's design, with a bar that shows the position. */
   isEnhancedSimplifiedPDP?: boolean;
 }

@@ -14,7 +14,7 @@ export interface BannerTimerStyle {
 
 interface Props {
   time: string;
-  /** The unit's sign. */
+  /** Abbreviation of the unit. */
   timerText: string;
   isOfferStrip?: boolean;
   isHomebanners?: boolean;

@@ -11,7 +11,7 @@ interface Props {
   scrolled: Animated.Value;
 }
 
-/** A bar below the pages, whose thumb runs along with them. */
+/** A bar below the pages, whose thumb follows the scroll position. */
 export function PageBar({ count, childWidth, scrolled }: Props) {
   const isTokenLook = useTokenLook();
   const thumb = childWidth / count;

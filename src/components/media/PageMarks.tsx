@@ -7,7 +7,7 @@ interface Props {
   count: number;
   index: number;
   kind: 'dots' | 'number' | 'bar';
-  /** The bar follows it. */
+  /** Scroll position, for the bar. */
   scrolled: Animated.Value;
   childWidth: number;
 }
@@ -45,7 +45,7 @@ const styles = createStyles(({ colors }) => ({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  // Pictures can be as white as the dots.
+  // A dark background, because pictures can be as white as the dots.
   shade: {
     flexDirection: 'row',
     gap: 4,

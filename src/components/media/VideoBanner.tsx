@@ -4,7 +4,7 @@ import type { PictureSource } from '@/platform/PictureProps';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Video } from '@/platform/Video';
 import { createStyles } from '@/theme/createStyles';
-import { useOnStage } from '../base/useOnStage';
+import { useIsVisible } from '../base/useIsVisible';
 import { Touchable } from '../button/Touchable';
 import { Image } from '../image/Image';
 import { encodedAddress } from './encodedAddress';
@@ -37,7 +37,7 @@ export function VideoBanner({
   'aria-label': label,
 }: Props) {
   const frame = useRef<View>(null);
-  const isOnStage = useOnStage(frame);
+  const isOnStage = useIsVisible(frame);
   const [isLoaded, setLoaded] = useState(false);
   const [isStarted, setStarted] = useState(!isVideoPaused);
   if (!isVideoPaused && !isStarted) setStarted(true);

@@ -7,7 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { ErrorRetryView } from '../state/ErrorRetryView';
 import { RetryNotice } from '../state/RetryNotice';
 
-/** Points that an error with its sign and its reason takes. */
+/** Height that the full error view needs, in points. */
 const WHOLE_ERROR = 240;
 
 function PageFailed({ onRetryPress }: { onRetryPress: () => void }) {
@@ -25,7 +25,7 @@ function PageFailed({ onRetryPress }: { onRetryPress: () => void }) {
   );
 }
 
-/** A foreign page inside the app, with a button to try again after a failure. */
+/** A web page inside the app, with a button to try again after a failure. */
 export const WebPage = (props: WebFrameProps) => (
   <WebFrame {...props} renderFailure={(retry) => <PageFailed onRetryPress={retry} />} />
 );

@@ -16,11 +16,11 @@ interface InfoPage {
 interface Props {
   /** Pages to show. Several get a tab each. */
   pages: readonly InfoPage[];
-  isClosed: () => void;
+  onClose: () => void;
 }
 
 /** Foreign pages over the screen, such as the providers' explanations of instalments. */
-export function WebPagesModal({ pages, isClosed }: Props) {
+export function WebPagesModal({ pages, onClose }: Props) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const [shown, setShown] = useState(0);
@@ -29,7 +29,7 @@ export function WebPagesModal({ pages, isClosed }: Props) {
   const page = known[shown] ?? known[0];
   if (!page) return null;
   return (
-    <ModalView visible onClose={isClosed} aria-label={page.title}>
+    <ModalView visible onClose={onClose} aria-label={page.title}>
       <View style={[styles.box, { width: width * 0.9, height: height * 0.9 }]} testID="modTabbyInfoModal">
         <View style={styles.head}>
           <View style={styles.tabs} role="tablist">
@@ -42,7 +42,7 @@ export function WebPagesModal({ pages, isClosed }: Props) {
             name="cancel"
             size={22}
             aria-label={t('common:close')}
-            onPress={isClosed}
+            onPress={onClose}
             testID="btnChangeAmount"
           />
         </View>

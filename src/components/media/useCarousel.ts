@@ -8,7 +8,7 @@ import type { CarouselOptions } from './CarouselOptions';
 
 /** Milliseconds without movement after which the carousel counts as stopped. */
 const AT_REST = 120;
-/** The first item is looked at a little before it moves on. */
+/** Additional milliseconds for the first item. */
 const START_DELAY = 500;
 
 type Hold = 'finger' | 'pointer' | 'keyboard';
@@ -86,7 +86,7 @@ export function useCarousel({
     measure: (contentWidth: number, width: number) => {
       const wasMeasured = furthest.current > 0;
       furthest.current = Math.max(0, contentWidth - width);
-      // In a window of another size it would stand between two items.
+      // After a change of the window's size it would stop between two items.
       if (wasMeasured) scrollToIndex(index, false);
     },
   };

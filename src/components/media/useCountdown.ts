@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useInViewport } from '@/platform/Viewport';
+import { useInFront } from '../base/useIsVisible';
 import { useLatest } from '../base/useLatest';
-import { useInFront } from '../base/useOnStage';
 
 export interface CountdownTimer {
-  /** Content writes switches as texts too. */
+  /** Content may also write "true" as a text. */
   showTimer?: boolean | string;
   /** Milliseconds since 1970; 0 means that it has always been running. */
   timerStartTime?: number;
@@ -38,12 +38,12 @@ function timeLeft(end: number, now = Date.now()): TimeLeft {
   };
 }
 
-/** Counts always. */
+/** Without a view, the countdown always counts as visible. */
 const NOWHERE = { current: null };
 
 /**
- * The remaining time, updated each second; nothing before the start and after the end. The end is reported once. The
- * countdown pauses behind other screens and catches up on return. Out of sight on its page it only waits for the end,
+ * The remaining time, updated each second; undefined before the start and after the end. The end is reported once. The
+ * countdown pauses behind other screens and catches up on return. Scrolled out of view it only waits for the end,
  * because every redraw makes scrolling stutter.
  */
 export function useCountdown(

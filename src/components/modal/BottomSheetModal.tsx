@@ -8,7 +8,7 @@ import { Backdrop } from './Backdrop';
 import { PopUp, type PopUpProps } from './PopUp';
 import { Rising } from './Rising';
 
-interface Props extends Pick<PopUpProps, 'aria-label' | 'isUnderWay' | 'testID'> {
+interface Props extends Pick<PopUpProps, 'aria-label' | 'staysOpen' | 'testID'> {
   isModalVisible: boolean;
   onCloseModal?: () => void;
   content: ReactNode;

@@ -3,8 +3,8 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { Focus } from '@/platform/Focus';
-import { ModalGround, useModalTurn } from '@/platform/ModalTurn';
-import { useInFront } from '../base/useOnStage';
+import { ModalQueue, useModalTurn } from '@/platform/ModalTurn';
+import { useInFront } from '../base/useIsVisible';
 import { prefersLessMotion } from '../motion/motion';
 import { ToastHost } from '../notice/ToastHost';
 import { BackPressHandler } from '../toolbar/BackPressHandler';
@@ -16,8 +16,8 @@ export interface PopUpProps {
   /** The phone's back button and the Escape key. */
   onClose?: () => void;
   children: ReactNode;
-  /** Keeps the content while a link opens another page, because it would start again. */
-  isUnderWay?: boolean;
+  /** Keeps the modal open while a link opens another page, because its content would start again. */
+  staysOpen?: boolean;
   testID?: string;
   /** The modal's name; its heading, if left out. */
   'aria-label'?: string;
@@ -38,13 +38,13 @@ function OpenedPopUp({
   animationType = 'fade',
   onClose,
   children,
-  isUnderWay = false,
+  staysOpen = false,
   testID,
   'aria-label': label,
 }: PopUpProps) {
-  // A link from outside may open another page meanwhile. It waits for the shopper to come back.
+  // When a link from outside opens another page, the modal hides until the shopper comes back.
   const isInFront = useInFront();
-  const { isTurn: isShown, onGone, ground } = useModalTurn(visible && (isInFront || isUnderWay));
+  const { isTurn: isShown, onGone, queue } = useModalTurn(visible && (isInFront || staysOpen));
   const content = useRef<View>(null);
   useEffect(() => {
     if (isShown && !label) Focus.nameDialog(content.current);
@@ -68,11 +68,11 @@ function OpenedPopUp({
         testID={testID}
         {...{ dir: I18nService.isRTL ? 'rtl' : 'ltr' }}
       >
-        <ModalGround ground={ground}>
+        <ModalQueue queue={queue}>
           <AboveTabs value={false}>
             <AboveKeyboard>{children}</AboveKeyboard>
           </AboveTabs>
-        </ModalGround>
+        </ModalQueue>
         {isShown && <ToastHost usual="top" />}
         {/* A browser's modals don't hear of its back button. */}
         {isShown && <BackPressHandler onBack={() => onClose?.()} />}

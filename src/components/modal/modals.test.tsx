@@ -48,7 +48,7 @@ test.each([
 test.each([
   ['makes room for a page that a link opens meanwhile, and is there again afterwards', false],
   ['stays over it while something is under way inside', true],
-])('%s', (_, isUnderWay) => {
+])('%s', (_, staysOpen) => {
   const listeners: Record<string, () => void> = {};
   const navigation = {
     isFocused: () => true,
@@ -59,14 +59,14 @@ test.each([
   };
   render(
     <NavigationContext.Provider value={navigation as never}>
-      <PopUp visible isUnderWay={isUnderWay} animationType="none">
+      <PopUp visible staysOpen={staysOpen} animationType="none">
         {content}
       </PopUp>
     </NavigationContext.Provider>,
   );
   expect(screen.getByText('inside')).toBeTruthy();
   act(() => listeners.blur());
-  expect(screen.queryByText('inside') !== null).toBe(isUnderWay);
+  expect(screen.queryByText('inside') !== null).toBe(staysOpen);
   act(() => listeners.focus());
   expect(screen.getByText('inside')).toBeTruthy();
 });

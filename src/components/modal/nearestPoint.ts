@@ -1,4 +1,4 @@
-/** Distance that a flung sheet runs on, in milliseconds of its speed. */
+/** Milliseconds for which a released sheet keeps its speed. */
 const RUN = 160;
 
 /** Index of the stop where a sheet comes to rest. `speed` is that of the finger, upwards, in points a millisecond. */

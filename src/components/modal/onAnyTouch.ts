@@ -1,4 +1,4 @@
-/** For a view: hears every touch and turn of a mouse wheel inside it, which still reach what is below. */
+/** Props for a view that reports every touch and mouse wheel event inside it, without stopping them. */
 export const onAnyTouch = (hear?: () => void) => ({
   onStartShouldSetResponderCapture(): boolean {
     hear?.();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LocalStorage } from '@/storage/LocalStorage';
 
-/** Says for some seconds, once in the life of the app, that a hint is due. `hide` ends it earlier. */
+/** True for some seconds, and only once in the life of the app: for hints. `hide` ends it earlier. */
 export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: boolean, hide: () => void] {
   const [isShown, setShown] = useState(false);
   useEffect(() => {

@@ -1,17 +1,17 @@
 import { startTransition, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { wantsCalm } from '@/platform/browser/wantsCalm';
+import { prefersReducedMotion } from '@/platform/browser/prefersReducedMotion';
 import type { FoldingProps } from './FoldingProps';
 
 type Phase = 'open' | 'moving' | 'folded';
 
 const GLIDE = { duration: 200, easing: 'cubic-bezier(0.2, 0, 0, 1)', fill: 'both' } as const;
 
-const isStill = (): boolean => !Element.prototype.animate || wantsCalm();
+const isStill = (): boolean => !Element.prototype.animate || prefersReducedMotion();
 
 /**
- * Elements that move together with this one. Those that fill the rest of the screen keep their lower edge, with
- * everything there.
+ * The elements to move for this one. A container that fills the screen stays, and only its children move, except those
+ * with a fixed position.
  */
 function movedWith(element: Element): Element[] {
   const { position, flexGrow, willChange, overflowY } = getComputedStyle(element);

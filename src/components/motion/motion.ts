@@ -6,7 +6,7 @@ let isWatching = false;
 
 function watch(): void {
   isWatching = true;
-  isReduced = Drawing.wantsCalm();
+  isReduced = Drawing.prefersReducedMotion();
   const follow = (reduced: boolean) => {
     isReduced = reduced;
   };
@@ -25,7 +25,7 @@ interface Move {
   /** Milliseconds. */
   duration?: number;
   easing?: (value: number) => number;
-  /** False for widths, heights and colours, which only the scripts can move. */
+  /** False for widths, heights and colours, which the native driver can't animate. */
   isTransform?: boolean;
 }
 

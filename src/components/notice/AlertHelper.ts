@@ -34,12 +34,12 @@ const showNotice =
 
 const closing = (): AlertButton => ({ text: I18nService.t('common:close') });
 
-/** Notices that pass by themselves, and alerts that wait for an answer. */
+/** Notices that disappear by themselves, and alerts that wait for an answer. */
 export const AlertHelper = {
   success: showNotice('success'),
   error: showNotice('error'),
 
-  /** A title or a thrown error; without buttons it can be closed. */
+  /** Takes a title or a thrown error. The default button closes the alert. */
   showAlert(
     title: string | Error,
     message = '',

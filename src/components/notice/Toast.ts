@@ -70,7 +70,7 @@ export const Toast = {
       isLeaving: false,
       shownAt: Date.now(),
     };
-    // Said again, a message takes its own place instead of standing there twice.
+    // A repeated message replaces its older toast instead of showing twice.
     const said = toasts.find((shown) => shown.message === message && !shown.isLeaving);
     change([...toasts.filter((shown) => shown !== said), toast]);
     said?.onHidden?.();

@@ -3,7 +3,7 @@ import { Share } from '@/platform/Share';
 import type { Shared, ShareTarget } from '@/platform/ShareTypes';
 import { AlertHelper } from './AlertHelper';
 
-/** Hands a link to an app of the shopper's choice, and says what nobody would see otherwise. */
+/** Shares a link, and tells the shopper when it was copied or sharing has failed. */
 export async function shareLink(target: ShareTarget): Promise<Shared> {
   const outcome = await Share.open(target);
   if (outcome === 'copied') AlertHelper.success({ message: I18nService.t('common:linkCopied') });

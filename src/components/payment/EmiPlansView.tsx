@@ -23,12 +23,12 @@ export const planText = ({ months, monthly }: EmiPlan): string =>
 
 interface Props {
   plans: readonly EmiPlan[];
-  /** Code of a plan; empty for all at once. */
+  /** Code of a plan; empty for payment in full. */
   chosen: string;
   onChoose: (code: string) => void;
 }
 
-/** The plans of a card's bank, after the way without one. */
+/** The instalment plans of a card's bank, below the choice to pay in full. */
 export function EmiPlansView({ plans, chosen, onChoose }: Props) {
   const { t } = useTranslation();
   const lineOf = ({ rate, fee }: EmiPlan): string =>

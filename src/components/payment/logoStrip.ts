@@ -37,7 +37,7 @@ export function paymentLogoCollectionForDropship(): Picture | undefined {
 
 const HEIGHT = 28;
 
-/** Width of the strip at its drawn height; undefined if the picture's size is unknown. */
+/** Width of the strip at its drawn height, with a default for pictures of unknown size. */
 export const getPaymentLogoWidth = (strip?: Picture): number =>
   Math.min(theme.viewport.width - 32, strip ? (strip.width / strip.height) * HEIGHT : 300);
 export const getPaymentLogoHeight = (): number => HEIGHT;

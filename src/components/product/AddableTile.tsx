@@ -5,7 +5,7 @@ import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
-import { useLastingPress } from '../button/useLastingPress';
+import { useBusyPress } from '../button/useBusyPress';
 
 interface Props {
   product: SearchProduct;
@@ -18,7 +18,7 @@ interface Props {
 /** A tile of a rail with a button for adding below. The buttons of a rail are aligned. */
 export function AddableTile({ product, onAddPress, children }: Props) {
   const { t } = useTranslation();
-  const add = useLastingPress(() => onAddPress?.(product));
+  const add = useBusyPress(() => onAddPress?.(product));
   if (!onAddPress || isGiftCard(product)) return children;
   return (
     <View style={styles.tile}>

@@ -4,30 +4,30 @@ import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import { RemoteSvg } from '@/platform/RemoteSvg';
 import { createStyles } from '@/theme/createStyles';
-import { signOf } from '@/theme/images/signOf';
-import { signSize } from './signSize';
+import { logoFor } from '@/theme/images/logoFor';
+import { logoSize } from './logoSize';
 
-/** Signs with the name below the picture are drawn higher, so that it can be read. */
+/** Logos with the name below the picture are drawn higher, so that the name can be read. */
 const sized = ({ width, height }: { width: number; height: number }) => {
   const shown = width > height ? 18 : 36;
   return { width: (shown * width) / height, height: shown };
 };
 
 interface Props {
-  /** Address of the concept's logo; the app's own one when missing. */
+  /** Address of the concept's logo; without it the built-in one is shown. */
   source: string;
   title: string;
   code: string;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** Heads the lines of one concept. */
+/** Heading over one concept's lines. */
 export function BasketGroupHeader({ source, title, code, containerStyles }: Props) {
-  const own = signOf(code);
+  const own = logoFor(code);
   return (
     <View role="heading" aria-level={2} aria-label={title} style={[styles.header, containerStyles]}>
       {source ? (
-        <RemoteSvg uri={source} {...sized(signSize(code))} testID="imgLogo" />
+        <RemoteSvg uri={source} {...sized(logoSize(code))} testID="imgLogo" />
       ) : own ? (
         <Picture source={own} resizeMode="contain" style={sized(own)} testID="imgLogo" />
       ) : (

@@ -14,7 +14,10 @@ import { Text } from '../text/Text';
 
 const GAP = 12;
 
-/** A last item behind the products. Drawn on demand like them, so that the keyboard skips nothing. */
+/**
+ * Stands for the tile behind the products. As an item of the list it is rendered on demand too, so that the keyboard
+ * skips nothing.
+ */
 const END = {};
 
 interface ProductRailProps<Product> {
@@ -24,15 +27,15 @@ interface ProductRailProps<Product> {
   keyOf: (product: Product, index: number) => string;
   renderTile: (product: Product, index: number) => ReactElement;
   tileWidth: number;
-  /** Leads to all products of this kind, from the heading and from behind the last tile. */
+  /** Opens all products of this kind, from the heading and from the tile behind the last product. */
   action?: { title: string; onPress: () => void };
   /** Height of the last tile, which is that of a picture. */
   tileHeight?: number;
-  /** Counts down while the sale lasts, on a ground of its own. */
+  /** Counts down while the sale lasts, on a coloured background. */
   timer?: CountdownTimer;
   timerPillColor?: string;
   groundColor?: string;
-  /** Kinds of products to choose from. The first one means all, so that it and another are no choice. */
+  /** Kinds of products to choose from. The first one means all, so the choice shows only for three or more. */
   kinds?: readonly string[];
   isOfKind?: (product: Product, kind: string) => boolean;
   /** Replaces the tiles. */
@@ -57,7 +60,7 @@ export function ProductRail<Product>({
   children,
 }: ProductRailProps<Product>) {
   const [chosen, setKind] = useState('');
-  // Kinds may come later than the products, and go with them.
+  // Kinds may load later than the products, and disappear with them.
   const kind = kinds.includes(chosen) ? chosen : kinds[0];
   const isSale = timer !== undefined && isLive(timer);
   const shown = kind === kinds[0] ? products : products.filter((product) => isOfKind(product, kind));

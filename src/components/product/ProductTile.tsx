@@ -24,7 +24,7 @@ interface ProductTileProps<Product = SearchProduct> {
   product: Product;
   width: number;
   shape: TileShape;
-  /** Place in the list. */
+  /** Index in the list. */
   index: number;
   onPress: (product: Product, index: number) => void;
   nameLines?: number;
@@ -35,7 +35,7 @@ interface ProductTileProps<Product = SearchProduct> {
   overPicture?: ReactNode;
   /** Buttons in the picture's corner, such as a heart. */
   corner?: ReactNode;
-  /** The most that may stand there. */
+  /** Most buttons that the corner can have. */
   buttons?: number;
   /** Content below the price: colours, demand, button for adding. */
   children?: ReactNode;

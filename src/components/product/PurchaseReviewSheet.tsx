@@ -28,7 +28,7 @@ interface Props {
   products: readonly BoughtProduct[];
   isVisible: boolean;
   onClose: () => void;
-  /** Resolves to the codes of those that have not arrived; the sheet then stays open and sends only them again. */
+  /** Resolves to the codes of products whose review failed; the sheet then stays open and sends only these again. */
   onSubmit: (judgements: Judgement[]) => Promise<readonly string[]>;
 }
 

@@ -96,7 +96,7 @@ export function SizeChips({
 
 const styles = createStyles(({ colors }) => ({
   block: { gap: 8 },
-  // Easy to hit, without room of its own.
+  // A larger press area that takes no space in the layout.
   guide: { textDecorationLine: 'underline', fontSize: 13, paddingHorizontal: 14, marginHorizontal: -14 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chip: {

@@ -12,7 +12,7 @@ interface Props {
   size?: number;
 }
 
-/** A rating of up to five stars, the last one drawn as far as it goes. */
+/** A rating of up to five stars, the last one partly filled. */
 export function Stars({ rating = 0, size = 14 }: Props) {
   const { t } = useTranslation();
   const row = (color: string) => (

@@ -10,20 +10,20 @@ interface Props {
   pictures: readonly string[];
   width: number;
   height: number;
-  /** Place of the tile in its list. */
+  /** Index of the tile in its list. */
   index: number;
   /** Gets the index of the new picture after each step forward. */
   onTurned?: (page: number) => void;
 }
 
-/** The pictures of a listed product, to be leafed through in its tile. Each comes only when it is reached. */
+/** A listed product's pictures, to swipe through in its tile. Each loads only when it is reached. */
 export function TilePictures({ pictures, width, height, index, onTurned }: Props) {
   const [first] = pictures;
   const row = useRef<ScrollView>(null);
   const page = useRef(0);
   const furthest = useRef(0);
   const [state, setState] = useState({ first, reached: 0, shown: 0 });
-  // A list gives the tiles that have left the screen to other products.
+  // A list reuses tiles that have left the screen for other products.
   const { reached, shown } = state.first === first ? state : { reached: 0, shown: 0 };
   const peek = usePeek(index, width);
   const comes = Math.max(reached, peek.isPeeking ? 1 : 0);
@@ -51,7 +51,7 @@ export function TilePictures({ pictures, width, height, index, onTurned }: Props
   function measure(content: number): void {
     const wasMeasured = furthest.current > 0;
     furthest.current = content - width;
-    // In a window of another size it would stand between two pictures.
+    // After a change of the window's size it would stop between two pictures.
     if (wasMeasured)
       row.current?.scrollTo({ x: Drawing.scrollTo(page.current * width, furthest.current), animated: false });
   }

@@ -15,7 +15,7 @@ interface Props {
   innerbarStyle?: StyleProp<ViewStyle>;
 }
 
-/** Width of the fill beyond the bar's start. */
+/** Offset that hides the fill until the bar is measured. */
 const BEYOND = 1000;
 
 /** A bar that shows progress. */

@@ -9,7 +9,7 @@ interface Props {
   at: number;
 }
 
-/** The few stages of a way, by name, each with the line that leads to it. */
+/** The named stages of a process, each with a line from the previous one. */
 export function Stages({ labels, at }: Props) {
   const { emerald, coolGrayTwo, white } = theme.colors;
   return (

@@ -3,11 +3,11 @@ import { Text } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { renderScreen } from '@/testing/render';
-import { AllAtOnce, Awaited } from './AllAtOnce';
+import { AllAtOnce, LoadingPart } from './AllAtOnce';
 
 const Page = () => (
   <AllAtOnce>
-    <Awaited />
+    <LoadingPart />
     <Text>menu</Text>
   </AllAtOnce>
 );

@@ -12,25 +12,25 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { ListSkeleton } from './ListSkeleton';
 
-/** Parts that are later take their places when they come. */
+/** Parts that take longer appear when they have loaded. */
 const TIMEOUT_MS = 3000;
 
 const CountAwaited = createContext<(change: number) => void>(() => {});
 
 interface Props {
   children: ReactNode;
-  /** What points at the parts. */
+  /** Shown once the parts are in place, such as hints that point at them. */
   afterwards?: ReactNode;
 }
 
-/** Parts of a page below each other. They come into sight together, or they would push each other away from the finger. */
+/** Parts of a page that appear together, so that a late one doesn't push another away from the finger. */
 export function AllAtOnce({ children, afterwards }: Props) {
-  // One for the first drawing: only then is it known what else is awaited.
+  // Starts at 1 for the first render: only then is it known what else is awaited.
   const [awaited, count] = useReducer((sum: number, change: number) => sum + change, 1);
   useLayoutEffect(() => count(-1), []);
   const [isOver, setOver] = useState(false);
   const isWaiting = awaited > 0 && !isOver;
-  // Behind another page much is not even asked for.
+  // Behind another page, many parts don't start to load.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isWaiting) setOver(true);
@@ -47,8 +47,8 @@ export function AllAtOnce({ children, afterwards }: Props) {
   );
 }
 
-/** Stands for a part that is on its way. */
-export function Awaited() {
+/** Placeholder for a part that is still loading. */
+export function LoadingPart() {
   const count = useContext(CountAwaited);
   useLayoutEffect(() => {
     count(1);

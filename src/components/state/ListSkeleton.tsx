@@ -17,7 +17,7 @@ function blocks(rows: number): SkeletonBlock[] {
   ]);
 }
 
-/** The outline of a list that is on its way: a picture, two lines and an amount in each row. */
+/** Grey blocks in place of a list that is loading: a picture, two lines and an amount in each row. */
 export function ListSkeleton({ rows = 5 }: { rows?: number }) {
   const { t } = useTranslation();
   return (

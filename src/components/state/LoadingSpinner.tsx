@@ -14,7 +14,7 @@ interface Props {
   text?: string;
 }
 
-/** Covers its parent, so that nothing below can be pressed while something is under way. */
+/** Covers its parent, so that nothing below can be pressed while something is loading. */
 export function LoadingSpinner({ visible = false, text }: Props) {
   const isTokenLook = useTokenLook();
   if (!visible) return null;

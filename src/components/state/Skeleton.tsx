@@ -24,7 +24,7 @@ interface Props {
   testID?: string;
 }
 
-/** Outlines of the content that is loading. */
+/** Grey blocks in place of the content that is loading. */
 export function Skeleton({
   blocks,
   width = theme.viewport.width,

@@ -64,6 +64,6 @@ export function StateAwareComponent({
 }
 
 const styles = StyleSheet.create({
-  // The spinner covers its place only: the toolbar beside it leads back.
+  // The spinner covers the content only, so that the toolbar's back button still works.
   wait: { flex: 1, minHeight: 80 },
 });

@@ -55,7 +55,7 @@ const styles = createStyles(({ colors }) => {
     },
     tokenTitle: { fontSize: getFontSize('2xs'), lineHeight: getLineHeight('2xs'), textAlign: 'center' },
     tilloTitle: { color: getTextColor('deliveryPromise'), fontFamily: getFontFamily('black') },
-    // The ground is the brand's darkest colour.
+    // The background is the brand's darkest colour.
     defaultTitle: { color: getTextColor('inverse'), fontFamily: getFontFamily('semibold') },
   };
 });

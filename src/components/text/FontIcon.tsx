@@ -19,7 +19,7 @@ interface Props extends Pick<TouchableProps, 'onPress' | 'hitSlop' | 'disabled' 
 /** Smallest size that a finger hits reliably, in points. */
 const FINGER = 44;
 
-/** An icon of the icon fonts. With a handler it is a button, which wants a label. */
+/** An icon of the icon fonts. With a handler it is a button and needs a label. */
 export const FontIcon = memo(function FontIcon({
   name,
   font = 'varnel',

@@ -26,5 +26,5 @@ export function LinkText({ onPress, style, ...others }: TextProps) {
   );
 }
 
-// Easy to hit, without room of its own.
+// A larger press area that takes no space in the layout.
 const styles = createStyles(() => ({ easy: { paddingVertical: 13, marginVertical: -13 } }));

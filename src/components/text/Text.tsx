@@ -9,7 +9,7 @@ export interface TextProps extends NativeTextProps {
   textType?: TextWeight;
 }
 
-/** True inside another text, whose look continues. */
+/** True inside another text, whose style is inherited. */
 export const InsideText = createContext(false);
 
 /** Only the title of a screen is a first-level heading; all others are below it. */

@@ -6,7 +6,7 @@ import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 import { headingLevel, InsideText } from './Text';
 import { corrections, heldBack, LARGEST } from './textLook';
 
-/** A bare text in the face of the design tokens: all else comes from the caller's style. */
+/** A text in the font of the design tokens. Everything else comes from the caller's style. */
 function Text({ style, children, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;

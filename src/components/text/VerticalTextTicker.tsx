@@ -28,7 +28,7 @@ export function VerticalTextTicker({ primaryContent, secondaryContent }: Props) 
         easing: Easing.inOut(Easing.ease),
         useNativeDriver: Drawing.nativeDriver,
       });
-    // The third line is the first one again: the way back to the top is not seen.
+    // The third line repeats the first one, so that the jump back to the top is invisible.
     const run = Animated.loop(Animated.sequence([slideTo(1), slideTo(2)]));
     run.start();
     return () => {

@@ -6,7 +6,7 @@ import { legible } from '@/theme/legible';
 import { perSetting } from '@/theme/perSetting';
 import { theme } from '@/theme/theme';
 
-/** Letters and line, in points. */
+/** Font size and line height, in points. */
 const SIZES = {
   smaller: [11, 16],
   small: [12, 18],
@@ -61,7 +61,7 @@ function buildLook(size: TextSize, weight: TextWeight): TextStyle {
 
 const built = perSetting(() => new Map<string, { look: TextStyle }>());
 
-/** Letters of a size and a weight in the concept's own face. */
+/** Text style for a size and a weight, in the concept's own font. */
 export function textLook(size: TextSize = 'regular', weight: TextWeight = 'regular'): TextStyle {
   const key = `${size}/${weight}`;
   const known = built().get(key) ?? StyleSheet.create({ look: buildLook(size, weight) });
@@ -74,7 +74,9 @@ const shades = perSetting(
   () => new Map<unknown, string>(Object.values(conceptColours()).map((colour) => [colour, legible(colour)])),
 );
 
-/** Completes a caller's style: a line height for larger letters, the layout's side, and a colour that can be read. */
+/**
+ * Completes a caller's style: line height for larger letters, alignment for the layout's direction, a readable colour.
+ */
 export function corrections(style: TextStyle | undefined, hasOwnLine = false): TextStyle | undefined {
   if (!style) return undefined;
   const { fontSize, lineHeight, textAlign, color } = style;

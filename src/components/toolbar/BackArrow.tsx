@@ -18,7 +18,7 @@ export interface BackArrowProps {
   testID?: string;
 }
 
-/** The arrow of the phone's own system. */
+/** The back arrow as the phone's system draws it. */
 function Arrow({ color }: { color: string }) {
   const testID = `iBackArrow_${PlatformUtils.getPlatform()}`;
   if (PlatformUtils.isIOS()) {
@@ -29,7 +29,7 @@ function Arrow({ color }: { color: string }) {
   return <Picture source={source} tintColor={color} style={styles.image} testID={testID} />;
 }
 
-/** The way back of a screen, or the way out of it. */
+/** A screen's back arrow, or the cross that closes it. */
 export function BackArrow({
   onBackPress,
   style,

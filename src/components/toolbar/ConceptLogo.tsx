@@ -18,7 +18,7 @@ function logoOf(isTokenLook: boolean) {
   return I18nService.select({ ltr: Images.logo, rtl: Images.logoAr });
 }
 
-/** The shop's sign at the head of a screen. */
+/** The shop's logo in a screen's header. */
 export const ConceptLogo = ({ isTokenLook = false, style }: Props) => (
   <Picture
     source={logoOf(isTokenLook)}

@@ -1,7 +1,7 @@
 import { BackArrow } from './BackArrow';
 import { NavToolbar, type NavToolbarProps } from './NavToolbar';
 
-/** The bar of a screen that lies over another one. It closes at the end. */
+/** The toolbar of a screen that lies over another one, with a closing cross at its end. */
 export const ModalNavToolbar = ({ onClosePress, ...others }: NavToolbarProps) => (
   <NavToolbar
     isTitleCentered

@@ -18,14 +18,14 @@ import { ConceptLogo } from './ConceptLogo';
 
 export interface NavToolbarProps extends Pick<BackArrowProps, 'onBackPress' | 'displayCrossForAll'> {
   title?: string;
-  /** The shop's sign, or another picture, in place of the title. */
+  /** The shop's logo, or another picture, in place of the title. */
   logo?: boolean | PictureSource;
   displayBackArrow?: boolean;
   /** Text of the back button, as on iOS. */
   leftButtonText?: string;
   /** Handles the cross; left out, it goes back. */
   onClosePress?: () => void;
-  /** A word to press at the end of the bar. */
+  /** A link at the end of the bar. */
   link?: false | Pick<ButtonProps, 'title' | 'onPress' | 'testIdButton' | 'testIdTitle'>;
   /** Gets the colour that can be read on the bar. */
   renderRight?: ReactNode | ((ink: string) => ReactNode);
@@ -46,8 +46,8 @@ export function NavToolbar({
   logo = false,
   displayBackArrow = false,
   leftButtonText,
-  onBackPress: ownWayBack,
-  onClosePress: ownWayOut,
+  onBackPress: customBack,
+  onClosePress: customClose,
   displayCrossForAll = false,
   link,
   renderRight,
@@ -59,8 +59,8 @@ export function NavToolbar({
   testIdButton,
 }: NavToolbarProps) {
   const navigation = useContext(NavigationContext);
-  const onBackPress = ownWayBack ?? (() => navigation?.goBack());
-  const onClosePress = ownWayOut ?? onBackPress;
+  const onBackPress = customBack ?? (() => navigation?.goBack());
+  const onClosePress = customClose ?? onBackPress;
   const isTokenLook = useTokenLook();
   const { ground, ink, quiet } = barLook();
 
@@ -134,7 +134,7 @@ export function NavToolbar({
 
 const styles = createStyles(({ colors, layout }) => {
   const { getBorderColor, getCoreToken } = designTokenUtils;
-  // Keeps the bar's height equal on all screens, in spite of the pressed word's padding.
+  // Keeps the bar's height equal on all screens, in spite of the links' padding.
   const inBar = { marginVertical: -4 };
   return {
     bar: {
@@ -148,7 +148,7 @@ const styles = createStyles(({ colors, layout }) => {
     line: { height: 1, backgroundColor: colors.lightGray },
     tokenLine: { backgroundColor: getBorderColor('default') },
     wayBack: { fontWeight: '600' },
-    // The way back is wider than its arrow: the title does not cover it.
+    // The back button is wider than its arrow, and the title must not cover it.
     lead: { zIndex: 1, ...inBar },
     // Both sides have the same width, which keeps the title centred.
     side: { flex: 1, minWidth: 56, alignItems: 'flex-start' },
@@ -156,7 +156,7 @@ const styles = createStyles(({ colors, layout }) => {
     start: { flex: 1, alignItems: 'flex-start' },
     besideArrow: { paddingStart: 16 },
     title: { flexDirection: 'row', alignItems: 'baseline', maxWidth: '100%', paddingEnd: 12 },
-    // However long it is, the number of products stays in sight.
+    // A long title shrinks, so that the number of products stays visible.
     counted: { flexShrink: 1 },
     end: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', ...inBar },
     hits: { fontSize: 14, marginStart: 4 },

@@ -28,7 +28,7 @@ function useIsAlwaysWhite(): boolean {
   );
 }
 
-/** The first thing of every screen: its own colour behind the phone's status bar, and the room for that bar. */
+/** The first element of every screen: colours the phone's status bar, and reserves the space for it. */
 export const StatusBarColor = memo(function StatusBarColor({ barColor }: { barColor?: string }) {
   const { top } = useInsets();
   const color = useIsAlwaysWhite() ? theme.colors.white : barColor || usualColor();

@@ -10,7 +10,7 @@ interface Props {
   innerShadowTestId?: string;
 }
 
-/** A card that an even shadow outlines and a softer one lifts. */
+/** A card with two shadows: an even one as its outline, and a softer one below. */
 export const WithBoxShadow = ({
   children,
   containerStyle,

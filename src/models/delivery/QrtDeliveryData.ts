@@ -27,7 +27,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
       ? days.map((day) => (day.isExpress ? changed(day, { deliveryCharges }) : day))
       : days;
   }
-  /** Couriers come when they come, and a later date is agreed on later. */
+  /** False for couriers, who have no fixed times, and where the day is agreed on later. */
   get needsSlot(): boolean {
     return !this.isReschedule && !this.courierDelivery;
   }

@@ -35,8 +35,8 @@ const schemeOf = (text: string): string => /^([a-z][a-z\d+.-]*):/i.exec(text)?.[
 const BEGINS_WITH_HOST = /^(?:www\.|[\w-]+(?:\.[\w-]+)+\/)/i;
 
 /**
- * Writes an address in one way: a whole address, or a path of the web shop. Browsers skip control characters, take
- * "\" for "/" and need no slashes after "https:", so a host could hide from other readings.
+ * Normalises an address to a whole one, or to a path of the web shop. Browsers ignore control characters, read "\" as
+ * "/" and need no slashes after "https:", which could hide a foreign host from our checks.
  */
 export function plainAddress(url: string): string {
   const text = [...url]

@@ -17,10 +17,10 @@ function toProduct(url: string): Destination | undefined {
 export const destinations: Destinations = {
   ...sharedDestinations,
   product: toProduct,
-  speakingProduct: toProduct,
+  seoProduct: toProduct,
   offers: () => ({ route: 'offers', params: {} }),
   sharedList: () => ({ route: 'myLists', params: {} }),
 };
 
-/** A closed shop shows a tree of its own, from which no link finds a way. */
+/** No check is needed: a closed shop shows its own screens, from which no link can open a page. */
 export const isShopClosed = (): boolean => false;

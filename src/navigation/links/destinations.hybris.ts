@@ -23,7 +23,7 @@ function toProduct(url: string): Destination {
 export const destinations: Destinations = {
   ...sharedDestinations,
   product: toProduct,
-  speakingProduct: toProduct,
+  seoProduct: toProduct,
   offers: (url) => ({ route: 'offers', params: { navigationUrl: url } }),
   sharedList: (_, guid) => ({ route: 'sharedViewList', params: { guid } }),
 };

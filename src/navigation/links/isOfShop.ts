@@ -7,7 +7,7 @@ const isUnder = (host: string, home: string): boolean => {
   return name !== '' && (host === name || host.endsWith(`.${name}`));
 };
 
-/** Phones don't agree on how a host with other letters is read. */
+/** Hosts with other letters are refused, because phones differ in how they read them. */
 const isPlain = (host: string): boolean => /^[\w.-]+(?::\d+)?$/.test(host);
 
 /** True for a path, or an address of the shop's own pages. */

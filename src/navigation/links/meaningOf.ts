@@ -32,7 +32,7 @@ const named = (name: string) => ({
   id: (address: Address) => behind(address, name),
 });
 
-/** Means nothing without the id. */
+/** Like `named`, but only with an id. */
 const identified = (name: string) => ({
   ...named(name),
   test: (address: Address) => placeOf(address, name) >= 0 && behind(address, name) !== '',
@@ -58,7 +58,7 @@ const RULES = {
     id: ({ parameter }: Address) => parameter('offlineOrderNo'),
   },
 
-  speakingProduct: speaking,
+  seoProduct: speaking,
   product: named('p'),
   giftCard: identified('gift-card'),
   giftCards: named('gift-cards'),
@@ -113,7 +113,7 @@ export interface Meaning {
 
 const rules: Record<Kind, { test: Test; id?: (address: Address) => string }> = RULES;
 const KINDS = Object.keys(RULES) as Kind[];
-/** Meanings of foreign addresses, however much their paths look like the shop's. */
+/** Kinds that an address outside the shop can have, whatever its path looks like. */
 const KINDS_ELSEWHERE: Kind[] = ['phone', 'whatsApp', 'messenger', 'webPage'];
 
 /** The kind of page that an address means. Kinds in `first` are tried first; the fallback is a web page. */

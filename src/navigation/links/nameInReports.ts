@@ -42,7 +42,7 @@ const ELSEWHERE: Names = {
 
 const capitalised = (name: string): string => name[0].toUpperCase() + name.slice(1);
 
-/** "Basket" for `basketStack`: test ids and reports know the tabs so. */
+/** "Basket" for `basketStack`: the tab's name in test ids and reports. */
 export const nameOfTab = (tab: string): string => capitalised(tab).replace('Stack', '');
 
 /** The screen's name in analytics. These are older than the route names and stay, so that figures remain comparable. */
@@ -53,6 +53,6 @@ export function nameInReports(screen: RouteKey, stack?: RouteKey): string {
   if (older) return older;
   const name = capitalised(screen).replace('Screen', '');
   if (!stack || !(stack in tabTables) || !NAMED_AFTER_TAB.has(screen)) return name;
-  // The shop's checkout goes under the name of the search.
+  // The shop tab's checkout is reported under the search tab's name.
   return nameOfTab(stack === 'shopStack' ? 'searchStack' : stack) + name;
 }

@@ -7,8 +7,8 @@ const PLACE = /\/[a-z]{2}\/(?:en|ar)$/i;
 const BEGINS_WITH_PLACE = /^\/?[a-z]{2}\/(?:en|ar)(?:[/?#]|$)/i;
 
 /**
- * Callers know a page by its whole address, or by its path in the web shop. Old links to the shop begin with "http:",
- * which phones refuse.
+ * The whole address of a page, which callers may give as a path in the web shop. Old links to the shop begin with
+ * "http:", which phones refuse.
  */
 export function pageAddress(link = ''): string {
   const address = plainAddress(link);

@@ -8,10 +8,10 @@ const idOf = (url: string, ...kinds: string[]): string => {
   return kinds.includes(kind) ? id : '';
 };
 
-export const isSEOProductURL = (url: string): boolean => meaningOf(url).kind === 'speakingProduct';
+export const isSEOProductURL = (url: string): boolean => meaningOf(url).kind === 'seoProduct';
 
 /** The product's id with the values of its options behind it: "1234-black-128". */
-const extractProductCodeAndOptionsFromURL = (url: string): string => idOf(url, 'speakingProduct');
+const extractProductCodeAndOptionsFromURL = (url: string): string => idOf(url, 'seoProduct');
 
 export const getProductIdFromUrl = (url: string): string =>
   idOf(url, 'product') || extractProductCodeAndOptionsFromURL(url).split('-')[0];
@@ -32,6 +32,6 @@ export function getProductOptionsFromUrl(url: string): string {
   return StringUtils.safeDecodeURIComponent(product);
 }
 
-/** The path of a product's page, from its code or from a speaking address. */
+/** The path of a product's page, from its code or from a readable address. */
 export const makeProductUrl = (codeOrUrl: string): string =>
   codeOrUrl.includes('/') ? `/${codeOrUrl.replace(/^\/+/, '')}` : `/p/${encodeURIComponent(codeOrUrl)}`;

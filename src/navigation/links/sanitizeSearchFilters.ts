@@ -1,7 +1,7 @@
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
 
-/** Orders by the names that the web shop's addresses give them. */
+/** Sort orders by their names in the web shop's addresses. */
 const ORDERS: Record<string, SortOrder> = {
   'createdDate-desc': SortOrder.NewArrivals,
   'recent-products': SortOrder.NewArrivals,
@@ -11,10 +11,10 @@ const ORDERS: Record<string, SortOrder> = {
   bestseller: SortOrder.BestSeller,
 };
 
-/** Relevance is the order of no name. */
+/** Unknown names mean relevance. */
 const getSortOrderForIndexName = (name: string): string => ORDERS[name] ?? SortOrder.Relevance;
 
-/** The filters of a web address as the search takes them: none empty, none twice, the order among them. */
+/** A web address's filters as the search takes them: without empty and repeated ones, the sort order as one of them. */
 export function sanitizeSearchFilters(facets: readonly ActiveFacet[]): ActiveFacet[] {
   const read = facets
     .filter(({ key, value }) => key && value)

@@ -6,7 +6,7 @@ import type { RouteKey } from '../RouteKey';
 export const searchEngines = {
   /** Listings of the Broadleaf root. */
   isBloomreachSearch: false,
-  /** Listings of the Hybris root, brought into Algolia's form. */
+  /** Listings of the Hybris root, converted to Algolia's format. */
   isBloomreachMapper: false,
   isBloomreachSuggestions: false,
   /** Products picked by id come from the product lookup. */

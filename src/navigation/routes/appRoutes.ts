@@ -74,7 +74,7 @@ const authOptions: Stack['options'] = isHybris
 
 const aboveTabs = {
   appStack: { options: noSwipeBack, routes: routes(appStack) },
-  // The sign-in steps come as one sheet, which the kit draws only for a stack as a whole.
+  // The sign-in steps share one sheet, which the navigation library offers only for a whole stack.
   authStack: {
     shows: { options: authOptions, routes: routes(authStack) },
     options: isHybris ? { ...noSwipeBack, presentation: 'modal' } : undefined,

@@ -14,5 +14,5 @@ export const onBoardingRoutes = {
   ...(!isHybris && { commonWebView: 'CommonWebViewScreen' }),
 } satisfies RouteTable;
 
-/** The steps of the first launch. Each one names the next, so a swipe must not lead back into a done one. */
+/** The steps of the first launch. Each one names the next, so a swipe must not lead back to a finished one. */
 export const onBoarding: Stack = { options: noSwipeBack, routes: routes(onBoardingRoutes) };

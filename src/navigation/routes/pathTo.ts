@@ -8,7 +8,7 @@ const inside = ({ shows }: Route): Route[] => {
 
 const paths = new Map<string, string[]>();
 
-/** The shortest way to each route, nearest to the top first. */
+/** Finds the shortest path to each route, level by level from the top. */
 function readPaths(): void {
   const app = rootRoutes.find(({ name }) => name === 'app');
   let level = inside(app!).map((route) => ({ route, path: [route.name] }));

@@ -8,7 +8,7 @@ export interface Route {
   name: string;
   shows: ScreenKey | Navigator;
   options?: RouteOptions;
-  /** The screen takes the place of the tabs too. */
+  /** The screen covers the tab bar too. */
   hidesTabs?: boolean;
 }
 
@@ -26,7 +26,7 @@ export interface Tab {
   icon: string;
   /** Counts the pieces in the basket. */
   hasBadge?: boolean;
-  /** A hidden tab's stack is still opened by its name. */
+  /** A hidden tab's stack can still be opened by its name. */
   isShown: () => boolean;
 }
 
@@ -39,7 +39,7 @@ type Navigator = Stack | Tabs;
 /** Screens by route name. */
 export type RouteTable = Record<string, Route['shows'] | Omit<Route, 'name'> | undefined>;
 
-/** The routes of the tables in their order; where two have a name, the first one's route stays. */
+/** The routes of the tables in their order. Of two with the same name, the first one counts. */
 export function routes(...tables: RouteTable[]): Route[] {
   const byName = new Map<string, Route>();
   for (const [name, shown] of tables.flatMap((table) => Object.entries(table))) {

@@ -1,4 +1,4 @@
-/** The frame comes first: what the work measures would hold it up. */
+/** Runs the work after the next frame, which measuring would delay. */
 export const afterFrame = (work: () => void): void => {
   requestAnimationFrame(() => setTimeout(work));
 };

@@ -9,7 +9,7 @@ export function browserStore(name: string, concept: string = visit.concept): Tex
   const prefix = `${concept}/${name}/`;
   const storage = globalThis.localStorage;
   const store: TextStore = {
-    // A build that draws the page's first sight has no browser.
+    // The build has no browser, but draws the launch screens.
     get: (key) => storage?.getItem(prefix + key) ?? undefined,
     set: (key, value) => storage.setItem(prefix + key, value),
     remove: (key) => storage.removeItem(prefix + key),

@@ -8,7 +8,7 @@ export interface PageOverPhone {
 }
 
 interface Opening<Message> {
-  /** Below the pages of others. */
+  /** Path below `PAGES_BASE_URL`. */
   path: string;
   title: string;
   /** Gets each record that the page posts. */
@@ -17,7 +17,7 @@ interface Opening<Message> {
   onLeave(): void;
 }
 
-/** A page that a kit of the phone lays over the whole app. It loads unseen until it is shown. */
+/** Simulates a page that a kit on a phone shows over the whole app. It loads invisibly until it is shown. */
 export function openPageOverPhone<Message>({ path, title, hear, onLeave }: Opening<Message>): PageOverPhone {
   const url = `${BuildConfig.PAGES_BASE_URL}/${path}`;
   const { origin } = new URL(url);

@@ -5,7 +5,7 @@ const country = parameters.get('country')?.toLowerCase();
 export const visit = {
   concept: (parameters.get('concept') ?? 'zento').toLowerCase(),
   os: parameters.get('os') === 'ios' ? ('ios' as const) : ('android' as const),
-  /** Choices of the first launch, made before it. */
+  /** Country and language, if the address chooses them for the first launch. */
   firstChoices: country
     ? { country, language: parameters.get('lang') === 'ar' ? ('ar' as const) : ('en' as const) }
     : undefined,

@@ -21,7 +21,7 @@ export type ImageName = SharedKey | ConceptImageKey;
 const shared = (name: string): Picture | undefined =>
   pictureAt(`img/${Object.hasOwn(files, name) ? files[name as keyof typeof files] : name}`);
 
-/** A concept without a picture of its own for one of these signs with its name, or its mark. */
+/** Replaces a logo that the concept has no file for: by a picture of its name, or by its small mark. */
 function signature(name: string): Picture | undefined {
   if (!/logo|splash/i.test(name)) return undefined;
   if (/brandLogo|tabLogo/.test(name)) return pictureAt(`img/${getConceptName()}Subscribe`);

@@ -41,7 +41,7 @@ export const ombrinaeImages = images({
   placeHolderImageVisualAR: 'concepts/ombrinae-images/obae-placeholder-visual-ar',
 });
 
-/** India's shop signs in English only. */
+/** India's shop has its logo in English only. */
 export const ombrininImages = images({
   logo: 'concepts/ombrinin-images/logo_en',
   logoAr: 'concepts/ombrinin-images/logo_en',
@@ -76,7 +76,7 @@ const byEnvironment: Record<string, ConceptImages> = {
   dovrinae: dovrinaeImages,
 };
 
-/** The build's environment names its pictures; one without any shows those of Ombrin's Gulf shops. */
+/** Pictures of the build's environment; where it has none, those of Ombrin's Gulf shops. */
 export function conceptImages(): ConceptImages {
   const environment = buildEnvironment();
   const isIndia = environment === 'ombrinae' && LocaleService.current().country === 'in';

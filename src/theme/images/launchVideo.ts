@@ -18,8 +18,8 @@ async function keep(name: string, url: string): Promise<void> {
 const hasVideoReadPermission = (): Promise<boolean> => requestVideoPermission().catch(() => false);
 
 /**
- * Fetches the video for the next launch. Answers its path, null after a failure, and nothing where it may
- * not be read.
+ * Fetches the video for the next launch. Resolves to its path, to null after a failure, and to undefined where videos
+ * may not be read.
  */
 export async function downloadLaunchVideo(url: string): Promise<string | null | undefined> {
   if (!(await hasVideoReadPermission())) return undefined;

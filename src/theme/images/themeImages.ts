@@ -3,12 +3,12 @@ import { isHybris } from '@/root';
 import type { Picture } from './Picture';
 import { pictureAt } from './pictures';
 
-/** From what a screen wants to show to the file of the concept's own picture of it. */
+/** Files of the concept's own pictures, by what they show. */
 interface ImageNames {
   emptyBasket: string;
   /** Delivery by the shop's own vans. */
   largeItemIcon?: string;
-  /** Delivery of all the rest. */
+  /** Delivery of everything else. */
   parcelIcon?: string;
 }
 

@@ -16,7 +16,7 @@ const colour =
   (role: Plain<K>): string =>
     designToken.semantic.colors[kind][role] as string;
 
-/** A role that a family lacks takes the family's plain colour. */
+/** A family's colour for a role, or its default one. */
 const variant =
   <K extends Kind>(kind: K) =>
   <F extends Family<K>>(family: F, role: keyof Colours[K][F] | 'default' = 'default'): string => {

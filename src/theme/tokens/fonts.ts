@@ -22,7 +22,7 @@ export const tlnewFont: TokenFont = {
   en: faces('PlusJakartaSans', ['Regular', 'SemiBold', 'Bold', 'ExtraBold']),
   ar: cairo,
 };
-/** Readex draws heavier than Inter, so each weight takes the next lighter cut. */
+/** Readex looks heavier than Inter, so each weight takes the next lighter font. */
 export const dvFont: TokenFont = {
   en: inter,
   ar: faces('ReadexPro', ['Light', 'Regular', 'Medium', 'Bold']),

@@ -13,7 +13,7 @@ import {
 interface Brand {
   /** Step of the primary ramp that carries white texts. */
   main: number;
-  /** Ground of the button that leads on; the brand's colour where none is named. */
+  /** Background of the main button; by default the brand's colour. */
   cta?: string;
 }
 

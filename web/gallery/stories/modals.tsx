@@ -4,9 +4,9 @@ import { Button } from '@/components/button/Button';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import { GestureHandler } from '@/components/modal/GestureHandler';
 import { ModalView } from '@/components/modal/ModalView';
 import { Popover } from '@/components/modal/Popover';
+import { PullUpSheet } from '@/components/modal/PullUpSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { ToastQueue } from '@/components/notice/ToastQueue';
@@ -79,7 +79,7 @@ export default function Modals() {
         }}
       />
       <View style={{ height: 420, marginTop: 12, backgroundColor: '#E6ECF2', overflow: 'hidden' }}>
-        <GestureHandler
+        <PullUpSheet
           snapPoints={[90, 200, 380]}
           renderContent={() => (
             <View style={{ padding: 16 }}>

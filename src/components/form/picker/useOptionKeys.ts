@@ -9,7 +9,7 @@ interface KeyPress {
 
 interface Options {
   data: Option[];
-  /** Place of the option that the keys are at. */
+  /** Index of the highlighted option. */
   at: number;
   onMove: (at: number) => void;
   onChoose: () => void;

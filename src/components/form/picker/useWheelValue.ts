@@ -4,8 +4,8 @@ import type { Option } from '../Option';
 type Value = Option['value'];
 
 /**
- * What the open wheel stands at. It begins at the current value and then belongs to the shopper: only a basket
- * puts a corrected quantity there.
+ * The open wheel's value. It starts at the current one, and then only the shopper changes it, except that a basket may
+ * set a corrected quantity.
  */
 export function useWheelValue(value: Value | undefined, isBasket: boolean) {
   const [held, setHeld] = useState<Value>('');

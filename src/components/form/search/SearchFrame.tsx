@@ -12,14 +12,14 @@ import { emptyDirection } from '../fieldStyles';
 import { EndButton } from './EndButton';
 import { ScanButton } from './ScanButton';
 import { SearchIcon } from './SearchIcon';
-import { barLook, searchBarStyles as styles } from './searchBarStyles';
+import { searchBarLook, searchBarStyles as styles } from './searchBarStyles';
 
-/** What owners choose for a search field and for its face alike. */
+/** Props that SearchBar and SearchFace share. */
 export interface SearchLook {
   searchHint?: string;
-  /** Makes the bar the head of its screen, with an arrow. */
+  /** Makes the bar the screen's header, with a back arrow. */
   onBackPress?: () => void;
-  /** Brings the button for the barcode scanner. */
+  /** Shows the button for the barcode scanner. */
   onScanPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   searchBarStyle?: StyleProp<ViewStyle>;
@@ -27,24 +27,24 @@ export interface SearchLook {
 
 interface Props extends SearchLook {
   text: string;
-  /** What makes the input a field, or only looks like one. */
+  /** Props of the text input. */
   input: TextInputProps & { ref?: Ref<TextInput> };
   /** A press anywhere. */
   onPress?: () => void;
   onIconPress?: () => void;
-  /** Brings the microphone while there is no text. */
+  /** Shows the microphone while there is no text. */
   onVoicePress?: () => void;
   onClearPress: () => void;
   /** Lies over the input. */
   children?: ReactNode;
-  /** Follows the bar. */
+  /** Content after the bar. */
   after?: ReactNode;
 }
 
 const defaultHint = (): string =>
   (isHybris && ConfigHelper.getSearchPlaceholder()) || I18nService.t('discovery:searchPlaceHolder');
 
-/** Everything that one sees of a search bar. */
+/** The look of SearchBar and SearchFace. */
 export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePress, ...props }: Props) {
   const isTokenLook = useTokenLook();
   const isHead = onBackPress !== undefined;
@@ -59,7 +59,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
       style={[styles.whole, isHead && styles.header, props.containerStyle]}
     >
       {isHead && <BackArrow onBackPress={onBackPress} style={styles.back} />}
-      <View style={[barLook(isTokenLook, isHead), props.searchBarStyle]}>
+      <View style={[searchBarLook(isTokenLook, isHead), props.searchBarStyle]}>
         <SearchIcon
           isHead={isHead}
           isIdle={isEmpty && onVoicePress !== undefined}
@@ -88,7 +88,7 @@ export function SearchFrame({ text, input, onBackPress, onScanPress, onVoicePres
           ]}
         />
         {props.children}
-        {/* Two buttons: a second tap on the one that clears must not open the microphone. */}
+        {/* The key makes two buttons: a second tap on "clear" must not open the microphone. */}
         {onEndPress && (
           <EndButton key={String(isEmpty)} isEmpty={isEmpty} isTokenLook={isTokenLook} onPress={onEndPress} />
         )}

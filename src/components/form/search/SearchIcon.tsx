@@ -29,7 +29,7 @@ function Glyph({ isHead, isIdle }: Pick<Props, 'isHead' | 'isIdle'>) {
   );
 }
 
-/** The magnifier at the start of the bar; a press leads into the text. */
+/** The magnifier at the start of the bar. A press focuses the text. */
 export function SearchIcon({ isTokenLook, onPress, ...glyph }: Props) {
   const isTillo = useTilloLook();
   const light = glyph.isIdle ? Images.primarySearchLight : Images.primarySearchDark;

@@ -64,7 +64,7 @@ export const searchBarStyles = createStyles(({ colors, form, layout }) => {
 });
 
 /** `isHead` is true for a bar that is the head of its screen. */
-export function barLook(isTokenLook: boolean, isHead: boolean) {
+export function searchBarLook(isTokenLook: boolean, isHead: boolean) {
   const isIOS = PlatformUtils.isIOS();
   const isLow = isHead || (isHybris && isIOS) || isCompactConcept();
   const isWhite = isHead || (!isHybris && isIOS);

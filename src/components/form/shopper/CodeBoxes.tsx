@@ -47,7 +47,7 @@ export function CodeBoxes({ formProps, length = DIGITS, isWrong, onEdit, onEnter
   ) => {
     const { key } = event.nativeEvent;
     const held = formProps.values[BOXES[index]];
-    // The field sees no change when a digit replaces the same one, but the shopper has typed it.
+    // Typing the digit that a box already has causes no change event, but still counts as input.
     if (held !== '' && westernDigits(key) === held) {
       event.preventDefault();
       handleChangeText(index, key);

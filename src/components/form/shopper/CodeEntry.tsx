@@ -14,10 +14,15 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Boxes for a code that was sent, the way to check it and the way to a new one. */
+/** Boxes for a sent code, with buttons to check it and to request a new one. */
 export const CodeEntry = ({ entry, title, children }: Props) => (
   <View>
-    <CodeBoxes formProps={entry.form} length={entry.length} isWrong={entry.isWrong} onEdit={entry.forgive} />
+    <CodeBoxes
+      formProps={entry.form}
+      length={entry.length}
+      isWrong={entry.isWrong}
+      onEdit={entry.clearRefusal}
+    />
     <Text role="alert" style={styles.refusal} testID="errCode">
       {entry.refusal}
     </Text>

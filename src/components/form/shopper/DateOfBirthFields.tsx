@@ -15,7 +15,7 @@ interface DateOfBirth {
   dateOfBirthMonth: string;
 }
 
-/** Day and month; a month is refused that does not have the chosen day. */
+/** Day and month. A month without the chosen day is refused. */
 export function DateOfBirthFields<Values extends DateOfBirth>({
   formProps,
 }: {

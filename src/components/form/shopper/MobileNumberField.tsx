@@ -7,7 +7,7 @@ import { FormField } from '../FormField';
 import { FormTextInput, type FormTextInputProps } from '../FormTextInput';
 
 interface Props<Values extends FieldValues> extends FormTextInputProps<Values> {
-  /** True for a confirmed number; left out where nobody asks. */
+  /** True for a confirmed number; undefined where numbers aren't confirmed. */
   isVerified?: boolean;
   /** Called by the button at the field's end: verify, or edit a verified number. */
   onVerifyPress?: () => void;

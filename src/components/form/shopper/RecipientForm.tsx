@@ -19,7 +19,7 @@ const nobody = { fullName: '', email: '', note: '' };
 
 export type Recipient = typeof nobody;
 
-/** A card that has been sent cannot be called back: its receiver is known before. */
+/** A sent gift card cannot be taken back, so name and e-mail address are required. */
 export const recipientRules = () => ({
   fullName: fieldRules.fullName('giftCard:nameMissing'),
   email: fieldRules.email('giftCard:emailMissing'),

@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The wait for the next code, then the way to it. */
+/** A countdown until a new code can be requested, then the button for it. */
 export function ResendLink({ resendAt, isBusy, onPress }: Props) {
   const { t } = useTranslation();
   const left = useCountdown({ showTimer: true, timerEndTime: resendAt });

@@ -42,7 +42,7 @@ function mobileNumber(missing: TextKey = 'myAccount:validateNumber') {
     .regex(pattern, t('myAccount:validateNumericValue'));
 }
 
-/** Rules that several forms of the session share. */
+/** Rules that several forms share. */
 export const fieldRules = {
   filled,
   email,
@@ -50,7 +50,7 @@ export const fieldRules = {
   mobileNumber,
   fullName: (missing: TextKey = 'myAccount:namePlaceholder') =>
     filled(missing).regex(FormUtils.fullnameRegex, t('myAccount:validateFullName')),
-  /** A month alone is no date of birth; a day alone is left aside. */
+  /** A month requires a day; a day without a month is ignored. */
   dateOfBirth: ({ dateOfBirthMonth = '' }: { dateOfBirthMonth?: string }) => ({
     dateOfBirthDay: dateOfBirthMonth ? filled('myAccount:selectDayOfBirth') : z.string(),
   }),

@@ -11,7 +11,7 @@ const { t } = I18nService;
 /** The reason why the code has to be entered again. */
 interface CodeRefusal {
   text: string;
-  /** The digits may be right: the answer said nothing of them. */
+  /** Keeps the digits, because the error says nothing about them. */
   keepsDigits?: boolean;
 }
 
@@ -20,7 +20,7 @@ interface CodeEntryOptions {
   /** Seconds until a new code may be asked for, when one has just been sent. */
   resendAfter?: number;
   check: (code: string) => Promise<CodeRefusal | undefined>;
-  /** Gives the seconds to wait for the next one. */
+  /** Resolves to the seconds until the next one can be requested. */
   resend: () => Promise<number | undefined>;
 }
 
@@ -79,7 +79,7 @@ export function useCodeEntry({ length = DIGITS, resendAfter, ...options }: CodeE
     form,
     refusal: refusal.text,
     isWrong,
-    forgive: () => setRefusal(NONE),
+    clearRefusal: () => setRefusal(NONE),
     resendAt,
     isResending,
     onResendPress,

@@ -18,7 +18,7 @@ const openCart = request(CartActions.createCart, {
 const buyNow = request(CartActions.buyNow, {
   call: ({ code, quantity }) => BuyNowRepository.buyNow(code, quantity),
   answer: () => ({ message: 'success' }),
-  *afterwards({ qrtBillingPageData }) {
+  *afterCallback({ qrtBillingPageData }) {
     const { entries, appliedProductPromotions = [] } = qrtBillingPageData?.cart ?? {};
     if (!entries) return;
     const promotions = appliedProductPromotions.flatMap(({ promotion }) => promotion ?? []);

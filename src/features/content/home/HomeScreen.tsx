@@ -97,7 +97,7 @@ export function HomeScreen() {
   if (isStanding && !hasStood) setStood(true);
   useEffect(() => {
     if (!isStanding) return;
-    firstPage.stands();
+    firstPage.markShown();
     const timer = setTimeout(fetchNextScreens, PAGE_FIRST);
     return () => clearTimeout(timer);
   }, [isStanding]);

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { ConceptSign } from '@/components/image/ConceptSign';
+import { AnyConceptLogo } from '@/components/image/AnyConceptLogo';
 import { Divider } from '@/components/list/Divider';
 import { ListItem } from '@/components/list/ListItem';
 import { Text } from '@/components/text/Text';
@@ -35,7 +35,7 @@ function Row({ node, onPress }: RowProps) {
   if (nodeId.startsWith(`${BRANDS}-`)) {
     return (
       <Touchable onPress={onPress} aria-label={title} style={styles.brand}>
-        <ConceptSign code={nodeId.slice(BRANDS.length + 1)} address={image} style={styles.logo} />
+        <AnyConceptLogo code={nodeId.slice(BRANDS.length + 1)} address={image} style={styles.logo} />
       </Touchable>
     );
   }

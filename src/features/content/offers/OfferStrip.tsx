@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
-import { useOnStage } from '@/components/base/useOnStage';
+import { useIsVisible } from '@/components/base/useIsVisible';
 import { Touchable } from '@/components/button/Touchable';
 import { HtmlText } from '@/components/html/HtmlText';
 import { OnwardSign } from '@/components/list/OnwardSign';
@@ -22,7 +22,7 @@ interface Props {
 /** A coloured line across the page. Several offers take turns in it. */
 export function OfferStrip({ offers, onPress }: Props) {
   const frame = useRef<View>(null);
-  const isOnStage = useOnStage(frame);
+  const isOnStage = useIsVisible(frame);
   const { width } = theme.viewport;
   const renderItem = useCallback(
     ({ text, colour, link }: Offer) => (

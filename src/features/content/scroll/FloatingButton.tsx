@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { DrawingBack } from '@/components/motion/DrawingBack';
+import { CollapsingLabel } from '@/components/motion/CollapsingLabel';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Picture } from '@/platform/Picture';
@@ -26,7 +26,7 @@ interface Props {
 /** The words beside the sign. They disappear while the page scrolls, without redrawing the button. */
 function Words({ scroll, children }: PropsWithChildren<Pick<Props, 'scroll'>>) {
   const isButtonSmall = useSyncExternalStore(scroll.subscribe, () => scroll.get().isButtonSmall);
-  return <DrawingBack isAway={isButtonSmall}>{children}</DrawingBack>;
+  return <CollapsingLabel isCollapsed={isButtonSmall}>{children}</CollapsingLabel>;
 }
 
 /** A department's own button over its page. While the shopper scrolls, only its sign stays. */

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { View } from 'react-native';
-import { useOnStage } from '@/components/base/useOnStage';
+import { useIsVisible } from '@/components/base/useIsVisible';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { theme } from '@/theme/theme';
@@ -21,7 +21,7 @@ interface Props {
 /** Banners below an open category. They can always be moved by hand. */
 export function BottomBannersList({ banners, slot, isAutoScrolled }: Props) {
   const frame = useRef<View>(null);
-  const isOnStage = useOnStage(frame);
+  const isOnStage = useIsVisible(frame);
   const width = (usePage().width ?? theme.viewport.width) - 2 * theme.layout.screenPadding;
   const renderItem = useCallback(
     (banner: Banner, index: number) => (

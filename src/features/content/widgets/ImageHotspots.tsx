@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useOnStage } from '@/components/base/useOnStage';
+import { useIsVisible } from '@/components/base/useIsVisible';
 import { Touchable } from '@/components/button/Touchable';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
 import { FontIcon } from '@/components/text/FontIcon';
@@ -58,7 +58,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const products = useAnswerFor('The products of a picture', targets, productsOf);
   const [selected, setSelected] = useState<string>();
   const layer = useRef<View>(null);
-  const isOnStage = useOnStage(layer);
+  const isOnStage = useIsVisible(layer);
   const chosen = hotspots.find(({ target }) => target === selected);
   const product = selected === undefined ? undefined : products?.get(selected);
 

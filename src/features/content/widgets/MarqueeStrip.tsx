@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
-import { useOnStage } from '@/components/base/useOnStage';
+import { useIsVisible } from '@/components/base/useIsVisible';
 import { prefersLessMotion } from '@/components/motion/motion';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
@@ -24,7 +24,7 @@ function MarqueeStrip({ data }: Props) {
   const frame = useRef<View>(null);
   const [passed] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
-  const isOnStage = useOnStage(frame);
+  const isOnStage = useIsVisible(frame);
   const texts = data.map(({ description }) => description).filter(Boolean);
   const copy = texts.map((text) => text + BETWEEN).join('');
 

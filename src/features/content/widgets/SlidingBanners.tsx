@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useOnStage } from '@/components/base/useOnStage';
+import { useIsVisible } from '@/components/base/useIsVisible';
 import { AutoScrollCarousel } from '@/components/media/AutoScrollCarousel';
 import type { Banner } from '../models/Banner';
 import { usePage } from '../renderer/PageContext';
@@ -46,7 +46,7 @@ export function SlidingBanners({
 }: Props) {
   const page = usePage();
   const frame = useRef<View>(null);
-  const isOnStage = useOnStage(frame);
+  const isOnStage = useIsVisible(frame);
   const [shown, setShown] = useState(0);
 
   const placeOf = useCallback((index: number) => ({ kind: 'slide' as const, slot, index, row: 0 }), [slot]);

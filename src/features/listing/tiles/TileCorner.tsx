@@ -1,5 +1,5 @@
 import { Button } from '@/components/button/Button';
-import { useLastingPress } from '@/components/button/useLastingPress';
+import { useBusyPress } from '@/components/button/useBusyPress';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { RoundButton } from '@/features/favourites/components/RoundButton';
@@ -23,7 +23,7 @@ export function TileCorner({ product, onAddPress, addTitle }: Props) {
   const { t } = useTranslation();
   const canBeAdded = onAddPress && !isGiftCard(product);
   const hasSign = isHybris || ConfigHelper.isNewPlpAtc();
-  const { isBusy, onPress } = useLastingPress(() => onAddPress?.(product));
+  const { isBusy, onPress } = useBusyPress(() => onAddPress?.(product));
   const add = {
     onPress,
     'aria-label': t('discovery:addListed', { product: product.name }),

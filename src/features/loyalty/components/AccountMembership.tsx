@@ -5,7 +5,7 @@ import type { RootState } from '@/app/store/createStore';
 import { Touchable } from '@/components/button/Touchable';
 import { OnwardSign } from '@/components/list/OnwardSign';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { Awaited } from '@/components/state/AllAtOnce';
+import { LoadingPart } from '@/components/state/AllAtOnce';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -68,7 +68,7 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
     navigateToLoyaltyScreen(navigation);
   };
   // Waits for the record: a member would be invited to join.
-  if (isSignedIn && !loyalty) return hasFailed ? null : <Awaited />;
+  if (isSignedIn && !loyalty) return hasFailed ? null : <LoadingPart />;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;
   return (

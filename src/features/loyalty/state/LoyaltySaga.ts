@@ -16,7 +16,7 @@ const fetchMember = request(LoyaltyActions.getLoyalty, {
   call: member.read,
   answer: (data) => ({ data }),
   // biome-ignore lint/correctness/useYield: it has nothing to wait for.
-  *afterwards(found) {
+  *afterCallback(found) {
     if (found === reported) return;
     reported = found;
     const { cardNumber } = found;

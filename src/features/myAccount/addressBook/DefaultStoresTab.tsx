@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { ConceptSign } from '@/components/image/ConceptSign';
+import { AnyConceptLogo } from '@/components/image/AnyConceptLogo';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
@@ -37,7 +37,7 @@ export function DefaultStoresTab() {
               testID={`store_${concept.code}`}
             >
               <View style={styles.row}>
-                <ConceptSign code={concept.code} address={conceptLogo} style={styles.logo} />
+                <AnyConceptLogo code={concept.code} address={conceptLogo} style={styles.logo} />
                 <Button
                   type="link"
                   size="small"

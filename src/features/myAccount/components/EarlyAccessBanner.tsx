@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Awaited } from '@/components/state/AllAtOnce';
+import { LoadingPart } from '@/components/state/AllAtOnce';
 import { ComponentType } from '@/features/content/models/ComponentType';
 import { ContentPage } from '@/features/content/renderer/ContentPage';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
@@ -21,7 +21,7 @@ export function EarlyAccessBanner() {
     }),
     [navigation],
   );
-  if (isLoading) return <Awaited />;
+  if (isLoading) return <LoadingPart />;
   const slot = page?.slots.find(({ components }) => components.some(({ type }) => type === TYPE));
   const component = slot?.components.find(({ type }) => type === TYPE);
   if (!slot || !component?.trendingBanners?.length) return null;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { Awaited } from '@/components/state/AllAtOnce';
+import { LoadingPart } from '@/components/state/AllAtOnce';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BalanceCard } from '@/features/ovantiPay/components/BalanceCard';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
@@ -21,7 +21,7 @@ export function StoreCreditCard() {
   const isSettled = useRef(!showsWallets);
   isSettled.current ||= wallet !== null || error !== '';
   if (hasWallet || !isSettled.current || balance === '') return null;
-  if (!balance) return <Awaited />;
+  if (!balance) return <LoadingPart />;
   return (
     <BalanceCard
       title={t('myAccount:myCredit')}

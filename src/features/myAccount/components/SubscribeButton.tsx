@@ -1,5 +1,5 @@
 import { Touchable } from '@/components/button/Touchable';
-import { ConceptSign } from '@/components/image/ConceptSign';
+import { AnyConceptLogo } from '@/components/image/AnyConceptLogo';
 import { Text } from '@/components/text/Text';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -24,7 +24,7 @@ export const SubscribeButton = ({ code, name, isSelected, onPress }: Props) => (
     style={[styles.tile, isSelected && styles.selected]}
     testID={`shop_${code}`}
   >
-    <ConceptSign code={code} style={styles.logo} />
+    <AnyConceptLogo code={code} style={styles.logo} />
     <Text type="small" textType="bold" numberOfLines={1}>
       {ConceptUtils.getConceptName(code) || name}
     </Text>

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { doubtful } from '@/api/doubtful';
+import { changeError } from '@/api/changeError';
 import { FormButton } from '@/components/form/FormButton';
 import { FormField } from '@/components/form/FormField';
 import { FormTextInput } from '@/components/form/FormTextInput';
@@ -40,7 +40,7 @@ export function ChangePasswordScreen() {
         if (failedUnseen(navigation, hasShopperChanged, 'myAccount:passwordNotChanged')) return;
         if (profileChanges.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
-        } else FormUtils.handleFormError(doubtful(error), formProps);
+        } else FormUtils.handleFormError(changeError(error), formProps);
         return;
       }
       if (hasShopperChanged()) return;

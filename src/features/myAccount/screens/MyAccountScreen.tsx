@@ -2,7 +2,7 @@ import { Fragment, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
-import { AllAtOnce, Awaited } from '@/components/state/AllAtOnce';
+import { AllAtOnce, LoadingPart } from '@/components/state/AllAtOnce';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
@@ -116,7 +116,7 @@ export function MyAccountScreen() {
         {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
         {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
         <CbccNudgeComponent isFrom="my_account" />
-        {isLoading && <Awaited />}
+        {isLoading && <LoadingPart />}
         <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
         {accountSections(shopper, written).map((rows, at) => (
           <Fragment key={rows[0]?.navigationData ?? at}>

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useSelector } from 'react-redux';
-import { doubtful } from '@/api/doubtful';
+import { changeError } from '@/api/changeError';
 import { FormButton } from '@/components/form/FormButton';
 import { FormDropdown } from '@/components/form/FormDropdown';
 import { FormField } from '@/components/form/FormField';
@@ -60,7 +60,7 @@ export function WriteToUsScreen() {
         await sendLetter(asShown(letter, topics));
       } catch (failure) {
         if (failedUnseen(navigation, hasShopperChanged, 'myAccount:messageNotSent')) return;
-        FormUtils.handleFormError(doubtful(failure), formProps);
+        FormUtils.handleFormError(changeError(failure), formProps);
         return;
       }
       // The next shopper's form is not to begin with this one's name.

@@ -11,15 +11,7 @@ import { isHybris } from '@/root';
  */
 export type PageLink = 'page' | 'place' | 'home' | 'other app' | 'ask first' | 'nothing';
 
-const PLACES: Kind[] = [
-  ...LISTINGS,
-  'product',
-  'speakingProduct',
-  'giftCard',
-  'loyalty',
-  'login',
-  'writeToUs',
-];
+const PLACES: Kind[] = [...LISTINGS, 'product', 'seoProduct', 'giftCard', 'loyalty', 'login', 'writeToUs'];
 const KINDS: { [Name in Kind]?: PageLink } = {
   ...Object.fromEntries(PLACES.map((kind) => [kind, 'place'])),
   phone: 'ask first',

@@ -57,7 +57,7 @@ export function InstalmentOffers({ offers, amount, Ground }: Props) {
           />
         );
       })}
-      {pages.length > 0 && <WebPagesModal pages={pages} isClosed={() => setOpen([])} />}
+      {pages.length > 0 && <WebPagesModal pages={pages} onClose={() => setOpen([])} />}
     </Around>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
-import { PricedWords } from '@/components/product/PricedWords';
+import { TextsWithPrice } from '@/components/product/TextsWithPrice';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
@@ -68,7 +68,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       >
         <Image uri={thumbnailImage} width={64} height={80} resizeMode="cover" style={styles.picture} />
       </Touchable>
-      <PricedWords price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
+      <TextsWithPrice price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
         <Text>{productName}</Text>
         {choice !== '' && (
           <Text type="small" style={styles.quiet}>
@@ -101,7 +101,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
           </Text>
         ))}
         <DependentItems entry={entry} />
-      </PricedWords>
+      </TextsWithPrice>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { doubtful } from '@/api/doubtful';
+import { changeError } from '@/api/changeError';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -44,7 +44,7 @@ const send = request(OrderActions.createCancelReturnForOrder, {
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
   }),
-  *afterwards({ done }: ReturnOutcome, { orderId }): Steps {
+  *afterCallback({ done }: ReturnOutcome, { orderId }): Steps {
     yield* readAgain(orderId);
     if (done.length === 0) return;
     const products = done.flatMap(({ entry, quantity, parts }) =>
@@ -90,16 +90,16 @@ const withdraw = request(OrderActions.withdrawReturn, {
     }
   },
   answer: (outcome) => ({ status: outcome === 'done', outcome }),
-  afterwards: (_, { orderId }) => readAgain(orderId),
+  afterCallback: (_, { orderId }) => readAgain(orderId),
 });
 
 const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
   call: ({ orderCode, cartEntryNumber }) =>
     ReturnService.sendCardsAgain(orderCode, cartEntryNumber).catch((error) => {
       ordersChanged.send(orderCode);
-      throw doubtful(error);
+      throw changeError(error);
     }),
-  afterwards: (_, { orderCode }) => readAgain(orderCode),
+  afterCallback: (_, { orderCode }) => readAgain(orderCode),
 });
 
 export function* watchReturns(): Generator {

@@ -81,7 +81,7 @@ export function OvantiPayWalletActivateModal({
       isModalVisible={isVisible && step !== undefined}
       onCloseModal={close}
       // A press beside the sheet must not close it while a code is awaited.
-      isUnderWay={step === 'number' || step === 'code'}
+      staysOpen={step === 'number' || step === 'code'}
       aria-label={t('ovantiPayWallet:activateOvantiPay')}
       testID="modalActivateWallet"
       content={step && sheets[step]()}

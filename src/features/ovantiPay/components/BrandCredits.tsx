@@ -6,7 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { signOf } from '@/theme/images/signOf';
+import { logoFor } from '@/theme/images/logoFor';
 import { priceText } from '@/utils/priceText';
 import type { BrandCredit } from '../models/OvantiPayBalance';
 import { brandNames } from './creditDetails';
@@ -62,7 +62,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
               testID="btnBrandCredit"
             >
               {brands.length === 1 ? (
-                <Picture source={signOf(brands[0], 'ovantiPay_')} resizeMode="contain" style={styles.logo} />
+                <Picture source={logoFor(brands[0], 'ovantiPay_')} resizeMode="contain" style={styles.logo} />
               ) : (
                 <Text type="small" textType="bold" numberOfLines={1}>
                   {brandNames(credit)}

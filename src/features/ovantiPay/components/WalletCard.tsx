@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Awaited } from '@/components/state/AllAtOnce';
+import { LoadingPart } from '@/components/state/AllAtOnce';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -32,7 +32,7 @@ export function WalletCard() {
 
   const isOffered = isHybris ? ConfigHelper.isOvantiPayWallet() : ConfigHelper.isMyAccountOvantiPayEnabled();
   if (!isOffered || !isSignedIn) return null;
-  if (!balance) return hasFailed ? null : <Awaited />;
+  if (!balance) return hasFailed ? null : <LoadingPart />;
   if ((balance.isOvantiPay ?? null) === null) return null;
   const expiring = balance.totalExpiryAmount.value;
   return (

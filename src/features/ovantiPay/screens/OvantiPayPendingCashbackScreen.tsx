@@ -8,7 +8,7 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { signOf } from '@/theme/images/signOf';
+import { logoFor } from '@/theme/images/logoFor';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
@@ -38,7 +38,7 @@ export function OvantiPayPendingCashbackScreen() {
             {entries.map(({ orderNumber, expectedCreditDate, amount, concept }, at) => (
               <CreditRow
                 key={at}
-                picture={signOf(concept?.code, 'ovantiPay_')}
+                picture={logoFor(concept?.code, 'ovantiPay_')}
                 title={t('ovantiPayWallet:orderNumber', { number: `\u2066${orderNumber}\u2069` })}
                 note={t('ovantiPayWallet:estimatedOn', { date: DateUtil.dayMonthYear(expectedCreditDate) })}
                 amount={amount.value}

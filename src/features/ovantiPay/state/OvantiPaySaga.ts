@@ -1,5 +1,5 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { doubtful } from '@/api/doubtful';
+import { changeError } from '@/api/changeError';
 import { answeredReason } from '@/api/shownError';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -36,11 +36,11 @@ const voucher = request(OvantiPayActions.addDCNVoucher, {
       // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
       const text = VOUCHER_REFUSALS[answeredReason(error)];
-      throw text ? new Error(I18nService.t(text)) : doubtful(error);
+      throw text ? new Error(I18nService.t(text)) : changeError(error);
     }
   },
   answer: (wallet) => ({ wallet: readModel(OvantiPayBalance, wallet) }),
-  *afterwards() {
+  *afterCallback() {
     yield put(OvantiPayActions.getOvantiPayBalance());
   },
 });

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Awaited } from '@/components/state/AllAtOnce';
+import { LoadingPart } from '@/components/state/AllAtOnce';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
@@ -39,7 +39,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
     // The account page works without the offers.
     load().catch(() => setOffers([]));
   }, []);
-  if (!offers) return <Awaited />;
+  if (!offers) return <LoadingPart />;
   if (offers.length === 0) return null;
 
   const open = () => {
@@ -79,7 +79,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
 export function EntertainerCarousel({ ref }: { ref?: Ref<View> }) {
   const { isSignedIn, loyalty, isKnown } = useMembership();
   if (!isSignedIn || (!isHybris && !ConfigHelper.shouldShowEntertainerCarousel())) return null;
-  if (!isKnown) return <Awaited />;
+  if (!isKnown) return <LoadingPart />;
   if (!loyalty?.isLinkedToUser || !loyalty.isTierBenefitEnabled || !loyalty.tierStatus) return null;
   return <Offers ref={ref} tier={loyalty.tierStatus} />;
 }

@@ -27,7 +27,7 @@ export function CardGatewayPage({ html, onAnswer, onCancel }: Props) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <ModalView visible isUnderWay onClose={onCancel} aria-label={t('checkOut:checkingCard')}>
+    <ModalView visible staysOpen onClose={onCancel} aria-label={t('checkOut:checkingCard')}>
       <View style={styles.box} testID="cardGateway">
         <Text textType="medium">{t('checkOut:checkingCard')}</Text>
         <View style={styles.frame}>

@@ -92,7 +92,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
       {isReading && (
         <WebPagesModal
           pages={[{ title: partner.name, url: partner.descriptionLink ?? '' }]}
-          isClosed={() => setReading(false)}
+          onClose={() => setReading(false)}
         />
       )}
     </Card>

@@ -107,7 +107,7 @@ export function PaymentOptionsView(props: Props) {
           {t('checkOut:crossBorderNotice')}
         </Text>
       )}
-      {page && <WebPagesModal pages={[page]} isClosed={() => setInfo('')} />}
+      {page && <WebPagesModal pages={[page]} onClose={() => setInfo('')} />}
       {isFolded && (
         <Button
           type="link"

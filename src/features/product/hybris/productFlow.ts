@@ -157,7 +157,7 @@ export function productFlow(
       yield put(actions.loaded(product, openingVariant(product), payload.code));
       if (followUps.loaded) yield* quietly(followUps.loaded(product, payload));
     },
-    *afterwards(product, payload) {
+    *afterCallback(product, payload) {
       if (product.atpEnable && (yield* isAskedFor('product', payload.code)))
         yield put(actions.loadStock('product'));
     },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useOnReturn } from '@/components/base/useOnReturn';
 import { Divider } from '@/components/list/Divider';
-import { GestureHandler } from '@/components/modal/GestureHandler';
+import { PullUpSheet } from '@/components/modal/PullUpSheet';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { RetryNotice } from '@/components/state/RetryNotice';
@@ -93,7 +93,7 @@ export function FodelStoresListScreen() {
               onSearchHere={points.lookHere}
             />
             {entries.length > 0 && (
-              <GestureHandler
+              <PullUpSheet
                 snapPoints={stops}
                 initialSnap={stop}
                 onSnap={setStop}

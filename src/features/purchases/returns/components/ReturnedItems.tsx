@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
-import { PricedWords } from '@/components/product/PricedWords';
+import { TextsWithPrice } from '@/components/product/TextsWithPrice';
 import { Text } from '@/components/text/Text';
 import type { ReturnView } from '@/features/orders/returns/ReturnView';
 import { factLine } from '@/i18n/wordList';
@@ -24,12 +24,12 @@ export const ReturnedItems = ({ items, onPress }: Props) => (
         >
           <Image uri={item.picture} width={52} height={65} resizeMode="cover" style={styles.picture} />
         </Touchable>
-        <PricedWords price={item.price}>
+        <TextsWithPrice price={item.price}>
           <Text>{item.name}</Text>
           <Text type="small" style={styles.quiet}>
             {factLine([item.colour, item.size, item.quantity > 1 && `×${item.quantity}`])}
           </Text>
-        </PricedWords>
+        </TextsWithPrice>
       </View>
     ))}
   </View>

@@ -3,8 +3,8 @@ import { HybrisIgnoreErrorTypes } from './ApiConstants';
 import { apiErrorMessage } from './apiErrorMessage';
 import { HttpStatusCode } from './HttpConstants';
 
-/** Gives a failure the words for its first back-end error. */
-export function wordFailure(failure: ApiClientError): ApiClientError {
+/** Gives a failure the message for its first back-end error. */
+export function withErrorMessage(failure: ApiClientError): ApiClientError {
   const { details } = failure;
   const [first] = details.errors ?? [];
   if (!first) return failure;

@@ -17,8 +17,8 @@ interface Props {
   onSnap?: (index: number) => void;
 }
 
-/** A sheet over the lower part of a screen that is pulled up and down by its handle, or pressed from stop to stop. */
-export function GestureHandler({ renderContent, snapPoints, initialSnap = 0, onSnap }: Props) {
+/** A sheet over the lower part of a screen. Its height changes when the handle is dragged or pressed. */
+export function PullUpSheet({ renderContent, snapPoints, initialSnap = 0, onSnap }: Props) {
   const highest = snapPoints[snapPoints.length - 1] ?? 0;
   const [stop, setStop] = useState(initialSnap);
   const height = snapPoints[Math.min(stop, snapPoints.length - 1)] ?? 0;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-/** A press that lasts until the promise that it began is settled. */
-export function useLastingPress(begin: () => unknown) {
+/** Busy from the press until the promise of `begin` settles. */
+export function useBusyPress(begin: () => unknown) {
   const [isBusy, setBusy] = useState(false);
   return {
     isBusy,

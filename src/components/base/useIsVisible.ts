@@ -22,7 +22,7 @@ export function useInFront(): boolean {
 }
 
 /** True while the shopper can see the view, so that animations can rest otherwise. */
-export function useOnStage(view: RefObject<View | null>): boolean {
+export function useIsVisible(view: RefObject<View | null>): boolean {
   const [isInView, setInView] = useState(false);
   const isInFront = useInFront();
   useInViewport(view, (isVisible) => setInView(isVisible));

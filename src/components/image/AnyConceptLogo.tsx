@@ -1,19 +1,19 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { Picture } from '@/platform/Picture';
-import { signOf } from '@/theme/images/signOf';
+import { logoFor } from '@/theme/images/logoFor';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { Image } from './Image';
 
 interface Props {
   code: string;
-  /** Address of the sign, for shops that the app does not know. */
+  /** Address of the logo, for shops that the app does not know. */
   address?: string;
   style?: StyleProp<ImageStyle>;
 }
 
-/** The sign of any of the group's shops: most of them ship with the app. */
-export function ConceptSign({ code, address, style }: Props) {
-  const own = signOf(code);
+/** The logo of any of the group's shops. Most of them ship with the app. */
+export function AnyConceptLogo({ code, address, style }: Props) {
+  const own = logoFor(code);
   return own ? (
     <Picture source={own} resizeMode="contain" style={style} />
   ) : (

@@ -9,8 +9,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** What an article is, and its price. Where long words leave no room beside them, the price stands below. */
-export const PricedWords = ({ price, children }: Props) => (
+/** An article's texts with the price beside them, or below them when there is no room. */
+export const TextsWithPrice = ({ price, children }: Props) => (
   <View style={styles.row}>
     <View style={styles.words}>{children}</View>
     <Text textType="bold">{price}</Text>

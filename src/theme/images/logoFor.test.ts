@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { CountryCode } from '@/config/countries';
 import { LocaleService } from '@/i18n/LocaleService';
 import { imageNamed } from './Images';
-import { signOf } from './signOf';
+import { logoFor } from './logoFor';
 
 test.each<[concept: string, CountryCode, 'en' | 'ar', name: string, prefix?: string]>([
   ['TILLO', 'bh', 'ar', 'nuvellaAR'],
@@ -13,6 +13,6 @@ test.each<[concept: string, CountryCode, 'en' | 'ar', name: string, prefix?: str
   ['ombrin', 'in', 'en', 'ombrinIN', 'ovantiPay_'],
 ])('the sign of %s in %s (%s) is %s', async (concept, country, language, name, prefix) => {
   await LocaleService.setLocale({ country, language });
-  expect(signOf(concept, prefix)).toBeDefined();
-  expect(signOf(concept, prefix)).toEqual(imageNamed(name));
+  expect(logoFor(concept, prefix)).toBeDefined();
+  expect(logoFor(concept, prefix)).toEqual(imageNamed(name));
 });

@@ -17,8 +17,8 @@ const signSizes: Record<string, Size> = {
   harvo: { height: 28, width: 185 },
 };
 
-/** Room that a concept's fetched sign takes beside products and orders. */
-export function signSize(concept = ''): Size {
+/** Size of a concept's remote logo beside products and orders. */
+export function logoSize(concept = ''): Size {
   const name = concept.toLowerCase();
   if (name === 'pellan') return { height: 21, width: PlatformUtils.isIOS() ? 140 : 110 };
   return Object.hasOwn(signSizes, name) ? signSizes[name] : { height: 32, width: 32 };

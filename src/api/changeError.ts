@@ -1,0 +1,9 @@
+import { I18nService } from '@/i18n/I18nService';
+import { isUnanswered } from './isUnanswered';
+
+/**
+ * The error to show after a change that must not be made twice: without a response it asks the shopper to look first
+ * whether the change was made.
+ */
+export const changeError = (error: unknown): unknown =>
+  isUnanswered(error) ? new Error(I18nService.t('common:mayHaveWorked')) : error;

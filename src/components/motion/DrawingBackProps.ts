@@ -1,3 +1,0 @@
-import type { PropsWithChildren } from 'react';
-
-export type DrawingBackProps = PropsWithChildren<{ isAway: boolean }>;

@@ -1,2 +1,0 @@
-/** Tells whether the device is set to less motion. Read each time, because it may change. */
-export const wantsCalm = (): boolean => matchMedia('(prefers-reduced-motion: reduce)').matches;
