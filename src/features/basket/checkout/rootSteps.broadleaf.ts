@@ -41,7 +41,7 @@ export const rootGates = {
       return undefined;
     }
   },
-  /** Sets aside the lines that can't come that way. */
+  /** Sets aside the lines that can't be delivered that way. */
   async keepOnly(way: DeliveryWay): Promise<void> {
     const lines = leftBehind(linesNow(), way);
     if (lines.length > 0) await setAside.take(lines);

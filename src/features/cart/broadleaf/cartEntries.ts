@@ -118,7 +118,7 @@ function entryJson(item: CartItem, entryNumber: number) {
 export const getProduct = (item: CartItem): CartLine =>
   ObjectMapper.deserialize(CartLine, entryJson(item, 0));
 
-/** Lines of the cart, those of one offer together. The fee for paying in cash is none. */
+/** Lines of the cart, grouped by offer, without the fee for paying in cash. */
 export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? [])
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)

@@ -25,7 +25,7 @@ type Wanted = Article | readonly Article[];
 export const bodyOf = (wanted: Wanted): AddItemRequest[] =>
   [wanted].flat().map(({ report: _report, ...item }) => item);
 
-/** The item is in the new cart already: a token that does not come is asked for again with the next call. */
+/** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
 function openToGuest({ id, version }: BroadleafCart): void {
   if (TokenAccessorService.isUserLoggedIn()) return;
   changeCart({

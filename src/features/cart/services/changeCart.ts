@@ -36,8 +36,8 @@ export async function bringInGuestCart(): Promise<void> {
 }
 
 /**
- * The basket loads again when it is looked at. After a time-out it leaves that to the shopper, whose next change would
- * have to wait.
+ * Marks the cart as outdated, so that the basket reloads it. After a time-out the shopper decides: a reload would delay
+ * the next change.
  */
 export function doubtCart(error?: unknown): void {
   const isTimeOut = error instanceof ApiClientError && error.details.isTimeOut;

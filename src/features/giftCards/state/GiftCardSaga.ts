@@ -59,8 +59,8 @@ async function isTaken(cartId: string, product: GiftCardProductDetail, card: Cho
 }
 
 /**
- * Opens a cart with the cards that a guest had chosen before signing in. A failure on the way leaves this cart behind:
- * the next try fills a new one, so that no card is bought twice. Whoever needs the cart meanwhile waits for it.
+ * Opens a cart with the cards that a guest had chosen before signing in. If that fails halfway, the cart is given up
+ * and the next try fills a new one, so that no card is bought twice. Calls meanwhile wait for the same cart.
  */
 const openCart = singleFlight(
   async (product: GiftCardProductDetail, chosen: readonly ChosenCard[] | null) => {
@@ -75,11 +75,11 @@ const openCart = singleFlight(
     if (message) AlertHelper.error({ message });
     return { cart, cards };
   },
-  // A later purchase never gets these cards, nor another shopper this cart.
+  // Not shared with a later purchase, nor with another shopper.
   (_, chosen) => chosen ?? shopperNow(),
 );
 
-/** The cart of this purchase. The first card makes it. */
+/** Id of the cart of this purchase. The first card creates the cart. */
 function* cartFor(): Generator<unknown, string, never> {
   const held = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
   if (held) return held.cartId;
@@ -148,7 +148,7 @@ const remove = request(GiftCardActions.deleteGiftCard, {
   },
 });
 
-/** Only its guest can open a guest's cart, so the chosen cards go into one of the shopper's own. */
+/** Moves the chosen cards into a cart of the shopper, who can't open the guest's cart. */
 function* keepCards(): Generator<unknown, void, boolean> {
   if (!(yield select(GiftCardSelector.isOver))) yield put(GiftCardActions.fetchGiftCardList({}));
 }

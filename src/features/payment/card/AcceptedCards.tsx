@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { CardNetwork } from '@/utils/cardNumber';
 
-/** Cards that only one country has. */
+/** Card networks that only one country has. */
 const OWN: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
 
 function networks(): CardNetwork[] {
@@ -18,7 +18,7 @@ function networks(): CardNetwork[] {
   ];
 }
 
-/** The cards that can be typed here. The strip of all ways to pay also has cash and instalments in it. */
+/** The accepted card networks, without cash and instalments. */
 export function AcceptedCards() {
   const remote = ConfigHelper.weAcceptCardsLogo();
   return remote ? (

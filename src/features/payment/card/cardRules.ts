@@ -47,13 +47,13 @@ export function blockedCardText(number: string, schemes: LocalSchemes): string {
   return isBlocked ? I18nService.t(schemes[scheme] ? offered : missing) : '';
 }
 
-/** "12/29" and, from a phone's memory, "12/2029". */
+/** "12/29" and, from autofill, "12/2029". */
 export const expiryOf = (text: string) => {
   const [, month = '', year = ''] = /^(\d{2})\D?(?:20)?(\d{2})$/.exec(text.trim()) ?? [];
   return { month, year };
 };
 
-/** Writes the stroke while one types. */
+/** Inserts the slash while the shopper types. */
 export function writeExpiry(text: string): string {
   const digits = cardNumber.digitsOf(text);
   const month = /^[2-9]/.test(digits) ? `0${digits}` : digits;

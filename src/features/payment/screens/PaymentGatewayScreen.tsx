@@ -12,8 +12,8 @@ import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
 
 /**
- * Results in the words of the instalment providers. A shopper who has paid there never pays again, however late the
- * shop hears of it.
+ * Messages from an instalment provider's page. "authorized" is pending: the shopper has paid, even if the shop doesn't
+ * know it yet.
  */
 const WORDS = new Map<unknown, OrderOutcome | undefined>([
   ['authorized', { kind: 'pending' }],

@@ -32,7 +32,7 @@ function useOwnStore(isWanted: boolean): string {
   return isLoading ? '' : value || inProfile;
 }
 
-/** The stores that have all of the cart, the shopper's own one marked. */
+/** The stores that have all goods of the cart. The shopper's default store is marked. */
 export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
   const ownStore = useOwnStore(isOffered);

@@ -7,7 +7,7 @@ import { DELIVERY_CHANGED, GdmsErrorCode } from '@/features/orders/paymentFailur
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
-/** Not every code has words of its own. */
+/** Codes without a text share a general one. */
 function reasonOf(code: string): string {
   if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;

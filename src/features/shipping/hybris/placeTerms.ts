@@ -18,7 +18,7 @@ interface Gone {
   outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
 }
 
-/** Articles that others have bought meanwhile. Nobody has to wait when the question gets no answer. */
+/** Articles that have sold out meanwhile. The checkout doesn't wait for this answer. */
 function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
   const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
   const { value } = useRetriedAnswer(question, async () => {
@@ -42,7 +42,7 @@ function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefine
   return area ? { area, region } : undefined;
 }
 
-/** Couriers deliver everything everywhere. Only the fleet, a store's counter, and some vendors need a question. */
+/** Couriers deliver everywhere. Only large items, pickup by appointment and some vendors need a check. */
 function isAskedFor(
   { cart, hasLargeItems, clickCollectSlotRequired }: ShippingDetails,
   { mode }: DeliveryChoice,

@@ -61,7 +61,7 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
 
   const read = () => ask((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
 
-  // Shoppers look around and come back with more, or with something else.
+  // Reloads the data when the basket has changed since the shopper left the step.
   const catchUp = useEffectEvent(() => {
     if (!isFromBasket || !details) return;
     const basket = CartSelector.getBasketData(getState());

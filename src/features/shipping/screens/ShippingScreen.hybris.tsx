@@ -17,7 +17,7 @@ import { useDetails } from '../hybris/useDetails';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
-/** The first step of the checkout: how the order comes to the shopper. */
+/** The first step of the checkout: the choice of delivery. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
