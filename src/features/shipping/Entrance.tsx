@@ -134,12 +134,12 @@ export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProp
 }
 
 /** Headings, and the cards below them. */
-const BONES = [0, 168, 336].flatMap((y) => [
+const BLOCKS = [0, 168, 336].flatMap((y) => [
   { x: 16, y: y + 24, width: 200, height: 20, radius: 4 },
   { x: 16, y: y + 60, width: 358, height: 104, radius: 10 },
 ]);
 
-export const StepSkeleton = () => <Skeleton blocks={BONES} />;
+export const StepSkeleton = () => <Skeleton blocks={BLOCKS} />;
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },

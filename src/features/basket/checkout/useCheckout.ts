@@ -61,7 +61,7 @@ interface Settings {
   onDivision: () => void;
 }
 
-const notBack = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
+const warnNotRestored = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
 const refuse = (message: string) => AlertHelper.error({ title: apiErrorMessage(message) });
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
@@ -158,7 +158,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       await step().catch((error) => {
         if (intent.isHeld()) refuse(messageOf(error));
       });
-      if (navigation.isFocused()) await makeWhole().catch(notBack);
+      if (navigation.isFocused()) await makeWhole().catch(warnNotRestored);
       clearTimeout(sign);
       setIsBusy(false);
     }),
@@ -166,7 +166,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   useFocusEffect(
     useCallback(() => {
       // Continues the checkout after the sign-in.
-      if (!intent.isHeld()) makeWhole().catch(notBack);
+      if (!intent.isHeld()) makeWhole().catch(warnNotRestored);
     }, [intent, makeWhole]),
   );
 

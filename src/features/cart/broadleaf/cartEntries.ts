@@ -119,7 +119,7 @@ export const getProduct = (item: CartItem): CartLine =>
   ObjectMapper.deserialize(CartLine, entryJson(item, 0));
 
 /** Lines of the cart, grouped by offer, without the fee for paying in cash. */
-export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[] {
+export function linesOfItems(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? [])
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
     .map(entryJson);
@@ -127,4 +127,4 @@ export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[
 }
 
 export const getEntries = (cart: BroadleafCart | null | undefined): CartLine[] =>
-  getOosEntries(cart?.cartItems);
+  linesOfItems(cart?.cartItems);

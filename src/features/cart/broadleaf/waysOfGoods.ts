@@ -12,7 +12,7 @@ interface Item {
 }
 
 /** False for digital goods, which come by e-mail, and for the line with the cash fee. */
-export const isToTravel = ({ internalAttributes }: Item): boolean =>
+export const needsDelivery = ({ internalAttributes }: Item): boolean =>
   internalAttributes?.inventoryType !== InventoryType.VIRTUAL &&
   internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE;
 
@@ -38,15 +38,15 @@ export const comesTo = {
 };
 
 /** The lines that can't be delivered this way. */
-export const leftBehind = <Line extends Item>(lines: readonly Line[], way: keyof typeof comesTo): Line[] =>
-  lines.filter((line) => isToTravel(line) && !comesTo[way](line));
+export const undeliverable = <Line extends Item>(lines: readonly Line[], way: keyof typeof comesTo): Line[] =>
+  lines.filter((line) => needsDelivery(line) && !comesTo[way](line));
 
 /** Tells whether there are goods and all of them can be collected. */
 export const canBeCollected = (lines: readonly Item[]): boolean =>
-  lines.some(isToTravel) && leftBehind(lines, 'store').length === 0;
+  lines.some(needsDelivery) && undeliverable(lines, 'store').length === 0;
 
 export const hasLargeItem = (line: Item): boolean => articlesOf(line).some(isLargeItem);
 
 /** True for goods sent by courier: neither digital nor large. */
 export const goesByCourier = (line: Item): boolean =>
-  isToTravel(line) && !articlesOf(line).every(isLargeItem);
+  needsDelivery(line) && !articlesOf(line).every(isLargeItem);

@@ -26,7 +26,7 @@ export const bodyOf = (wanted: Wanted): AddItemRequest[] =>
   [wanted].flat().map(({ report: _report, ...item }) => item);
 
 /** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
-function openToGuest({ id, version }: BroadleafCart): void {
+function fetchGuestToken({ id, version }: BroadleafCart): void {
   if (TokenAccessorService.isUserLoggedIn()) return;
   changeCart({
     send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
@@ -40,7 +40,7 @@ async function createWith(item: AddItemRequest): Promise<void> {
     priceCartRequest: priceCartRequest(),
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
-  openToGuest(cart);
+  fetchGuestToken(cart);
 }
 
 /** A step of `changeCart`. */

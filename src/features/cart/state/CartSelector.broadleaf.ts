@@ -4,7 +4,7 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
-import { canBeCollected, goesByCourier, leftBehind } from '../broadleaf/waysOfGoods';
+import { canBeCollected, goesByCourier, undeliverable } from '../broadleaf/waysOfGoods';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
 
@@ -95,6 +95,6 @@ export const CartSelector = {
   canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   canBeBroughtHome(state: State): boolean {
     const { cartItems } = getBlCart(state) ?? {};
-    return cartItems !== undefined && leftBehind(cartItems, 'home').length === 0;
+    return cartItems !== undefined && undeliverable(cartItems, 'home').length === 0;
   },
 };

@@ -47,7 +47,11 @@ async function wishOf(
 }
 
 /** Puts a card into a new cart. False when the back end refuses it. */
-async function isTaken(cartId: string, product: GiftCardProductDetail, card: ChosenCard): Promise<boolean> {
+async function putIntoCart(
+  cartId: string,
+  product: GiftCardProductDetail,
+  card: ChosenCard,
+): Promise<boolean> {
   try {
     const wish = 'productCode' in card ? card : await wishOf(product, card);
     if (wish) await GiftCardService.addGiftCard(cartId, wish);
@@ -68,7 +72,7 @@ const openCart = singleFlight(
     if (!chosen) return { cart };
     const refused: string[] = [];
     for (const card of chosen) {
-      if (!(await isTaken(cart.cartId, product, card))) refused.push(card.recipientName);
+      if (!(await putIntoCart(cart.cartId, product, card))) refused.push(card.recipientName);
     }
     const cards = await GiftCardService.giftCardList(cart.cartId);
     const message = refused.map((name) => I18nService.t('giftCard:discardGiftCardInfo', { name })).join('\n');

@@ -6,12 +6,12 @@ import { createStyles } from '@/theme/createStyles';
 import type { CardNetwork } from '@/utils/cardNumber';
 
 /** Card networks that only one country has. */
-const OWN: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
+const LOCAL_NETWORKS: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
 
 function networks(): CardNetwork[] {
-  const own = OWN[ConfigHelper.getCountryCode()];
+  const local = LOCAL_NETWORKS[ConfigHelper.getCountryCode()];
   return [
-    ...(own ? [own] : []),
+    ...(local ? [local] : []),
     'visa',
     'mastercard',
     ...(ConfigHelper.isAmexEnabled() ? (['amex'] as const) : []),

@@ -76,8 +76,8 @@ const EMPTY: CardValues = {
 function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
   const number = useWatch({ control: form.control, name: 'cardNumber' });
   const network = cardNetwork(number);
-  const isTaken = network !== 'amex' || ConfigHelper.isAmexEnabled();
-  const picture = isTaken ? paymentPicture(network) : undefined;
+  const isAccepted = network !== 'amex' || ConfigHelper.isAmexEnabled();
+  const picture = isAccepted ? paymentPicture(network) : undefined;
   return picture ? <Picture source={picture} resizeMode="contain" style={styles.network} /> : null;
 }
 
@@ -141,9 +141,10 @@ export function AddCardForm({
     warned.current = blocked ? bin : '';
     // Hybris also looks at the last digits.
     const isNumberKnown = isHybris ? cardNumber.isComplete(number) : bin !== '';
-    const told = isNumberKnown && !blocked ? bin : '';
-    if (told !== pricedBin.current) onCallBinPromotion?.(told, told && cardNumber.digitsOf(number).slice(-4));
-    pricedBin.current = told;
+    const knownBin = isNumberKnown && !blocked ? bin : '';
+    if (knownBin !== pricedBin.current)
+      onCallBinPromotion?.(knownBin, knownBin && cardNumber.digitsOf(number).slice(-4));
+    pricedBin.current = knownBin;
   }
 
   const field = { formProps: form, showLabelForAndroid: true };

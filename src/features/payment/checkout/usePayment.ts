@@ -89,7 +89,7 @@ function firstWay(checkout: Checkout, wanted = checkout.mode): PaymentWay | unde
 }
 
 /** The choices made in this step, to compare two states. Totals are left out, as another phone may change them. */
-function standOf(checkout: Checkout | null): string {
+function snapshotOf(checkout: Checkout | null): string {
   if (!checkout) return '';
   const { cart, mode, cardId, pricedBin, points } = checkout;
   const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
@@ -148,8 +148,8 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   /** Awaits a change and returns its error text. `isChanging` stays true until the result is certain. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
-      const stand = () => standOf(CheckoutService.read(store.getState()));
-      const before = stand();
+      const snapshot = () => snapshotOf(CheckoutService.read(store.getState()));
+      const before = snapshot();
       setChanges((count) => count + 1);
       let seen: Promise<unknown> | undefined;
       try {
@@ -160,7 +160,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
         await within(LOOK_TIMEOUT_MS, seen).catch(() => undefined);
-        return (isDone?.() ?? stand() !== before) ? '' : messageOf(failure);
+        return (isDone?.() ?? snapshot() !== before) ? '' : messageOf(failure);
       } finally {
         Promise.resolve(seen).then(() => setChanges((count) => count - 1));
       }
@@ -189,13 +189,13 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     setChoice({ mode: next, cardId: nextCard?.id ?? '' });
     const way = { mode: next, card: nextCard };
     const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
-    const stand = standOf(CheckoutService.read(store.getState()));
-    const isMoved = () => standOf(CheckoutService.read(store.getState())) !== stand;
+    const snapshot = snapshotOf(CheckoutService.read(store.getState()));
+    const hasCartChanged = () => snapshotOf(CheckoutService.read(store.getState())) !== snapshot;
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
-    if (failure && isMeant() && isMoved()) failure = await ask();
+    if (failure && isMeant() && hasCartChanged()) failure = await ask();
     if (!isMeant() || !failure) return;
-    const former = isMoved() ? undefined : before;
+    const former = hasCartChanged() ? undefined : before;
     setChoice(former);
     remember(former);
     // On another page, the error would seem to be about that page.
@@ -252,7 +252,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
      * True when the cart has another destination than the shopper chose: an abandoned change of the delivery may arrive
      * late.
      */
-    hasMoved(): boolean {
+    hasOtherDestination(): boolean {
       const latest = CheckoutService.read(store.getState());
       const now = latest && placeOf(latest);
       return Boolean(place.current && now) && now !== place.current;

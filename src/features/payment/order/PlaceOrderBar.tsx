@@ -18,8 +18,8 @@ const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = Exper
 
 /** Text and colours from a running experiment; undefined without one. */
 function useLook(isCash: boolean, isFromBasket: boolean) {
-  const own = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
-  const settings = useSelector(own[isFromBasket ? 0 : 1]);
+  const selectors = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
+  const settings = useSelector(selectors[isFromBasket ? 0 : 1]);
   return settings && ObjectMapper.deserialize(MonetateMetadata, settings);
 }
 

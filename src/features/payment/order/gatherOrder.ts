@@ -105,7 +105,7 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
  * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
  * a refusal counts as read, because the order will show it.
  */
-async function isReadAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
+async function readAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
   try {
     await CheckoutService.lookAgain();
     const checkout = now().payment.now();
@@ -133,7 +133,7 @@ async function obstacleTo(
   { mode, card: saved, isTyping, checkout: seen }: Payment,
   card = saved,
 ): Promise<Gathered | undefined> {
-  const isRead = await isReadAgain(now, isTyping && !card ? undefined : { mode, card });
+  const isRead = await readAgain(now, isTyping && !card ? undefined : { mode, card });
   const isAtOtherTime = isRead && (await isRebooked(now().params));
   const { payment } = now();
   const checkout = payment.now();
@@ -142,7 +142,7 @@ async function obstacleTo(
   if (!checkout || payment.isChanging) return {};
   const { total, cart, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
-  if (payment.hasMoved() || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
+  if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.

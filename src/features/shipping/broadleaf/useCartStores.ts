@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { isToTravel } from '@/features/cart/broadleaf/waysOfGoods';
+import { needsDelivery } from '@/features/cart/broadleaf/waysOfGoods';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
@@ -14,7 +14,7 @@ import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 
 const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
   cartItems
-    .filter(isToTravel)
+    .filter(needsDelivery)
     .map(({ sku, quantity }) => `${sku}:${quantity}`)
     .join(',');
 

@@ -43,7 +43,7 @@ function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefine
 }
 
 /** Couriers deliver everywhere. Only large items, pickup by appointment and some vendors need a check. */
-function isAskedFor(
+function isCheckNeeded(
   { cart, hasLargeItems, clickCollectSlotRequired }: ShippingDetails,
   { mode }: DeliveryChoice,
 ) {
@@ -59,7 +59,7 @@ export function usePlaceTerms(
   choice: DeliveryChoice,
   ids: CartIds,
 ): Answer<QrtDeliveryData> & { terms: DeliveryTerms } {
-  const place = isAskedFor(details, choice) ? placeOf(choice) : undefined;
+  const place = isCheckNeeded(details, choice) ? placeOf(choice) : undefined;
   const lines = articlesOf(details.cart.entries);
   const question = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
   const answer = useRetriedAnswer(question, async () =>

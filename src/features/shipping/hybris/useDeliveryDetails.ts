@@ -18,7 +18,11 @@ const goodsIn = ({ entries }: Cart): string =>
     .join();
 
 /** Data for the step: the basket's, which is there when it opens, or that of a single purchase. */
-export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Partial<ShippingParams>) {
+export function useDeliveryDetails({
+  isFromBasket = false,
+  code = '',
+  quantity = 1,
+}: Partial<ShippingParams>) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();

@@ -30,7 +30,7 @@ interface AskedCode {
 }
 
 /** Confirms the sender's phone number with a code. */
-export function useSenderProof() {
+export function useSenderVerification() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const dispatch = useDispatch();
   const isVerified = useSelector(GiftCardSelector.isSenderProved);
