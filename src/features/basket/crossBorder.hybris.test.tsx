@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { usePayment } from '@/features/payment/checkout/usePayment';
-import { OwnMoney } from '@/features/payment/components/OwnMoney';
+import { WalletAndPoints } from '@/features/payment/components/WalletAndPoints';
 import { AuthService } from '@/features/session/services/AuthService';
 import { sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
@@ -12,7 +12,7 @@ import { BasketScreen } from './screens/BasketScreen';
 
 function PaymentStep() {
   const { checkout, isChanging, during } = usePayment({ fromGiftCard: false, preSelectedApplePay: false });
-  return checkout && <OwnMoney {...{ checkout, isChanging, during }} />;
+  return checkout && <WalletAndPoints {...{ checkout, isChanging, during }} />;
 }
 
 test.each([

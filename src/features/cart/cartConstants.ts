@@ -1,4 +1,4 @@
-/** Words of the back ends that the basket and the checkout go by. */
+/** Error codes that the basket and the checkout handle. */
 
 export const errorsForBasket = { outOfStock: 'product.outofstock.error.msg' } as const;
 

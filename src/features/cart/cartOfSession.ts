@@ -15,10 +15,10 @@ export async function cartAtStart(): Promise<UnknownAction[]> {
   return [CartActions.getCart({ cartId: saved.code, guid: saved.guid, fields: 'BASIC' })];
 }
 
-/** Opens the shopper's basket, into which the guest's goes. */
+/** Opens the shopper's basket, and merges the guest's into it. */
 export const cartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartActions.createCart(request)];
 
-/** Leaves the account with the basket that the shopper has seen. */
+/** Finishes removals, and puts lines that were set aside back. */
 export async function cartBeforeSignOut(): Promise<void> {
   const [{ waitingRemovals }, { setAside }] = await Promise.all([
     import('./services/waitingRemovals'),
@@ -33,6 +33,6 @@ export async function cartAtSignOut(): Promise<void> {
   await setAside.forgetGuest();
 }
 
-/** Tells whether there is a basket to read, or one has to be opened. */
+/** Tells whether there is a basket to load or to create. */
 export const hasCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await savedGuestCart());

@@ -29,14 +29,14 @@ export function isMissingCart(error: unknown): boolean {
   return statusCode === HttpStatusCode.BadRequest && isOfCart;
 }
 
-/** The service still tells of it, but takes no more changes. */
+/** True for an ordered cart: it can be read, but not changed. */
 export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';
 
-/** A cart from the shopper's other phones, for phones that know of none. */
+/** The signed-in shopper's open cart, which may be from another phone. */
 const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
   TokenAccessorService.isUserLoggedIn() ? cartCalls.resolveCart() : undefined;
 
-/** Makes a change in the shopper's cart, or makes the cart with it when there is none, or none any more. */
+/** Makes a change in the shopper's cart. Without a cart, `create` makes one that includes the change. */
 export async function inCart<Answer>(
   change: (cartId: string) => Promise<Answer>,
   create: () => Promise<Answer>,

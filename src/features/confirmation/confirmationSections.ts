@@ -24,7 +24,7 @@ import { WalletPassButton } from './sections/WalletPassButton';
 
 const isDone = ({ isPending, order }: Confirmation): boolean => !isPending && order.code !== '';
 
-/** A new account takes the order over from the guest, who alone can send its code to Hybris. */
+/** Only the guest can send the code to Hybris, so it comes before an account, which takes over the order. */
 const isCodeFirst = ({ order, isConfirmed }: Confirmation): boolean =>
   isHybris && order.isOtpRequiredForOrder && !isConfirmed;
 

@@ -26,7 +26,7 @@ import { shopperOf } from '@/store/shopper';
 import { createStyles } from '@/theme/createStyles';
 import { closeCheckout } from './closeCheckout';
 
-/** Loads the data for a step. Its answer explains on the screen before why the shopper can't continue. */
+/** Loads a step's data. If the shopper can't continue, resolves with a function that explains why. */
 export type Enter = () => Promise<(() => unknown) | undefined>;
 
 /** Checks that the step's code has loaded. Without a connection the shopper stays and sees the reason. */
@@ -73,7 +73,7 @@ export function useEntrance(enter?: Enter): boolean {
   return isIn;
 }
 
-/** The cart of a step goes with its shopper, and so does the step. */
+/** Closes the step when its shopper changes, as the cart changes too. */
 function useOneShopper(): void {
   const navigation = useAppNavigation();
   const shopper = useSelector(shopperOf);
@@ -85,7 +85,7 @@ function useOneShopper(): void {
 
 interface Frame {
   title?: string;
-  /** Goes back, unless the step has its own way. */
+  /** Called by the back button. Goes back by default. */
   onBackPress?: () => void;
   /** Covers the whole step. */
   isBusy?: boolean;
@@ -93,7 +93,7 @@ interface Frame {
 
 const ChangeFrame = createContext<(frame: Frame) => void>(() => {});
 
-/** What a step shows around itself once it has opened. */
+/** Sets the title, back button and spinner around an open step. */
 export function useFrame({ title, onBackPress, isBusy }: Frame): void {
   const change = useContext(ChangeFrame);
   const { goBack } = useAppNavigation();
@@ -111,8 +111,8 @@ interface EntranceProps {
 }
 
 /**
- * Around a step of the checkout, which opens at the press and shows its outline until the back end has answered. The
- * toolbar stays the same one meanwhile: if it were replaced, a press at that moment would be lost.
+ * The frame of a checkout step, which opens at once and shows placeholders until the back end has answered. The toolbar
+ * stays mounted meanwhile: if it were replaced, a press at that moment would be lost.
  */
 export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProps) {
   const navigation = useAppNavigation();
@@ -134,12 +134,12 @@ export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProp
 }
 
 /** Headings, and the cards below them. */
-const BONES = [0, 168, 336].flatMap((y) => [
+const BLOCKS = [0, 168, 336].flatMap((y) => [
   { x: 16, y: y + 24, width: 200, height: 20, radius: 4 },
   { x: 16, y: y + 60, width: 358, height: 104, radius: 10 },
 ]);
 
-export const StepSkeleton = () => <Skeleton blocks={BONES} />;
+export const StepSkeleton = () => <Skeleton blocks={BLOCKS} />;
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },

@@ -22,7 +22,7 @@ export type WriteChoice = (
 /** No place, and so no time either. */
 export const NO_PLACE = { address: undefined, storeCode: undefined, pointId: undefined, slots: {} };
 
-/** What the cart has after a change without an answer: all of it is sent again before it is paid. */
+/** The cart's delivery after a change with a lost answer. All of it is sent again before the payment. */
 export const UNKNOWN = { ...NO_PLACE, isSameDay: undefined };
 
 const PLACES = { home: 'address', store: 'storeCode', point: 'pointId' } as const;
@@ -118,12 +118,12 @@ export function choiceKeeper(
       const own = turn;
       return (await taken) && own === turn;
     },
-    /** Notes a change that the cart only learns of with the last step. */
+    /** Stores a change that is sent to the cart only with the last step. */
     note(change: Partial<DeliveryChoice>): void {
       set({ choice: { ...state.choice, ...change } });
     },
     /**
-     * Applies a change that nobody chose, because a place has changed by itself. An undo doesn't bring the old value
+     * Applies a change that the shopper didn't make, such as a deleted address. An undo doesn't bring the old value
      * back.
      */
     amend(mend: (choice: DeliveryChoice) => DeliveryChoice): void {

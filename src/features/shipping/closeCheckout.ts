@@ -2,7 +2,7 @@ import { CommonActions, type NavigationAction, type NavigationState } from '@rea
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-/** Screens of a checkout. Once its cart is paid, or its shopper gone, none may be gone back to. */
+/** Screens of a checkout. Once the cart is paid or the shopper has changed, nobody may go back to them. */
 const CHECKOUT: string[] = [
   'basketUpSell',
   'shipping',
@@ -26,7 +26,7 @@ interface Next {
   params: object;
 }
 
-/** Takes the whole checkout off its stack, and puts the next screen in its place, if there is one. */
+/** Removes all checkout screens from their stack, and adds the next screen, if any. */
 export function closeCheckout(navigation: AppNavigation, next?: Next): void {
   const reset = (state: NavigationState) => {
     const others = state.routes

@@ -39,7 +39,7 @@ export const stepEvents = {
   page: (eventAction: string, eventLabel: string) =>
     report(GAEvents.shippingLandingPage, eventAction, eventLabel),
 
-  /** The invitation in the basket to buy up to the next tier has worked. */
+  /** The basket's offer to buy more for the next tier has worked. */
   upsold(isFromUpsell = false, basketValue = 0): void {
     const member = LoyaltySelector.loyalty(state());
     if (!isFromUpsell || !member?.isTierBenefitEnabled || !member.tierStatus) return;

@@ -8,7 +8,7 @@ import { ProductType } from '@/utils/constants/catalogue';
 const partsOf = ({ dependentCartItems = [], internalAttributes }: CartItem): CartItem[] =>
   internalAttributes?.productType === ProductType.BUNDLE ? dependentCartItems : [];
 
-/** A bundle lasts as long as the part that runs out first. */
+/** A bundle's stock depends on the part that runs out first. */
 export function withBundles(items: readonly CartItem[], records: readonly StockRecord[]): StockRecord[] {
   const stockOf = (sku: string) => records.find((record) => record.sku === sku)?.stock ?? 0;
   const bundles = items.filter((item) => partsOf(item).length > 0);

@@ -5,7 +5,7 @@ import type { Cart } from '@/features/cart/models/Cart';
 /** Delivery modes of carts that are collected. */
 const COLLECTED = ['pickup', 'collection'];
 
-/** The way that is chosen when the delivery step opens: that of the basket's prices, of the last order, or the shop's default. */
+/** The delivery mode selected first: that of the basket's prices, of the last order, or the shop's default. */
 export function deliveryHint({ deliveryMode }: Cart, isAsBefore: boolean): string | undefined {
   const { cnc, hd, prev_order } = CartDeliveryModeMethod;
   if (ConfigHelper.isFreeShippingChargesHiddenInBasket()) {

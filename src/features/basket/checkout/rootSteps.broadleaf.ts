@@ -4,7 +4,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { storeCartFrom } from '@/features/cart/broadleaf/keepCart';
-import { leftBehind } from '@/features/cart/broadleaf/waysOfGoods';
+import { undeliverable } from '@/features/cart/broadleaf/waysOfGoods';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -26,7 +26,7 @@ const linesNow = (): CartLine[] => articlesOf(CartSelector.getCart(stateNow())?.
 export const rootGates = {
   /** An order is either collected or delivered, and neither suits all lines. */
   isDivided: (lines: readonly CartLine[]): boolean =>
-    lines.length > 1 && leftBehind(lines, 'store').length > 0 && leftBehind(lines, 'home').length > 0,
+    lines.length > 1 && undeliverable(lines, 'store').length > 0 && undeliverable(lines, 'home').length > 0,
   /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
   async findShortage(): Promise<CartLine | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
@@ -41,9 +41,9 @@ export const rootGates = {
       return undefined;
     }
   },
-  /** Sets aside the lines that can't come that way. */
+  /** Sets aside the lines that can't be delivered that way. */
   async keepOnly(way: DeliveryWay): Promise<void> {
-    const lines = leftBehind(linesNow(), way);
+    const lines = undeliverable(linesNow(), way);
     if (lines.length > 0) await setAside.take(lines);
   },
   /** Voltari sells only to shoppers with an account. */

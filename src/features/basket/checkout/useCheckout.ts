@@ -61,7 +61,7 @@ interface Settings {
   onDivision: () => void;
 }
 
-const notBack = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
+const warnNotRestored = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
 const refuse = (message: string) => AlertHelper.error({ title: apiErrorMessage(message) });
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
@@ -158,7 +158,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       await step().catch((error) => {
         if (intent.isHeld()) refuse(messageOf(error));
       });
-      if (navigation.isFocused()) await makeWhole().catch(notBack);
+      if (navigation.isFocused()) await makeWhole().catch(warnNotRestored);
       clearTimeout(sign);
       setIsBusy(false);
     }),
@@ -166,7 +166,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   useFocusEffect(
     useCallback(() => {
       // Continues the checkout after the sign-in.
-      if (!intent.isHeld()) makeWhole().catch(notBack);
+      if (!intent.isHeld()) makeWhole().catch(warnNotRestored);
     }, [intent, makeWhole]),
   );
 
@@ -176,7 +176,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   }
   useWhyPaymentLedBack({ onSoldOut: tellShortage });
 
-  /** Joins the baskets from before and after a sign-in. Nobody is to pay for an older one unawares. */
+  /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
   async function join(before = piecesNow()): Promise<boolean> {
     if (!(await openForCheckout())) return false;
     if (piecesNow() > before) AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
@@ -195,7 +195,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         run(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
           if (isSignedIn() && !(await join(pieces))) return;
-          // Lines of the older basket may need another way, so the shopper is asked again.
+          // Lines of the older basket may need another delivery, so the shopper is asked again.
           await depart(true, linesNow().length === before ? way : undefined);
         });
       });

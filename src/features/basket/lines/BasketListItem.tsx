@@ -68,7 +68,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       ];
   const details = facts.filter((detail) => detail !== '');
 
-  const wayOut = (title: string, onPress: (line: CartLine) => void, ids: object) => (
+  const actionLink = (title: string, onPress: (line: CartLine) => void, ids: object) => (
     <Button
       type="link"
       size="small"
@@ -134,8 +134,8 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         <DependentItems entry={entry} />
         {updateable && (
           <View style={styles.ways}>
-            {wayOut(t('common:remove'), onRemovePress, REMOVE)}
-            {canSaveForLater(entry) && wayOut(t('common:saveForLater'), onSavePress, SAVE)}
+            {actionLink(t('common:remove'), onRemovePress, REMOVE)}
+            {canSaveForLater(entry) && actionLink(t('common:saveForLater'), onSavePress, SAVE)}
           </View>
         )}
       </View>

@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 import { LineOffer } from './LineOffer';
 
 interface Props {
-  /** The first line speaks for all. */
+  /** The first line, which has the offer of all. */
   leader: CartLine;
   /** A line is being removed, which may end the offer. */
   isChanging: boolean;

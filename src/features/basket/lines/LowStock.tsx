@@ -9,7 +9,7 @@ import { useCardLook } from './useCardLook';
 /** A stock that is low enough to be mentioned. */
 const isFew = (stock: number): boolean => stock > 0 && stock <= 10;
 
-/** The few pieces left of an article. Analytics hears of each new number. */
+/** The few pieces left of an article. Each new number is reported to analytics. */
 export function LowStock({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const { isStepped, isTerse } = useCardLook();

@@ -38,13 +38,13 @@ function stopTimer(key: string): void {
   timers.delete(key);
 }
 
-async function leave({ line, save }: PendingLine): Promise<CartLine> {
+async function saveElsewhere({ line, save }: PendingLine): Promise<CartLine> {
   await save?.();
   return line;
 }
 
-async function take(lines: readonly PendingLine[]): Promise<boolean> {
-  const saved = await Promise.allSettled(lines.map(leave));
+async function saveAndRemove(lines: readonly PendingLine[]): Promise<boolean> {
+  const saved = await Promise.allSettled(lines.map(saveElsewhere));
   const leaving = saved.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : []));
   const failure = saved.find((outcome) => outcome.status === 'rejected');
   const isMove = lines.every(({ save }) => save);
@@ -63,7 +63,7 @@ function send(lines: readonly PendingLine[]): Promise<boolean> {
   const keys = new Set(lines.map(({ key }) => key));
   keys.forEach(stopTimer);
   change(pending.map((line) => (keys.has(line.key) ? { ...line, isLeaving: true } : line)));
-  const sent = take(lines)
+  const sent = saveAndRemove(lines)
     .catch((error) => {
       AlertHelper.error({ title: apiErrorMessage(messageOf(error)) });
       return false;

@@ -20,7 +20,7 @@ export const basketList = {
   listQuery: '',
 };
 
-/** Opens a recommended product. The recommendation's id goes along for the events on its page. */
+/** Opens a recommended product. The recommendation's id is passed on for the events of its page. */
 export const openTile = (product: SearchProduct, index: number, correlationIdCode = ''): void =>
   openProduct(seenOf(product), {
     from: ListNamesForScreens.basket,

@@ -19,7 +19,7 @@ function reasonAt(place: 'basket' | 'payment'): string {
   return amount === 0 ? Reasons.FREESHIPPING_THRESHOLD : Reasons.INVALID_ITEMS;
 }
 
-/** A credit account is taken back in its own way. */
+/** Removes a code. Credit accounts need another call. */
 export const takeBackCode = (cartID: string, code: string): Promise<BroadleafCart> =>
   paidCart()?.creditAccountNumber === code
     ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })

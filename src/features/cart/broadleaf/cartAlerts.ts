@@ -12,7 +12,7 @@ const removedNames = ({ cartAlerts = [] }: Partial<BroadleafCart>): string[] | u
   return alert && (alert.additionalAttributes?.productNames ?? []);
 };
 
-/** A name that is new brings the whole alert back. */
+/** A new name makes the alert show again. */
 function withNames(names: string[], known: Alert | undefined): Alert {
   if (!known) return { productNames: names, showAlert: true };
   const added = names.filter((name) => !known.productNames.includes(name));

@@ -17,7 +17,7 @@ export interface CartOptions {
 }
 
 interface CartRequest extends RequestConfig {
-  /** A call of a cart answers with the cart, unless it says something else. */
+  /** What the answer must contain; a cart by default. */
   promises?: Promised;
 }
 

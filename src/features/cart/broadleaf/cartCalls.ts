@@ -14,8 +14,8 @@ const isStale = (error: unknown): boolean =>
   (error.details.original as { type?: string } | undefined)?.type === CART_ERROR.STALE_CART_ERROR;
 
 /**
- * Changes the version of the cart that there is when the change begins. When another phone was quicker, the cart is
- * read and the change made once more.
+ * Makes a change to the cart's current version. If another phone has changed the cart meanwhile, the cart is reloaded
+ * and the change tried once more.
  */
 export async function changed<Answer>(
   cartId: string,

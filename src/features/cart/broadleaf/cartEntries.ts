@@ -118,8 +118,8 @@ function entryJson(item: CartItem, entryNumber: number) {
 export const getProduct = (item: CartItem): CartLine =>
   ObjectMapper.deserialize(CartLine, entryJson(item, 0));
 
-/** Lines of the cart, those of one offer together. The fee for paying in cash is none. */
-export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[] {
+/** Lines of the cart, grouped by offer, without the fee for paying in cash. */
+export function linesOfItems(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? [])
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
     .map(entryJson);
@@ -127,4 +127,4 @@ export function getOosEntries(items: readonly CartItem[] | undefined): CartLine[
 }
 
 export const getEntries = (cart: BroadleafCart | null | undefined): CartLine[] =>
-  getOosEntries(cart?.cartItems);
+  linesOfItems(cart?.cartItems);

@@ -20,7 +20,7 @@ function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
   return priceOf({ amount, currency: cartPricing?.total?.currency ?? '' });
 }
 
-/** Number of pieces. The fee for paying in cash is an item of the cart too, but no piece. */
+/** Number of pieces, without the item for the cash fee. */
 export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
   cartItems
     .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)

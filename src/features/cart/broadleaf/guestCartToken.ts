@@ -38,7 +38,7 @@ async function renew(cartId: string, version?: number): Promise<GuestCartToken> 
   return answer;
 }
 
-/** Opens a guest's cart, and no other. */
+/** The token that calls for a guest's cart need. */
 export const guestCartToken = {
   async of(cartId: string, version?: number): Promise<string> {
     await restore(cartId);

@@ -26,7 +26,7 @@ const saveId = (id: string, isRegistered: boolean): Promise<void> =>
     Logger.warn('The cart’s id could not be kept', error),
   );
 
-/** Keeps a cart that came back: for the screens, and its id for the next run. */
+/** Stores a returned cart for the screens, and its id for the next run. */
 function saveCart(cart: BroadleafCart): void {
   if (cart.id === idApart()) {
     StoreProviderService.getStore().dispatch(CartActions.payApart(cart));
@@ -37,7 +37,7 @@ function saveCart(cart: BroadleafCart): void {
   StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
 }
 
-/** Start it before a call. It stores the returned cart if the same shopper is still there. */
+/** Call it before the request. The result stores the returned cart if the shopper is still the same. */
 export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isGuests = !TokenAccessorService.isUserLoggedIn();
   const hasShopperChanged = visitNow();

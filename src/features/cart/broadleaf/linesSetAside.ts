@@ -39,7 +39,7 @@ export const linesSetAside = {
       items.map(({ sku }) => sku),
       items,
     ),
-  /** Articles that are in the cart again, or can't be had any more. */
+  /** Forgets articles that are in the cart again, or no longer available. */
   strikeOff: (skus: readonly string[]): Promise<void> => replace(skus),
   /** Lines of guests belong to the guest's basket, which ends with the session. */
   forgetGuest: (): Promise<void> => change((held) => held.filter(({ shopper }) => shopper)),

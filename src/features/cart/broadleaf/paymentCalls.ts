@@ -58,7 +58,7 @@ interface Priced {
   cartId: string;
   version: number;
   isSmartPayChargeEnabled: boolean;
-  /** 0 takes a card's discount off again. */
+  /** 0 removes a card's discount. */
   binNumber: number;
   locale: string;
   currency: string;

@@ -18,7 +18,7 @@ interface PromisedPlace {
 
 const orNull = (value: unknown): string | null => (value ? String(value) : null);
 
-/** The question when all of these goods come to a place. */
+/** The request for the delivery date of these goods. */
 export function promiseRequest(
   { id, cartItems = [] }: PromisedGoods,
   way: PromiseRequest['order_delivery_type'],

@@ -11,12 +11,12 @@ interface Item {
   product?: { dependentCartItems?: unknown };
 }
 
-/** Digital goods come by e-mail and need no delivery. The fee for cash is a line, too. */
-export const isToTravel = ({ internalAttributes }: Item): boolean =>
+/** False for digital goods, which come by e-mail, and for the line with the cash fee. */
+export const needsDelivery = ({ internalAttributes }: Item): boolean =>
   internalAttributes?.inventoryType !== InventoryType.VIRTUAL &&
   internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE;
 
-/** Each part of a set comes in its own way. */
+/** The item, or the parts of a set: each may be delivered differently. */
 function articlesOf(item: Item): readonly Item[] {
   const parts = (item.dependentCartItems ?? item.product?.dependentCartItems ?? []) as readonly Item[];
   return item.internalAttributes?.productType === ProductType.BUNDLE && parts.length > 0 ? parts : [item];
@@ -30,23 +30,23 @@ export const isLargeItem = ({ internalAttributes }: Item): boolean =>
 export const isBroughtByOthers = (item: Item): boolean =>
   articlesOf(item).some((one) => isLargeItem(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
 
-/** The ways to the shopper, the same on the product's page, in the basket and at the checkout. */
+/** Tells how an item can be delivered; the same on the product's page, in the basket and at the checkout. */
 export const comesTo = {
   home: ({ attributes }: Item): boolean => attributes?.eligibleForStandard !== false,
   store: (item: Item): boolean =>
     item.attributes?.eligibleForPickup === true && !(comesTo.home(item) && isBroughtByOthers(item)),
 };
 
-/** The lines that can't be collected in a store, or not be brought home. */
-export const leftBehind = <Line extends Item>(lines: readonly Line[], way: keyof typeof comesTo): Line[] =>
-  lines.filter((line) => isToTravel(line) && !comesTo[way](line));
+/** The lines that can't be delivered this way. */
+export const undeliverable = <Line extends Item>(lines: readonly Line[], way: keyof typeof comesTo): Line[] =>
+  lines.filter((line) => needsDelivery(line) && !comesTo[way](line));
 
 /** Tells whether there are goods and all of them can be collected. */
 export const canBeCollected = (lines: readonly Item[]): boolean =>
-  lines.some(isToTravel) && leftBehind(lines, 'store').length === 0;
+  lines.some(needsDelivery) && undeliverable(lines, 'store').length === 0;
 
 export const hasLargeItem = (line: Item): boolean => articlesOf(line).some(isLargeItem);
 
-/** Neither sent by mail nor large, which has terms of its own. */
+/** True for goods sent by courier: neither digital nor large. */
 export const goesByCourier = (line: Item): boolean =>
-  isToTravel(line) && !articlesOf(line).every(isLargeItem);
+  needsDelivery(line) && !articlesOf(line).every(isLargeItem);

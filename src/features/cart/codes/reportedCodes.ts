@@ -51,7 +51,7 @@ function describe(): void {
 }
 
 /** Reports the result of a change, and passes it on. */
-async function told(change: Promise<void>, tell: (isDone: boolean) => void): Promise<void> {
+async function reportResult(change: Promise<void>, tell: (isDone: boolean) => void): Promise<void> {
   await change.catch((error) => {
     tell(false);
     throw error;
@@ -63,7 +63,7 @@ async function told(change: Promise<void>, tell: (isDone: boolean) => void): Pro
 export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
   addCode(given) {
     describe();
-    return told(codes.addCode(given), (isDone) => {
+    return reportResult(codes.addCode(given), (isDone) => {
       const code = nameOf(given);
       report(GAEvents.cart, isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
       report(
@@ -78,7 +78,7 @@ export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes =
   removeCode(code) {
     describe();
     const name = nameOf(code);
-    return told(codes.removeCode(code), (isDone) =>
+    return reportResult(codes.removeCode(code), (isDone) =>
       report(GAEvents.cart, isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, name),
     );
   },

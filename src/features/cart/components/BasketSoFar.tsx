@@ -33,6 +33,6 @@ export function BasketSoFar() {
 }
 
 const styles = createStyles(() => ({
-  // The room is there before the words are, so that no button moves under a finger.
+  // Reserves the space before the texts are known, so that no button moves.
   facts: { minHeight: 54, gap: 8 },
 }));

@@ -9,7 +9,7 @@ interface Props {
   page: 'paymentPage' | 'basketPage' | 'shippingPage';
 }
 
-/** The shop's message for everybody on the way to an order. */
+/** The shop's message to all shoppers between basket and payment. */
 export function FunnelMessage({ page }: Props) {
   const dispatch = useDispatch();
   const messages = useSelector(CartSelector.getFunnelMessage);

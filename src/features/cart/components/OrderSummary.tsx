@@ -19,7 +19,7 @@ interface Props {
   onDeliveryInfoPress?: () => void;
 }
 
-function inkOf(row: OrderSubTotalSummary) {
+function valueStyle(row: OrderSubTotalSummary) {
   const color = isFreeRow(row) ? theme.colors.green : row.valueColor;
   return color !== undefined && { color };
 }
@@ -59,7 +59,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
                 </Text>
               )}
             </View>
-            <Text style={inkOf(row)} testID="txtValue">
+            <Text style={valueStyle(row)} testID="txtValue">
               {summaryAmount(row)}
             </Text>
           </View>

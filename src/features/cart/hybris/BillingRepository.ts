@@ -19,7 +19,7 @@ interface PaidCart extends Json {
 export interface Billing extends Json {
   cart: PaidCart;
   selectedPayMode?: string;
-  /** The request that they answer. */
+  /** The delivery request that returned them. */
   end?: DeliveryEnd;
 }
 
@@ -59,7 +59,7 @@ const isUnknownCode = (error: unknown): boolean =>
 export const BillingRepository = {
   getCart: (request: CartCall) => reportFailure(getOfCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
-  /** Sends everything in the form, nothing in the address. */
+  /** Sends everything in the body, nothing in the query. */
   postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
     CommerceClient.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,

@@ -22,7 +22,7 @@ const { carts: names } = callNames;
 const cartsPath = ({ siteId, language, userId }: CartPath): string =>
   `v2/${siteId}/${language}/users/${userId}/carts`;
 
-/** A guest's cart is found by its guid, a shopper's by its code; the other one goes along. */
+/** A guest's cart is found by its guid, a shopper's by its code. The other one is sent too. */
 export function cartPath(path: CartPath): string {
   const { userId, cartId, guid } = path;
   const id = userId === ANONYMOUS ? guid || cartId : cartId || guid;

@@ -30,7 +30,7 @@ export const DeliveryRepository = {
 
   getSlots: async (call: CartCall): Promise<QrtDeliveryData> =>
     ObjectMapper.deserialize(QrtDeliveryData, await getOfCart(call, '/slots', names.getSlots)),
-  /** Without an answer this delivery is not offered, so it is asked for again at once. */
+  /** Retried at once after a failure: without an answer, this delivery isn't offered. */
   sameDayDeliveryCost: async (call: CartCall): Promise<Price> =>
     ObjectMapper.deserialize(Price, await getOfCart(call, '/samedaycost', names.getSlots, ['value'], true)),
   /** The answer is empty when there is no estimate. */

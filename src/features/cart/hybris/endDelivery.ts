@@ -13,7 +13,7 @@ export interface DeliveryEnd {
   data: Fields;
 }
 
-/** Tells where the order goes. Only the answer has the payment's data, so it is kept with them, to be sent again. */
+/** Sends the order's destination. Only the answer has the payment's data, so the request is kept, to be repeated. */
 export async function endDelivery(ids: CartIds, end: DeliveryEnd): Promise<Billing> {
   const { getBillingDetails, addClickCollect } = DeliveryRepository;
   const send = end.isCollected ? addClickCollect : getBillingDetails;

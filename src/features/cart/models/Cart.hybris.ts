@@ -76,7 +76,7 @@ export class Cart extends CartBase.with('Cart', {
     return [...(saving ? [saving] : []), ...super.rowsOfPayment];
   }
 
-  /** All that makes the price, before anything pays for it. */
+  /** All costs and reductions, before any payment. */
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
     const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
     return [

@@ -99,7 +99,7 @@ export class CartLine extends model('CartLine', {
   get thumbnailImage(): string {
     return this.imageAsset.contentUrl || this.product?.imageUrl || '';
   }
-  /** Bought before it is there. */
+  /** Can be ordered before it is in stock. */
   get isPreOrder(): boolean {
     return this.attributes.isPreOrder === 'true';
   }

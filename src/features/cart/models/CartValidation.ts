@@ -13,7 +13,7 @@ class CartEntryErrors extends model('CartEntryErrors', {
 
 class CartEntryErrorsValue extends model('CartEntryErrorsValue', { addedProductCode: text() }) {}
 
-/** How a payment stands, with the page on which it goes on. */
+/** State of a payment, and its next page. */
 class AuthorizationResult extends model('AuthorizationResult', {
   paymentStatus: text(),
   encodedHtml: text(),
@@ -21,7 +21,7 @@ class AuthorizationResult extends model('AuthorizationResult', {
   redirectURL: text(),
 }) {}
 
-/** The commerce back end's objections to a cart, inside an answer that is no failure. */
+/** The commerce back end's errors about a cart, inside an answer with a success status. */
 export class CartValidation extends model('CartValidation', {
   globalErrors: list(() => GlobalError),
   cartEntryErrors: list(() => CartEntryErrors),

@@ -5,7 +5,7 @@ import type { ConceptDeliveryCost } from './CartBase';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow } from './summaryRows';
 
-/** Code for everything that travels by courier, whichever concept sells it. */
+/** Code for everything sent by courier, whichever concept sells it. */
 const ORDINARY = 'NON_RBD';
 
 /** The standard delivery that express delivery replaces. */

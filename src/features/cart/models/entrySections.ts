@@ -12,14 +12,14 @@ export const conceptOf = ({ entries, product }: CartLine): Concept | undefined =
 export const articlesOf = (entries: readonly CartLine[] = []): CartLine[] =>
   entries.flatMap((entry) => (entry.hasEntries ? entry.entries : [entry]));
 
-/** Comes by e-mail, as gift cards do. Broadleaf says so of the line, Hybris of its article. */
+/** True for goods sent by e-mail, such as gift cards. Broadleaf marks the line, Hybris its article. */
 export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
   internalAttributes.inventoryType === InventoryType.VIRTUAL || Boolean(product && isGiftCard(product));
 
 export const isLargeItem = ({ product }: CartLine): boolean => product?.isLargeItem === true;
 type Sold = Partial<Pick<CartLine, 'internalAttributes' | 'product'>>;
 
-/** Sent by its vendor. Broadleaf says so of the line, Hybris of its article. */
+/** True for goods sent by their vendor. Broadleaf marks the line, Hybris its article. */
 export const isDropShip = ({ internalAttributes, product }: Sold): boolean =>
   internalAttributes?.vendorType === 'DROPSHIP' ||
   (product?.isDropShip === true && product.vendor.code !== '');

@@ -1,4 +1,4 @@
-/** Offered of goods that never run out. */
+/** Pieces offered when nothing limits them. */
 const PLENTY = 20;
 
 /** The number of pieces that one shopper may take: limited by stock and by the shop. 0 means no limit. */

@@ -26,12 +26,12 @@ export interface QuickAddProps {
   onOpened?: () => void;
   /** Tells the shopper of the add, in place of the usual notice. */
   tell?: (added: QuicklyAdded) => void;
-  /** The shopper is done, with or without it. */
+  /** Called at the end, even if nothing was added. */
   onClose: () => void;
   /** False once the shopper has pressed another product or gone on: then nothing opens any more. */
   mayOpen?: () => boolean;
 }
 
-/** The sheet for adding a listed product to the basket. It is part of the product page, which lies above. */
+/** The sheet for adding a listed product to the basket. It belongs to the product page, a feature above this one. */
 export const quickAddSheet =
   providedLater<() => Promise<{ AddToBasketModal: ComponentType<QuickAddProps> }>>();

@@ -13,7 +13,7 @@ import { wholeProduct } from './wholeProduct';
 
 interface Options extends Pick<QuickAddProps, 'wanted'> {
   isOffered?: boolean;
-  /** The engine tells little of the products that it recommends. */
+  /** True for recommended products, whose data is incomplete. */
   isRecommended?: boolean;
   onAdded?: (product: SearchProduct) => void;
 }
@@ -21,13 +21,14 @@ interface Options extends Pick<QuickAddProps, 'wanted'> {
 interface Pressed extends Pick<QuickAddProps, 'vueRecoInfo'> {
   product: SearchProduct;
   mayOpen: () => boolean;
-  /** The shopper sees the result of the press. */
+  /** Ends the press, once its result is visible. */
   end: () => void;
 }
 
 /**
- * The way from a tile into the basket. Its code comes with the first press. Several products may be on it: those
- * without a choice all arrive, a sheet opens only for the last one. A press lasts until its sheet or its notice shows.
+ * Adds products to the basket from their tiles. The code is loaded with the first press. Of several pressed products,
+ * those without a choice are all added; a sheet opens only for the last one. A press lasts until its sheet or its
+ * notice shows.
  */
 export function useQuickAdd(
   list: ListFacts,

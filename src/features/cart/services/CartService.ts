@@ -1,7 +1,7 @@
 import { visitNow } from '@/store/visit';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
-import { bringInGuestCart, doubtCart, inTurn } from './changeCart';
+import { bringInGuestCart, inTurn, markCartOutdated } from './changeCart';
 import { loadCart, openCart } from './openCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
@@ -14,7 +14,7 @@ export const CartService: Service = {
         return await openCart(level);
       } catch (error) {
         // The merged basket has to be read, because its content is unknown.
-        if (!hasShopperChanged()) doubtCart();
+        if (!hasShopperChanged()) markCartOutdated();
         throw error;
       }
     }, NOT_LOADED),

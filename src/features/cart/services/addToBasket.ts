@@ -24,7 +24,7 @@ export interface AddOutcome {
 const state = () => StoreProviderService.getStore().getState();
 const countPieces = (): number => CartSelector.getBasketCount(state());
 
-/** Another shopper has another basket, also where nobody has looked into either. */
+/** The basket's id and content. Two unread baskets only differ by their id. */
 const basketSeen = (): string =>
   JSON.stringify([
     CartSelector.getCart(state())?.code,
@@ -37,8 +37,8 @@ async function reportFailedAdd(error: unknown): Promise<void> {
 }
 
 /**
- * The one way into the basket, for one article or for several of which all are added or none. It makes the basket when
- * there is none. A second press while the first is under way is the same press.
+ * Everything is added to the basket here: one article, or several of which all are added or none. Creates the basket
+ * when there is none. A second press during the first counts as the same press.
  */
 export const addToBasket = singleFlight(
   async (wanted: Article | readonly Article[]): Promise<AddOutcome> => {
@@ -56,13 +56,13 @@ export const addToBasket = singleFlight(
     };
     try {
       await orderedCarts.checked();
-      // A line that is about to leave the cart must not take the new piece along.
+      // A waiting removal of the same line must not remove the new piece too.
       await waitingRemovals.current()?.();
       await changeCart({
         readAfter: isHybris ? 'later' : undefined,
         unknownReason: 'discovery:failedToAddCart',
         async send() {
-          // Without the pieces of a basket that could not be read yet, a lost add would seem made.
+          // An unread basket is counted first: otherwise, an add with a lost answer would seem successful.
           if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.count();
           await addOnce(add, () => putIn(wanted));
         },

@@ -25,8 +25,8 @@ type Wanted = Article | readonly Article[];
 export const bodyOf = (wanted: Wanted): AddItemRequest[] =>
   [wanted].flat().map(({ report: _report, ...item }) => item);
 
-/** The item is in the new cart already: a token that does not come is asked for again with the next call. */
-function openToGuest({ id, version }: BroadleafCart): void {
+/** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
+function fetchGuestToken({ id, version }: BroadleafCart): void {
   if (TokenAccessorService.isUserLoggedIn()) return;
   changeCart({
     send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
@@ -40,7 +40,7 @@ async function createWith(item: AddItemRequest): Promise<void> {
     priceCartRequest: priceCartRequest(),
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
-  openToGuest(cart);
+  fetchGuestToken(cart);
 }
 
 /** A step of `changeCart`. */

@@ -6,7 +6,7 @@ import { type SavedCart, savedGuestCart } from './savedCarts';
 
 const keyHere = (): string => `${LocalStorageKeys.GUEST_CART_LEFT}_${LocaleService.current().country}`;
 
-/** Baskets that a guest has left in other countries. Each is known to its own country alone. */
+/** A guest's baskets in other countries. Each exists only in its own country. */
 export const basketsLeft = {
   async leave(): Promise<void> {
     const cart = await savedGuestCart();

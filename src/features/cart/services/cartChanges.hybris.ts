@@ -20,7 +20,7 @@ function findLine(cart: Cart, line: CartLine): CartLine | undefined {
   return same.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? same[0];
 }
 
-/** The back end knows lines by their numbers alone, and another phone may have moved them since they were shown. */
+/** Reloads the cart: the back end knows lines only by their number, which another phone may have changed. */
 const currentCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
 
 export const cartChanges: CartChanges = {
@@ -52,7 +52,7 @@ export const cartChanges: CartChanges = {
             await callFor(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
-        // Removed lines count as removed, even by another phone.
+        // At least 1, so that lines removed by another phone count as removed.
         return lines.map((line) => linesLike(cart, line).length || 1);
       },
     });

@@ -1,5 +1,5 @@
 import { inTurn } from './changeCart';
 
-/** Resolves once every change of the cart that was asked for so far has ended, well or badly. */
+/** Resolves once all changes of the cart so far have ended, successful or not. */
 export const cartSettled = (): Promise<void> =>
   inTurn(async () => {}, 'checkOut:basketNotLoaded').catch(() => {});

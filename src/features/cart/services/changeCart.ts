@@ -36,10 +36,10 @@ export async function bringInGuestCart(): Promise<void> {
 }
 
 /**
- * The basket loads again when it is looked at. After a time-out it leaves that to the shopper, whose next change would
- * have to wait.
+ * Marks the cart as outdated, so that the basket reloads it. After a time-out the shopper decides: a reload would delay
+ * the next change.
  */
-export function doubtCart(error?: unknown): void {
+export function markCartOutdated(error?: unknown): void {
   const isTimeOut = error instanceof ApiClientError && error.details.isTimeOut;
   dispatch(
     isTimeOut
@@ -92,13 +92,13 @@ export const changeCart = <Answer>({
           throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await readAgain(hasShopperChanged).catch(doubtCart);
+        await readAgain(hasShopperChanged).catch(markCartOutdated);
       }
-      if (readAfter === 'later') doubtCart();
+      if (readAfter === 'later') markCartOutdated();
       return answer;
     } catch (error) {
       // The cart may be gone, or the change made and only its answer lost.
-      if (!hasShopperChanged()) doubtCart(error);
+      if (!hasShopperChanged()) markCartOutdated(error);
       throw error;
     }
   }, unknownReason);

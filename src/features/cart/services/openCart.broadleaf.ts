@@ -37,7 +37,7 @@ async function openForGuest(): Promise<BroadleafCart> {
 
 const openOwn = async (): Promise<BroadleafCart> => (await cartCalls.resolveCart()) ?? createEmpty();
 
-/** The guest's cart goes into the shopper's. While that fails, the shopper has the own one and the phone the other. */
+/** Merges the guest's cart into the shopper's. While that fails, both carts stay as they are. */
 async function openForShopper(): Promise<BroadleafCart> {
   const guests = await guestCartToMerge();
   if (!guests) return openOwn();

@@ -8,17 +8,17 @@ import { shopperNow } from '@/store/visit';
 export interface SentOrder {
   wish: OrderWish;
   shopper: string;
-  /** Country of the order's shop. To the other ones its cart is missing, as if it were ordered. */
+  /** Country of the order's shop. In other countries its cart is missing, as if it were ordered. */
   country: string;
-  /** Tells one try from the next. */
+  /** Identifies each try. */
   sentAt: number;
-  /** Time until which the order may still be placed. An open cart means nothing before. */
+  /** Time until which the order may still be placed. Before that, an open cart proves nothing. */
   until: number;
   /** True when the order is paid, even if the shop hasn't heard of it. */
   isPaid?: boolean;
   /**
    * The last news that the shopper got. "open": no order was placed, and the cart may be paid again. "pending": the
-   * payment is on its way.
+   * payment isn't confirmed yet.
    */
   told?: 'open' | 'pending';
 }
@@ -28,15 +28,15 @@ const MINUTE = 60_000;
 export const AT_WORK = 2 * MINUTE;
 /** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const LIFE = 24 * 60 * MINUTE;
-/** Owner of an order whose cart is being merged: once that is gone, it says nothing about the order any more. */
+/** Owner of an order whose cart is being merged: a missing cart then no longer means that it was ordered. */
 const NOBODY = 'nobody';
 
 const KEY = LocalStorageKeys.UNFINISHED_ORDER;
 
-/** Read once in each run. A phone that can't store them still tells them in this one. */
+/** Loaded once in each run. A phone that can't store them still has them during the run. */
 let held: Promise<SentOrder[]> | undefined;
 
-/** Ends with the last look at the basket before it is ordered. */
+/** Resolves when the last check of the basket before an order has ended. */
 let check: Promise<void> = Promise.resolve();
 
 const countryNow = (): string => LocaleService.current().country;
@@ -77,7 +77,7 @@ async function keep(order: SentOrder): Promise<SentOrder> {
   return order;
 }
 
-/** Puts the next state in an order's place, or nothing. False when somebody else was quicker. */
+/** Replaces an order by its next state, or removes it. False when the order has changed meanwhile. */
 async function move(order: SentOrder, next?: SentOrder): Promise<boolean> {
   const before = all();
   held = before.then((known) => known.flatMap((one) => (one === order ? (next ?? []) : one)));
@@ -85,8 +85,8 @@ async function move(order: SentOrder, next?: SentOrder): Promise<boolean> {
 }
 
 /**
- * Orders are looked up with the rights they were sent with, in their own country. A shopper's needs that shopper; a
- * guest's can be looked up whoever has signed in since.
+ * True when the order can be looked up now: in its own country, and by its own shopper. A guest's can be looked up by
+ * any shopper.
  */
 const isHere = ({ shopper, country }: SentOrder): boolean =>
   ['', shopperNow()].includes(shopper) && country === countryNow();
@@ -114,7 +114,7 @@ export const orderedCarts = {
   move,
   save,
   isHere,
-  /** Begins the last look at the basket before it is ordered, and returns what ends it. */
+  /** Begins the last check of the basket before an order. Returns the function that ends it. */
   beginCheck(): () => void {
     let end = () => {};
     check = new Promise((resolve) => {
@@ -122,7 +122,7 @@ export const orderedCarts = {
     });
     return end;
   },
-  /** What is added waits for this, or it would be ordered without having been seen. */
+  /** Additions wait for this: otherwise they would be ordered without having been seen. */
   checked: (): Promise<void> => check,
   /** Starts again from what is stored. */
   reload(): void {
@@ -140,8 +140,8 @@ export const orderedCarts = {
   isAnyHeld: async (): Promise<boolean> =>
     (await all()).some((order) => order.shopper === shopperNow() && isHere(order) && mayCome(order)),
   /**
-   * Called before a guest's cart is merged, which makes it look ordered. Returns what to do when the cart is missing
-   * already: it was ordered then, and is looked up again.
+   * Called before a guest's cart is merged, which makes it look ordered. Returns what to call when the cart was missing
+   * before: then it was ordered, and its order is looked up again.
    */
   async beforeMerge(cartId: string): Promise<() => Promise<unknown>> {
     const order = await of(cartId);

@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
 import { orderedCarts } from './orderedCarts';
 
-/** Refuses changes while an order is under way: they would be bought along, or lost with the cart. */
+/** Refuses changes while an order is under way: they would be ordered too, or lost with the cart. */
 export async function refuseWhileOrdered(cartId: string): Promise<void> {
   if (await orderedCarts.isHeld(cartId)) throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
 }

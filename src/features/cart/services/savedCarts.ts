@@ -22,8 +22,8 @@ export const savedOwnCart = (): Promise<SavedCart | undefined> =>
   savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 
 /**
- * Not merged while an order of it may still arrive: the goods would be in the shopper's cart as well. Nor while an order
- * of the shopper's own cart may: the goods would be bought along.
+ * Not merged while an order may still arrive. If that is an order of this cart, its goods would be bought twice; if it
+ * is one of the shopper's own cart, the merged goods would be ordered too.
  */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guests = await savedGuestCart();

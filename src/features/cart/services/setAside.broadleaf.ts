@@ -23,7 +23,7 @@ function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, stri
   return written.length > 0 ? Object.fromEntries(written) : undefined;
 }
 
-/** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come by themselves. */
+/** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
 const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['dependentCartItems'] =>
   dependentCartItems.flatMap(({ productId, sku, quantity, dependentItemDetails }) => {
     const itemChoiceKey = dependentItemDetails?.itemChoiceKey;
@@ -46,7 +46,7 @@ function asWanted(item: CartItem): AddItemRequest {
 
 const inTurn = changeQueue();
 
-/** Lines that stay out of an order, because they can't come the way that it comes. */
+/** Lines left out of an order because they can't be delivered like the rest. */
 export const setAside = {
   forgetGuest: linesSetAside.forgetGuest,
   /** Lines are saved first: a removal whose answer gets lost must not lose them. */
@@ -56,7 +56,7 @@ export const setAside = {
       await linesSetAside.keep((heldCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
       await CartService.remove(lines);
     }),
-  /** Puts lines back into the basket. Names and drops those that are sold out; the others wait for a connection. */
+  /** Puts lines back into the basket. Sold-out ones are named and dropped; unanswered ones are kept. */
   bringBack: (isQuiet = false): Promise<void> =>
     inTurn(async () => {
       if ((await linesSetAside.read()).length === 0) return;

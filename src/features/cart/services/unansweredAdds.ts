@@ -2,17 +2,17 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 
 const { Unauthorized, RequestTimeout, TooManyRequests, InternalServerError } = HttpStatusCode;
-/** Refusals of the moment: the same request may succeed soon. */
+/** Temporary refusals: the same request may succeed soon. */
 const PASSING: readonly number[] = [Unauthorized, RequestTimeout, TooManyRequests];
 
-/** Only a refusal says that nothing was changed, nor will be. */
+/** Only a refusal proves that nothing was changed, nor will be. */
 export function isRefused(error: unknown): boolean {
   const { statusCode = 0 } = error instanceof ApiClientError ? error.details : {};
   return statusCode > 0 && statusCode < InternalServerError && !PASSING.includes(statusCode);
 }
 
 interface Add {
-  /** Tells one wish from another. */
+  /** Identifies what is added. */
   wish: string;
   quantity: number;
   /** The cart as the shopper sees it. Once that has changed, another try is a new add. */
@@ -57,7 +57,7 @@ export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Pr
   try {
     return await send();
   } catch (error) {
-    // Only now: the cart may have been found on the way.
+    // Read now, because `send` may have found the cart.
     if (!isRefused(error)) unanswered.set(wish, { seen: seen(), pieces: known(), quantity });
     throw error;
   }

@@ -4,7 +4,7 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
-import { canBeCollected, goesByCourier, leftBehind } from '../broadleaf/waysOfGoods';
+import { canBeCollected, goesByCourier, undeliverable } from '../broadleaf/waysOfGoods';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
 
@@ -34,7 +34,7 @@ interface TierDelivery {
 }
 const tierDeliveryOf = (state: State): TierDelivery =>
   getBlCart(state)?.internalAttributes?.LOYALTY_TIER_DETAILS ?? {};
-/** Members of a high tier pay for no parcel, and for some tiers large items are free too. */
+/** Parcels are free for members of a high tier; for some tiers, large items are too. */
 const isFreeByTier = (state: State): boolean => tierDeliveryOf(state).loyaltyFreeShippingEnabled === true;
 const areLargeItemsFreeByTier = (state: State): boolean =>
   isFreeByTier(state) && tierDeliveryOf(state).gdmsFreeShippingAllowed === true;
@@ -62,7 +62,7 @@ export const CartSelector = {
   getBasketCount: createSelector(getBlCart, (cart) => (cart ? getTotalCount(cart) : 0)),
   /** Each answer holds the whole cart. */
   isCounted: (state: State): boolean => getBlCart(state) !== null,
-  /** Each change brings the whole cart along, so that a held one may do. */
+  /** Each change returns the whole cart, so the stored one may be current. */
   shouldRefreshCart: (state: State): boolean =>
     cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
@@ -89,12 +89,12 @@ export const CartSelector = {
 
   getMarketingMessages: read('marketingMessages'),
   getFunnelMessage: read('funnelMessage'),
-  /** What the partner offers for this cart at collection points; nothing when it can't go there. */
+  /** What the partner offers for this cart at collection points; nothing when it can't be sent there. */
   getCollectionPoint: (state: State) =>
     (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   canBeBroughtHome(state: State): boolean {
     const { cartItems } = getBlCart(state) ?? {};
-    return cartItems !== undefined && leftBehind(cartItems, 'home').length === 0;
+    return cartItems !== undefined && undeliverable(cartItems, 'home').length === 0;
   },
 };

@@ -2,14 +2,14 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { validationIn } from '../models/CartValidation';
 
-/** The back end's objections to going on with the cart, in the form for the request's caller. */
+/** The back end's first error about the cart, in the form for the request's caller. */
 export function validationOf(details: object) {
   const [{ statusCode: errorStatusCode, params } = { statusCode: '', params: [] }] =
     validationIn(details).globalErrors;
   return { status: !errorStatusCode, message: errorStatusCode || 'success', errorStatusCode, params };
 }
 
-/** Data that allows the payment to begin. Other data is dropped, and the shopper sees the reason. */
+/** Returns data that allows the payment to begin, or throws the reason for the shopper. */
 export function throwIfRefused<Details extends object>(details: Details): Details {
   const { status, message } = validationOf(details);
   if (!status) throw new ApiClientError(apiErrorMessage(message));

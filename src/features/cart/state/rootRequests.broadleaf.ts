@@ -44,7 +44,7 @@ const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, 
 
 /** Requests that the Broadleaf services answer. */
 export function* watchOwnRequests(): Generator {
-  // Answers about an older cart must not follow.
+  // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
   yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);

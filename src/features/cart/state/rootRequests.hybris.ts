@@ -48,7 +48,7 @@ const country = (): string => LocaleService.current().country;
 const isPaidApart = ({ guid }: CartIds): boolean =>
   guid !== undefined && cartOf(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
 
-/** The end of the delivery step: where the order goes. With it payment begins. */
+/** Ends the delivery step with the order's destination. The answer has the payment's data. */
 const getBillingDetails = request(CartActions.getBillingDetails, {
   call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...payload }) =>
     changeCart({
@@ -91,7 +91,7 @@ const addClickCollect = request(CartActions.addClickCollect, {
 
 /** Requests that the commerce back end answers. */
 export function* watchOwnRequests(): Generator {
-  // Answers about an older cart must not follow.
+  // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getCartOvantiPoints, getOvantiPoints);
   yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);

@@ -27,13 +27,13 @@ import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
 import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
-/** The end of a checkout. News of another order begins an open page anew. */
+/** The end of a checkout. Another order mounts the page anew. */
 export function OrderConfirmationScreen() {
   const { cartId } = useParams<ConfirmationParams>();
   return <PlacedOrder key={cartId} />;
 }
 
-/** The order as the back end took it. */
+/** The order as the back end accepted it. */
 function PlacedOrder() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
@@ -60,7 +60,7 @@ function PlacedOrder() {
       if (order.isOtpRequiredForOrder && guestToken)
         unconfirmedOrders.keep({ code: order.code, json, guestToken });
     }
-    // The next basket begins with the lines that this order had to go without.
+    // The next basket begins with the lines that were left out of this order.
     forgetCart(order.guid)
       .then(() => setAside.bringBack())
       .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));

@@ -1,4 +1,4 @@
 import { CbccNudgeComponent } from '@/features/loyalty/components/CbccNudgeComponent';
 
-/** The card that would have brought more points. */
+/** The bank's card, which would have earned more points. */
 export const BankCard = () => <CbccNudgeComponent isFrom="order_confirmation" />;

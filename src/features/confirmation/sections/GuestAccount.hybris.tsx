@@ -6,7 +6,7 @@ import { signInFirst } from '@/navigation/signInFirst';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { Confirmation } from '../Confirmation';
 
-/** Makes an account of a guest's order, on a page of its own that knows the shopper already. */
+/** Creates an account from a guest's order, on a separate page that is filled in already. */
 export function GuestAccount({ order, isSignedIn }: Confirmation) {
   const { t } = useTranslation();
   const { code, emailId, deliveryAddress } = order;

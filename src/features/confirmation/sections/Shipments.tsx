@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import type { Confirmation } from '../Confirmation';
 
 interface Props extends Pick<Confirmation, 'order' | 'shipments'> {
-  /** A page may say more of each. */
+  /** Replaces the default view of a shipment. */
   renderShipment?: (shipment: OrderShipment) => ReactNode;
 }
 

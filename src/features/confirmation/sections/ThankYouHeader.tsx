@@ -14,7 +14,7 @@ import { openOrder } from '../services/openOrder';
 
 const { leftToRight } = StringUtils;
 
-/** Thanks, and by which number the order is known. */
+/** Thanks the shopper, and shows the order's number. */
 export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Confirmation) {
   const { t } = useTranslation();
   const { code, emailId, deliveryAddress, guestCustomer } = order;

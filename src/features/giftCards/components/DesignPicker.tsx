@@ -14,7 +14,7 @@ interface Props {
   onSelect: (code: string) => void;
 }
 
-/** The chosen card in full, and the others to choose from. */
+/** The chosen design in large, and all designs to choose from. */
 export function DesignPicker({ designs, selected, onSelect }: Props) {
   const { t } = useTranslation();
   const title = t('discovery:cardDesign');

@@ -10,7 +10,7 @@ import { Images } from '@/theme/images/Images';
 import { priceText } from '@/utils/priceText';
 import { GiftCardSelector } from '../state/GiftCardSelector';
 
-/** Offers that bring something back for gift cards. */
+/** Cashback offers for gift cards. */
 export function GiftCardCashbackPromotionBanner({ promotions }: { promotions: readonly string[] }) {
   const { t } = useTranslation();
   const isGuest = !useSelector(UserSelector.isUserLoggedIn);

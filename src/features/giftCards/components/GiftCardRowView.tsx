@@ -11,7 +11,7 @@ interface Props {
   entry: GiftCardEntry;
   /** Picture of the design. */
   picture?: string;
-  /** The cards' numbers may be out of date. */
+  /** The card numbers may be outdated. */
   isDisabled: boolean;
   onEditPress: (entry: GiftCardEntry) => void;
   onDeletePress: (entry: GiftCardEntry) => void;

@@ -12,7 +12,7 @@ import { ClickCollectContactForm } from '@/features/storeLocator/components/Clic
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { numberMessage, useSenderProof } from '../hooks/useSenderProof';
+import { numberMessage, useSenderVerification } from '../hooks/useSenderVerification';
 import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions } from '../state/GiftCardActions';
 
@@ -33,7 +33,7 @@ export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props)
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const form = useRef<FormProps<Sender>>(undefined);
-  const proof = useSenderProof();
+  const proof = useSenderVerification();
   const isProofNeeded = ConfigHelper.isNewGiftCardFlowEnabled();
   useImperativeHandle(ref, () => ({ onSubmitPress: () => form.current?.handleSubmit() }));
 

@@ -26,7 +26,7 @@ export function AddGiftCardScreen() {
     <ToolbarPage title={t(entry ? 'giftCard:editGiftCard' : 'giftCard:addGiftCard')} isGrey>
       {product ? (
         <GiftCardForm
-          // The numbers of one cart mean other cards in the next.
+          // Another cart has the same numbers for other cards.
           key={entry && cart?.cartId}
           product={product}
           entry={entry}

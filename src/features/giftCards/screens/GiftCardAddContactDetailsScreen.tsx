@@ -50,7 +50,7 @@ export function GiftCardAddContactDetailsScreen() {
       try {
         await GiftCardService.beginPayment(cartId, sender, hasLeft);
         if (hasLeft()) return;
-        // A payment of the basket may lie beneath, and would come forward.
+        // Pushed, because an open payment of the basket would come forward otherwise.
         navigation.push('payment', { fromGiftCard: true });
       } catch (error) {
         if (!hasLeft()) AlertHelper.error({ message: messageOf(error) });

@@ -103,7 +103,7 @@ function ChosenCards({ cartId }: { cartId?: string }) {
   return (
     <>
       <StateAwareComponent
-        // Another phone may have renumbered the cards.
+        // Not the old list: another phone may have renumbered the cards.
         error={error}
         onErrorPress={load}
         loading={!list}

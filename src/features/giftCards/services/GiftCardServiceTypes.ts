@@ -20,6 +20,6 @@ export interface GiftCardService {
   addGiftCard(cartId: string, data: GiftCardWish): Promise<void>;
   updateGiftCard(cartId: string, cartEntryNumber: EntryNumber, data: GiftCardWish): Promise<void>;
   deleteGiftCard(cartId: string, cartEntryNumber: EntryNumber): Promise<void>;
-  /** Ends the purchase: from here on the payment step works on this cart, unless the shopper has left by then. */
+  /** Passes this cart on to the payment step, unless the shopper has left by then. */
   beginPayment(cartId: string, sender: Sender, hasLeft: () => boolean): Promise<void>;
 }

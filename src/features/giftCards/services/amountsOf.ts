@@ -1,7 +1,7 @@
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { GiftCardService } from './GiftCardService';
 
-/** The amounts that a design comes in. Those of the first mostly come with the card. */
+/** The amounts of a design. Those of the first design are mostly part of the product. */
 export async function amountsOf(
   { code, egiftCardSkinCode, denominations }: GiftCardProductDetail,
   design: string,

@@ -44,7 +44,7 @@ export const GiftCardActions = {
   productChosen: createAction(`${PREFIX}PRODUCT_CHOSEN`, (product: GiftCardProductDetail) => ({
     payload: ObjectMapper.serialize(product),
   })),
-  /** The cart of this purchase is there, with the cards that lie in it already. */
+  /** The cart of this purchase was opened, with the cards that it already has. */
   cartOpened: createAction(`${PREFIX}CART_OPENED`, (cart: GiftCardCart, cards?: GiftCardListResponse) => ({
     payload: { cart: ObjectMapper.serialize(cart), giftCards: cards ? ObjectMapper.serialize(cards) : null },
   })),
@@ -57,7 +57,7 @@ export const GiftCardActions = {
   /** The cards of a cart have been paid; without its id, those of the present one. */
   forgetGiftCards: createAction<string | undefined>(`${PREFIX}FORGET`),
   setLoginShownInGiftCardFlow: createAction(`${PREFIX}SHOWN_LOGIN`),
-  /** Without a cart, the chosen cards are brought into one first. */
+  /** Without a cart, the chosen cards are put into a new one first. */
   fetchGiftCardList: requestAction<ForCart, GiftCardListResponse>(`${PREFIX}FETCH_GIFTCARDS`),
   addGiftCard: createAction<AddGiftCard>(`${PREFIX}ADD_GIFTCARD`),
   updateGiftCard: createAction<UpdateGiftCard>(`${PREFIX}UPDATE_GIFTCARD`),

@@ -47,7 +47,11 @@ async function wishOf(
 }
 
 /** Puts a card into a new cart. False when the back end refuses it. */
-async function isTaken(cartId: string, product: GiftCardProductDetail, card: ChosenCard): Promise<boolean> {
+async function putIntoCart(
+  cartId: string,
+  product: GiftCardProductDetail,
+  card: ChosenCard,
+): Promise<boolean> {
   try {
     const wish = 'productCode' in card ? card : await wishOf(product, card);
     if (wish) await GiftCardService.addGiftCard(cartId, wish);
@@ -59,8 +63,8 @@ async function isTaken(cartId: string, product: GiftCardProductDetail, card: Cho
 }
 
 /**
- * Opens a cart with the cards that a guest had chosen before signing in. A failure on the way leaves this cart behind:
- * the next try fills a new one, so that no card is bought twice. Whoever needs the cart meanwhile waits for it.
+ * Opens a cart with the cards that a guest had chosen before signing in. If that fails halfway, the cart is given up
+ * and the next try fills a new one, so that no card is bought twice. Calls meanwhile wait for the same cart.
  */
 const openCart = singleFlight(
   async (product: GiftCardProductDetail, chosen: readonly ChosenCard[] | null) => {
@@ -68,18 +72,18 @@ const openCart = singleFlight(
     if (!chosen) return { cart };
     const refused: string[] = [];
     for (const card of chosen) {
-      if (!(await isTaken(cart.cartId, product, card))) refused.push(card.recipientName);
+      if (!(await putIntoCart(cart.cartId, product, card))) refused.push(card.recipientName);
     }
     const cards = await GiftCardService.giftCardList(cart.cartId);
     const message = refused.map((name) => I18nService.t('giftCard:discardGiftCardInfo', { name })).join('\n');
     if (message) AlertHelper.error({ message });
     return { cart, cards };
   },
-  // A later purchase never gets these cards, nor another shopper this cart.
+  // Not shared with a later purchase, nor with another shopper.
   (_, chosen) => chosen ?? shopperNow(),
 );
 
-/** The cart of this purchase. The first card makes it. */
+/** Id of the cart of this purchase. The first card creates the cart. */
 function* cartFor(): Generator<unknown, string, never> {
   const held = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
   if (held) return held.cartId;
@@ -148,7 +152,7 @@ const remove = request(GiftCardActions.deleteGiftCard, {
   },
 });
 
-/** Only its guest can open a guest's cart, so the chosen cards go into one of the shopper's own. */
+/** Moves the chosen cards into a cart of the shopper, who can't open the guest's cart. */
 function* keepCards(): Generator<unknown, void, boolean> {
   if (!(yield select(GiftCardSelector.isOver))) yield put(GiftCardActions.fetchGiftCardList({}));
 }

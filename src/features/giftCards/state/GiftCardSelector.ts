@@ -43,7 +43,7 @@ export const GiftCardSelector = {
   /** The cart from before the sign-in. Its order may still come. */
   formerCart,
   chosenCards,
-  /** Without a cart there is nothing to pay, unless the cards are on their way into another one. */
+  /** True when there is neither a cart nor a card that waits for a new one. */
   isOver: (state: State) => !sliceOf(state).cart && !chosenCards(state),
   sender: (state: State) => sliceOf(state).sender,
   isSenderProved: (state: State) => sliceOf(state).isSenderProved,

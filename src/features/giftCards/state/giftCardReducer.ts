@@ -9,7 +9,7 @@ type Json = Record<string, unknown>;
 
 export interface GiftCardState
   extends Record<'giftCardProduct' | 'cart' | 'formerCart' | 'giftCards', Json | null> {
-  /** The cards as they came into this cart from the former one. */
+  /** The cards that were copied into this cart from the former one. */
   copies: Json | null;
   /** Changes since the list was last read. */
   unread: Pick<UpdateGiftCard, 'cartEntryNumber' | 'data'>[];
@@ -41,7 +41,7 @@ const cardsIn = (list: Json | null) => (list?.giftCardEntries ?? []) as Json[];
 /** A card without its number, which changes with the cart and its other cards. */
 const lookOf = (card: Json): string => JSON.stringify({ ...card, cartEntryNumber: '' });
 
-/** The cards stay here until they lie in the next cart. */
+/** The cards stay in the store until the next cart has them. */
 function leaveCart(state: GiftCardState): void {
   state.formerCart = state.cart ?? state.formerCart;
   state.cart = null;

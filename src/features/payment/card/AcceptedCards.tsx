@@ -5,20 +5,20 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { CardNetwork } from '@/utils/cardNumber';
 
-/** Cards that only one country has. */
-const OWN: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
+/** Card networks that only one country has. */
+const LOCAL_NETWORKS: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
 
 function networks(): CardNetwork[] {
-  const own = OWN[ConfigHelper.getCountryCode()];
+  const local = LOCAL_NETWORKS[ConfigHelper.getCountryCode()];
   return [
-    ...(own ? [own] : []),
+    ...(local ? [local] : []),
     'visa',
     'mastercard',
     ...(ConfigHelper.isAmexEnabled() ? (['amex'] as const) : []),
   ];
 }
 
-/** The cards that can be typed here. The strip of all ways to pay also has cash and instalments in it. */
+/** The accepted card networks, without cash and instalments. */
 export function AcceptedCards() {
   const remote = ConfigHelper.weAcceptCardsLogo();
   return remote ? (

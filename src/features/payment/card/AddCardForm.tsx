@@ -40,7 +40,7 @@ import {
 } from './cardRules';
 
 export interface AddCardFormHandle {
-  /** The card, or nothing while something is wrong with it: that is then shown. */
+  /** Returns the card; undefined when a field is invalid, which the form then shows. */
   submit(): Promise<TypedCard | undefined>;
   clear(): void;
 }
@@ -50,13 +50,13 @@ interface Props {
   schemes: LocalSchemes;
   /** Banks to choose a plan of, where the card is paid off month by month. */
   banks?: readonly EmiBank[];
-  /** Called with the plan chosen there, and with nothing when there is none any more. */
+  /** Called with the chosen plan; with undefined when it is no longer chosen. */
   onPlan?: (plan?: EmiPlan) => void;
   /** Credit or debit card, where the way to pay decides it. */
   kind?: 'CRDC' | 'DBCRD';
   /** Guests have nowhere to keep a card. */
   canBeSaved: boolean;
-  /** The card is paying: nothing of it can be changed. */
+  /** True during the payment, when the card can't be changed. */
   isPaying?: boolean;
   /** Called with the card's issuer once the number shows it, and with nothing when the number changes. */
   onCallBinPromotion?: (bin: string, lastDigits: string) => void;
@@ -76,8 +76,8 @@ const EMPTY: CardValues = {
 function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
   const number = useWatch({ control: form.control, name: 'cardNumber' });
   const network = cardNetwork(number);
-  const isTaken = network !== 'amex' || ConfigHelper.isAmexEnabled();
-  const picture = isTaken ? paymentPicture(network) : undefined;
+  const isAccepted = network !== 'amex' || ConfigHelper.isAmexEnabled();
+  const picture = isAccepted ? paymentPicture(network) : undefined;
   return picture ? <Picture source={picture} resizeMode="contain" style={styles.network} /> : null;
 }
 
@@ -97,7 +97,7 @@ export function AddCardForm({
   const warned = useRef('');
   const pricedBin = useRef('');
   const sent = useRef<TypedCard>(undefined);
-  /** Among the ways to pay, and not on a page of its own. */
+  /** True among the ways to pay, false on a separate page. */
   const isInline = onCallBinPromotion !== undefined || banks !== undefined;
   const empty = { ...EMPTY, cardType: kind ?? '' };
   const form = useFormProps<CardValues>({
@@ -141,9 +141,10 @@ export function AddCardForm({
     warned.current = blocked ? bin : '';
     // Hybris also looks at the last digits.
     const isNumberKnown = isHybris ? cardNumber.isComplete(number) : bin !== '';
-    const told = isNumberKnown && !blocked ? bin : '';
-    if (told !== pricedBin.current) onCallBinPromotion?.(told, told && cardNumber.digitsOf(number).slice(-4));
-    pricedBin.current = told;
+    const knownBin = isNumberKnown && !blocked ? bin : '';
+    if (knownBin !== pricedBin.current)
+      onCallBinPromotion?.(knownBin, knownBin && cardNumber.digitsOf(number).slice(-4));
+    pricedBin.current = knownBin;
   }
 
   const field = { formProps: form, showLabelForAndroid: true };

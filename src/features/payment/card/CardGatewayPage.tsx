@@ -9,16 +9,16 @@ import { createStyles } from '@/theme/createStyles';
 import { returnPage } from '../ways/returnPage';
 
 interface Props {
-  /** The page that takes the card there; it sends itself. */
+  /** A page with the card's form, which submits itself to the gateway. */
   html: string;
-  /** Called with the gateway's answer, and with nothing when none came. */
+  /** Called with the gateway's answer; with undefined after the timeout. */
   onAnswer: (answer: unknown) => void;
   onCancel: () => void;
 }
 
 const TIMEOUT_MS = 3 * 60_000;
 
-/** The card's way to the gateway and back, which a shopper only waits for. */
+/** Sends the card to the gateway in a web page, while the shopper waits. */
 export function CardGatewayPage({ html, onAnswer, onCancel }: Props) {
   const { t } = useTranslation();
   const giveUp = useEffectEvent(() => onAnswer(undefined));

@@ -8,9 +8,9 @@ import type { useConsent } from './useConsent';
 
 interface Props {
   consent: ReturnType<typeof useConsent>;
-  /** The shopper has tried to pay without it. */
+  /** True after an attempt to pay without the consent. */
   isMissing: boolean;
-  /** A guest's wish for news; missing where nobody asks. */
+  /** A guest's choice of the newsletter; undefined where not asked. */
   wantsNews?: boolean;
   onNewsPress: () => void;
 }

@@ -54,7 +54,7 @@ function read(answer: unknown): TokenisedCard {
 
 const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');
 
-/** The first gateway takes a card from a page alone. */
+/** The first gateway accepts a card only from a page. */
 async function pageFor(
   details: PaymentTokenizationDetails,
   card: TypedCard,
@@ -63,7 +63,7 @@ async function pageFor(
   const { number, holder, cvv, isKept } = card;
   const context = {
     saveForFuture: isKept,
-    // The page then has no field of its own for it.
+    // The page then has no field for the code.
     ...(details.service_command === 'CREATE_TOKEN' && { cvv }),
   };
   return broadleafCardPage(

@@ -33,7 +33,7 @@ export const cardGateway = {
     const id = added.id ?? info.id;
     const [problem] = validationIn(added).globalErrors;
     if (problem || !id) {
-      // Without an answer nobody knows anything against the card.
+      // Without an error code, the text must not blame the card.
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }

@@ -47,20 +47,20 @@ export function blockedCardText(number: string, schemes: LocalSchemes): string {
   return isBlocked ? I18nService.t(schemes[scheme] ? offered : missing) : '';
 }
 
-/** "12/29" and, from a phone's memory, "12/2029". */
+/** "12/29" and, from autofill, "12/2029". */
 export const expiryOf = (text: string) => {
   const [, month = '', year = ''] = /^(\d{2})\D?(?:20)?(\d{2})$/.exec(text.trim()) ?? [];
   return { month, year };
 };
 
-/** Writes the stroke while one types. */
+/** Inserts the slash while the shopper types. */
 export function writeExpiry(text: string): string {
   const digits = cardNumber.digitsOf(text);
   const month = /^[2-9]/.test(digits) ? `0${digits}` : digits;
   return month.length > 2 ? `${month.slice(0, 2)}/${month.slice(2, 6)}` : month;
 }
 
-function isAhead(text: string): boolean {
+function isValidExpiry(text: string): boolean {
   const { month, year } = expiryOf(text);
   return Number(month) >= 1 && Number(month) <= 12 && !cardNumber.isExpired(year, month);
 }
@@ -68,7 +68,7 @@ function isAhead(text: string): boolean {
 export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: CardValues) => {
   const { t } = I18nService;
   const isGood = ConfigHelper.applyLuhnValidation() || !isHybris ? cardNumber.isValid : cardNumber.isComplete;
-  const isTaken = (number: string) => ConfigHelper.isAmexEnabled() || !cardNumber.isAmex(number);
+  const isAccepted = (number: string) => ConfigHelper.isAmexEnabled() || !cardNumber.isAmex(number);
   const blocked = blockedCardText(values.cardNumber, schemes);
   return z.object({
     cardHolderName: z
@@ -80,10 +80,10 @@ export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: Ca
       .string()
       .refine(() => blocked === '', blocked)
       .refine(
-        (number) => isGood(number) && isTaken(number),
+        (number) => isGood(number) && isAccepted(number),
         t(values.cardNumber ? 'common:enterValidCardNumber' : 'common:enterCardNumber'),
       ),
-    expiryDate: z.string().refine(isAhead, t('common:enterValidExpiry')),
+    expiryDate: z.string().refine(isValidExpiry, t('common:enterValidExpiry')),
     cvv: z
       .string()
       .refine((cvv) => cvv.length === cardNumber.cvvLengthOf(values.cardNumber), t('common:enterAValidCvv')),

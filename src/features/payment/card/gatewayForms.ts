@@ -10,7 +10,7 @@ const escaped = (value: unknown): string =>
 
 type Field = readonly [name: string, value: unknown];
 
-/** A page that sends its form as soon as it is there: so a card goes from the phone to its gateway alone. */
+/** A page that submits its form once loaded, so that the card goes straight from the phone to its gateway. */
 const selfSending = (action: string, fields: readonly Field[], head = '', form = ''): string =>
   [
     '<!doctype html><html><head>',

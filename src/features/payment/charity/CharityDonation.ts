@@ -11,8 +11,8 @@ export interface CharityDonation {
 
 export interface CharityApi {
   get(): Promise<CharityDonation>;
-  /** 0 takes the donation back. */
+  /** 0 removes the donation. */
   donate(charity: CharityDonation, amount: number): Promise<void>;
-  /** Removes the donation when its turn comes, including one that is still being sent. */
+  /** Removes the donation after all earlier changes, even one that is still being sent. */
   withdraw(): Promise<void>;
 }

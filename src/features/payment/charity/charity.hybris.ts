@@ -20,7 +20,6 @@ const change = (price: number, partnerOf: () => Promise<CharityDonation | undefi
     return (await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data))).cart;
   });
 
-/** Shops that collect for a charity. */
 export const charity: CharityApi | undefined = {
   get: async () => {
     if (!ConfigHelper.getCharityEnableStatus()) throw new Error('Nobody is collected for');

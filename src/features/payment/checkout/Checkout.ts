@@ -22,7 +22,7 @@ export interface PayingCard {
   isCodeTaken?: boolean;
 }
 
-/** The shopper's own money. */
+/** The shopper's wallet or credit. */
 export interface Purse {
   kind: 'wallet' | 'credit';
   balance: number;
@@ -32,7 +32,7 @@ export interface Purse {
 
 export interface Points {
   available: number;
-  /** Amount that one of them pays. */
+  /** Amount that one point pays. */
   worth: number;
   /** Most points that this cart can take. */
   most: number;
@@ -61,7 +61,7 @@ export interface Checkout {
   ids: { cartId: string; guid: string };
   /** Amount left to pay. */
   total: number;
-  /** The order's cost without the cash fee, whoever pays it. Limits of the ways to pay depend on it. */
+  /** The order's value without the cash fee, before wallet, points and gift cards. Ways to pay have limits on it. */
   worth: number;
   /** The remaining amount in US dollars, for providers that charge in them; 0 where the back end doesn't say. */
   dollars: number;
@@ -78,7 +78,7 @@ export interface Checkout {
   cashFee: number;
   /** True when some articles can't be paid at the door. */
   isBarredFromCash: boolean;
-  /** Vendors send some of it themselves, and take no cash. */
+  /** True when vendors send some articles themselves: they take no cash. */
   isFromVendors?: boolean;
   /** True when cash is switched off for all carts. */
   isCashBlocked?: boolean;
@@ -88,7 +88,7 @@ export interface Checkout {
   /** True for collection points that take no cash. */
   isCashlessPoint?: boolean;
   destination?: Destination;
-  /** True when the cart only has an address for prices, to which nothing may be sent. */
+  /** True when the cart only has a placeholder address, used for prices. */
   isPlaceMissing?: boolean;
   /** Delivery date of goods without an appointment, where the articles don't name it. */
   promise?: string;

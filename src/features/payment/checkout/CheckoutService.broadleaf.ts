@@ -71,7 +71,7 @@ function isPricedFor(bin: string): boolean {
   return !isBankAsked || !cart || pricedBinOf(cart) === bin;
 }
 
-/** A card's bank may take something off; without a card that is put back. */
+/** Applies the discount of the card's bank. An empty `bin` removes it. */
 async function priceFor(cartId: string, bin: string): Promise<void> {
   if (isPricedFor(bin)) return;
   const held = paidCart();
@@ -91,7 +91,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
   );
 }
 
-/** Sends the whole delivery again, because a group's own fields depend on the way to pay. */
+/** Sends the whole delivery again, because fields of its group depend on the way to pay. */
 async function tellMode(mode: string): Promise<void> {
   const held = paidCart();
   const group = held && getNonVirtualFulfillmentGroup(held);
@@ -135,7 +135,7 @@ const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cart
   await dropNeedlessCash();
 };
 
-/** A code changes what the cart comes to, and with it how that may be paid. */
+/** A code changes the cart's total, and with it the ways to pay. */
 const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   const hasShopperChanged = visitNow();
   await tender(call)(cartId);
@@ -171,7 +171,7 @@ export const CheckoutService: Service = {
   lookAgain: () =>
     change(async (cartId) => {
       await cartCalls.getCart(cartId);
-      // Money may have paid a part without an answer.
+      // Wallet or points may have paid, with only the answer lost.
       await dropNeedlessCash();
     }),
   async bookedSlot() {

@@ -30,7 +30,7 @@ const ids = async (): Promise<CartIds> => (await paidIds()) ?? {};
 
 type Fields = Parameters<typeof callFor>[2];
 
-/** Makes a change, and shows what its answer tells. Without one there was nothing to change. */
+/** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
 function change(
   build: Fields,
   send: (call: CartCall) => Promise<Partial<Details> | undefined>,
@@ -61,7 +61,7 @@ function repriced(details: Details, answer: Repriced, mode = details.selectedPay
   };
 }
 
-/** The card that is being typed: no cart remembers it. */
+/** The card that is being typed. The cart doesn't store it. */
 let typed = { cardBinNumber: '', lastFourDigits: '' };
 const forgetTyped = (): void => {
   typed = { cardBinNumber: '', lastFourDigits: '' };
@@ -85,7 +85,7 @@ async function withCard(details: Details): Promise<Details> {
   }
 }
 
-/** Changes what pays or lowers the order. The answer is the cart. */
+/** Changes what pays or lowers the order. `send` returns the new cart. */
 export const changeTenders = (
   build: Fields,
   send: (call: CartCall) => Promise<Billing['cart'] | undefined>,
@@ -105,7 +105,7 @@ const lookAgain = (): Promise<void> =>
 
 export const CheckoutService: Service = {
   read: readCheckout,
-  // The delivery step has brought everything else.
+  // The delivery step has loaded everything else.
   load() {
     forgetTyped();
     return lookAgain();

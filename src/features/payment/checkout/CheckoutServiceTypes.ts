@@ -43,9 +43,9 @@ export interface CheckoutService extends Codes {
   recover(way: PaymentWay): Promise<void>;
   /** Reads only the cart's present amounts. */
   lookAgain(): Promise<void>;
-  /** Id of the cart's delivery time, empty without one. Not every back end tells that there is none. */
+  /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   bookedSlot(): Promise<string | undefined>;
-  /** Prices the cart for another way to pay. `isMeant` says whether the shopper still means it. */
+  /** Prices the cart for another way to pay, if `isMeant` still says that it is the latest choice. */
   choose(way: PaymentWay, isMeant: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isChosen(way: PaymentWay): boolean;
@@ -59,7 +59,7 @@ export interface CheckoutService extends Codes {
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
-  /** Takes the card to its gateway: at once, or by a page that does it. */
+  /** Sends the card to its gateway, or returns the page that will send it. */
   sendCard(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
   cardFrom(answer: unknown): TokenisedCard;

@@ -58,7 +58,7 @@ function purseOf(
   );
 }
 
-/** An offer without a code. */
+/** Amount of an offer; 0 with a code. */
 const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0 : (amount?.amount ?? 0));
 
 /** The payment step's data, from the stored cart and the services' details. */

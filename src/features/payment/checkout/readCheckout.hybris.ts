@@ -40,19 +40,19 @@ export interface Details extends Billing {
 }
 
 interface EmiTerms {
-  /** The cart is dear enough for it. */
+  /** The total is high enough for instalments. */
   cartEligibility?: boolean;
   emiEnabled?: boolean;
   minimumThreshold?: number;
 }
 
-/** Banks' terms for monthly instalments. Those of the cart are newer, because a gift card may have changed it. */
+/** Banks' terms for monthly instalments. Those in the cart are newer: a gift card may have changed the total. */
 const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | undefined =>
   (cart.installmentEligibleData as EmiTerms | undefined) ?? installmentEligibleData;
 
 export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
 
-/** A partner's collection point stands beside the cart, a store at each article. */
+/** The answer has a partner's collection point beside the cart, but a store in each article. */
 function whereTo(cart: Cart, point?: PointOfService): Destination | undefined {
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return destinationOf(cart.deliveryAddress, 'home');
@@ -62,7 +62,7 @@ function whereTo(cart: Cart, point?: PointOfService): Destination | undefined {
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
 
-/** Ways to pay that this shopper is not to see. */
+/** Ways to pay that are hidden from this shopper. */
 const hiddenModes = createSelector(
   [isTabbyOffered, isTamaraOffered, isPaypalOffered],
   (hasTabby, hasTamara, hasPaypal): string[] => [

@@ -17,10 +17,10 @@ export function useDeliveryAddress(addressId = '', isOrdering = false): void {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const book = useSelector(UserSelector.getUserAddresses);
   const isThere = book.some(({ id }) => id === addressId);
-  // The book may be read later than the cart.
+  // The address book may load later than the cart.
   const [seen, setSeen] = useState('');
   if (isThere && seen !== addressId) setSeen(addressId);
-  // An empty book may be an empty answer.
+  // An empty address book may also be a faulty answer.
   const isGone = isSignedIn && seen !== '' && seen === addressId && !isThere && book.length > 0;
   const isDue = isGone && !isOrdering;
   useFocusEffect(

@@ -8,8 +8,8 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CheckoutService } from './CheckoutService';
 
 /**
- * One purchase is paid at a time: the basket, gift cards, or what is bought at once. Whoever comes back to the payment
- * of another one starts it again.
+ * Only one purchase is paid at a time: the basket, gift cards, or a product bought directly. Returning to the payment
+ * of another one closes that page.
  */
 export function usePaidCart(isApart: boolean): void {
   const { dispatch, getState } = useStore<RootState>();

@@ -27,12 +27,12 @@ interface Choice {
 
 /** What the shopper chose last for each cart. The delivery step of Broadleaf makes the cart forget it. */
 const lastChoices = new Map<string, Choice | undefined>();
-/** Changes with each way that is taken: an earlier one is not tried again, even after its page has closed. */
+/** Counts the choices. Only the latest is tried again, even after its page has closed. */
 let turn = 0;
 
 /**
- * The card to use until the shopper chooses: that of the cart's prices, else the last one, else the preferred one; none
- * when a new one was about to be typed.
+ * The card selected at first: the one in the cart's prices, else the last one, else the default one; none when the
+ * shopper was typing a new one.
  */
 function firstCard({ cards, cardId, ids }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
@@ -64,7 +64,7 @@ function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean):
   const taken = fromGiftCard ? ConfigHelper.getGiftCardSupportedPaymentModes() : undefined;
   const ways = found.ways
     .filter(({ code }) => (code !== APPLEPAY || hasSheet) && (!taken || taken.includes(code)))
-    // The phone knows it better than the back end.
+    // The phone decides this, not the back end.
     .map((mode) => (mode.code === APPLEPAY ? { ...mode, enabled: true } : mode));
   return { ...found, ways };
 }
@@ -72,7 +72,7 @@ function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean):
 export const isOpenWay = ({ ways }: Checkout, mode: string): boolean =>
   ways.some(({ code, enabled }) => code === mode && enabled);
 
-/** The way that the cart has to be priced for as the step opens; nothing when it is already. */
+/** The way to pay that the cart must be priced for when the step opens; undefined when it already is. */
 function firstWay(checkout: Checkout, wanted = checkout.mode): PaymentWay | undefined {
   const { total, mode, ways, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
@@ -84,19 +84,19 @@ function firstWay(checkout: Checkout, wanted = checkout.mode): PaymentWay | unde
   }
   if (!isCardWay(mode)) return undefined;
   if (card) return card.id === cardId || card.bin === pricedBin ? undefined : { mode, card };
-  // A card that was typed on an earlier visit is gone, and its discount with it.
+  // A card that was typed on an earlier visit is gone, so its discount must go too.
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
 }
 
-/** Summary of what is chosen in this step, to compare two states. Amounts may also change by another phone. */
-function standOf(checkout: Checkout | null): string {
+/** The choices made in this step, to compare two states. Totals are left out, as another phone may change them. */
+function snapshotOf(checkout: Checkout | null): string {
   if (!checkout) return '';
   const { cart, mode, cardId, pricedBin, points } = checkout;
   const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
   return JSON.stringify([mode, cardId, pricedBin, points?.used, cart.donationAmount.value, tenders]);
 }
 
-/** The place that the order goes to; not all prices of Hybris tell more than its id or name. */
+/** The order's destination, to compare. Some Hybris answers only have its id or name. */
 function placeOf({ isCollected, addressId, destination }: Checkout): string | undefined {
   if (!isHybris) return JSON.stringify(destination);
   return isCollected ? destination?.name : addressId;
@@ -107,7 +107,7 @@ interface Settings {
   preSelectedApplePay: boolean;
 }
 
-/** The amount to pay, and the means of paying. The back end's answer decides; a choice on its way is shown at once. */
+/** The amount and the way to pay, as the back end last answered. A new choice is shown before its answer. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
   const { isFocused } = useAppNavigation();
@@ -122,7 +122,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const [choice, setChoice] = useState<Choice>();
   const [typed, setTyped] = useState<TokenisedCard[]>([]);
   const [changes, setChanges] = useState(0);
-  /** The order's place as the step opened: whoever chooses another one leaves the step. */
+  /** The order's destination when the step opened. Another one can't be chosen in this step. */
   const place = useRef<string>(undefined);
 
   const [load] = useState(() =>
@@ -145,11 +145,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     load();
   }, [load]);
 
-  /** Amounts are uncertain during a change, and after a failed one. */
+  /** Awaits a change and returns its error text. `isChanging` stays true until the result is certain. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
-      const stand = () => standOf(CheckoutService.read(store.getState()));
-      const before = stand();
+      const snapshot = () => snapshotOf(CheckoutService.read(store.getState()));
+      const before = snapshot();
       setChanges((count) => count + 1);
       let seen: Promise<unknown> | undefined;
       try {
@@ -157,10 +157,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         return '';
       } catch (failure) {
         seen = CheckoutService.lookAgain().catch(() => undefined);
-        // A failure is no problem when the change was made, now or by an earlier press. Where checking takes long, the
-        // shopper sees the failure first.
+        // The change may have been made although its request failed. If checking takes long, the shopper sees the
+        // failure first.
         await within(LOOK_TIMEOUT_MS, seen).catch(() => undefined);
-        return (isDone?.() ?? stand() !== before) ? '' : messageOf(failure);
+        return (isDone?.() ?? snapshot() !== before) ? '' : messageOf(failure);
       } finally {
         Promise.resolve(seen).then(() => setChanges((count) => count - 1));
       }
@@ -172,7 +172,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   // A typed card may be among the saved ones before `settle` has looked.
   const unsaved = typed.map(({ card }) => card).filter(({ id }) => !saved.some((one) => one.id === id));
   const cards = [...unsaved, ...saved];
-  // Cash is taken back where other money has come to cover the order.
+  // The back end drops cash once other money covers the order.
   const isCashDropped = choice?.mode === wayCodes.COD && changes === 0 && checkout?.mode !== wayCodes.COD;
   const chosen = isCashDropped || (choice && isLost(choice, cards)) ? undefined : choice;
   const mode = chosen?.mode ?? checkout?.mode ?? '';
@@ -189,16 +189,16 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     setChoice({ mode: next, cardId: nextCard?.id ?? '' });
     const way = { mode: next, card: nextCard };
     const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
-    const stand = standOf(CheckoutService.read(store.getState()));
-    const isMoved = () => standOf(CheckoutService.read(store.getState())) !== stand;
+    const snapshot = snapshotOf(CheckoutService.read(store.getState()));
+    const hasCartChanged = () => snapshotOf(CheckoutService.read(store.getState())) !== snapshot;
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
-    if (failure && isMeant() && isMoved()) failure = await ask();
+    if (failure && isMeant() && hasCartChanged()) failure = await ask();
     if (!isMeant() || !failure) return;
-    const former = isMoved() ? undefined : before;
+    const former = hasCartChanged() ? undefined : before;
     setChoice(former);
     remember(former);
-    // Elsewhere the shopper would take it for that page's failure.
+    // On another page, the error would seem to be about that page.
     if (!isFocused()) return;
     const isLimit = instalmentLimitCodes.includes(failure);
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
@@ -209,7 +209,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     return take(way);
   }
 
-  /** Begins with a way to pay, and goes on with another card when the chosen one is no longer there. */
+  /** Selects a way to pay unless one is chosen already. A typed card is replaced by its saved copy. */
   const settle = useLatest(async (loaded: Checkout, isOpening: boolean): Promise<void> => {
     const keptAs = ({ card: one }: TokenisedCard) => loaded.cards.find((saved) => isSameCard(saved, one));
     setTyped((others) => others.filter((one) => !keptAs(one)));
@@ -217,7 +217,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const kept = used && keptAs(used);
     if (chosen && !kept) return;
     const { guid } = loaded.ids;
-    // Apple Pay takes the place of no choice of the shopper's.
+    // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!lastChoices.has(guid)) {
       lastChoices.set(guid, preSelectedApplePay ? { mode: APPLEPAY, cardId: '' } : undefined);
     }
@@ -249,10 +249,10 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
     },
     /**
-     * True when the order would go to another place than the shopper chose. A change of the delivery that was given up
-     * may arrive late, and come into the step with any other change.
+     * True when the cart has another destination than the shopper chose: an abandoned change of the delivery may arrive
+     * late.
      */
-    hasMoved(): boolean {
+    hasOtherDestination(): boolean {
       const latest = CheckoutService.read(store.getState());
       const now = latest && placeOf(latest);
       return Boolean(place.current && now) && now !== place.current;

@@ -66,7 +66,7 @@ function GiftCardForm({
       );
       paymentEvents.giftCardTried(!failure);
       onTried();
-      // The PIN has to be entered again each time, which may have happened meanwhile.
+      // Each attempt needs the PIN again. The shopper may already have typed it.
       if (formProps.values.pin === values.pin) formProps.setFieldValue('pin', '');
       if (failure) formProps.setFieldError('root', failure);
       else onDone();

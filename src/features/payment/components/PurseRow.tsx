@@ -10,9 +10,9 @@ import { priceText } from '@/utils/priceText';
 interface Props {
   icon: PictureSource;
   title: string;
-  /** Amount that could be paid. */
+  /** Text with the amount that it could pay. */
   offer: string;
-  /** Amount that is paid, and the rest in the purse. */
+  /** Amount that it pays; 0 while it is switched off. */
   used: number;
   total: number;
   /** True when nothing else pays a part of the order. */
@@ -22,7 +22,7 @@ interface Props {
   testID: string;
 }
 
-/** Money that the shopper has here, and whether it pays. */
+/** A switch to pay with the wallet, credit or points. */
 export function PurseRow({ icon, title, offer, used, total, isAlone, isChanging, onToggle, testID }: Props) {
   const { t } = useTranslation();
   const isOn = used > 0;
@@ -42,7 +42,7 @@ export function PurseRow({ icon, title, offer, used, total, isAlone, isChanging,
       <ToggleSwitch
         value={isOn}
         disabled={isChanging || (!isOn && total <= 0)}
-        // After a refusal the next press asks for the same again.
+        // After a refusal, the next press repeats the request.
         onToggle={() => onToggle(!isOn)}
         aria-label={title}
         testID={testID}

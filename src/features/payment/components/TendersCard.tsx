@@ -8,7 +8,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
-import { OwnMoney } from './OwnMoney';
+import { WalletAndPoints } from './WalletAndPoints';
 
 const codes = reportedCodes(CheckoutService, 'payment');
 
@@ -25,7 +25,7 @@ export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: P
   const { cart, total, takesGiftCards } = checkout;
   return (
     <Card testID="tenders">
-      <OwnMoney checkout={checkout} isChanging={isChanging} during={during} />
+      <WalletAndPoints checkout={checkout} isChanging={isChanging} during={during} />
       <GiftCardRedemptionView
         applied={tendersOf(cart).filter(({ kind }) => kind === 'giftCard')}
         isVisible={total > 0 && takesGiftCards}

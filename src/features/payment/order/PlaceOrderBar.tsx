@@ -16,16 +16,16 @@ import { lessText } from '@/utils/priceText';
 
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = ExperimentSelector;
 
-/** Text and colours that editors try out; empty where there are none. */
+/** Text and colours from a running experiment; undefined without one. */
 function useLook(isCash: boolean, isFromBasket: boolean) {
-  const own = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
-  const settings = useSelector(own[isFromBasket ? 0 : 1]);
+  const selectors = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
+  const settings = useSelector(selectors[isFromBasket ? 0 : 1]);
   return settings && ObjectMapper.deserialize(MonetateMetadata, settings);
 }
 
 interface Props {
   total: number;
-  /** By which the total is paid back to a card's bank. */
+  /** Monthly plan for paying the card's bank back. */
   plan?: EmiPlan;
   mode: string;
   /** True while new amounts are loading. Nothing can be paid meanwhile. */
@@ -34,7 +34,7 @@ interface Props {
   isFromBasket: boolean;
   isForGiftCards: boolean;
   onPress: () => void;
-  /** Opens all that is ordered. */
+  /** Opens the order summary. */
   onSummaryPress?: () => void;
   /** Amount that points pay. */
   pointsUsed?: number;

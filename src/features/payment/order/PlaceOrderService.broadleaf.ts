@@ -63,7 +63,7 @@ async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
   );
 }
 
-/** The order tells more than its cart: when it comes, and whether it waits for a code. */
+/** The order has more than its cart: the delivery date, and whether it needs a code. */
 async function placedAs(cart: BroadleafCart): Promise<OrderOutcome> {
   const known: OrderOutcome = { kind: 'placed', order: { ...cart } };
   if (!cart.orderNumber) return known;
@@ -86,12 +86,12 @@ export const PlaceOrderService: Service = {
       const guestToken = isGuests ? await guestCartToken.of(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
       if (isBeingPlaced(cart.status)) {
-        // An order that is still being made may be refused yet.
+        // An order that is still being made may yet be refused.
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
       if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
-      // Guests have no orders to read, and are asked for the code of every one that is paid on delivery.
+      // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       if (!isGuests) return await placedAs(cart);
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
       return { kind: 'placed', order: { ...cart, isOtpRequiredForOrder } };

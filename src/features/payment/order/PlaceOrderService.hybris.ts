@@ -23,7 +23,7 @@ const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
 const TIMEOUT_MS = 500;
-/** Only the answer names a guest's order, so it is awaited for long. Looks at the cart go on meanwhile. */
+/** Long, because only this answer has a guest's order number. The cart is polled meanwhile. */
 const ORDER_TIMEOUT_MS = 90_000;
 
 const totalIn = ({ cart }: Partial<Billing>): number =>
@@ -31,7 +31,7 @@ const totalIn = ({ cart }: Partial<Billing>): number =>
 
 async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
-  // Other cards sent their plan with the billing.
+  // For other cards, the plan was already sent with the card.
   const plan = paymentMode === wayCodes.EMI ? wish.qrtInstallmentInfoData : undefined;
   const body = {
     cartId,
@@ -41,7 +41,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     subscribeNewsLetter,
     bankName,
     walletName,
-    // Id for messages about the order. An order never waits for it.
+    // Id for push messages about the order, which isn't held up for it.
     notifDeviceId: (await within(TIMEOUT_MS, PushDevice.getUserId()).catch(() => '')) || undefined,
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
@@ -69,7 +69,7 @@ export const PlaceOrderService: Service = {
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
     const isCard = isCardWay(wish.paymentMode);
     if (isCard) {
-      // The card is sent separately, so that a refused one never costs a cart.
+      // The card is sent first, so that a refused one doesn't use up the cart.
       const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
       try {
         const answer = await BillingRepository.postBillingSavedCard(
@@ -77,7 +77,7 @@ export const PlaceOrderService: Service = {
         );
         const refusal = refusalIn(answer);
         if (refusal) return refusal;
-        // Another phone may have changed the basket. An amount that only this answer has is no such change.
+        // Another phone may have changed the basket. This answer's total may differ alone, so the cart decides.
         if (totalIn(answer) !== total) {
           const call = await callFor({ cartId, guid }, { fields: 'FULL' });
           if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CHANGED;
@@ -115,6 +115,6 @@ export const PlaceOrderService: Service = {
     if (!order) return { ...orderedUnseen(paymentMode), isUnread: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
-  /** Any guest's token opens the order, so only the kind is noted. */
+  /** Any guest's token opens the order, so none is stored. */
   guestTokenOf: async () => ANONYMOUS,
 };

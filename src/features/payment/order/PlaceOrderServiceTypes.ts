@@ -13,7 +13,7 @@ export interface OrderSecrets {
   typedCard?: Record<string, unknown>;
 }
 
-/** An order as it is asked for. */
+/** The request for an order. */
 export interface OrderWish {
   cartId: string;
   guid: string;
@@ -35,7 +35,7 @@ export interface PlaceOrderService {
   place(wish: OrderWish, secrets: OrderSecrets): Promise<OrderOutcome>;
   /**
    * Finds out what became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Never orders
-   * anything. A guest's cart is found whoever has signed in since.
+   * anything. Also finds a guest's cart after somebody has signed in.
    */
   lookUp(wish: OrderWish, isGuests: boolean): Promise<OrderOutcome>;
   /** The token that opens a guest's order when its code is entered. */

@@ -26,7 +26,7 @@ import type { OrderSecrets, OrderWish } from './PlaceOrderServiceTypes';
 /** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
 
-/** All that the payment step knows. */
+/** State and functions of the payment step. */
 export interface Step {
   navigation: AppNavigation;
   payment: Payment;
@@ -50,7 +50,7 @@ export interface Gathered {
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
   code?: string;
-  /** The card that was typed for this order, as its gateway knows it. It can pay the next try. */
+  /** The card that was typed for this order, as its gateway answered it. A retry can use it. */
   typed?: TokenisedCard;
 }
 
@@ -102,10 +102,10 @@ async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Pro
 }
 
 /**
- * Reads the cart's present amounts for that way to pay, because another phone may have chosen another one. Nothing
- * may be paid without them. Refusals show up with the order itself.
+ * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
+ * a refusal counts as read, because the order will show it.
  */
-async function isReadAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
+async function readAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
   try {
     await CheckoutService.lookAgain();
     const checkout = now().payment.now();
@@ -118,22 +118,22 @@ async function isReadAgain(now: () => Step, way?: PaymentWay): Promise<boolean> 
   }
 }
 
-/** True when the cart has another delivery time than the shopper chose. Nobody has to wait when nothing tells. */
+/** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
 async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> {
   const booked = slotId ? await CheckoutService.bookedSlot().catch(() => undefined) : undefined;
   return booked !== undefined && booked !== slotId;
 }
 
 /**
- * Looks at the basket again before it is paid. Returns what stands in the way; nothing when it is still as the shopper
- * saw it when pressing. `card` is the one that was typed for this order.
+ * Checks the basket again before it is paid. Returns the obstacle; undefined when all is as the shopper saw it when
+ * pressing. `card` is the one that was typed for this order.
  */
 async function obstacleTo(
   now: () => Step,
   { mode, card: saved, isTyping, checkout: seen }: Payment,
   card = saved,
 ): Promise<Gathered | undefined> {
-  const isRead = await isReadAgain(now, isTyping && !card ? undefined : { mode, card });
+  const isRead = await readAgain(now, isTyping && !card ? undefined : { mode, card });
   const isAtOtherTime = isRead && (await isRebooked(now().params));
   const { payment } = now();
   const checkout = payment.now();
@@ -142,7 +142,7 @@ async function obstacleTo(
   if (!checkout || payment.isChanging) return {};
   const { total, cart, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
-  if (payment.hasMoved() || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
+  if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
   const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.

@@ -47,7 +47,7 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   };
   // The page below keeps its other parameters, such as what is bought at once.
   navigation.dispatch(CommonActions.navigate(name, change, { pop: true, merge: true }));
-  // Without the delivery step below it, payment would stay beneath, and go on with the old delivery.
+  // If that page wasn't below this one, payment would stay beneath it, with the old delivery.
   navigation.goBack();
   return true;
 }

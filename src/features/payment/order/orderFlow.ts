@@ -34,7 +34,7 @@ export const AT_REST: Shown = { stage: 'idle', typed: { cardId: '', cvv: '' } };
 async function confirm({ navigation, payment, params }: Step, outcome: OrderOutcome): Promise<void> {
   const { kind, order, guestToken } = outcome;
   const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
-  // The confirmation page reads it from there. An unknown order must not look like the last one.
+  // The confirmation page reads the order from the store; null, so that it doesn't show the previous one.
   dispatch(OrderActions.orderPlaced(order ? { deliveryEstimateMessage, ...order } : null));
   const { isLoggedInFromCart = false } = params;
   closeCheckout(navigation, {
@@ -52,7 +52,7 @@ async function confirm({ navigation, payment, params }: Step, outcome: OrderOutc
 export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void) {
   let stage: Stage = 'idle';
   let endCheck = (): void => {};
-  /** Stays in its form until the order has ended. */
+  /** The typed card. Its form keeps it until the order has ended. */
   let typedCard: TokenisedCard | undefined;
 
   const cartIdNow = (): string => now().payment.checkout?.ids.cartId ?? '';
@@ -63,7 +63,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
   }
 
   async function pay(): Promise<void> {
-    // A second press while the first is under way is the same press.
+    // A second press during the first is ignored.
     if (stage !== 'idle') return;
     const { payment } = now();
     const cartId = cartIdNow();
@@ -97,7 +97,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     if (code) mendElsewhere(code, { navigation, params });
   }
 
-  /** Takes the news of the cart's order. */
+  /** Handles a new outcome of the cart's order. */
   async function hear(outcome: OrderOutcome): Promise<void> {
     if (outcome.kind === 'gateway') return openBank(outcome);
     show({ typed: AT_REST.typed });
@@ -118,7 +118,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     sentOrders.comeBack(cartId, answer);
   }
 
-  /** The cart is the shopper's again. */
+  /** Lets the shopper pay again after a failure. */
   async function payAgain({ kind, code = '', params: named }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = now();
     const card = typedCard?.card ?? payment.card;
@@ -134,7 +134,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     if (kind === 'refused' && payment.now()?.total !== seen?.total) show({ problem: changedBasket() });
   }
 
-  /** Typed data stays, except for cards with monthly instalments: they need their plan each time. */
+  /** A typed card stays selectable, except with monthly instalments: they need their plan each time. */
   function endTyping(): void {
     const { form, payment } = now();
     const card = typedCard;
@@ -145,11 +145,11 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
   }
 
   return {
-    /** Begins with the step, and returns what ends with it. */
+    /** Starts with the step. Returns the clean-up for its end. */
     begin(): () => void {
       enter('idle');
       return () => {
-        // A link may take the bank's page away together with this one.
+        // A link may close the bank's page together with this one.
         if (stage === 'gateway') comeBack(cartIdNow());
         endCheck();
         stage = 'done';
@@ -157,7 +157,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     },
     pay,
     hear,
-    /** True when nothing of the cart has been ordered, or may have been. */
+    /** True while the cart has certainly not been ordered. */
     isOpen: (): boolean => stage === 'idle' || stage === 'checking',
   };
 }

@@ -6,16 +6,16 @@ import { wayCodes } from '@/features/orders/waysToPay';
 type Json = Record<string, unknown>;
 
 /**
- * Result of an order. "refused": the back end said so in words, or the order was never sent. "open": the cart has not
- * been ordered so far. "unknown": the order may exist, or still be on its way.
+ * Result of an order. "refused": the back end said so explicitly, or the order was never sent. "open": the cart has not
+ * been ordered so far. "unknown": the order may exist, or still arrive.
  */
 export interface OrderOutcome {
   kind: 'placed' | 'pending' | 'gateway' | 'refused' | 'open' | 'unknown';
   /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
-  /** True when the back end has finished with an order of unknown outcome, so that the cart will tell. */
+  /** True when the back end has finished, so that the cart shows whether it was ordered. */
   isOver?: boolean;
-  /** True when the order stands but could not be read. Only the order tells its number, and whether it needs a code. */
+  /** True when the order exists but could not be loaded: its number is unknown, and whether it needs a code. */
   isUnread?: boolean;
   /** Next page of the payment, as HTML or an address. */
   html?: string;
@@ -91,10 +91,10 @@ function fromHybris(answer: HybrisAnswer): OrderOutcome {
 
 const { PAYMENT_3DS_VERIFICATION, FAILED_INVENTORY_CHECK, PENDING, REQUESTED } = PAYMENT_FAILURE_TYPE;
 
-/** Some services of a shop have words for it only, and no type. */
+/** Some services send only this text, and no error type. */
 const SOLD_OUT = 'no longer has available inventory';
 
-/** A cart on its way to become an order. */
+/** True for a cart that is becoming an order. */
 export const isBeingPlaced = (status: unknown): boolean =>
   status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
 
@@ -118,7 +118,7 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
   return { kind: 'gateway', html: answer.encodedHtml, url };
 }
 
-/** Result of a cart that was ordered, when nothing tells of its order. Cash leaves no payment to be checked. */
+/** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
 export const orderedUnseen = (paymentMode: string): OrderOutcome => ({
   kind: paymentMode === wayCodes.COD ? 'placed' : 'pending',
 });
@@ -136,7 +136,7 @@ function readOutcome(answer: object): OrderOutcome {
   return { kind: 'unknown' };
 }
 
-/** Reads any answer to placing an order, from either back end or a return page. Nothing waits for one that makes no sense. */
+/** Reads any answer to placing an order, from either back end or a return page. An unreadable one is "unknown". */
 export function outcomeOf(answer: unknown): OrderOutcome {
   try {
     return readOutcome(Object(answer));

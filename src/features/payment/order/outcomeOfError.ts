@@ -10,8 +10,8 @@ interface Refusal {
 }
 
 /**
- * Result of an order after a failed call. Only the back end's own words refuse it; a proxy's page, a time-out or a
- * broken connection leave it open. A cart that the back end no longer knows may have been ordered before.
+ * Result of an order after a failed call. Only an error from the back end itself refuses it; a proxy's page, a time-out
+ * or a broken connection leave it open. A cart that the back end no longer knows may have been ordered before.
  */
 export function outcomeOfError(error: unknown): OrderOutcome {
   if (!(error instanceof ApiClientError)) return { kind: 'unknown' };

@@ -12,7 +12,7 @@ import { tellOfOrder } from './tellOfOrder';
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
 const AT_END = 3 * SECOND;
-/** Time until the order of a shopper shows up who has closed the app on a bank's page. */
+/** Time until an order shows up after the shopper has closed the app on a bank's page. */
 const AT_BANK = 30 * SECOND;
 /** Time between two looks for an order while its answer or a bank's page is awaited. */
 const AWAITED = 5 * SECOND;
@@ -30,11 +30,11 @@ const listeners = new Map<string, Listener>();
 /** Orders that the shop may still answer, by the time they were sent. */
 const unanswered = new Set<number>();
 
-/** Finds out what became of an order. Returns nothing when that is no news, or not for whoever has the phone now. */
+/** Finds out what became of an order. Returns undefined when nothing is new, or when another shopper has the phone. */
 async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
   if (!isHere(order)) return undefined;
   const outcome = await PlaceOrderService.lookUp(order.wish, order.shopper === '');
-  // The cart alone may say that a guest has ordered. Only the shop's answer brings the order, and the way to confirm it.
+  // A guest's cart only shows that it was ordered. The order itself comes with the shop's answer.
   const isLeftToAnswer = unanswered.has(order.sentAt) && !outcome.order;
   const isLeftToRead = outcome.isUnread && Date.now() < order.until;
   if (!isHere(order) || isLeftToAnswer) return undefined;
@@ -79,7 +79,7 @@ type Step = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 const announcePending: Step = (order, outcome) =>
   announceOutcome(order, { ...outcome, kind: 'pending' }, 'pending');
 
-/** What follows from a finding, by what the shopper has been told so far. Where nothing stands, the order waits on. */
+/** What follows from a finding, by what the shopper has been told so far. Without an entry, polling goes on. */
 const nextStep: Record<NonNullable<SentOrder['told']> | 'nothing', Partial<Record<Finding, Step>>> = {
   nothing: {
     known: (order, outcome) => announceOutcome(order, outcome),
@@ -136,15 +136,15 @@ async function pollUntilKnown({ sentAt }: SentOrder): Promise<void> {
 }
 
 /**
- * Looks for an order while its answer or a bank's page is awaited. Not every one comes: the line may break, or the
- * shopper has agreed in the bank's own app.
+ * Looks for an order while its answer or a bank's page is awaited. Neither is certain: the connection may break, or the
+ * shopper confirms in the bank's own app.
  */
 async function pollWhileAwaited(order: SentOrder, wasOrdered = false): Promise<void> {
   await pause(AWAITED);
   if ((await find(order.sentAt)) !== order) return;
   const outcome = await lookUp(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
-  // Where the order itself cannot be seen, the page tells more if it leads back after all.
+  // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);
   await (isDue ? announceOutcome(order, outcome) : pollWhileAwaited(order, isOrdered));
 }
@@ -154,7 +154,7 @@ function waitAfter({ kind, order, isOver }: OrderOutcome): Partial<SentOrder> | 
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order) return { until: until(LATE), isPaid: true, told: undefined };
-  // Whoever comes back from a bank's page waits for an answer, whatever was told before.
+  // A shopper who comes back from a bank's page waits for news, whatever was told before.
   if (kind === 'gateway' || isOver) return { until: until(AT_END), told: undefined };
   return kind === 'unknown' ? { until: until(AT_WORK) } : undefined;
 }
@@ -179,7 +179,7 @@ async function applyAnswer({ sentAt }: SentOrder, outcome: OrderOutcome): Promis
  * in the shop, or at the next start. No order is ever placed again to find out. `orderedCarts` keeps their list.
  */
 export const sentOrders = {
-  /** Takes over the news about a cart's orders, which the shopper would get otherwise. */
+  /** Sends the news about a cart's orders to `listener`, instead of showing them to the shopper. */
   listen(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {
@@ -203,7 +203,7 @@ export const sentOrders = {
     if (order) await applyAnswer(order, answer);
   },
 
-  /** Checks an awaited order again, even when the shopper knows that its payment is on its way. */
+  /** Checks an awaited order again, even when the shopper was told that its payment is pending. */
   async lookAgain(cartId: string): Promise<void> {
     const order = await orderedCarts.of(cartId);
     if (!order) return;
@@ -215,7 +215,7 @@ export const sentOrders = {
   /** Continues with the orders of the last run. */
   async resume(): Promise<void> {
     orderedCarts.reload();
-    // What is too old goes from the phone as well.
+    // Saving also removes orders that are too old.
     await save();
     for (const order of await orderedCarts.all()) pollUntilKnown(order);
   },

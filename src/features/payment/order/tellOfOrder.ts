@@ -25,14 +25,14 @@ export async function tellOfOrder(
     AlertHelper.showAlert(title, description);
     // The back end may have held the cart back.
     await CartService.open().catch(() => {});
-    // After a sign-in the cards have waited for this news.
+    // After a sign-in, a new cart for the cards had to wait for this.
     if (ordered) dispatch(GiftCardActions.fetchGiftCardList({}));
     return;
   }
   dispatch(OrderActions.orderPlaced(order ?? null));
   if (ordered) dispatch(GiftCardActions.forgetGiftCards(ordered.cartId));
   await forgetCart(cartId);
-  // The copies of these cards may be at payment.
+  // The payment step may show copies of these cards.
   if (ordered) dispatch(CartActions.payApart(null));
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',

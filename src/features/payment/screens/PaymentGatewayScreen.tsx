@@ -12,10 +12,10 @@ import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
 
 /**
- * Results in the words of the instalment providers. A shopper who has paid there never pays again, however late the
- * shop hears of it.
+ * Messages from an instalment provider's page. "authorized" is pending: the shopper has paid, even if the shop doesn't
+ * know it yet.
  */
-const WORDS = new Map<unknown, OrderOutcome | undefined>([
+const MESSAGES = new Map<unknown, OrderOutcome | undefined>([
   ['authorized', { kind: 'pending' }],
   ['rejected', { kind: 'refused', code: PaymentFailureCode.PaymentInstalmentsError }],
   ['close', undefined],
@@ -39,8 +39,8 @@ export function PaymentGatewayScreen() {
   }
 
   function onMessage(message: unknown): void {
-    if (WORDS.has(message)) {
-      if (isTabby) leave(WORDS.get(message));
+    if (MESSAGES.has(message)) {
+      if (isTabby) leave(MESSAGES.get(message));
       return;
     }
     const outcome = outcomeOf(returnPage.read(message));

@@ -111,7 +111,7 @@ function PaymentStep() {
   });
   useEffect(() => navigation.addListener('beforeRemove', () => onRemoved()), [navigation]);
 
-  /** Most orders are answered in a moment, so the shopper stays. If one takes longer, the shop is open again. */
+  /** Back does nothing while an order is awaited. If that takes long, it leaves for the home page. */
   function leave(): void {
     if (order.isLate) {
       closeCheckout(navigation);

@@ -153,11 +153,11 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
 interface CardTilesProps extends TileProps {
   /** Saved cards to choose from. */
   cards: readonly PayingCard[];
-  /** A new card can't be added. */
+  /** Hides the tile for a new card. */
   isFolded: boolean;
 }
 
-/** A tile for each saved card, and the way to a new one. */
+/** A tile for each saved card, and one for a new card. */
 export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
   const { way, checkout, onAddCard } = props;
   const hasPage = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);

@@ -19,7 +19,7 @@ import type { OfferedWay } from './offeredWays';
 import { PaymentTile } from './PaymentTile';
 
 interface Props extends CardProps {
-  /** Nobody meets the courier, whom cash would be given to. */
+  /** The courier leaves the order at the door, so nobody can pay in cash. */
   isLeftAtDoor: boolean;
   /** Shows only the chosen way at first. */
   isShort: boolean;
@@ -30,7 +30,7 @@ interface TileProps extends Props {
   onInfoPress: () => void;
 }
 
-/** Any way to pay but a card. For monthly payments, one is typed inside. */
+/** Any way to pay except cards. For monthly payments it contains the card form. */
 function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
   const isSelected = payment.mode === way.code;
   return (
@@ -61,7 +61,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
 
 const isShown = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 
-/** Every way to pay, with each saved card as one of its own. */
+/** All ways to pay. Each saved card has its own tile. */
 export function PaymentOptionsView(props: Props) {
   const { t } = useTranslation();
   const { checkout, payment } = props;

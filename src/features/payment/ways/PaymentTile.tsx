@@ -19,7 +19,7 @@ interface Props {
   disabled?: boolean;
   /** Called even when selected, for tiles that open something. */
   onPressPayment: () => void;
-  /** Tells more of it. */
+  /** Opens an explanation. */
   onInfoPress?: () => void;
   /** Inputs for this way to pay, below its text. */
   children?: ReactNode;

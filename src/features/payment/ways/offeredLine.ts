@@ -37,7 +37,7 @@ function cashLine({ enabled, threshold }: OfferedWay, facts: Facts): string {
     : t('checkOut:currentlyUnavailable');
 }
 
-/** An instalment provider takes orders between two amounts. Inside them it may be closed for another reason. */
+/** An instalment provider accepts orders between two amounts. Even then it may be unavailable for another reason. */
 function limitLine({ lowerThreshold, threshold }: OfferedWay, worth: number): string {
   if (worth < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });

@@ -22,10 +22,10 @@ const ownHosts = (): string[] => [
 const find = (node: HtmlNode, name: string): HtmlNode | undefined =>
   node.name === name ? node : node.children.map((child) => find(child, name)).find(Boolean);
 
-/** Lists that are read as they come. Models see by themselves that a single member is one. */
+/** Lists that are read without a model. Elsewhere the model turns a single element into a list. */
 const LISTS = ['entries', 'consignments'];
 
-/** A text as JSON would have it, where no digit is lost. */
+/** The JSON value of a text, unless a number would lose digits. */
 function plain(text: string): unknown {
   if (text === 'true' || text === 'false') return text === 'true';
   return Number.isFinite(Number(text)) && String(Number(text)) === text ? Number(text) : text;
@@ -49,17 +49,17 @@ function readElements(markup: string): unknown {
   return open.at(-1)?.fields;
 }
 
-/** The back end's page on which a payment elsewhere ends, with its outcome as a text for the app alone. */
+/** The back end's page at the end of an external payment. Its content is the outcome, written for the app. */
 export const returnPage = {
   /** Hosts that may report the result. */
   hosts: ownHosts,
-  /** A bank's page may carry the address among its own parameters, and is not meant by it. */
+  /** Looks at host and path only: a bank's page may have this address among its parameters. */
   isAt(address: string): boolean {
     const [host, path] = partsOf(address);
     const isOwn = ownHosts().some((own) => partsOf(own)[0].toLowerCase() === host.toLowerCase());
     return host !== '' && isOwn && ENDS.some((end) => path.endsWith(end));
   },
-  /** The record that a page's markup shows; nothing when it shows none. */
+  /** The record in a page's markup; undefined without one. */
   read(markup: unknown): unknown {
     if (typeof markup !== 'string') return undefined;
     const pre = find(parseHtml(markup), 'pre');

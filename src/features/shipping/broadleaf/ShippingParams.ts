@@ -1,7 +1,7 @@
 /** Parameters from the basket or the payment step. */
 export interface ShippingParams {
   isFromBasket: boolean;
-  /** Name of the way that the shopper wants to change to. */
+  /** Name of the delivery option that the shopper wants to change to. */
   selectedShippingMode: string;
   isLoggedInFromCart: boolean;
   isFromUpsell: boolean;

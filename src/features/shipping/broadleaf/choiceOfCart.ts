@@ -47,15 +47,12 @@ export function placeRefOf(cart: BroadleafCart): string {
   return text(places[modeOf(group?.fulfillmentOption?.name)].find(Boolean));
 }
 
-/** The address of a guest, which only the cart holds. */
+/** The saved address, or a guest's, which only the cart has. */
 function addressIn(group: FulfillmentGroup, id: string, saved: readonly Address[]): Address | undefined {
   return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
 }
 
-/**
- * The shopper's earlier choice for the cart. A way that the payment step asks for replaces the cart's own; then only
- * data for that way is kept.
- */
+/** The shopper's earlier choice for the cart. `wantedOption` replaces only its way of delivery. */
 export function choiceOfCart(
   cart: BroadleafCart,
   saved: readonly Address[],
@@ -77,7 +74,7 @@ export function choiceOfCart(
   return { ...choice, collector, ...(had === 'store' ? { storeCode: place } : { pointId: place }) };
 }
 
-/** The cart knows its collection point as an address only. */
+/** The cart's collection point, which it only has as an address. */
 export function stationsIn(cart: BroadleafCart | null): Map<string, Station> {
   const group = cart && getNonVirtualFulfillmentGroup(cart);
   const collectionPointId = cart ? placeRefOf(cart) : '';

@@ -6,12 +6,12 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { stationsIn } from './choiceOfCart';
 import { getCollectionPointDetails } from './getCollectionPointDetails';
 
-interface Told extends Record<string, unknown> {
+interface DeliveryFields extends Record<string, unknown> {
   attributes?: Partial<Record<string, unknown>>;
 }
 
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
-function asHeld(cart: BroadleafCart): Told {
+function asHeld(cart: BroadleafCart): DeliveryFields {
   const large = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
   const group = large ?? getNonVirtualFulfillmentGroup(cart);
   if (!group) return {};
@@ -37,5 +37,5 @@ function asHeld(cart: BroadleafCart): Told {
 }
 
 /** Repeats the cart's present delivery to the service: as it was last sent, or after a restart as the cart shows it. */
-export const fulfillmentOfCart = (cart: BroadleafCart): Told =>
-  (lastFulfillment(cart) as Told | undefined) ?? asHeld(cart);
+export const fulfillmentOfCart = (cart: BroadleafCart): DeliveryFields =>
+  (lastFulfillment(cart) as DeliveryFields | undefined) ?? asHeld(cart);

@@ -16,7 +16,7 @@ type Fields = Record<string, unknown>;
 
 /** Further facts for the request. */
 export interface DeliveryFacts {
-  /** All ways that the cart can travel. */
+  /** All delivery options of the cart. */
   options: readonly FulfillmentOption[];
   stores: readonly StoreModel[];
   stationOf: (id: string) => Station | undefined;
@@ -67,7 +67,7 @@ const getAddressForFodel = (address: Fields, station: Station | undefined): Fiel
   },
 });
 
-/** The service prices nothing without an address. This one only says where to. */
+/** The service calculates no prices without an address. This one only has the area. */
 const placeholder = (areaCode: string): Fields => ({
   ...placeholderAddress(),
   ...(areaCode && { postalCode: areaCode, additionalAttributes: { areaCode } }),

@@ -1,6 +1,6 @@
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 
-/** A partner's station, as its list tells it. */
+/** A partner's station, as the partner's list describes it. */
 export type Station = Partial<FodelStation>;
 
 /** The names that the cart service has for a station's details. */

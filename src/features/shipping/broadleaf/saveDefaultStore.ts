@@ -4,8 +4,8 @@ import { storeKey } from '@/features/storeLocator/storeList';
 import type { StoreModel } from '@/models/StoreModel';
 
 /**
- * Makes a store the shopper's own, for the account and in the service's record. Merged into that, so that no attribute
- * is lost.
+ * Makes a store the shopper's default, in the account and in the customer's record. The record is sent back whole, so
+ * that no attribute is lost.
  */
 export async function saveDefaultStore(store: StoreModel): Promise<void> {
   await BLCustomerRepository.saveStoreLocationId(customerId(), store.rmsStoreCode);

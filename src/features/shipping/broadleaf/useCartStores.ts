@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { isToTravel } from '@/features/cart/broadleaf/waysOfGoods';
+import { needsDelivery } from '@/features/cart/broadleaf/waysOfGoods';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
@@ -14,7 +14,7 @@ import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 
 const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
   cartItems
-    .filter(isToTravel)
+    .filter(needsDelivery)
     .map(({ sku, quantity }) => `${sku}:${quantity}`)
     .join(',');
 
@@ -32,7 +32,7 @@ function useOwnStore(isWanted: boolean): string {
   return isLoading ? '' : value || inProfile;
 }
 
-/** The stores that have all of the cart, the shopper's own one marked. */
+/** The stores that have all goods of the cart. The shopper's default store is marked. */
 export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
   const ownStore = useOwnStore(isOffered);

@@ -9,13 +9,11 @@ import { choiceOfCart } from './choiceOfCart';
 
 interface Settings {
   keeper: ChoiceKeeper;
-  /** The chosen one. */
   address?: Address;
   /** Area for which charges and days are shown. */
   areaCode: string;
-  /** The account's. */
   addresses: readonly Address[];
-  /** All places that the cart may name are known. */
+  /** The addresses and stores that the cart may name are loaded. */
   isReady: boolean;
 }
 

@@ -68,7 +68,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   const isCourier = answer?.courierDelivery === true;
   return {
     days,
-    /** True when some of the goods don't go everywhere, or not at any time. */
+    /** True when some goods can't be delivered everywhere, or at any time. */
     isChecked,
     error,
     isLoading,

@@ -31,7 +31,7 @@ interface Settings {
   /** The open address form, if any: returns the address, or shows its errors. */
   typedAddress: () => Promise<Address | undefined> | undefined;
   typedCollector: () => Promise<Collector | undefined>;
-  /** The chosen store is to be the shopper's own from now on. */
+  /** True when the chosen store becomes the shopper's default. */
   isDefaultStore: boolean;
 }
 
@@ -106,11 +106,11 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
     }
     if (!(await canOpen('PaymentScreen')) || !navigation.isFocused()) return;
     openPayment(wanted, async () => {
-      // A refused change has been undone and explained already. Somebody else may have taken the chosen time.
+      // A refused change was undone and explained. The days are loaded again: the time may be taken.
       if (!(await keeper.confirm(wanted))) return days.retry;
       const store = wanted.mode === 'store' ? findStore(step.stores.stores, wanted.storeCode) : undefined;
       const isNewOwn = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
-      // Nothing waits for it.
+      // The payment doesn't wait for this.
       if (isNewOwn) attempt('The default store', () => saveDefaultStore(store));
       shippingEvents.proceeded(wanted, params, {
         isNewAddress: !step.isSignedIn || (wanted.address !== undefined && step.isNew(wanted.address)),

@@ -18,7 +18,7 @@ interface Props {
   onValidChange?: (isValid: boolean) => void;
 }
 
-/** The contact form for a step that has a button of its own. */
+/** The contact form without a button: the step submits it. */
 export function CollectorForm({ ref, collector, title, heading, onValidChange }: Props) {
   const form = useRef<FormProps<Collector>>(undefined);
   const entered = useRef<Collector>(undefined);

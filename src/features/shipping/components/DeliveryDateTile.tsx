@@ -13,7 +13,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A day, to be chosen while it has times left. Express delivery has its price, collecting costs nothing. */
+/** A delivery day, disabled when it has no times left. Express days show their price, except for pickup. */
 export function DeliveryDateTile({ day, isSelected, isPickUp, onPress }: Props) {
   const { t } = useTranslation();
   const isToday = DateUtil.isSameDate(day.day, DateUtil.currentDate(DateFormats.SERVER_SIDE_DATE_FORMAT));

@@ -12,7 +12,7 @@ import { TimeSlotButton } from './TimeSlotButton';
 interface Props {
   days: readonly DeliveryDay[];
   slot?: ChosenSlot;
-  /** A pick-up has its contact form before it. */
+  /** For pickup, the contact form is the first step. */
   isPickUp?: boolean;
   onValueSelect: (slot: ChosenSlot) => void;
 }

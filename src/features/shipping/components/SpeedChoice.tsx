@@ -16,7 +16,7 @@ interface Props {
   onChange: (isSameDay: boolean) => void;
 }
 
-/** The usual speed, or today for a price of its own. */
+/** Standard delivery, or same-day delivery at an extra price. */
 export function SpeedChoice({ estimate, sameDayCost, isSameDay, onChange }: Props) {
   const { t } = useTranslation();
   const rows = [

@@ -4,7 +4,7 @@ import type { ChoiceKeeper } from '../choiceKeeper';
 
 /**
  * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
- * choose another. After the last one, `area` is enough for days and charges.
+ * choose another. When none is left, `area` is enough for days and charges.
  */
 export function useAddressBook(book: readonly Address[], keeper: ChoiceKeeper, area?: Address): void {
   const last = useRef(book);

@@ -7,7 +7,7 @@ import { DELIVERY_CHANGED, GdmsErrorCode } from '@/features/orders/paymentFailur
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
-/** Not every code has words of its own. */
+/** Codes without a text share a general one. */
 function reasonOf(code: string): string {
   if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;
@@ -19,7 +19,7 @@ function reasonOf(code: string): string {
 }
 
 interface Answers {
-  askAnew?: () => void;
+  reloadDays?: () => void;
   onMoved?: () => void;
   /** Shows the sold-out goods, in place of a notice. */
   onSoldOut?: () => void;
@@ -29,17 +29,17 @@ interface Answers {
  * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
  * otherwise it would offer the same taken day again.
  */
-export function useWhyPaymentLedBack({ askAnew, onMoved, onSoldOut }: Answers): void {
+export function useWhyPaymentLedBack({ reloadDays, onMoved, onSoldOut }: Answers): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest({ askAnew, onMoved, onSoldOut });
+  const latest = useLatest({ reloadDays, onMoved, onSoldOut });
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
-    const { askAnew, onMoved, onSoldOut } = latest.current;
+    const { reloadDays, onMoved, onSoldOut } = latest.current;
     if (onSoldOut && errorMessageCode === errorsForBasket.outOfStock) onSoldOut();
     else AlertHelper.error({ message: reasonOf(errorMessageCode) });
     if (errorMessageCode === DELIVERY_CHANGED) onMoved?.();
-    askAnew?.();
+    reloadDays?.();
   }, [errorMessageCode, navigation, latest]);
 }

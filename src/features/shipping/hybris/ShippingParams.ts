@@ -3,7 +3,7 @@ export interface ShippingParams {
   isFromBasket: boolean;
   /** The shopper has signed in on the way from the basket. */
   isLoggedInFromCart: boolean;
-  /** The basket has invited the shopper to buy up to the next tier. */
+  /** The shopper comes from the basket's offer to buy more for the next tier. */
   isFromUpsell: boolean;
   /** Product of a single purchase. */
   code: string;

@@ -1,7 +1,7 @@
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { type DeliveryChoice, slotOf } from '../models/deliveryChoice';
 
-/** The chosen time for large items, with what was answered about the place. */
+/** The chosen time for large items, with the back end's terms for the place. */
 export function appointmentFields(choice: DeliveryChoice, times?: QrtDeliveryData): object {
   if (!times?.concept) return {};
   const { concept, liteAssemblyRequired, isReschedule, courierDelivery } = times;

@@ -4,10 +4,10 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 
 type Json = Record<string, unknown>;
 
-/** Goods that come from no store are marked by leaving out the lines. */
+/** `isWithoutStore` is true when the answer has no lines: then no store sends any. */
 export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
 
-/** The cart as it is after a change of its delivery. Where the answer leaves it out, it is read: the place has a price. */
+/** The cart after a change of its delivery. Loaded where the answer lacks it, for the new price. */
 export async function cartAfter(answer: LocationAnswer, call: CartCall): Promise<Json> {
   const { deliveryEstimateData, deliveryEstimateMessage, entries: told, isWithoutStore = false } = answer;
   const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(call));

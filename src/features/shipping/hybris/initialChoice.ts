@@ -19,14 +19,14 @@ export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: Shipp
   cartEligibleForSamedayDelivery &&
   articlesOf(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
 
-/** The choice as far as the cart still allows it: other goods may have come into it. */
+/** The choice, corrected to what the goods now in the cart allow. */
 export function allowedBy(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
   const mode = modesOf(details).includes(choice.mode) ? choice.mode : 'home';
   const isSameDay = choice.isSameDay && mode === 'home' && isSameDayOffered(details);
   return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
 }
 
-/** The back end's names for ways of a former checkout. */
+/** The back end's names for the delivery modes of a former checkout. */
 const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
 /** The cart's way of delivery until another is sent. */
@@ -36,7 +36,7 @@ export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMod
 const heldPlace = ({ cart, collectionPoint }: ShippingDetails) =>
   collectionPoint ?? cart.entries[0]?.deliveryPointOfService;
 
-/** The partner's station that the cart has, as far as the cart knows it. */
+/** The cart's collection point, with the few details that the cart has. */
 export function stationsIn(details: ShippingDetails): Map<string, Station> {
   const { name: id, displayName, address, geoPoint, workingHours } = heldPlace(details) ?? {};
   if (formerMode(details) !== 'point' || !id) return new Map();
@@ -72,7 +72,7 @@ interface Context {
   area?: Address;
 }
 
-/** A small order that is bought at once is most likely fetched, which costs nothing. */
+/** A small order that is bought directly is most likely collected, which costs nothing. */
 function modeToBuyNow({ cart, isFodelEnabled }: ShippingDetails): DeliveryMode {
   const isFree = cart.totalPrice.value >= cart.freeShippingAmount;
   return !isFree && isFodelEnabled ? 'store' : 'home';

@@ -1,4 +1,4 @@
-/** A partner's station, as its list tells it. */
+/** A partner's station, as the partner's list describes it. */
 export interface Station {
   id: string;
   siteId: string;

@@ -18,7 +18,7 @@ interface Gone {
   outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
 }
 
-/** Articles that others have bought meanwhile. Nobody has to wait when the question gets no answer. */
+/** Articles that have sold out meanwhile. The checkout doesn't wait for this answer. */
 function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
   const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
   const { value } = useRetriedAnswer(question, async () => {
@@ -42,8 +42,8 @@ function placeOf({ mode, address, storeCode }: DeliveryChoice): Place | undefine
   return area ? { area, region } : undefined;
 }
 
-/** Couriers deliver everything everywhere. Only the fleet, a store's counter, and some vendors need a question. */
-function isAskedFor(
+/** Couriers deliver everywhere. Only large items, pickup by appointment and some vendors need a check. */
+function isCheckNeeded(
   { cart, hasLargeItems, clickCollectSlotRequired }: ShippingDetails,
   { mode }: DeliveryChoice,
 ) {
@@ -59,7 +59,7 @@ export function usePlaceTerms(
   choice: DeliveryChoice,
   ids: CartIds,
 ): Answer<QrtDeliveryData> & { terms: DeliveryTerms } {
-  const place = isAskedFor(details, choice) ? placeOf(choice) : undefined;
+  const place = isCheckNeeded(details, choice) ? placeOf(choice) : undefined;
   const lines = articlesOf(details.cart.entries);
   const question = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
   const answer = useRetriedAnswer(question, async () =>

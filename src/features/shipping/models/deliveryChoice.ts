@@ -40,17 +40,17 @@ export interface DeliveryChoice {
 export interface DeliveryTerms {
   /** Stores that can hand over the order. */
   stores: readonly StoreModel[];
-  /** Large items come, or are handed out, by appointment. */
+  /** True when large items need an appointment. */
   needsSlot: boolean;
   /** Available days; missing until they are known. */
   days?: readonly Pick<DeliveryDay, 'day' | 'slots'>[];
-  /** Product codes that do not reach the place. */
+  /** Codes of products that can't be delivered there. */
   unserviceable: readonly string[];
   /** True when the back end couldn't be asked about the place. */
   isUnknown?: boolean;
 }
 
-/** The words that payment and orders have for the modes. */
+/** Codes of the modes in payment and orders. */
 export const MODE_CODES = { home: 'HD', store: 'CNC', point: 'PickUp' } as const;
 
 export const isCollected = ({ mode }: Pick<DeliveryChoice, 'mode'>): boolean => mode !== 'home';

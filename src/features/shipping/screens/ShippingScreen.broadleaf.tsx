@@ -16,7 +16,7 @@ import { Entrance, useFrame } from '../Entrance';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
-/** The first step of the checkout: how the order comes to the shopper. */
+/** The first step of the checkout: the choice of delivery. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (

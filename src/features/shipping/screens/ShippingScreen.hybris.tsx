@@ -13,11 +13,11 @@ import { endPerformanceTracking } from '@/utils/performance/traces';
 import { Entrance, useFrame } from '../Entrance';
 import { modesOf } from '../hybris/initialChoice';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { useDetails } from '../hybris/useDetails';
+import { useDeliveryDetails } from '../hybris/useDeliveryDetails';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
-/** The first step of the checkout: how the order comes to the shopper. */
+/** The first step of the checkout: the choice of delivery. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
@@ -31,7 +31,7 @@ function DeliveryStep() {
   const { t } = useTranslation();
   const params = useParams<ShippingParams>();
   const { isFromBasket = false } = params;
-  const { details, isLoading, error, load } = useDetails(params);
+  const { details, isLoading, error, load } = useDeliveryDetails(params);
 
   const { dispatch, getState } = useStore<RootState>();
   const opening = useRef({ params, details });

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { Card } from '@/components/wrappers/Card';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
-import { getOosEntries } from '@/features/cart/broadleaf/cartEntries';
+import { linesOfItems } from '@/features/cart/broadleaf/cartEntries';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -51,8 +51,8 @@ export function DeliveryStepView() {
   const prices = useModePrices(step);
   const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
-  useWhyPaymentLedBack({ askAnew: days.retry });
-  const outOfReach = getOosEntries(days.unserviceable);
+  useWhyPaymentLedBack({ reloadDays: days.retry });
+  const outOfReach = linesOfItems(days.unserviceable);
   const unserviceable = useUnserviceable(outOfReach, async () => {
     const isAll = outOfReach.length === cart?.entries.length;
     await CartService.remove(outOfReach);

@@ -67,7 +67,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isPickUp = isCollected(choice);
   const isChanging = step.isChanging || isReading;
   useMapLeft(details, step);
-  useWhyPaymentLedBack({ askAnew: slots.retry, onMoved: step.keeper.doubt });
+  useWhyPaymentLedBack({ reloadDays: slots.retry, onMoved: step.keeper.doubt });
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);

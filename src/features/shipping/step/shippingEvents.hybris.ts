@@ -33,7 +33,7 @@ export const shippingEvents = {
     mode: string,
   ): void {
     const { entries, subTotal } = cart;
-    // The cart itself learns of the receiver on the next page.
+    // The receiver is sent to the cart only with the next page.
     const { customerName: firstName, email, mobileNumber: phoneNumber } = choice.collector ?? {};
     const deliveryAddress = isCollected(choice)
       ? readModel(Address, { firstName, email, phoneNumber })

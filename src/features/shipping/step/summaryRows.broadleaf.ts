@@ -13,7 +13,7 @@ const isMixed = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.length > 1 &&
   fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
 
-/** Adds the delivery day to the rows. Goods that aren't out yet come later. */
+/** Adds the delivery day to the rows, with a note when pre-ordered goods come later. */
 export function withDeliveryDay(
   rows: readonly OrderSubTotalSummary[],
   cart: Cart,

@@ -18,7 +18,7 @@ export function summaryRows(cart: Cart, { early, appointment = '' }: Days = {}):
   const promise = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];
   const [shipment, ...others] = shipmentsOf(cart.entries);
-  // The cart's estimate is the courier's, and true where all of it comes together: a store nearby has its own.
+  // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
   const isDated = shipment && others.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
   const titles = Object.values(courierTitles).map((title) => I18nService.t(title));
   const dayOf = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {

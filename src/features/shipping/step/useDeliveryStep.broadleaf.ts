@@ -31,7 +31,7 @@ import { writeChoice } from './writeChoice';
 
 const { getBlCart, getCart } = CartSelector;
 
-/** The ways that the cart can take, in the order of their tabs. */
+/** The delivery modes that the cart allows, in the order of their tabs. */
 export function offeredModes(state: RootState): DeliveryMode[] {
   const isCollected = CartSelector.canBeCollected(state);
   const isBrought = CartSelector.canBeBroughtHome(state);
@@ -49,7 +49,7 @@ export function offeredModes(state: RootState): DeliveryMode[] {
   return modes.flatMap(([mode, isOffered]) => (isOffered ? [mode] : []));
 }
 
-/** The choice as far as the cart still allows it: other goods may have come into it. */
+/** The choice, corrected to what the goods now in the cart allow. */
 function allowedBy(state: RootState, choice: DeliveryChoice): DeliveryChoice {
   const modes = offeredModes(state);
   const mode = [choice.mode, 'home' as const].find((one) => modes.includes(one)) ?? modes[0] ?? 'home';
@@ -125,7 +125,7 @@ export function useDeliveryStep() {
   );
   const isKnown = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
     !isLoading && error === '';
-  // The cart only names its place. Without the list it would lose it.
+  // The cart only has the id of its place, and would lose it without the list.
   const isPlaceKnown = isKnown(book) && (mode !== 'store' || isKnown(stores));
   useFirstPricing({ keeper, address, areaCode, addresses, isReady: isPlaceKnown && !isVirtualCart });
 
@@ -138,14 +138,14 @@ export function useDeliveryStep() {
     modes,
     isVirtualCart,
     hasLargeItems,
-    /** There is nothing to choose where others than the courier bring some of the goods. */
+    /** True when there is no choice but home delivery, partly without the courier. */
     isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
     isWayFixed: ConfigHelper.getSSEEnabledStatus() && blCart?.internalAttributes?.isSSE === true,
     isSignedIn,
     isCashAtPoint: CartSelector.getCollectionPoint(store.getState())?.isCodAvailable === true,
     addresses,
-    /** How reading the account's addresses stands. */
+    /** State of loading the account's addresses. */
     book,
     /** True while days or places of the chosen way are loading. */
     isAsking: days.isLoading || book.isLoading || (mode === 'store' && stores.isLoading),
@@ -169,7 +169,7 @@ export function useDeliveryStep() {
         slots: isNear ? slots : { ...slots, home: undefined },
       });
     },
-    /** Written in this step, and in the book already. */
+    /** Marks an address that was entered here and saved. */
     noteNew: ({ id }: Address) => written.current.add(id),
     isNew: ({ id }: Address): boolean => id === '' || written.current.has(id),
     /** A guest has begun to write another address. */

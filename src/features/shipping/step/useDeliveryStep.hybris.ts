@@ -69,12 +69,12 @@ function useAddresses(told: readonly Address[]) {
   );
   return {
     addresses: useMemo(() => withChanges(book, added), [book, added]),
-    /** New or changed, it is saved already. */
+    /** Adds an address that was saved already. */
     keep: (next: Address) => setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]),
   };
 }
 
-/** What guests typed, by cart: a visit to the basket must not cost it. */
+/** Guests' typed addresses by cart, so that a visit to the basket doesn't lose them. */
 const typedByGuests = new Map<string, Address>();
 
 /** State of a cart's delivery step, with all ways to change it. */
@@ -103,7 +103,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   const hasSameDay = isSameDayOffered(details);
   const offer = [...modesOf(details), hasSameDay].join();
-  // The cart may still go where the last checkout left it, or as its goods allow no longer.
+  // The cart may still have the delivery of the last checkout, or one that its goods no longer allow.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
   useEffect(() => {
     keeper.choose({});

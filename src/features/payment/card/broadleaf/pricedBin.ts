@@ -3,19 +3,19 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 interface Priced {
   cartId: string;
   bin: string;
-  /** What the cart then said of it. */
-  told: string;
+  /** The cart's own card digits at that time. */
+  cardBins: string;
 }
 let last: Priced | undefined;
 
-const toldOf = ({ internalAttributes }: BroadleafCart): string =>
+const cardBinsOf = ({ internalAttributes }: BroadleafCart): string =>
   String(internalAttributes?.paymentCardBins ?? '');
 
-/** A cart names the card that has brought its discount, and no other. */
+/** Remembers the card that priced the cart: the cart only names one with a discount. */
 export const notePriced = (cart: BroadleafCart, bin: string): void => {
-  last = { cartId: cart.id, bin, told: toldOf(cart) };
+  last = { cartId: cart.id, bin, cardBins: cardBinsOf(cart) };
 };
 
-/** First digits of the card that the cart is priced for, unless another phone has changed that since. */
+/** First digits of the card that the cart is priced for; those in the cart after a change by another phone. */
 export const pricedBinOf = (cart: BroadleafCart): string =>
-  last?.cartId === cart.id && last.told === toldOf(cart) ? last.bin : toldOf(cart);
+  last?.cartId === cart.id && last.cardBins === cardBinsOf(cart) ? last.bin : cardBinsOf(cart);

@@ -4,7 +4,7 @@ import type { Address } from '@/models/Address';
 import { changed } from '@/models/model';
 import { shopperNow } from '@/store/visit';
 
-/** Keeps the typed address as the one for bills, in place of the former one. Nothing is ever brought there. */
+/** Saves the typed address as the billing address, in place of the former one. Nothing is delivered there. */
 export const saveBillingAddress = (typed: Address): Promise<Address> =>
   addressBook.save(
     changed(typed, {
@@ -17,7 +17,7 @@ export const saveBillingAddress = (typed: Address): Promise<Address> =>
     }),
   );
 
-/** The addresses for the bills of the shopper's cards; none for a guest. */
+/** The shopper's billing addresses; none for a guest. */
 export const billingAddresses = async (): Promise<Address[]> =>
   shopperNow()
     ? (await listAddresses()).filter(({ isDefaultBillingAddress }) => isDefaultBillingAddress)

@@ -11,14 +11,14 @@ import { toBase64Url } from '@/utils/base64Url';
 
 const shopper = () => UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
 
-/** "2", "3" … as the cart service numbers its carts; a guest's also needs its token. */
+/** The cart's version, which the cart service counts, and the token of a guest's cart. */
 export async function proofOf(cartId: string) {
   const { version = 0 } = paidCart() ?? {};
   const isGuest = !TokenAccessorService.isUserLoggedIn();
   return { version, guestToken: isGuest ? await guestCartToken.of(cartId, version) : undefined };
 }
 
-/** The payments of an order as one text. The gateway passes it on to the checkout. */
+/** The payer and the cart as one text, which the gateway passes on to the checkout. */
 export async function paymentContext(cartId: string, more: object): Promise<string> {
   const { guestToken } = await proofOf(cartId);
   const payer = guestToken ? { accessToken: guestToken, defaultCard: 'true' } : { customerId: customerId() };

@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-/** Copies the named fields in this order; those after the bar only when they have a value. */
+/** Copies the `always` fields in this order, and those of `whenSet` that have a value. */
 const body =
   (always: string, whenSet: string) =>
   (record: Fields): Fields => ({

@@ -18,7 +18,11 @@ const goodsIn = ({ entries }: Cart): string =>
     .join();
 
 /** Data for the step: the basket's, which is there when it opens, or that of a single purchase. */
-export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Partial<ShippingParams>) {
+export function useDeliveryDetails({
+  isFromBasket = false,
+  code = '',
+  quantity = 1,
+}: Partial<ShippingParams>) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
@@ -61,7 +65,7 @@ export function useDetails({ isFromBasket = false, code = '', quantity = 1 }: Pa
 
   const read = () => ask((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
 
-  // Shoppers look around and come back with more, or with something else.
+  // Reloads the data when the basket has changed since the shopper left the step.
   const catchUp = useEffectEvent(() => {
     if (!isFromBasket || !details) return;
     const basket = CartSelector.getBasketData(getState());

@@ -11,14 +11,14 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { usePayment } from '../checkout/usePayment';
-import { OwnMoney } from './OwnMoney';
+import { WalletAndPoints } from './WalletAndPoints';
 
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const path = isHybris ? '/selectWallet' : '/store-credit';
 
 function Step() {
   const { checkout, isChanging, during } = usePayment({ fromGiftCard: false, preSelectedApplePay: false });
-  return checkout && <OwnMoney {...{ checkout, isChanging, during }} />;
+  return checkout && <WalletAndPoints {...{ checkout, isChanging, during }} />;
 }
 
 const wallet = () => screen.getByTestId('tglWallet');

@@ -22,15 +22,15 @@ export function numberMessage(number: string): string {
   return t('myAccount:verifyYourNumberError');
 }
 
-/** Codes that were asked for. While the first is on its way the sheet only waits. */
+/** The requested code. The sheet shows a spinner until the first one is sent. */
 interface AskedCode {
   number: string;
   resendAfter?: number;
   isSent: boolean;
 }
 
-/** The way of the sender's number to the right code. */
-export function useSenderProof() {
+/** Confirms the sender's phone number with a code. */
+export function useSenderVerification() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const dispatch = useDispatch();
   const isVerified = useSelector(GiftCardSelector.isSenderProved);
