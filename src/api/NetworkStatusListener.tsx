@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Connectivity, type ConnectivityRecord } from '@/platform/Connectivity';
+import { Connectivity } from '@/platform/Connectivity';
+import type { ConnectivityRecord } from '@/platform/ConnectivityTypes';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { NetworkActions } from './networkState';

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { ConnectivityRecord } from '@/platform/Connectivity';
+import type { ConnectivityRecord } from '@/platform/ConnectivityTypes';
 
 export const NetworkActions = { networkChange: createAction<ConnectivityRecord>('network/CHANGE') };
 

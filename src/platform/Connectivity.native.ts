@@ -1,12 +1,5 @@
 import { addEventListener, fetch } from '@react-native-community/netinfo';
-
-/** `isConnected` is null while the platform does not know yet. */
-export interface ConnectivityRecord {
-  isConnected: boolean | null;
-  type: string;
-  /** Further facts about the connection. */
-  details?: object | null;
-}
+import type { ConnectivityRecord } from './ConnectivityTypes';
 
 export const Connectivity = {
   fetch: (): Promise<ConnectivityRecord> => fetch(),

@@ -1,10 +1,4 @@
-/** `isConnected` is null while the platform does not know yet. */
-export interface ConnectivityRecord {
-  isConnected: boolean | null;
-  type: string;
-  /** Further facts about the connection. */
-  details?: object | null;
-}
+import type { ConnectivityRecord } from './ConnectivityTypes';
 
 const record = (): ConnectivityRecord => ({
   isConnected: navigator.onLine,

@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { PanResponder, View, type ViewProps } from 'react-native';
+import type { KeyPress } from '@/components/base/KeyPress';
 import { I18nService } from '@/i18n/I18nService';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
@@ -20,11 +21,6 @@ interface Props {
   onTouch: () => void;
   onMove: (to: number) => void;
   testID: string;
-}
-
-interface KeyPress {
-  nativeEvent: { key: string };
-  preventDefault(): void;
 }
 
 export const THUMB = 24;

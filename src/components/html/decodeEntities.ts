@@ -49,7 +49,7 @@ const NAMED: Partial<Record<string, string>> = {
 };
 
 function letterOf(entity: string): string | undefined {
-  if (entity[0] !== '#') return NAMED[entity];
+  if (entity[0] !== '#') return Object.hasOwn(NAMED, entity) ? NAMED[entity] : undefined;
   const code = /^#x/i.test(entity) ? Number.parseInt(entity.slice(2), 16) : Number(entity.slice(1));
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined;
 }

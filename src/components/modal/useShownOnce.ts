@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { Logger } from '@/utils/Logger';
 
 /** True for some seconds, and only once in the life of the app: for hints. `hide` ends it earlier. */
 export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: boolean, hide: () => void] {
@@ -8,12 +9,13 @@ export function useShownOnce(key: string, isOn = true, time = 5000): [isShown: b
     if (!isOn) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOpen = true;
-    LocalStorage.get(key).then((was) => {
-      if (was || !isOpen) return;
+    const show = async () => {
+      if ((await LocalStorage.get(key)) || !isOpen) return;
       setShown(true);
-      LocalStorage.set(key, true);
       timer = setTimeout(() => setShown(false), time);
-    });
+      await LocalStorage.set(key, true);
+    };
+    show().catch((error) => Logger.info('Remembering a shown hint failed', error));
     return () => {
       isOpen = false;
       clearTimeout(timer);

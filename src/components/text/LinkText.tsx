@@ -1,10 +1,7 @@
 import type { TextProps as NativeTextProps } from 'react-native';
+import type { KeyPress } from '@/components/base/KeyPress';
 import { createStyles } from '@/theme/createStyles';
 import { Text, type TextProps } from './Text';
-
-interface KeyPress {
-  nativeEvent: { key: string };
-}
 
 /** A pressable part of a text, which the keyboard reaches too. */
 export function LinkText({ onPress, style, ...others }: TextProps) {

@@ -28,6 +28,7 @@ test.each<[string, string, object]>([
   ['a name with "&" between spaces', '/search?q=promotion:Buy%201%20&%20get%201', promotion('Buy 1 & get 1')],
   ['a name with two of them', '/search?q=promotion:a & b & c', promotion(isHybris ? 'a & b' : 'a & b & c')],
   ['a text with "&" before filters', '/search?q=H&M:color:red', { query: 'H&M', facets: [color] }],
+  ['an unknown name', '/search?q=shirt&constructor=1', { query: 'shirt', facets: [] }],
   ['a category', '/c/women', { categoryId: 'women', facets: [] }],
   ['a category among filters', '/search?q=:allCategories:men', { categoryId: 'men' }],
   ['a search without a category', '/search?q=shirt', { categoryId: undefined }],

@@ -46,7 +46,7 @@ function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   return { query, facets };
 }
 
-const READERS: Record<string, ((value: string, more?: string) => SearchCriteria) | undefined> = {
+const READERS: Record<string, (value: string, more?: string) => SearchCriteria> = {
   price(value) {
     const bounds = value.split(',');
     return { facets: [{ key: 'price', value: decode(`${bounds[0]} to ${bounds.at(-1)}`) }] };
@@ -81,7 +81,8 @@ export function getSearchFiltersFromUrlParams(url: string): SearchCriteria {
   for (const item of itemsOf(queryString)) {
     const [key, value = '', ...more] = item.split('=');
     if (key === 'sizeRank' && more.length > 1) continue;
-    const { query = criteria.query, facets } = READERS[key]?.(value, more[0]) ?? { facets: [] };
+    if (!Object.hasOwn(READERS, key)) continue;
+    const { query = criteria.query, facets } = READERS[key](value, more[0]);
     criteria.query = query;
     criteria.facets.push(...facets);
   }

@@ -1,5 +1,6 @@
 import { type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
+import type { KeyPress } from '@/components/base/KeyPress';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
@@ -19,11 +20,6 @@ export interface FaceLook {
   isTokenLook?: boolean;
   style?: StyleProp<TextStyle | ViewStyle>;
   testID?: string;
-}
-
-interface KeyPress {
-  nativeEvent: { key: string };
-  preventDefault(): void;
 }
 
 /** The arrow keys open the list, as in a browser. Enter already counts as a press. */

@@ -1,11 +1,7 @@
 import { useId, useRef } from 'react';
 import type { ViewProps } from 'react-native';
+import type { KeyPress } from '@/components/base/KeyPress';
 import type { Option } from '../Option';
-
-interface KeyPress {
-  nativeEvent: { key: string };
-  preventDefault(): void;
-}
 
 interface Options {
   data: Option[];

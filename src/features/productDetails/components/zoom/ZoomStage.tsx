@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type ViewProps } from 'react-native';
+import type { KeyPress } from '@/components/base/KeyPress';
 import { useLatest } from '@/components/base/useLatest';
 import { glide } from '@/components/motion/motion';
 import { I18nService } from '@/i18n/I18nService';
@@ -14,11 +15,6 @@ interface Props {
   /** Gets 1 for the next picture, -1 for the previous one. */
   onTurn: (by: number) => void;
   testID?: string;
-}
-
-interface KeyPress {
-  nativeEvent: { key: string };
-  preventDefault(): void;
 }
 
 /** Distance from which a touch is a swipe. */
