@@ -10,7 +10,10 @@ interface DrawnPart {
   memoizedProps?: { testID?: string };
 }
 
-/** The nearest control with a name around the touched element. Only React's own parts know their place. */
+/**
+ * The test id of the touched element, or of the nearest parent with one. Only React's internal nodes know their
+ * parent.
+ */
 function labelOf(event: GestureResponderEvent): string {
   let part = (event as unknown as { _targetInst: DrawnPart | null })._targetInst;
   while (part && !part.memoizedProps?.testID) part = part.return;

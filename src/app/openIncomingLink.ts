@@ -1,7 +1,7 @@
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 
-/** The code may come for the second link first; the newer one is to win. */
+/** One after another, because the newer link must open last. */
 const inTurn = changeQueue();
 
 /** A link from outside opens at once, or waits for the home page. */

@@ -14,7 +14,7 @@ import {
  * shopper's language is taken where a value is split by them.
  */
 
-/** Leaves the paths that an accessor reads on it, for the developer's page and for checks of the presets. */
+/** Stores on an accessor which paths it reads, for the developer's page and for checks of the presets. */
 export function reads<Read extends object>(paths: string | string[], read: Read): Read {
   return Object.assign(read, { paths: [paths].flat() });
 }
@@ -104,7 +104,7 @@ export function optional<Settings extends object>(path: string): () => Settings 
   });
 }
 
-/** Made once for each configuration and language: screens read accessors in every drawing. */
+/** Cached for each configuration and language, because screens read accessors in every render. */
 export function made<Value extends object>(paths: string | string[], make: () => Value): () => Value {
   let source: unknown;
   let language: string | undefined;

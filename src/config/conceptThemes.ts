@@ -22,5 +22,5 @@ const ids: Record<string, ThemeId> = Object.fromEntries(
 
 export const isDovrin = (): boolean => BuildConfig.CONCEPT.toLowerCase() === 'dovrin';
 
-/** A concept without a theme of its own, as Nuvella, looks as the apps did before there were themes. */
+/** Concepts without their own theme, such as Nuvella, keep the look from before there were themes. */
 export const currentThemeId = (): ThemeId => ids[BuildConfig.CONCEPT.toLowerCase()] ?? conceptThemes.Legacy;

@@ -20,7 +20,7 @@ export const COUNTRIES: Record<CountryCode, Country> = {
 };
 
 export interface CountryFacts {
-  /** Egypt is served by the Gulf's back ends and counts with them. */
+  /** Egypt uses the Gulf's back ends, so it belongs to that region. */
   region: Region;
   /** Dialling code without "+". */
   isdCode: string;

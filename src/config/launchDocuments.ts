@@ -11,7 +11,7 @@ import { isRecord } from './reading';
 import { installedApp, versionFile } from './versionFile';
 import { configurationAddress, launchOptionFor, type VersionFile } from './versionRules';
 
-/** Puts the version file in force and tells how the app may start. */
+/** Applies the version file and tells how the app may start. */
 export function applyVersionFile(file: VersionFile): AppLaunchOption {
   versionFile.use(file);
   return launchOptionFor(file, installedApp());

@@ -31,7 +31,7 @@ async function endVisit({ previous, next }: StateChange): Promise<void> {
   dispatch(AnalyticsActions.trackAppVisitDuration(inWords(Date.now() - begunAt), shopper));
 }
 
-/** Waiting times that a pause would falsify. */
+/** Drops the running time measurements, which a pause would falsify. */
 function dropTraces({ previous, next }: StateChange): void {
   if (next === 'background' && previous !== 'background') clearPerformanceTracker();
 }

@@ -51,7 +51,7 @@ function record({ name, duration }: { name: string; duration: number }): void {
   DeveloperConfig.setTimedPerfData({ ...timedPerfData, [name]: [...durations, duration] });
 }
 
-/** Internal builds of the root that has these options listen to their testers before anything is loaded. */
+/** Loads the testers' options before anything else. Only internal builds of the Broadleaf root have them. */
 export async function startDeveloperOptions(): Promise<void> {
   enableDeveloperOptions(!isHybris && BuildConfig.SCHEME !== 'release');
   if (!isDeveloperOptionEnabled) return;
@@ -71,7 +71,7 @@ export async function startDeveloperOptions(): Promise<void> {
   }
 }
 
-/** Lays the testers' changes over the configuration that was just loaded. */
+/** Applies the testers' changes to the configuration that was just loaded. */
 export function applyChangedSections(): void {
   if (!isDeveloperOptionEnabled) return;
   reference = configuration.current();

@@ -15,7 +15,7 @@ let hasBooted = false;
 
 async function load(): Promise<AppLaunchOption> {
   const manager = ConfigManager.getInstance();
-  // The first load began with the scripts.
+  // The first load has already begun in `firstRequests`.
   const loading = hasBooted ? manager.reload() : manager.ready();
   hasBooted = true;
   return loading;
@@ -60,7 +60,7 @@ export const BootUpSystemService = {
       throw error;
     }
   },
-  /** Closes or opens the shop, as the version file says by now. Without an answer nothing changes. */
+  /** Closes or opens the shop as the version file now says. Without an answer nothing changes. */
   checkStatus: (): Promise<void> =>
     followVersionFile().catch((error) => Logger.info('The version file could not be read', error)),
 };

@@ -5,7 +5,7 @@ import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
 
-/** Fills the app with the reason why it may not start. Nothing leads on from here. */
+/** Fills the app with the reason why it may not start. The shopper can't continue from here. */
 export function ClosedShop({ text }: { text: string }) {
   const isTokenLook = useTokenLook();
   const backgroundColor = isTokenLook ? designTokenUtils.getBackgroundColor('default') : undefined;

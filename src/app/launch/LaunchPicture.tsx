@@ -3,7 +3,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** The concept's sign on its own ground, as the host shows it before. */
+/** The concept's logo, as the host app shows it before. */
 export const LaunchPicture = () => (
   <Picture
     source={Images.splashScreenImage}

@@ -30,7 +30,7 @@ function useLaunch() {
     setRetry(false);
     const { status, message } = await launch(introduction.ended);
     if (status) return;
-    // Stands at the top, to leave the button free.
+    // Shown at the top, so that it doesn't cover the button.
     AlertHelper.error({ title: message || I18nService.t('common:genericError'), position: 'top' });
     setRetry(true);
   }, [introduction]);
@@ -45,7 +45,7 @@ function useLaunch() {
   return { isRetry, retry: start, onIntroductionEnd: introduction.end };
 }
 
-/** The first screen of each start. Another one takes its place as soon as it is known which. */
+/** The first screen of each start. It is replaced as soon as the next one is known. */
 export function LaunchScreen() {
   const { t } = useTranslation();
   const { isRetry, retry, onIntroductionEnd } = useLaunch();

@@ -24,7 +24,7 @@ export async function restoreSearchEngines(): Promise<void> {
   });
 }
 
-/** Loads the other engine's names of facets, because links use those of the usual engine. */
+/** Loads Bloomreach's names of facets, because links use those of Algolia. */
 export async function loadFacetNames(): Promise<void> {
   if (!searchEngines.isBloomreachSearch) return;
   const { CmsPageService } = await import('@/features/content/services/CmsPageService');

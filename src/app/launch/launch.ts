@@ -25,7 +25,7 @@ import { takeLaunchChoices } from './takeLaunchChoices';
 
 const { Onboard, BadObj, Unknown } = AppLaunchOptions;
 
-/** Questions that every start asks again, even when they were answered. */
+/** Flags of the consent prompts. Each start resets them, so that the prompts can appear again. */
 const CONSENTS = [
   Keys.SHOWED_HOME_CONSENT_POPUP,
   Keys.SHOWED_BELLICON_CONSENT_POPUP,
@@ -62,7 +62,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
     if (next.opens === 'app') startAll({ askForHome });
     const session = await AuthService.restore();
     if (!session.status) return session;
-    // The drawing blocks everything else, so the page's first requests leave before it.
+    // Rendering blocks everything else, so the page's first requests are sent before it.
     await pause(ONE_FRAME);
   }
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
@@ -89,7 +89,7 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
       : NO_INTERNET_ERROR_MESSAGE_AR;
     return { status: false, message };
   }
-  // Loads the next screen's code beside the configuration.
+  // Loads the next screen's code in parallel with the configuration.
   fetchAhead((await isStepDone('countryLanguage')) ? 'HomeScreen' : 'CountryLanguageScreen');
   const option = await boot();
   const closed = launchStacks[option];

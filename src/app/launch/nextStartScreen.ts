@@ -23,10 +23,10 @@ async function loadAhead(route: string): Promise<void> {
   if (typeof shows === 'string') await loadScreen(shows).catch(() => {});
 }
 
-/** Opens it in place of all that is open, so that no way leads back into a step that is done. */
+/** Replaces all open screens, so that the shopper can't go back to a finished step. */
 export async function openStartScreen({ opens }: StartRule): Promise<void> {
   await loadAhead(opens);
-  // The shop may have closed while a step was open: its own screen stays.
+  // The shop may have closed meanwhile: the screen that says so stays.
   if (closedStack()) return;
   if (opens === 'app') NavigationService.navigationToScreen('app');
   else NavigationService.navigationToScreen('onBoarding', { screen: opens });

@@ -6,7 +6,7 @@ import { dispatch } from '@/store/dispatch';
 
 const { INSTALLED_STORE } = LocalStorageKeys;
 
-/** Notes the installer's name, which every call of an Android phone sends. */
+/** Stores the installer's name, which every call of an Android phone sends. */
 async function noteInstaller(): Promise<void> {
   const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
   const installer = await Device.getInstallerName();

@@ -6,7 +6,7 @@ import * as traces from '@/utils/performance/traces';
 
 const { APP_LAUNCH_TO_HOME, APP_LAUNCH_TO_COUNTRY_SELECTION, SPLASH_PAGE_LOAD } = PagePerfBreakPoints;
 
-/** Starts measuring the way to the first screens, which end these traces. */
+/** Starts measuring the time to the first screens, which end these traces. */
 export async function startPerformanceTracking(): Promise<void> {
   traces.startPerformanceTracking(APP_LAUNCH_TO_HOME);
   if (isHybris || !ConfigHelper.isConceptVoltari()) {

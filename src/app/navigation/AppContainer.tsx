@@ -31,7 +31,7 @@ interface Props extends PropsWithChildren {
 export function AppContainer({ direction, children }: Props) {
   const [colours] = useState(navigationTheme);
   const onStateChange = useStateChange();
-  // Runs before the effects of the screens, whose listeners must hear a press first.
+  // Subscribed before the screens' listeners, because the latest listener gets a press first.
   useLayoutEffect(() => BackButton.subscribe(goBack), []);
 
   return (

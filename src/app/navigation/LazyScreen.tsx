@@ -26,7 +26,7 @@ export async function loadScreen(key: ScreenKey): Promise<void> {
   if (!loaded.has(key)) loaded.set(key, (await load())[key]);
 }
 
-/** The code that a screen still waits for; nothing when it can be drawn at once. */
+/** Loads a screen's code; undefined if it is already there. */
 export const codeOnItsWay = (key: ScreenKey): Promise<void> | undefined =>
   loaded.has(key) ? undefined : loadScreen(key).catch(() => {});
 
@@ -53,8 +53,8 @@ function MembersOnly() {
 }
 
 /**
- * Draws a screen at once when its code has loaded. If the code fails to load, the shopper can try again. The screen's
- * data goes when the shopper leaves.
+ * Draws a screen at once when its code has loaded. If the code fails to load, the shopper can try again. The screen
+ * starts anew when the shopper signs out.
  */
 export function LazyScreen({ screen }: { screen: ScreenKey }) {
   const visit = useSelector(visitNumber);
@@ -66,7 +66,7 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
 
   useEffect(() => {
     if (hasFailed) return;
-    // The code may have come since the first drawing.
+    // The code may have loaded since the first render.
     if (loaded.has(screen)) {
       setLoaded(true);
       return;

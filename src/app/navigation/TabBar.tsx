@@ -19,7 +19,7 @@ import { theme } from '@/theme/theme';
 // Loaded later, because the basket is unknown before the tabs are shown.
 const BasketBadge = lazyPart(async () => (await import('./BasketBadge')).BasketBadge);
 
-/** Room for a tab's longest name in usual letters. */
+/** Width of the longest tab name at the default text size. */
 const LONGEST_NAME = 64;
 
 /** The bottom tabs. Their height is noted for pages that fill the screen. */

@@ -4,7 +4,7 @@ import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import type { Route } from '@/navigation/routes/routeTable';
 import { closesWithVisit } from './screens';
 
-/** The names of all routes that show a page which closes with the visit. */
+/** Names of the routes whose page closes when the shopper leaves. */
 const closing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
   routes.flatMap(({ name, shows }) => {
     if (typeof shows === 'string') return closesWithVisit(shows) ? name : [];

@@ -30,7 +30,7 @@ function welcome() {
   };
 }
 
-/** Saves the choice and restarts the app: configuration and root may be others now. */
+/** Saves the choice and restarts the app, because it may need another configuration or root. */
 const confirm = singleFlight(async (selection: Selection) => {
   endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
   await AnalyticsServiceHelper.trackUserCountry(selection.country);

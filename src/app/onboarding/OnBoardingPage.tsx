@@ -18,7 +18,7 @@ interface Props {
   action: string;
   onAction: () => void;
   isBusy?: boolean;
-  /** The quiet way past the step. */
+  /** Title of the button that skips the step. */
   skip?: string;
   onSkip?: () => void;
 }

@@ -3,7 +3,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** The concept's sign over the page. */
+/** The concept's logo at the top of the page. */
 export const PrelandingLogo = () => (
   <Picture
     source={I18nService.select({ ltr: Images.logo, rtl: Images.logoAr })}

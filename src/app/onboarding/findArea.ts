@@ -3,7 +3,7 @@ import { placeAt, placeOfPin } from '@/features/address/services/placeOfPin';
 import { getPosition } from '@/platform/Position';
 import { Logger } from '@/utils/Logger';
 
-/** The shop's area where the shopper is; nothing when phone, map or shop do not tell. */
+/** The delivery area at the shopper's position; undefined if the phone, the map or the shop doesn't know it. */
 export async function findArea(): Promise<Area | undefined> {
   const position = await getPosition();
   if (!position) return undefined;

@@ -8,7 +8,7 @@ import { findArea } from './findArea';
 const chosenArea = (): string =>
   AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
 
-/** The phone may answer late. The shopper's own choice counts then. */
+/** Saves the area at the shopper's position, unless the shopper has chosen one meanwhile. */
 export async function saveFoundArea(): Promise<void> {
   const before = chosenArea();
   const area = await findArea();

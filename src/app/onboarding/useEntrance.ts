@@ -4,7 +4,7 @@ import { glide, prefersLessMotion } from '@/components/motion/motion';
 
 const PAUSE = 300;
 
-/** The concept's two signs settle into a bar, then the content follows. Each value runs from 0 to 1. */
+/** Animates the concept's two logos into a bar, then the content. Each value runs from 0 to 1. */
 export function useEntrance() {
   const [{ rise, shrink, fade, content }] = useState(() => ({
     rise: new Animated.Value(0),
@@ -16,7 +16,7 @@ export function useEntrance() {
   useEffect(() => {
     const easing = Easing.linear;
     let entrance: Animated.CompositeAnimation | undefined;
-    // Asked for now, the phone's answer is there when the movement begins.
+    // Asks the phone early, so that the answer is there when the animation begins.
     prefersLessMotion();
     const timer = setTimeout(() => {
       entrance = Animated.sequence([

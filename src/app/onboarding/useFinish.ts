@@ -10,12 +10,12 @@ import { useStepView } from './useStepView';
 
 type Work = () => Promise<unknown>;
 
-/** A question of the phone's own may stay unanswered. */
+/** The phone's own dialog may stay unanswered. */
 const TIMEOUT_MS = 10_000;
 
 /**
- * Reports a step of the first launch and opens the next one. Preparations can't delay the shopper, neither by failing
- * nor by taking too long.
+ * Reports a step of the first launch and opens the next one. The next step opens even if the work of this one fails or
+ * takes too long.
  */
 export function useFinish(step: Step) {
   useStepView(step);

@@ -8,7 +8,7 @@ interface SocialTheme {
 
 const customerCare = text('customerCarePhoneNumber');
 
-/** The brands' pages elsewhere, and the entry that leads to the stores. */
+/** The brand's social media pages, and the entry that opens the stores. */
 function getSocialUrl({ colors }: SocialTheme) {
   const colour = (name: string) => String(colors[name] ?? '');
   const page = (name: string, source: string, color: string, backgroundColor: string) => ({

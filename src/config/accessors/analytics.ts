@@ -18,7 +18,7 @@ export function isPHEventDisallowed(
   services: string[] = [],
 ): boolean {
   const { apiName, path, failureType } = payload?.apiError ?? {};
-  // That an order waits for the bank's own check is no failure.
+  // An order that waits for the bank's own check isn't a failure.
   if (!isHybris && path?.includes(PLACE_ORDER)) {
     return failureType === 'PAYMENT_REQUIRES_3DS_VERIFICATION';
   }

@@ -23,7 +23,7 @@ export const conceptAccessors = join(
     getAppId: (): string => (Device.os === 'ios' ? 'IPHONE' : 'ANDROID'),
     getSiteId: (): string => getConceptName() + getCountryCode(),
     getClientId: text('clientId'),
-    /** Opens a concept's own app when a path is put behind it. */
+    /** Opens a concept's own app when a path is appended. */
     getUrlSchemeForConcept: entry('conceptUrlSchemes', ''),
     constructDynamicURL: reads(
       'conceptImageUrl',

@@ -21,7 +21,7 @@ export const listingAccessors = {
   /** Words by which an age facet's values are known to be months or years. */
   getAgeFilterMonthKeys: list('monthKeywords'),
   getAgeFilterYearKeys: list('yearKeywords', YEAR_WORDS),
-  /** Above so many options a facet gets a search bar: its own number, the caller's, the shop's. */
+  /** Number of options above which a facet gets a search bar: the facet's own, else the caller's, else the shop's. */
   getFilterThresholdForSearchbar: reads(
     'filterSearchBarThresholds',
     (facet: string, threshold?: number): number =>
@@ -34,7 +34,7 @@ export const listingAccessors = {
   getSearchPlaceholder: text('searchPlaceholder'),
   /** Sold share, in percent, from which a flash sale shows its progress. */
   getStaticThreshold: number('staticThreshold'),
-  /** Put on the upsell threshold. */
+  /** Added to the upsell threshold. */
   getUpperThreshold: number('upperThreshold'),
   isThresholdiconEnabled: flag('isThresholdiconEnabled'),
 

@@ -20,7 +20,7 @@ export const loyaltyAccessors = {
   ),
   getOvantiBenefitsDetail: list<WalletBenefit>('ovantiBenefitsDetail'),
   getOvantiProgramTnCLink: text('ovantiPopUpTnCLink'),
-  /** Times that the wallet's transactions can be looked through by: how many months, and the text that is shown. */
+  /** Periods to filter the wallet's transactions by: the number of months, and the text that is shown. */
   getOvantiTransactionFilters: reads('ovantiTransactionFilters', () =>
     read<Record<string, string>>('ovantiTransactionFilters', {}),
   ),

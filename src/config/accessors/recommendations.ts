@@ -40,7 +40,7 @@ const getStrandsSettings = made('strands', () => {
   };
 });
 
-/** Two of the engine's switches count as the text "true" only, the others also as a boolean. */
+/** Two of the engine's switches must be the text "true"; the others may also be a boolean. */
 const isText = (key: string): boolean => setting(`monetate.${key}`) === 'true';
 const isTextOrFlag = (key: string): boolean => String(setting(`monetate.${key}`)) === 'true';
 
@@ -83,7 +83,7 @@ let isSimplifiedPDPEnabledViaMonetate = false;
 
 export const recommendationAccessors = {
   getMonetateConfig,
-  /** Strands serves India alone. */
+  /** Only India uses Strands. */
   getStrandsConfig: reads('strands', () => ({
     isEnabled: conceptAccessors.getCountryCode() === 'in',
     ...getStrandsSettings(),
@@ -119,7 +119,7 @@ export const recommendationAccessors = {
     'vueConfig.catalog',
   ),
   getVueRecommendationCatalogID: text('vueConfig.catalogId'),
-  /** Listing facets by the field that the rails know them under. */
+  /** The rails' field for each facet of a listing. */
   getVueSupportedMatchingKeys: reads('vueConfig.matchingKeys', () =>
     read<Partial<Record<string, string>>>('vueConfig.matchingKeys', {}),
   ),

@@ -82,7 +82,7 @@ export const algoliaAccessors = {
     nonClearanceFilter: NO_CLEARANCE,
     defaultDiscount: '',
     maxValuesPerFacet: isHybris ? 200 : 500,
-    /** Texts put behind a picture's address, by the place where it is shown. */
+    /** Texts appended to a picture's address, by the place where it is shown. */
     imageDimensions: Object.fromEntries(
       IMAGE_KINDS.map((kind) => [kind, read(`imageDimensions.${kind}`, '')]),
     ) as Record<(typeof IMAGE_KINDS)[number], string>,

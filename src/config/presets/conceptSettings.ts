@@ -48,7 +48,7 @@ export function conceptSettings(concept: string, environment: Environment): Conf
     freshChatbotTag: name,
     fallbackDepartment: '/department/women',
     ...OWN[concept],
-    // Zento tries its prices without the call-out first.
+    // Zento tests its prices without the discount percentage.
     ...(concept === 'zento' &&
       environment === 'uat' && { enableDiscountPercentageCallout: onBoth({ enabled: false }) }),
   };

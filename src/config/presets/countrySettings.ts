@@ -13,7 +13,7 @@ interface Place {
   settings?: Configuration;
 }
 
-/** A few dinars are a step from one price band to the next. */
+/** In strong currencies, price bands can be one unit wide. */
 const strongCurrency: Configuration = { brPriceMinStepCount: 1 };
 
 const PLACES: Record<CountryCode, Place> = {

@@ -79,7 +79,7 @@ function tamaraPage(country: CountryCode) {
   return { en: inLanguage('en'), ar: inLanguage('ar') };
 }
 
-/** Six capitals tell concept, country, phone and language apart. */
+/** Each container's id has six letters for concept, country, phone and language. */
 function tagContainers(concept: string, country: CountryCode) {
   const shop = (CONCEPT_NAMES[concept]?.brand ?? concept.slice(0, 2)) + country;
   const container = (phone: string, language: string) => `GTM-${(shop + phone + language).toUpperCase()}`;
@@ -110,7 +110,7 @@ function accounts(concept: string, country: CountryCode) {
       view_id: country,
       appUrl: shopPage(country).en,
     },
-    // The two roots write the switches apart.
+    // Each root spells the switches in its own way.
     bloomReachCdpConfig: {
       isBloomReachEnabled: true,
       isBloomreachEnabled: true,
@@ -129,7 +129,7 @@ function accounts(concept: string, country: CountryCode) {
   };
 }
 
-/** Tests leave no trace in product analytics and meet no puzzle for humans. */
+/** Test environments have no product analytics and no captcha. */
 const environmentSettings: Record<Environment, Configuration> = {
   prod: { xEnv: 'prod', recaptchaConfig: { isCaptchaEnabled: true } },
   uat: {

@@ -5,7 +5,7 @@ import { documentOf } from './documents';
 
 type Table = Partial<Record<CountryCode, Record<string, Configuration>>>;
 
-/** A cell is written when it is first asked for: a start needs one of them. */
+/** A document is built when it is first read, because a start needs only one of them. */
 function tableOf(environment: Environment): Table {
   const table: Table = {};
   for (const concepts of Object.values(conceptServerSupportCountry)) {

@@ -14,7 +14,7 @@ export const shopHost = service('commerce');
 /** The web shop's pages have another origin than the app. */
 export const webShop = `${BuildConfig.PAGES_BASE_URL}/shop`;
 
-/** Asks how a visit to a store was. */
+/** The survey about a visit to a store. */
 export const storeSurvey = `${BuildConfig.PAGES_BASE_URL}/survey`;
 
 /** The page of the web shop in each language. */

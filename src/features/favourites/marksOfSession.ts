@@ -1,7 +1,7 @@
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { Logger } from '@/utils/Logger';
 
-/** Reads the marks of hearts after the sign-in. Loaded then, because guests don't need this code. */
+/** Loads the shopper's favourites after the sign-in. The code is fetched only then, because guests don't need it. */
 export const marksAfterSignIn: SessionSteps['afterSignIn'] = () => {
   import('./services/listCore').then(
     ({ listCore }) => listCore.refresh(),

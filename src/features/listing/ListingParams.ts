@@ -4,11 +4,11 @@ import type { StoredCriteria } from '@/features/search/state/SearchState';
 /** Parameters for opening a listing. */
 export interface ListingParams {
   searchCriteria?: StoredCriteria;
-  /** The key of a search that the opener has prepared, or the beginning of the listing's own. */
+  /** The key of a search that the opener has prepared, or else a prefix for the listing's own key. */
   searchKey?: string;
   isResetSearchProducts?: boolean;
   isFromSearch?: boolean;
-  /** The search led here by itself. */
+  /** Set when a search was redirected to this listing. */
   isRedirectUrl?: boolean;
   pageId?: string;
   pageTitle?: string | null;

@@ -8,7 +8,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 interface Settings {
   navigation: AppNavigation;
-  /** A link in a strip puts the new listing in the place of this one; one between the products on top of it. */
+  /** A link in a strip replaces this listing; one between the products opens on top of it. */
   action: 'push' | 'replace';
 }
 

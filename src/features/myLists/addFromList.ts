@@ -5,8 +5,8 @@ import type { City } from '@/features/productDetails/delivery/useCity';
 import { visitNow } from '@/store/visit';
 
 /**
- * Puts a listed product into the basket. True when it is there and its list may change: by the time of a late answer
- * the lists may be another shopper's. `source` names the place in reports of failures.
+ * Puts a listed product into the basket. Resolves to true if it was added and the same shopper is still signed in, so
+ * that the list may be changed. `source` names the place in reports of failures.
  */
 export async function addFromList(
   article: Parameters<typeof addToBasket>[0],

@@ -9,7 +9,7 @@ const look = (): void => {
   followPermission();
 };
 
-/** Whether messages may come to this phone. Its own settings may have changed it while the page was away. */
+/** Whether messages may come to this phone. The phone's settings may have changed it meanwhile. */
 export function useMessagesMayCome(): boolean {
   const { isFocused } = useAppNavigation();
   useFocusEffect(look);

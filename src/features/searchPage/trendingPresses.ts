@@ -27,7 +27,7 @@ export interface TrendingPresses {
   product: (product: SearchProduct) => void;
 }
 
-/** Each root's reports know the press by a name of its own. */
+/** The roots report the press under different names. */
 const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
 
 /** `term` is the pressed text of the rail. */

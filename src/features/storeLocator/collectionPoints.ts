@@ -16,7 +16,7 @@ export const isStation = (point: CollectionPoint): point is FodelStation => poin
 export const entryKey = (point: CollectionPoint): string =>
   isStation(point) ? `point-${point.id}` : `store-${point.rmsStoreCode}`;
 
-/** Both kinds by the same measure, nearest first. */
+/** Both kinds in one list, nearest first. */
 export const entriesAround = (
   from: Place,
   stations: readonly FodelStation[],

@@ -7,7 +7,7 @@ import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { isPlace, type Place } from '@/utils/distance';
 
-/** A quarter of a town, some streets, a few houses. */
+/** Degrees that the map shows: a part of a town, some streets, a few houses. */
 export const REACH = { town: 0.09, quarter: 0.03, street: 0.0025 };
 
 export const around = ({ latitude, longitude }: Place, reach: number): Required<MapRegion> => ({
@@ -17,7 +17,7 @@ export const around = ({ latitude, longitude }: Place, reach: number): Required<
   longitudeDelta: reach,
 });
 
-/** All places with some room beside them; nothing without any. */
+/** The region with all places and a margin; undefined without any. */
 export function regionAround(places: readonly Partial<Place>[]): Required<MapRegion> | undefined {
   const known = places.filter(isPlace);
   if (known.length === 0) return undefined;
@@ -32,7 +32,7 @@ export function regionAround(places: readonly Partial<Place>[]): Required<MapReg
   };
 }
 
-/** Shows the store in front from near by, or all others when its position is unknown. */
+/** Zooms in on the store in front, or shows all stores if its position is unknown. */
 export const regionOfStores = (stores: readonly StoreModel[], front?: StoreModel, reach = REACH.quarter) =>
   isPlace(front?.geoPoint)
     ? around(front.geoPoint, reach)

@@ -7,7 +7,7 @@ const SECOND_PRESS = 2500;
 
 let isBackPressed = false;
 
-/** A press of the back button that would leave the app has to be repeated soon. */
+/** Closes the app only when the back button is pressed twice within a short time. */
 export const BackExitHandler = {
   onBackExit(): void {
     if (isBackPressed) {

@@ -5,9 +5,9 @@ import { ObjectEditor } from './ObjectEditor';
 import { FallbackEditor, SwitchEditor, ValueEditor } from './ValueEditors';
 
 interface Props {
-  /** The setting's key or index in the value around it. */
+  /** The setting's key or index in its parent. */
   name: string;
-  /** The value around it; the configuration itself for a top-level setting. */
+  /** The parent value; missing for a top-level setting. */
   parent?: object;
   parentPath?: string[];
   onChange: ChangeValue;

@@ -50,7 +50,7 @@ export const ValueEditor = (editor: EditorProps<string | number>) => (
   </View>
 );
 
-/** A setting without a value has no kind either. */
+/** Shows a setting without a value, whose type is unknown. */
 export const FallbackEditor = ({ path, value }: EditorProps) => (
   <View style={styles.row}>
     <Text style={styles.name}>{path.at(-1)}</Text>

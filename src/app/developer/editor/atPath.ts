@@ -6,7 +6,7 @@ const isNode = (value: unknown): value is Node => typeof value === 'object' && v
 export const valueAt = (root: unknown, path: readonly string[]): unknown =>
   path.reduce<unknown>((value, key) => (isNode(value) ? value[key] : undefined), root);
 
-/** A copy in which that one value is another. */
+/** A copy with another value at the path. */
 export function withValueAt<Root>(root: Root, [key, ...rest]: readonly string[], value: unknown): Root {
   if (key === undefined) return value as Root;
   const copy = (Array.isArray(root) ? [...root] : { ...(root as object) }) as Node;

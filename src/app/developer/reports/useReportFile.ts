@@ -16,7 +16,7 @@ async function pickText(): Promise<string> {
   throw new Error(USER_CANCELLED);
 }
 
-/** A report that was saved before, once its reader has chosen it. */
+/** A saved report, once the tester has chosen its file. */
 export function useReportFile() {
   const [data, setData] = useState<ReportData>();
   const choose = async () => {

@@ -17,7 +17,7 @@ interface Props {
   onEnd: () => void;
 }
 
-/** The concept's film, until its end, its failure, its time or the shopper ends it. */
+/** The concept's film. It stops at its end, after a failure or `timeout`, or when the shopper skips it. */
 export function LaunchVideo({ film: { path, timeout, canSkip }, onEnd }: Props) {
   const { t } = useTranslation();
   const { top } = useInsets();

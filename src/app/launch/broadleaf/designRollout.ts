@@ -61,7 +61,7 @@ function show(outcomes: readonly boolean[]): void {
 const lastOutcome = async (design: Design): Promise<boolean> =>
   (await LocalStorage.get<boolean>(experimentKey(design.key))) ?? usual(design);
 
-/** A start looks as the last one did. */
+/** Shows the designs of the last start. */
 export async function restoreDesigns(): Promise<boolean[]> {
   const stored = await Promise.all(DESIGNS.map(lastOutcome));
   show(stored);

@@ -9,7 +9,7 @@ import { useSwitchNavigation } from './SwitchNavigation';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
 
-/** Product analytics sees the app's own screens only, and those while its service runs. */
+/** Product analytics records only the screens of the open shop, and only while it is switched on. */
 function Captured({ children }: { children: ReactElement }) {
   useEffect(() => {
     if (!ConfigHelper.isPostHogModuleEnabled()) return undefined;

@@ -4,7 +4,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** Razzel's sign over a picture that fills the screen's head. */
+/** Razzel's logo over a picture at the top of the screen. */
 export const LogoSearchHeader = () => (
   <View style={styles.row}>
     <Picture

@@ -32,7 +32,7 @@ const giftCardLimit = 'You cannot use more Gift Cards for this order.';
 const giftCardOnlyFor = (brand: string) =>
   `This Gift Card is only valid for ${brand} products in United Arab Emirates.`;
 
-/** Texts for the back ends' codes. An empty text leaves the words to the screen. */
+/** Texts for the back ends' codes. With an empty text, the screen shows its own. */
 export const en = {
   InternalServerError: 'Oops, something went wrong. Please try again later.',
   'cart.entries.missing': 'Your basket is empty. Please add a product to continue.',
@@ -94,7 +94,7 @@ export const en = {
   'voucher.apply.limit.exceeded': 'This voucher has already been used as often as it can be.',
   'voucher.cannot.be.redeemed': "We're sorry, this voucher cannot be used for this order.",
   VoucherOperationError: "We're sorry, this promo code is invalid. Please try again",
-  // The platform's name is put behind it.
+  // The platform's name is appended.
   QRTPlatformException: "We're sorry, this promo / voucher code is not valid for platform ",
 
   NO_STORE_CREDIT_ACCOUNT_MATCH: 'We could not find any store credit for you.',

@@ -13,7 +13,7 @@ interface Props {
   areaName: string;
 }
 
-/** The area where orders go, or the question for it; a press opens the choice. */
+/** The delivery area, or a prompt to choose one. A press opens the choice. */
 export function DeliveryArea({ areaName, onPress }: Props) {
   const { t } = useTranslation();
   const isTokenLook = useTokenLook();

@@ -40,7 +40,7 @@ interface Props {
   onRegionPress: () => void;
 }
 
-/** The region and the area within it: which of them is being chosen, and the way back to the first. */
+/** Shows whether the region or the area in it is being chosen. A press on the region goes back to its choice. */
 export const PickerSteps = ({ region, regionPrompt, areaPrompt, isSecondStep, onRegionPress }: Props) => (
   <View style={styles.row}>
     <Step

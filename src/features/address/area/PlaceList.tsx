@@ -15,7 +15,7 @@ export interface Place {
   code: string;
 }
 
-/** Shorter lists are seen at a glance. */
+/** Shorter lists need no letters. */
 const WORTH_LETTERS = 12;
 
 interface Props<Item extends Place> {

@@ -13,7 +13,7 @@ import { type Place, PlaceList } from './PlaceList';
 interface Props {
   places: Place[];
   title: string;
-  /** The screen is closed by then. */
+  /** Called after the screen has closed. */
   onPress: (place: Place) => void;
   /** Shown when nothing fits the text. */
   nothingFor?: (text: string) => ReactNode;

@@ -45,8 +45,8 @@ async function adopt(code: string, regionCode?: string): Promise<void> {
 /** The area that the shopper wants deliveries in, kept on the phone, in the store and in the account. */
 export const areaChoice = {
   /**
-   * Saves all three, or none: after a failure it rejects and restores the former area. An area that is still being
-   * looked up keeps its turn, so that the last choice stays.
+   * Saves all three, or none: after a failure it rejects and restores the former area. Choices are saved in their
+   * order, even if an area is still being looked up, so that the last one stays.
    */
   choose: (wanted: Area | Promise<Area>, address?: Pick<Address, 'id'>): Promise<void> =>
     enqueue(async () => {
@@ -67,7 +67,7 @@ export const areaChoice = {
     if (choice.area.code) show(choice);
     else store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.dateOfPrompt()));
   },
-  /** The shopper would rather not say now. */
+  /** Called when the shopper closes the prompt for the area. */
   async postpone(): Promise<void> {
     const date = new Date().toISOString();
     store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(date));

@@ -16,7 +16,10 @@ async function followAccount(): Promise<void> {
   if (!hasShopperChanged()) await areaChoice.follow(selectedLocation?.areaCode ?? '', askedAt);
 }
 
-/** An area that was chosen before signing in counts; without one the account's does. It stays after signing out. */
+/**
+ * An area chosen before signing in replaces the account's; without one, the account's is used. It stays after signing
+ * out.
+ */
 export const areaOfSession: SessionSteps = {
   afterSignIn() {
     if (!ConfigHelper.shouldEnableAreaSelection()) return [];

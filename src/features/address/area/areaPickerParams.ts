@@ -5,7 +5,7 @@ export interface AreaPickerParams {
   /** Offers only regions that large items can go to. */
   isForLargeItems?: boolean;
   selectedRegion?: Place;
-  /** Gets the area, which names its region, once. */
+  /** Called once with the chosen area, which also names its region. */
   onCallback?: (area: Area) => unknown;
   onCancelCallBack?: () => void;
   /** False for a billing address: countries, then their states. */

@@ -20,7 +20,7 @@ export async function deliverToArea(area: Area | Promise<Area>, address?: Addres
   }
 }
 
-/** An address says where it is; which warehouse serves it is asked. */
+/** The address's area. It is loaded from the shop, because the address doesn't name the warehouse. */
 async function areaOf(address: Address): Promise<Area> {
   const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
   const known = await findArea(code, regionCode).catch(() => undefined);

@@ -114,7 +114,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
       return;
     }
     openRegion(selectedRegion);
-    // For the way back to them, which asks again where these don't come.
+    // Also loads the regions, for going back to them. If that fails, `backToRegions` tries again.
     first().then(setRegions, () => {});
   }, [latest, load, openRegion, first]);
 

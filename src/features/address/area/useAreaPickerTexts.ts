@@ -6,7 +6,7 @@ interface Step {
   isSecondStep: boolean;
 }
 
-/** The Emirates have emirates, other countries cities; a bill goes to a country. */
+/** Regions are emirates in the Emirates, cities elsewhere, and countries for a billing address. */
 export function useAreaPickerTexts({ isShipping, isUAE, isSecondStep }: Step) {
   const { t } = useTranslation();
   if (!isShipping) {

@@ -15,7 +15,7 @@ import { answeredAddress, type ChangeLine, changeLines } from './suggestedAddres
 type Answer = 'ACCEPT' | 'DECLINE';
 
 interface Props {
-  /** The address. Its `tempAddress` is the better form that the shop suggests. */
+  /** The address. If `tempAddress` is set, the shop suggests corrections. */
   address: Address;
   /** Called with the resulting address. */
   onAnswered: (address: Address) => void;

@@ -53,7 +53,7 @@ export function answeredAddress(saved: Address, suggested: Address | undefined):
   const better = suggested ? (ObjectMapper.serialize(suggested) as Record<string, unknown>) : {};
   const told = [
     ...TAKEN_OVER.filter((name) => String(better[name] ?? '').trim()),
-    // Region and area are one: nothing of the former place stays beside the new one.
+    // Region and area are replaced together, so that old and new places never mix.
     ...(suggested?.regionAreaCode ? PLACE : []),
   ];
   return ObjectMapper.deserialize(Address, {

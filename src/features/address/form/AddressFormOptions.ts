@@ -24,7 +24,7 @@ export interface AddressFormOptions {
   /** False for a billing address: countries and states, no phone number and no pin. */
   isAddingShippingAddress?: boolean;
   isMapEnabled?: boolean;
-  /** The address is for an order that is on its way to payment. */
+  /** The address is for the order in the checkout. */
   isForOrder?: boolean;
   /** Opens the map at once for shoppers who haven't named a place yet. */
   opensMap?: boolean;

@@ -16,7 +16,7 @@ interface Props {
   isDisabled?: boolean;
 }
 
-/** As the sign at the door has it, also when it is typed in Arabic digits or with a space. */
+/** Turns a typed code into capitals and Latin digits, without spaces. */
 const asCode = (text: string): string => westernDigits(text).replace(/\s/g, '').toUpperCase();
 
 /** The input for one line of an address. */

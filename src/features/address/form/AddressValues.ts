@@ -10,7 +10,7 @@ import type { Area } from '../models/Area';
 import { hasBlocks } from './hasBlocks';
 import { landmarkField, landmarkOf } from './landmark';
 
-/** Values of the form. Region and area are codes; their names stand beside them. */
+/** Values of the form. Region and area are codes; `ChosenPlace` has their names. */
 export interface AddressValues {
   fullName: string;
   email: string;
@@ -61,7 +61,7 @@ export const addressTo = ({ name, mobileNumber }: Profile): Address =>
     phoneNumber: mobileNumber,
   });
 
-/** Open while nothing is written yet. */
+/** The kind of a saved address; empty for a new one. */
 function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValues['addressWay'] {
   if (!id && !addressLine1) return '';
   return shortNationalAddress ? 'nationalAddress' : 'shippingAddress';
@@ -114,7 +114,7 @@ export function pinOf(address: Address | undefined): Pin | undefined {
   return { latitude, longitude, formattedAddress: address.formattedAddress, area: address.regionAreaCode };
 }
 
-/** Puts the typed values over the former address. */
+/** Writes the typed values into the former address. */
 export function addressFrom(
   values: AddressValues,
   { code = '', name = '', regionCode = '', regionName = '', ...area }: ChosenPlace,

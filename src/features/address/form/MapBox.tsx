@@ -130,7 +130,7 @@ const styles = createStyles(({ colors }) => ({
     rowGap: 4,
     padding: 12,
   },
-  // Larger letters leave the button a line of its own.
+  // With enlarged text, the button moves to its own line.
   texts: { flex: 1, minWidth: roomFor(100), gap: 2 },
   quiet: { color: colors.gray },
   note: { color: colors.errorRed },

@@ -19,7 +19,7 @@ interface Props {
   state: AddressFormState;
 }
 
-/** Region and area side by side. Either opens the picker, which answers for both. */
+/** Region and area side by side. Both open the same picker, which sets both. */
 export function PlaceFields({ state }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

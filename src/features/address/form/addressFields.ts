@@ -128,11 +128,11 @@ export interface FormKind {
   isShipping: boolean;
   hasEmail: boolean;
   hasMap: boolean;
-  /** The form does without the number that some countries give each door. */
+  /** Leaves out the door number that some countries have. */
   hasNoLandmark?: boolean;
   /** Leaves out the second line. */
   hasNoSecondLine?: boolean;
-  /** Countries with short addresses: the fault of the typed one. */
+  /** For countries with short addresses: tells what is wrong with the typed one. */
   shortAddressFault?: (code: string) => string;
 }
 
@@ -172,7 +172,7 @@ const nationalAddressRules = (faultOf: (code: string) => string) => ({
   }),
 });
 
-/** Every rule of the form, in the order of its fields: the first one broken is gone to. */
+/** Every rule of the form, in the order of its fields: the form scrolls to the first broken one. */
 export function addressSchema(kind: FormKind) {
   const { shortAddressFault } = kind;
   const { before, after } = addressFields(kind);

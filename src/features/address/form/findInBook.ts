@@ -5,13 +5,13 @@ import { successOf } from '@/store/answerTo';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { addressLines } from '../book/addressText';
 
-/** Two people at one door have an entry each. */
+/** Includes the name, because two people at one address have an entry each. */
 function wordsOf(address: Address): string {
   const [street] = addressLines(address);
   return [address.firstName.trim(), address.regionAreaCode, street].join('\n');
 }
 
-/** The typed address as the shopper's book has it, if it does. */
+/** The saved address that equals the typed one, if any. */
 export async function findInBook(typed: Address): Promise<Address | undefined> {
   await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());

@@ -1,4 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
-/** Kuwait's addresses tell street and block apart. */
+/** Kuwait's addresses have a field for the street and one for the block. */
 export const hasBlocks = (): boolean => ConfigHelper.isKuwait() && ConfigHelper.isEnabledKuwaitBlocks();

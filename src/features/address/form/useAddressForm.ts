@@ -34,21 +34,21 @@ export function useAddressForm(options: AddressFormOptions) {
     isAddingShippingAddress: isShipping = true,
     isMapEnabled = false,
   } = options;
-  // A guest's address comes back to be changed without being in a book.
+  // A guest's address can be changed too, but isn't in an address book.
   const isNew = !existingAddress?.id;
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const hasEmail = !isSignedIn && mode === addressFormMode.checkoutInScreen;
   const hasMap = isMapEnabled && isShipping;
   const isAlone = mode === addressFormMode.myAccount;
   const chosenId = useSelector(AreaSelectionSelector.getSelectedAddressId);
-  /** Deliveries went to this address when the form opened. An area chosen in it may take their place meanwhile. */
+  /** True if deliveries went to this address when the form opened. Choosing an area in the form may change that. */
   const [isDestination] = useState(!isNew && existingAddress?.id === chosenId);
 
   const latest = useLatest({ options, isSignedIn });
   const entered = useRef<Address>(undefined);
   /** The address that this form has saved already: a second submit changes it and adds no other. */
   const added = useRef<Address>(undefined);
-  /** An attempt failed, and only its answer may have been lost. */
+  /** The last attempt failed, but the address may have been saved all the same. */
   const isUnsure = useRef(false);
   const profile = useSelector(UserSelector.getUserProfile);
   const initialValues = useMemo(

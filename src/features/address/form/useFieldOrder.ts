@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { FormTextInputHandle } from '@/components/form/FormTextInput';
 
-/** The keyboard's own key leads from one field to the next that is on the screen. */
+/** Makes the keyboard's "next" key focus the following field on the screen. */
 export function useFieldOrder(order: readonly string[]) {
   const inputs = useRef<Partial<Record<string, FormTextInputHandle | null>>>({});
   return (name: string) => {

@@ -3,12 +3,12 @@ import { useOnReconnect } from '@/api/useOnReconnect';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 
-/** Fills in fields by itself, as long as nothing newer does. */
+/** Fills in fields, unless a newer step has begun. */
 type Step = (isCurrent: () => boolean) => Promise<unknown>;
 
 /**
- * Fields that follow others: the area follows the pin, the pin the area. Only the last step counts. When it fails, it
- * is taken again as soon as the connection is back, and before the form is sent.
+ * Fills in fields that depend on others: the area on the pin, and the pin on the area. Only the last step counts. If
+ * it fails, it is repeated once the phone is online again, and before the form is sent.
  */
 export function useFollowing() {
   const [begin] = useState(latestOnly);

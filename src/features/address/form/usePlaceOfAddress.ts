@@ -19,7 +19,7 @@ interface Where {
   pin?: Pin;
 }
 
-/** Region, area and pin of the address in a form. They follow each other, whichever the shopper changes. */
+/** Region, area and pin of the address in a form. When the shopper changes one of them, the others are updated. */
 export function usePlaceOfAddress(
   form: FormProps<AddressValues>,
   kind: FormKind,
@@ -33,7 +33,7 @@ export function usePlaceOfAddress(
     place: placeOf(existingAddress),
     pin: pinOf(existingAddress),
   }));
-  /** Ahead of the drawing: a submit may come between the two. */
+  /** The latest values, because a submit may come before the next render. */
   const held = useRef(where);
   const put = (change: Partial<Where>) => {
     held.current = { ...held.current, ...change };
@@ -48,19 +48,19 @@ export function usePlaceOfAddress(
   const showPlace = (area: Area) => {
     const isMoved = area.code !== held.current.place.code;
     const isDoorShown = addressFields(kind).after.some(({ name }) => name === 'landmarkAddressField');
-    // Nobody could correct the number of the former door.
+    // The shopper couldn't see or correct the former door number.
     if (isMoved && !isDoorShown) form.setFieldValue('landmarkAddressField', '');
     put({ place: area });
     form.setFieldValue('region', area.regionCode);
     form.setFieldValue('regionArea', area.code);
   };
 
-  /** A step around the form prices and dates the delivery by its area. */
+  /** The checkout step around the form needs the area for the price and date of the delivery. */
   const tellArea = (area: Area) => {
     latest.current.onAreaChange?.(area);
     areaChoice.choose(area).catch((error) => Logger.info('The area of the address was not kept', error));
   };
-  /** Takes over a place that was named elsewhere than in the list. */
+  /** Takes over an area that wasn't chosen from the list. */
   const followPlace = (area: Area) => {
     const isAnother = area.code !== held.current.place.code;
     showPlace(area);
@@ -88,7 +88,7 @@ export function usePlaceOfAddress(
 
   const followArea = (area: Area): Promise<unknown> =>
     follow(async (isCurrent) => {
-      // Whoever chooses the same area again has the pin at the door already.
+      // If the same area is chosen again, the pin stays at the door.
       const { pin } = held.current;
       const next = pin?.area === area.code ? pin : await pinIn(area);
       if (!isCurrent()) return;
@@ -104,7 +104,7 @@ export function usePlaceOfAddress(
     followArea(area);
   };
 
-  // A new address is most likely where the shopper wants things brought.
+  // A new address begins with the shopper's delivery area.
   const show = useLatest({ showPlace, followArea, takePin });
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
@@ -130,7 +130,7 @@ export function usePlaceOfAddress(
 
   return {
     ...where,
-    /** Place and pin of this moment, which may not be drawn yet. */
+    /** The latest place and pin, which may not be rendered yet. */
     now: () => held.current,
     untilFilled,
     isPinElsewhere,

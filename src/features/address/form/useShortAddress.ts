@@ -40,7 +40,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const code = useWatch({ control: form.control, name: 'shortNationalAddress' });
   const latest = useLatest({ state, onFound });
 
-  /** The typed code counts as a new one. */
+  /** Makes the typed code be looked up again. */
   const forget = useCallback(() => setShortAddress({ code: '', street: '', fault: '' }), [setShortAddress]);
   // Forgets it when the field closes: the address may be written in full meanwhile, and the code has to fill it in
   // again.

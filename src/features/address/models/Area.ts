@@ -9,7 +9,7 @@ export interface Area {
   regionName: string;
   /** The store that sends to the area within hours; empty where none does. */
   storeCode: string;
-  /** Sends the large items; empty where none does. */
+  /** The warehouse that sends large items to the area; empty where none does. */
   warehouseCode: string;
   zone: string;
   shortCode?: string;

@@ -1,6 +1,6 @@
 import { model, text } from '@/models/model';
 
-/** A Saudi short address in full. Without one there is a code that says why. */
+/** A Saudi short address in full. If there is none, `messageCode` says why. */
 export class NationalAddress extends model('NationalAddress', {
   shortAddress: text(),
   messageCode: text(),

@@ -1,2 +1,2 @@
-/** The account's way to the same screen. */
+/** The same screen under the account's route. */
 export { NewAddressScreen as MyAccountAddAddressScreen } from './NewAddressScreen';

@@ -20,7 +20,7 @@ export interface MapPlace {
 /** The Hybris shop's Saudi regions are cities; everywhere else they are what the map calls provinces. */
 const REGION = ['administrative_area_level_1', ...(isHybris ? ['locality'] : [])];
 const AREA = ['locality', 'neighborhood', 'political'];
-/** Two names that are so alike, of 100, mean the same place. */
+/** Names with at least this similarity, out of 100, mean the same place. */
 const ALIKE = 70;
 
 function readPlace({ address_components, formatted_address }: GeocodeResult): MapPlace {

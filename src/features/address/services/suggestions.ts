@@ -7,7 +7,7 @@ const call = async (addressId: string) => ({
   params: { ...defaults(), fields: 'FULL' },
 });
 
-/** The better form of an address, by its key. */
+/** The shop's corrected version of an address, by its key. */
 export async function loadSuggestion(key: string): Promise<Address | undefined> {
   const address = await UserRepository.getUpdatedAddress(await call(key));
   return address.id ? address : undefined;

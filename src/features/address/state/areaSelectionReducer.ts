@@ -36,7 +36,7 @@ export const areaSelectionReducer = createReducer(initialAreaSelectionState, (bu
       state.wareHouseCode = area.warehouseCode;
       state.selectedAddressId = addressId;
     })
-    // The area stays, because it belongs to the phone's place. The address goes with the shopper.
+    // Keeps the area, because it belongs to the phone's location. The address belongs to the shopper.
     .addCase(CommonActions.resetUserState, (state) => {
       state.selectedAddressId = '';
     });

@@ -17,7 +17,7 @@ export const pageEvents = {
   trackBannerViewed: event('BannerViewed'),
   trackBannerAndProductCarouselClick: event('bannerClicked', 'Product Rail and Banners'),
   trackPLPCarouselSwipe: event('TrackPLPCarouselSwipe'),
-  /** Events for the pixel, named after the kind that is given. */
+  /** An event for the pixel, of the given kind. */
   trackBlrPixelEvent: <Kind extends 'widgetViewed' | 'suggestionClicked' | 'searchSubmitClicked'>(
     payload: GivenFor<Kind>,
     kind: Kind,

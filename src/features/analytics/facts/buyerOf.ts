@@ -32,7 +32,7 @@ interface Receiver {
   postalCode?: string;
 }
 
-/** The names under which baskets and orders of either back end tell their receiver. */
+/** The fields in which baskets and orders of either back end name the recipient. */
 export interface BuyerRecord {
   emailId?: string;
   deliveryAddress?: object | null;

@@ -17,13 +17,13 @@ type Named = { code?: string; name?: string };
 /** A category with its path, such as "/Women/Shoes/c/women-shoes". */
 type Shelf = Named & { url?: string };
 
-/** Each service wraps it in another way. */
+/** Each service nests the title in another way. */
 interface Badge {
   title?: string;
   badges?: { title?: string } | null;
 }
 
-/** The names under which models and answers tell a product. */
+/** The fields that describe a product in models and answers. */
 export interface ProductRecord {
   id?: string;
   code?: string;
@@ -67,7 +67,8 @@ const currencyOf = (price?: Price): string =>
 const wayOf = ({ url = '' }: Shelf): string => `${url.split('/c/')[0]}/`;
 
 /**
- * Categories from the top of the shop down to the shelf. Collections are left out: they say little about the product.
+ * Categories from the top level down to the product's own. Collections are left out: they say little about the
+ * product.
  */
 function categoriesOf({ categories = [], breadcrumbs }: ProductRecord): { code: string; name: string }[] {
   if (breadcrumbs) {
@@ -125,7 +126,7 @@ export function productFacts(product: ProductRecord) {
   };
 }
 
-/** A line of a basket or of an order. Several products of one promotion are one line with lines in it. */
+/** A line of a basket or of an order. A promotion of several products is one line that contains a line for each. */
 export interface LineRecord {
   product?: ProductRecord | null;
   entries?: readonly LineRecord[];
@@ -135,7 +136,7 @@ export interface LineRecord {
   size?: string;
   promotionApplied?: boolean;
   potentialPromotion?: boolean | string;
-  /** The line in short, all that some callers have. */
+  /** A short form of the line, for callers that have nothing else. */
   cartEntry?: {
     baseProductPK: string;
     code: string;
@@ -148,7 +149,7 @@ export interface LineRecord {
 export function lineFacts(line: LineRecord) {
   const { cartEntry, totalPrice, quantity = cartEntry?.quantity ?? 0 } = line;
   const product = productFacts(line.product ?? {});
-  // A division leaves noise behind the digits that count.
+  // Removes the rounding error of the division.
   const unitPrice = roundAmount(cartEntry?.unitPrice ?? amountOf(totalPrice) / (quantity || 1), 6);
   return {
     ...product,
@@ -195,9 +196,9 @@ export function cartFacts(cart: CartRecord) {
     lines,
     quantity: lines.reduce((sum, { quantity }) => sum + quantity, 0),
     currency: currencyOf(totalPrice),
-    /** The worth of all of it, whatever pays for it. */
+    /** Value of the whole basket, however it is paid. */
     total: amountOf(cart.cartPricing?.total) || amountOf(totalPrice),
-    /** The rest to pay, where the back end tells both. */
+    /** Amount still to pay, where the back end tells both. */
     left: amountOf(totalPrice),
     subTotal: amountOf(cart.subTotal),
     deliveryCost: amountOf(cart.deliveryCost),
@@ -223,7 +224,7 @@ export function cartFacts(cart: CartRecord) {
 export interface OrderRecord extends CartRecord {
   orderId?: string;
   orderNumber?: string;
-  /** An order's own number, while that of a basket opens it. */
+  /** An order's number. A basket's code is never sent, because it opens the basket. */
   code?: string;
   totalTax?: Amount;
   newCustomerForSite?: boolean;
@@ -238,7 +239,7 @@ export const orderFacts = (order: OrderRecord) => ({
   tax: amountOf(order.totalTax),
   status: order.status ?? '',
   statusText: order.statusDisplay ?? '',
-  /** The buyer's first: in this shop, and in all of the group's. */
+  /** True for the buyer's first order in this shop, and in any shop of the group. */
   isFirstHere: order.newCustomerForSite ?? false,
   isFirstOfAll: order.newCustomerOverall ?? false,
 });

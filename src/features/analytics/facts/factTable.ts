@@ -22,7 +22,7 @@ const LONGEST_TEXT = 300;
 export const code = (given: string): string | undefined =>
   typeof given === 'string' && !given.includes('@') ? given : undefined;
 
-/** Plain words need no closer look: it would cost more than all the rest of an event. */
+/** Only texts with these characters are scrubbed, because scrubbing takes longer than the rest of an event. */
 const MAY_TELL = /[@%=:{]|\d{2}|[٠-٩]{2}/;
 
 /** Words that a person may have typed, or that an error may repeat. */

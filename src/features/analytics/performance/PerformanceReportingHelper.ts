@@ -27,7 +27,7 @@ function errorFacts(error: unknown, source: string) {
   };
 }
 
-/** Ends every record: which build reports, and from where. */
+/** Part of every record: which build reports, and from where. */
 const fetchVersionModel = async () => ({
   qrt_oattr_ver: Device.appVersion,
   qrt_oattr_code: codeBundleId,

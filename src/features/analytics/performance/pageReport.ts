@@ -36,7 +36,7 @@ export function timesOfPage(dependencies: readonly ApiDependency[], responseTime
   return { totalResponseTimes: waited, totalClientProcessingTime: total - waited };
 }
 
-/** The way to payment has the delivery mode behind its name. */
+/** The trace from shipping to payment has the delivery mode after its name. */
 const pageOf = (name: string): string => name.split('-')[0];
 
 /** Calls that the page waits for. */
@@ -46,7 +46,7 @@ export const callsOf = (name: string): readonly string[] =>
 const MOST_REPORTS = 10;
 const made: Partial<Record<string, number>> = {};
 
-/** A report of a page that has come; of each one only the first of a run are worth telling. */
+/** The report of a loaded page. Only the first few of each page are sent until the app ends. */
 export function reportOf(name: string, total: number, responseTimes: Times): object | undefined {
   const page = pageOf(name);
   const dependencies = REPORTED[page];

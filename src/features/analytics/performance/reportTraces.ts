@@ -8,7 +8,7 @@ import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { logPerformance } from './PerformanceRepository';
 import { callsOf, reportOf } from './pageReport';
 
-/** Reports leave one after another, this far apart. */
+/** Milliseconds between two reports. */
 const PAUSE = 500;
 const inTurn = changeQueue();
 
@@ -38,7 +38,7 @@ export function reportTraces(): void {
     if (isHybris) return;
     measured[name] = [...(measured[name] ?? []), duration];
     const report = reportOf(name, duration, measured);
-    // The next visit of the page waits for calls of its own.
+    // The next visit of the page is measured with its own calls.
     for (const call of callsOf(name)) delete measured[call];
     if (report) inTurn(() => send(report));
   });

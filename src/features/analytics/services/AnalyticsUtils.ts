@@ -26,7 +26,7 @@ const last = { department: '', promotionId: '', startPoint: '' };
 
 /** Remembers what led the shopper to the current page, for the events that follow. */
 export const AnalyticsUtils = {
-  /** The name of the department that is open. No banner of another one has led there. */
+  /** Stores the open department. The promotion of another one no longer counts. */
   setSelectedDepartment(name: string): void {
     if (name !== last.department) last.promotionId = '';
     last.department = name;

@@ -9,7 +9,7 @@ import { isTrackingAllowed } from './askForTracking';
 const SSP = 'Xym';
 const DAY = 86_400;
 
-/** Names of the store brands at the identity partner. */
+/** The identity partner's ids of the store brands. */
 const BRANDS: Partial<Record<string, string>> = {
   tillo: 'plan0002',
   pellan: 'plan0003',

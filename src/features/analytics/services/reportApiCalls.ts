@@ -35,6 +35,6 @@ export function reportApiCalls(): void {
     const record = await PerformanceReportingHelper.getApiResponseTimeModel(time);
     AnalyticsService.trackEvent(reportEvents.trackApiResponseTime(record));
   });
-  // One of them is the app's last event, so its sender waits until the trackers know.
+  // The app restarts after one of these reports, so its sender waits until the trackers have it.
   apiReports.listen((report) => AnalyticsService.trackEvent(eventOfReport(report)));
 }

@@ -15,7 +15,7 @@ export interface Tracker {
 /** Milliseconds before the trackers load, so that the first screen is drawn first. Earlier events wait for them. */
 const FIRST_SCREEN = 300;
 const MOST_WAITING = 200;
-/** A start that has failed is tried again with the next event, or without one after this time, then after twice it. */
+/** Milliseconds before a failed start is retried; doubled each time. A new event retries at once. */
 const RETRY_AFTER = 5000;
 /** Milliseconds after which a tracker that hangs gets its next event. */
 const EVENT_TIMEOUT = 10_000;
@@ -108,8 +108,8 @@ function lane(name: string, load: () => Promise<Tracker>) {
 }
 
 /**
- * All trackers behind one door. The first event loads and starts them; each gets its events once and in their order,
- * as soon as it has started itself, and none waits for another or falls with it.
+ * Sends every event to all trackers. The first event loads and starts them. Each tracker gets all events once and in
+ * order, and a slow or failed one doesn't affect the others.
  */
 export function trackerHub(trackers: Record<string, () => Promise<Tracker>>) {
   const lanes = Object.entries(trackers).map(([name, load]) => lane(name, load));

@@ -22,7 +22,7 @@ export const strandsUser = {
 
 export type Parameter = readonly [name: string, value: string];
 
-/** A call of India's recommendation service. It tells a failure in its answer; a name may come more than once. */
+/** Calls India's recommendation service. Its answer tells of failures. Parameters may repeat a name. */
 export async function askStrands<Result extends object>(
   path: string,
   own: readonly Parameter[] = [],

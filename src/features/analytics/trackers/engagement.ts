@@ -40,7 +40,7 @@ async function track(name: string, properties: object, hasEmail = true): Promise
 const customerKey = ({ id }: Identity): string =>
   isHybris && id ? `${ConfigHelper.getISOCurrencyCode()}-${id}` : id;
 
-/** Two shoppers without a number must not become one: an identifier without a value is none. */
+/** Leaves out empty identifiers, because the service would merge all shoppers that have one. */
 const identifiers = (shopper: Identity) =>
   filled({
     ovanti_id: shopper.cardNumber,
@@ -54,7 +54,7 @@ const person = ({ firstName, lastName, gender, birthday, hasConsent }: Identity)
     first_name: firstName,
     last_name: lastName,
     gender,
-    // The profile knows no year.
+    // The profile has no year of birth.
     birth_date: birthday && `1980-${birthday.month}-${birthday.day} 00:00:00`,
     qrt_pdpl_flag: hasConsent || undefined,
   });
@@ -125,7 +125,7 @@ async function signUp(): Promise<void> {
 
 const LOCATIONS: Partial<Record<string, string>> = { listing: 'plp', wishlist: 'myList', pdp: 'pdp' };
 
-/** Names the product as the basket's own reports do. */
+/** Uses the product ids of the reports about the whole basket. */
 const change = (
   action: 'Add' | 'Remove',
   product: Product | Line,
@@ -185,7 +185,7 @@ function checkOut(cart: Basket | undefined, step: 1 | 2, more: object): Promise<
   });
 }
 
-/** The service lives in one time zone. */
+/** The service expects the time of a fixed time zone. */
 function timestamp(now = Date.now()): string {
   const [day, time] = new Date(now + HOURS_AHEAD * 3_600_000).toISOString().split('T');
   return `${day.split('-').reverse().join('-')} ${time.slice(0, 8)}`;
@@ -196,7 +196,7 @@ const wish =
   ({ product, page = '' }: FactsOf<'AddToWishlist'>) =>
     product && track('wishlist', { ...productOf(product, page), action });
 
-/** Bloomreach numbers the whole way to each category, and the deepest counts. Others end in the category's name. */
+/** Bloomreach's categories are whole paths, of which the longest counts. Others end in the category's name. */
 function categoryLevels(categories: readonly string[], isFromBloomreach = false): string[] {
   const ways = categories.map((category) => category.split('-'));
   if (!isFromBloomreach) return ways.map((way) => way.at(-1) ?? '');
@@ -275,7 +275,7 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
 
 type Shown = FactsOf<'CDP_CategoryView'>;
 
-/** Broadleaf names categories by their whole path, such as "women-shoes", and tells only of those above. */
+/** Broadleaf's category ids are whole paths, such as "women-shoes". Its levels are only the parent categories. */
 function wayTo({ categoryId = '', categoryName = '', above = [] }: Shown): object {
   const way = new Map(above.map(({ code = '', name = '' }) => [code, name]));
   // Some records end with the category itself.

@@ -45,10 +45,10 @@ export function productOf(
   };
 }
 
-/** Hybris baskets keep colours apart. */
+/** Hybris baskets have an id for each colour, Broadleaf's have one for the product. */
 export const basketId = (product: Product | Line): string => (!isHybris && product.baseCode) || idOf(product);
 
-/** Sizes of one colour are one product there. */
+/** In Hybris the sizes of one colour count as one product. */
 function productsOf(lines: readonly Line[]): { product_id: string; quantity: number }[] {
   if (!isHybris) return lines.map((line) => ({ product_id: basketId(line), quantity: line.quantity }));
   const pieces = new Map<string, number>();

@@ -146,7 +146,7 @@ const supported =
   ({ deviceID }: FactsOf<'BLCSupported'>) =>
     log(event, { deviceID: deviceID || 'unavailable' });
 
-/** Reported for chosen calls, and for slow ones. */
+/** Reports slow calls of the chosen endpoints, or all calls if the settings say so. */
 function responseTime(call: FactsOf<'TrackAPIResponseDuration'>): void {
   const { endPoint = '', duration, isSlowResponse = false, requestTimestamp, networkInfo } = call;
   const { isTrackerEnabled, shouldTrackEndpoint } = APIPerformanceTracker;
@@ -178,7 +178,7 @@ const takes: Takes = {
   Shipping: async ({ cart }, event) =>
     cart &&
     log('add_shipping_info', {
-      // The next page opens while the choice is still on its way.
+      // The next page may already be open when the event is made.
       ...(await basket(cart, { ...event, page: GA.shipping })),
       coupon: coupons(cart),
       shipping_tier: cart.deliveryMode,

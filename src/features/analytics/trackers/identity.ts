@@ -20,7 +20,7 @@ export interface Identity {
   wantsNews: boolean;
 }
 
-/** The signed-in shopper. Provided by the session, which lies above the trackers. */
+/** The signed-in shopper. Provided by the app, because trackers can't import the session. */
 export const identity = providedLater<() => Identity | undefined>();
 export function shopperNow(): Identity | undefined {
   const shopper = identity.current()?.();

@@ -27,7 +27,7 @@ export const brandOf = ({ concept, brand }: Product): string =>
 export const levels = (names: readonly string[], prefix: string, first = 1): Record<string, string> =>
   Object.fromEntries(names.map((name, at) => [`${prefix}${at + first}`, name]));
 
-/** A product as the article that was chosen of it. */
+/** The product with the chosen colour, size and price. */
 export function articleOf(
   product: Product | Line,
   { selectedVariantData: variant, selectedVariantOptions = [] }: Chosen,
@@ -48,7 +48,7 @@ export function articleOf(
 const shopName = (): string =>
   /^(?:https?:\/\/)?(?:www\.)?([\w-]+)/.exec(ConfigHelper.getHtmlDomainName())?.[1] ?? '';
 
-/** Broadleaf's newer reports tell colours apart, and write all words small. */
+/** Broadleaf's newer reports have an id for each colour, and texts in lower case. */
 const byColour = (product: Product | Line) => ({
   sku: product.baseCode || product.code,
   item_id: idOf(product),

@@ -63,7 +63,7 @@ function productOf(product: Product | Line, quantity = 1) {
   };
 }
 
-/** The one record of a product that calls some things otherwise. */
+/** Removed products have other field names than in all other records. */
 const removedOf = (line: Line) => ({
   mo_prod_id: line.code || idOf(line),
   // Price of one piece where an offer counts pieces, else of the whole line.
@@ -103,7 +103,7 @@ const isForAge = ({ size }: Line): boolean => /yrs|mths/i.test(size);
 
 const orderOf = (order: PlacedOrder) => ({
   'Payment mode': isHybris ? order.paymentName || order.paymentMode : isCash(order) ? 'COD' : 'CARD',
-  // Campaigns read it as: the carrier is paid.
+  // Campaigns read it as "the courier collects the money".
   'Shipping mode': isCash(order),
   mo_revenue: order.total,
   Currency: order.currency,
@@ -199,7 +199,7 @@ const view = ({ cart }: FactsOf<'BasketViewed'>): void => {
   if (cart) track('EVENT_BASKET_VIEW', basketOf(cart));
 };
 
-/** Campaigns go by the department that a shopper has opened; most of them say nothing about it. */
+/** The gender that campaigns assume from the opened department. Most departments say nothing about it. */
 const GENDERS: Partial<Record<string, string>> = { women: 'Female', men: 'Male' };
 
 const takes: Takes = {

@@ -138,7 +138,7 @@ const takes: Takes = {
   ...(isHybris && { TrackPLPCarouselSwipe: passOn }),
 };
 
-/** A shop can keep these from its container. */
+/** Events that a shop's settings can keep from the container. */
 const GATED = ['ProductList', 'BannerViewed', 'TrackEvent'];
 
 /** The container of tags that the shop's marketing fills. */

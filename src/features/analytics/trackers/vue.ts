@@ -43,7 +43,7 @@ const about =
     if (product) send(name, { ...productOf(product), ...vueRecoInfo, ...more }, vueRecoInfo?.correlationId);
   };
 
-/** Learns which of its rails are looked at, pressed and bought from. */
+/** Tells the recommendation service which of its rails are viewed, pressed and bought from. */
 export const vue = kitTracker(
   {
     VueEvent: record,

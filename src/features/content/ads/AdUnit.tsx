@@ -6,7 +6,7 @@ import { askKit } from '@/platform/OutsideKit';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import type { RetailMediaItem } from './RetailMediaAds';
 
-/** An advertisement in its place, which is kept free from the start: only a larger picture moves what is below. */
+/** An advertisement. Its space is reserved from the start, so that only a larger picture moves what is below. */
 export function AdUnit({ ad }: { ad: RetailMediaItem }) {
   const { t } = useTranslation();
   const shown = useAnswerFor('An advertisement', ad.adUnitId, () =>

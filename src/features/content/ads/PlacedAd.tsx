@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A page's places for advertisers are numbered from above. The shop lets some of them. */
+/** The advertisement at a numbered place of the page, if the shop sells that place. */
 export function PlacedAd({ find, place, style }: Props) {
   const ad = useAds(find).find(({ adPosition }) => adPosition === place);
   return ad ? (

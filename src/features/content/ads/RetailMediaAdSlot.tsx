@@ -5,7 +5,7 @@ import { AdUnit } from './AdUnit';
 import { RetailMediaAdUtils } from './RetailMediaService';
 import { useAds } from './useAds';
 
-/** A place on a page that is let to an advertiser. Without one it takes no room. */
+/** An advertisement on a page. Without one it takes no room. */
 export function RetailMediaAdSlot({ component: { retailMediaAds } }: WidgetProps) {
   const [ad] = useAds(RetailMediaAdUtils.getHomeAdDetails, retailMediaAds?.enabled !== false);
   if (!ad) return null;

@@ -1,7 +1,7 @@
 import { flag, list, model, number, one, text, values } from '@/models/model';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
-/** A place that is let to an advertiser. */
+/** A place that is sold to an advertiser. */
 export class RetailMediaItem extends model('RetailMediaItem', {
   enabled: flag(),
   /** A numbered place on the product page and in the account; in a listing the number of product rows above it. */
@@ -15,7 +15,7 @@ export class RetailMediaItem extends model('RetailMediaItem', {
 }) {}
 
 class RetailMediaHomeContent extends model('RetailMediaHomeContent', {
-  /** Most pages have one, which comes without a list around it. */
+  /** A page with only one sends it as an object instead of a list. */
   adInfo: list(() => RetailMediaItem),
 }) {}
 

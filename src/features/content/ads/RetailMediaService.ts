@@ -23,7 +23,7 @@ const listeners = new Set<() => void>();
 let retailMediaAdInfo: RetailMediaGlobal | null = null;
 let taken: Partial<Record<AdPage, RetailMediaItem[]>> = {};
 const NONE: RetailMediaItem[] = [];
-/** Shared by all places that ask meanwhile. */
+/** The running request, shared by all places that ask meanwhile. */
 let running: Promise<void> | undefined;
 
 async function load(): Promise<void> {

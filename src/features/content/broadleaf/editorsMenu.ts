@@ -7,7 +7,7 @@ interface MenuRecord {
   content?: { name?: string; url?: string; children?: MenuRecord[] };
 }
 
-/** An entry with others below it opens their list, which begins with its own page. */
+/** An entry with children opens a list of them, which begins with the entry's own page. */
 function nodeOf({ content: { name = '', url = '', children = [] } = {} }: MenuRecord): NavigationNode {
   const page = () => Object.assign(new NavigationNode(false, 'STATIC', url, name), { nodeId: url });
   return Object.assign(page(), {

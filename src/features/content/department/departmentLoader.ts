@@ -30,7 +30,7 @@ export interface DepartmentState {
   departmentList: Department;
   /** The selected department's address. */
   slotName: string;
-  /** Always the selected department's own. */
+  /** The selected department's page. */
   cmsData?: CMSPage;
 }
 
@@ -40,14 +40,14 @@ export interface DepartmentHost {
   /** An entry of the list may be a link to any page. */
   openLink: (url: string) => void;
   onList?: (list: Department) => void;
-  /** A department has been opened; its page is on the way. */
+  /** Called when a department is opened, before its page has loaded. */
   onOpen?: (url: string, id: string) => void;
   onShown?: (id: string) => void;
 }
 
 const wordsFor = (): string => I18nService.t(isOffline() ? 'common:offline' : 'common:genericError');
 
-/** The state while another department is on its way. */
+/** The state while another department loads. */
 const anotherOne = (url: string): Partial<DepartmentState> => ({
   slotName: url,
   cmsData: undefined,
@@ -66,7 +66,7 @@ const storedDepartment = async (): Promise<string> =>
     (await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment).catch(() => null))) ||
   '';
 
-/** The one of the last visit, else the shop's own choice. */
+/** The department of the last visit, or else the shop's default. */
 const firstDepartment = async (): Promise<string> =>
   (await storedDepartment()) || ConfigHelper.getFallbackDepartment();
 
@@ -102,7 +102,7 @@ export function departmentLoader(host: DepartmentHost) {
     for (const listener of listeners) listener();
   }
 
-  /** A page that is there stays there when a newer one does not come. */
+  /** A shown page stays when reloading it fails. */
   function fail(error: unknown): void {
     Logger.warn('Loading a department failed', error);
     const isShown = state.cmsData !== undefined;
@@ -117,7 +117,7 @@ export function departmentLoader(host: DepartmentHost) {
   const loadPage = (url: string): Promise<CMSPage> =>
     CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
 
-  /** Steps for every department that opens, loaded or not; one that is only refreshed was open before. */
+  /** Reports and stores the opened department, even if its page then fails to load. Not called for a refresh. */
   function note(url: string): void {
     const id = departmentIdOf(url);
     AnalyticsUtils.setSelectedDepartment(id);
@@ -130,7 +130,7 @@ export function departmentLoader(host: DepartmentHost) {
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
     if (!state.isRefreshing) note(url);
     const cmsData = await page;
-    // Sent before the drawing, which blocks everything else.
+    // Sent before rendering, which blocks everything else.
     if (isCurrent()) askForRailProducts(cmsData);
     await pause(0);
     if (!isCurrent()) return;
@@ -139,8 +139,8 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   /**
-   * Opens the wanted department, or the first one if editors have deleted it. Departments work without a category
-   * page.
+   * Opens the wanted department, or the first one if editors have deleted it. A missing category page doesn't mean
+   * that.
    */
   async function showFirst(
     list: Department,
@@ -163,7 +163,7 @@ export function departmentLoader(host: DepartmentHost) {
     }
   }
 
-  /** Loads the list, and beside it the page that is most likely wanted. */
+  /** Loads the list, and in parallel the page that is most likely wanted. */
   async function getDepartmentList(given: string, isAnew = false): Promise<void> {
     const isCurrent = begin();
     const url = given && departmentUrl(given);
@@ -208,7 +208,7 @@ export function departmentLoader(host: DepartmentHost) {
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
       await fetchDepartmentCMSResponse(url);
     },
-    /** Home and shop share the selected department. */
+    /** Opens the department that was selected on the other page: home and shop share the selection. */
     async follow(): Promise<void> {
       const url = findButton(state.departmentList, await storedDepartment())?.linkUrlText;
       if (url && url !== state.slotName) await fetchDepartmentCMSResponse(url);
@@ -223,7 +223,7 @@ export function departmentLoader(host: DepartmentHost) {
       set({ loading: true, loadError: '' });
       await getDepartmentList(state.slotName || (await firstDepartment()));
     },
-    /** Answers that are still on their way are of no use any more. */
+    /** Ignores pending answers from now on. */
     close(): void {
       begin();
       listeners.clear();

@@ -2,7 +2,7 @@ import { meaningOf } from '@/navigation/links/meaningOf';
 import { UrlSplitKey } from '@/utils/constants/catalogue';
 import type { Department, DepartmentButton } from '../models/Department';
 
-/** Empty for an address that is no department's. */
+/** Empty when the address isn't a department's. */
 export function departmentIdOf(url: string): string {
   const { kind, id } = meaningOf(url);
   return kind === 'department' ? id : '';
@@ -18,7 +18,7 @@ const nameOf = (url: string): string => departmentIdOf(url).toLowerCase() || url
 export const findButton = ({ buttons }: Department, url: string): DepartmentButton | undefined =>
   buttons.find(({ linkUrlText }) => nameOf(linkUrlText) === nameOf(url));
 
-/** The department to open: the wanted one, else the first that the list has beside a deleted one. */
+/** The department to open: the wanted one, or else the first in the list. `gone` is a deleted one. */
 export function getDeptName(list: Department, url: string, gone?: string): string {
   const wanted = findButton(list, url);
   if (wanted && wanted.linkUrlText !== gone) return wanted.linkUrlText;

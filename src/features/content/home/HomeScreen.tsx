@@ -50,7 +50,7 @@ const MemberNews = personalSlot(({ MemberNews }) => MemberNews);
 const LiveChat = personalSlot(({ LiveChatComponent }) => LiveChatComponent);
 const PageFoot = personalSlot(({ PageFoot }) => PageFoot);
 
-/** Milliseconds in which the page's own requests go first. */
+/** Milliseconds before the code of other screens is fetched, so that the page's own requests go first. */
 const PAGE_FIRST = 1000;
 
 /** The shop's first page: its departments, and the page of the selected one. */

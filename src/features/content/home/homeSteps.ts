@@ -2,18 +2,18 @@ import { pause } from '@/platform/pause';
 import { untilDone } from '@/store/untilDone';
 import type { DepartmentHost } from '../department/departmentLoader';
 
-/** A task after the home page has opened. It runs whatever becomes of the others. */
+/** A task after the home page has opened. It runs even if others fail. */
 interface HomeStep {
   /** Names the step in the log. */
   name: string;
   run: () => unknown;
-  /** The next step comes after it: a question to the shopper, say. */
+  /** The next step waits for it, as after a question to the shopper. */
   isAwaited?: boolean;
 }
 
 /** The root's own tasks and reports around the home page. */
 export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'onShown'> {
-  /** The slots of a department's page in drawing order; that of the content when it is empty. */
+  /** The slots of a department's page in drawing order. If empty, the order of the content is used. */
   slotOrder: (departmentId: string) => readonly string[];
   steps: HomeStep[];
   /** The page's own tab was pressed. */

@@ -8,12 +8,12 @@ import type { DepartmentButton } from '../models/Department';
 import type { DynamicWidget } from '../models/DynamicWidget';
 
 interface HomeDesign {
-  /** Opens the page, where the department has one and the shopper is to see it. */
+  /** The banners at the top of the page, if the department has some and the shopper's experiment shows them. */
   hero?: DynamicWidget;
   menu?: MenuLook;
 }
 
-/** Changes by the root's newer designs around a department's page. */
+/** What the newer Broadleaf designs change around a department's page. */
 export function useHomeDesign(department: DepartmentButton | undefined): HomeDesign {
   const hasHeroes = useSelector(ExperimentSelector.isDynamicHeroBannerEnabled);
   const isDynamic = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);

@@ -4,7 +4,7 @@ import { RotatingBannerCarousel } from '../widgets/RotatingBannerCarousel';
 
 const AddressBanner = personalSlot(({ AddressBanner }) => AddressBanner);
 
-/** The large banners, followed by the note on addresses. */
+/** The large banners, followed by the banner about national addresses. */
 export const RotatingImages = (props: WidgetProps) => (
   <>
     <RotatingBannerCarousel {...props} />

@@ -4,7 +4,7 @@ import type { Json } from '../state/HomeActions';
 
 const { sitePath, shopperPath } = CommonService;
 
-/** Data on the home page and its neighbours that isn't content. */
+/** Data of the home page that comes from the commerce back end. */
 export const ShopFrontRepository = {
   getNavigation: (): Promise<Json> => CommerceClient.get(sitePath('navigation')),
   getStockFlag: (): Promise<{ isSSEActive: boolean }> => CommerceClient.get(sitePath('stock/sse')),

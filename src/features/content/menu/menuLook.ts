@@ -55,7 +55,7 @@ export function uprightLook(): MenuLook {
   };
 }
 
-/** Light on dark, as the whole head of that page. */
+/** Light text on a dark ground, like the rest of that page's header. */
 export function darkLook(): MenuLook {
   const { jaguar, white } = theme.colors;
   const title = { color: white };
@@ -91,7 +91,7 @@ const scrolled = ({
   backgroundScrollColor = backgroundColor,
 }: TabColours = {}) => pill(textScrollColor, backgroundScrollColor);
 
-/** Picture and colours of the department whose banners open the page. */
+/** Picture and colours of the department whose banners are at the top of the page. */
 export function widgetLook({ headerSectionBanner }: DynamicWidget): MenuLook | undefined {
   const { 0: banner, selected, default: other } = headerSectionBanner ?? {};
   if (!selected && !other) return undefined;

@@ -4,7 +4,7 @@ import { NavigationNode } from '@/navigation/NavigationNode';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { CONCEPT_NAMES } from '@/utils/conceptNames';
 
-/** Parameters of a route may be the entry's plain record. */
+/** Route parameters may hold the entry as plain JSON. */
 const asNode = (entry: unknown): NavigationNode =>
   entry instanceof NavigationNode ? entry : ObjectMapper.deserialize(NavigationNode, entry);
 
@@ -21,7 +21,7 @@ const brandNodes = (): NavigationNode[] =>
       ),
     );
 
-/** The entries below one of a menu, or the group's brands. */
+/** The children of a menu entry, or the group's brands if it has none. */
 export function menuOf(entry: unknown = {}): NavigationNode[] {
   const { childNodes } = asNode(entry);
   return childNodes.length > 0 ? childNodes.map(asNode) : brandNodes();

@@ -9,7 +9,7 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 
-/** The roots name the same two facts the other way round. */
+/** The roots report action and label the other way round. */
 const [label, action] = isHybris
   ? [GALabel.homePage, GAActions.onClickBarCode]
   : [GAActions.onClickBarCode, GALabel.homePage];

@@ -20,7 +20,7 @@ class DepartmentRecommendations extends model('departmentRecommendations', {
   guestDeptRecommendations: one(() => TargetedDeptRecommendations).key('guest'),
 }) {}
 
-/** An entry of an accordion, whose banners replace the delivered ones. */
+/** An entry of an accordion. Its banners are already in the app's own form. */
 export interface ContentItem {
   title?: string;
   description?: string;
@@ -63,7 +63,7 @@ export class CMSComponent extends model('CMSComponent', {
   items: values<ContentItem>(),
   paragraph: text(),
 
-  // Pages of the commerce back end name these; a carousel with a title style is drawn the in-house way.
+  // Set by pages of the commerce back end. A component with a title style gets a centred heading.
   titleStyleDesign: text(),
   descStyleDesign: text(),
   header: text(),

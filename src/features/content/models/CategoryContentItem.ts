@@ -2,7 +2,7 @@ import { flag, model, text } from '@/models/model';
 
 /** Assigns content to categories, shown above their products. */
 export class CategoryContentItem extends model('CLPAmplienceMetaItem', {
-  /** Categories below these have it too. */
+  /** Their subcategories have it too. */
   isApplyToChild: flag(),
   deliveryid: text(),
   /** Codes joined by ";", each with filters of its own behind a "?". */

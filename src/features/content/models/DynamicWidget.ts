@@ -20,7 +20,7 @@ export interface PromoStripContent {
 export interface DynamicWidget {
   trendingBanners?: Banner[];
   monetatePromoStrip?: PromoStripContent;
-  /** Leads from the opening of the page to its sections. */
+  /** The banner between the hero banners and the rest of the page. */
   categorySectionBanner?: Banner[];
   /** The department's tab, and the picture behind all of them. */
   headerSectionBanner?: { 0?: Banner; default?: TabColours; selected?: TabColours };

@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { HomeSelector } from '../state/HomeSelector';
 
-/** Pages without a message are missing here. */
+/** The kinds of page that can have a message, and whether theirs is switched on. */
 const isShownOn = {
   plp: () => ConfigHelper.shouldShowEmptySlotPLPPage(),
   pdp: () => ConfigHelper.shouldShowEmptySlotPDPPage(),

@@ -8,7 +8,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 import { openRecommended } from './openRecommended';
 import { PersonalContext } from './PersonalPage';
 
-/** A rail by its name at the engine. */
+/** The rail of recommended products with this name at the engine. */
 export function EngineRail({ name, slotId }: { name: string; slotId?: string }) {
   const { rails = [] } = useContext(PersonalContext) ?? {};
   const lists = useListSheet(ListNamesForScreens.home);

@@ -15,7 +15,7 @@ export async function askAboutPage({ department, strategies }: PageQuestion): Pr
       { variable: 'department', value: department || 'cross' },
     ],
   });
-  // Reports the view for shoppers who never reach the checkout too, because its experiment counts them.
+  // The checkout's experiment also counts shoppers who never get there, so its view is reported here.
   trackExperienceImpression(ABTestSlotNode.SkipShipping, answer);
   return answer;
 }

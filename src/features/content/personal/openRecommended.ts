@@ -18,7 +18,7 @@ import { Logger } from '@/utils/Logger';
 import { RAIL_PREFIX } from './targetedRail';
 
 interface Rail {
-  /** The rail's name at the engine. */
+  /** The engine's name for the rail. */
   name: string;
   title: string;
   /** Id of the editors' slot for it. */

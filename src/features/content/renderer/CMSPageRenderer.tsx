@@ -7,7 +7,7 @@ interface Props extends PageProps {
   slotOrder: readonly string[];
 }
 
-/** A content page inside another screen's scroll view. A screen of its own draws its rows in a list. */
+/** A content page inside another screen's scroll view. `ContentPageList` is for pages that fill the screen. */
 export function CMSPageRenderer({ componentData, slotOrder, facts }: Props) {
   const rows = useMemo(() => pageRows(componentData, slotOrder), [componentData, slotOrder]);
   return (

@@ -6,7 +6,7 @@ import { useRailProducts } from './useRailProducts';
 
 export interface PageProps {
   componentData: CMSPage | undefined;
-  /** Keep it the same object from drawing to drawing. */
+  /** Must be the same object on every render. */
   facts: PageFacts;
 }
 

@@ -6,11 +6,11 @@ export interface PageFacts {
   /** Opens a link. `more` is handed to its page. */
   openLink: (url: string, more?: object) => void;
   screenName?: string;
-  /** The page's own words in banner analytics. */
+  /** Names of the page in banner analytics. */
   categoryName?: string;
   actionName?: string;
   pageType?: string;
-  /** Category of the listing above which the content stands. */
+  /** Category of the listing that the content is shown above. */
   clpPagePath?: string;
   isCategoryPage?: boolean;
   /** Width of the page, where it doesn't fill the screen. */

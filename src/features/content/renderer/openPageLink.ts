@@ -6,7 +6,7 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { PageFacts } from './PageContext';
 
-/** Opens a link of a content page, and measures the way to a listing. */
+/** Opens a link of a content page, and measures how long a listing takes to open. */
 export const openPageLink =
   (navigation: AppNavigation, from: 'HOME' | 'CATEGORY' = 'HOME'): PageFacts['openLink'] =>
   (url, more) => {

@@ -19,8 +19,8 @@ const matchSlot = (name: string, slotId: string): boolean =>
 const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot?.components.length ?? 0) > 0;
 
 /**
- * A page's slots in drawing order, or in the content's order without one. Unknown names keep their position in the
- * count.
+ * A page's slots in drawing order, or in the content's order without one. Names without content still count, so that
+ * positions stay the same.
  */
 export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]): PageRow[] {
   const slots = (page?.slots ?? []).filter(({ slotId }) => slotId);

@@ -9,8 +9,8 @@ type Products = ReadonlyMap<string, CMSProductRail>;
 const NONE: Products = new Map();
 
 /**
- * The products of a page's rails, which come after the page itself; nothing while the first are on their way. A
- * refreshed page keeps them until it has its own.
+ * The products of a page's rails; undefined until the first have loaded. A refreshed page keeps them until its own
+ * arrive.
  */
 export function useRailProducts(page: CMSPage | undefined): Products | undefined {
   const [loaded, setLoaded] = useState<Products>();

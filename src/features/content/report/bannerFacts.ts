@@ -28,7 +28,7 @@ export const VIDEO = 'VIDEO';
 
 export const ctasOf = ({ bannerTemplateData }: Banner) => bannerTemplateData?.templateCTAs ?? [];
 
-/** Among the banner's links, and behind them those of its buttons; -1 for none of them. */
+/** The link's index among the banner's links, followed by those of its buttons; -1 if it is none of them. */
 export function getLinkIndex(link: string, banner: Banner): number {
   const links = [
     ...banner.urlLinkList,

@@ -44,7 +44,7 @@ export function railPressed(
       AnalyticsServiceHelper.trackProductClicked({
         product,
         position: index,
-        // Only the first of its blanks, as the reports know it.
+        // Replaces only the first blank, as in earlier reports.
         fromComponentID: title.toLowerCase().replace(' ', '_'),
         isFromRecommendation: true,
         listId: list?.listId ?? '',

@@ -11,7 +11,7 @@ interface Params {
   navigationNode?: NavigationNode;
 }
 
-/** The entries below one of a menu: a department's shelves, or the group's brands. */
+/** The children of a menu entry: a department's categories, or the group's brands. */
 export function NodeListScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -5,7 +5,7 @@ import { theme } from '@/theme/theme';
 
 const MENU = 47;
 
-/** The departments, while it is not known which there are. */
+/** Grey bars in place of the department menu until it has loaded. */
 const menuOutline = (): SkeletonBlock[] =>
   [0, 1, 2, 3, 4].map((at) => ({
     x: theme.layout.screenPadding + at * 76,
@@ -15,7 +15,7 @@ const menuOutline = (): SkeletonBlock[] =>
     radius: 4,
   }));
 
-/** Categories, a large banner and the first products. */
+/** Grey shapes in place of categories, a large banner and the first products. */
 function outline(): SkeletonBlock[] {
   const { width } = theme.viewport;
   const padding = theme.layout.screenPadding;

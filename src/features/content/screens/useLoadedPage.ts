@@ -39,7 +39,7 @@ export function useLoadedPage<Content>(load: () => Promise<Content>, key: string
       Logger.warn('Loading a content page failed', error);
       if (!isCurrent()) return;
       const message = I18nService.t('common:pageFailed');
-      // A page that is there stays.
+      // A shown page stays.
       if (latest.current.shown) AlertHelper.error({ message });
       setState((now) => ({ ...now, loading: false, error: now.content ? '' : message }));
     }

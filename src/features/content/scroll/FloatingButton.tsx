@@ -19,7 +19,7 @@ interface Props {
   fabData: FabData | undefined;
   scroll: HomeScroll;
   onPress: (link: string) => void;
-  /** Shown where the department needs no button: two of them would be too many. */
+  /** Shown when the department has no button of its own. */
   otherwise?: ReactNode;
 }
 

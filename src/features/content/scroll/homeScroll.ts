@@ -3,25 +3,25 @@ import { isHybris } from '@/root';
 
 /** Look of the parts that follow the page's scrolling. */
 interface ScrollLook {
-  /** The strips above the page have made room. */
+  /** The strips above the page are folded away. */
   isHeadFolded: boolean;
-  /** The floating button is out of the way. */
+  /** The floating button shows only its icon. */
   isButtonSmall: boolean;
-  /** The page has left its top. */
+  /** The page has been scrolled down. */
   isAway: boolean;
 }
 
 const AWAY_BELOW = 10;
-/** The ground behind the departments has faded here. */
+/** Scroll position at which the picture behind the departments has faded out. */
 const FADED_AT = 30;
 
 const AT_TOP: ScrollLook = { isHeadFolded: false, isButtonSmall: false, isAway: false };
 
 const SMALL_BELOW = 400;
-/** The button keeps its size between the two. */
+/** Between these two positions the button keeps its size. */
 const LARGE_ABOVE = isHybris ? 300 : 100;
 
-/** Hybris measures the distance since the last turn, Broadleaf each single move. */
+/** Hybris measures from an anchor, which moves along after these distances; Broadleaf measures each scroll event. */
 const FAR = { down: 200, up: -100 };
 const FOLDS_AFTER = 150;
 const FOLDS_BELOW = 80;
@@ -93,7 +93,7 @@ export function homeScroll() {
       fadeAt(0);
       set(AT_TOP);
     },
-    /** 1 at the top of the page, and less with every line that it moves. */
+    /** Opacity of the picture behind the departments: 1 at the top of the page, then down to 0. */
     fade,
     get: () => look,
     subscribe(listener: () => void): () => void {

@@ -3,7 +3,7 @@ import type { ScrollView, View } from 'react-native';
 import type { PageScroller } from '@/platform/LongPageProps';
 import { usePageScroll } from './pageScroll';
 
-/** A page, and the place in it that a shopper may have to be led to. */
+/** Refs for a page and a part of it. `show` scrolls to that part. */
 export function usePagePlace() {
   const page = useRef<PageScroller>(null);
   const place = useRef<View>(null);

@@ -92,7 +92,7 @@ export const CmsPageService = {
     if (hasContentList(list)) ContentRepository.askForDepartmentList(`${siteId()}-${list}`);
   },
 
-  // Pages beside the departments
+  // Other pages
   getInHouseLandingCmsPage: (pageId: string): Promise<CMSPage> => commercePages.getPage(pageId, 'FULL'),
   getOnBoardingCmsPage: (pageId: string): Promise<CMSPage> =>
     !isHybris || ConfigHelper.isAmplienceOnboardingEnabled()

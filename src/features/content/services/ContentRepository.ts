@@ -48,7 +48,7 @@ const toPage = (answer: ContentAnswer<DeliveredPage>, request: ContentRequest): 
 
 /** All that editors write for the app. */
 export const ContentRepository = {
-  /** Loads a page without a shopper, who may not be known yet. */
+  /** Requests a page before the shopper is known. */
   askForPage: async (request: ContentRequest): Promise<CMSPage> =>
     toPage(await pages.begin(request), request),
   getPage: async (request: ContentRequest): Promise<CMSPage> => toPage(await pages.take(request), request),

@@ -1,6 +1,6 @@
 /**
- * A question that can be sent before its screen is drawn. The screen gets that answer if it asks the same; a failed
- * one is asked again.
+ * A request that can be sent before its screen is rendered. If the screen then asks for the same, it gets that answer;
+ * a failed request is repeated.
  */
 export function askedAhead<Question, Answer>(ask: (question: Question) => Promise<Answer>) {
   const nameOf = (question: Question): string => JSON.stringify(question);

@@ -7,7 +7,7 @@ import { askedAhead } from './askedAhead';
 
 const isRail = ({ type }: { type: string }): boolean => type === ComponentType.QRTProductCarouselComponent;
 
-/** The editors' codes of a page's rails. Broadleaf keeps them apart from the products. */
+/** The product codes that editors chose for a component. Broadleaf has them in a field of their own. */
 export const codesOf = ({
   products,
   productCodes,

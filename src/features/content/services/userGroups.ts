@@ -3,12 +3,12 @@ import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperKnown } from '../transform/audience';
 
-/** The groups that the back end counts the shopper to; its pages differ by them. */
+/** Hash of the shopper's groups at the back end, whose pages depend on them. */
 export async function userGroupHash(): Promise<string> {
   const { getState } = StoreProviderService.getStore();
   if (!UserSelector.isUserLoggedIn(getState())) return '';
   const current = () => UserSelector.getUserProfile(getState())?.userGroupsHashString;
-  // At a start the phone still knows those of the last visit.
+  // At a start, the hash of the last visit is still stored.
   const known = current() ?? (await StorageService.getUserHash());
   if (known) return known;
   await shopperKnown();

@@ -10,7 +10,7 @@ export interface HomeState {
   emptySlotMessages: Partial<Record<string, Json>>;
   /** True when stock figures are live. */
   isSSEActive: boolean;
-  /** Purchases for whose review the home page asks; null until it is known. */
+  /** Purchases that the home page asks to review; null until they have loaded. */
   productsToReview: Json[] | null;
   shippingThreshold: ShippingMethod[] | null;
   segmentVouchers: SegmentVoucherAPI | null;
@@ -50,7 +50,7 @@ export const homeReducer = createReducer(initialHomeState, (builder) => {
       const { productsToReview, loaders, error } = initialHomeState;
       Object.assign(state, { productsToReview, loaders, error });
     })
-    // Figures that nobody has confirmed don't count as live.
+    // If the flag can't be loaded, stock figures don't count as live.
     .addMatcher(HomeActions.getIsSSEActive.failed.match, (state) => {
       state.isSSEActive = false;
     });

@@ -38,7 +38,7 @@ export interface DeliveredBanner extends Named {
   mobileImage?: DeliveredImage;
   mobileImageShoppable?: { value?: { image?: DeliveredImage; [name: string]: unknown } };
   imageQueryParam?: string;
-  /** A film in each phone's form, with its first frames. */
+  /** A film in one format for each kind of phone, with its first frames. */
   videos?: DeliveredMedia[];
   trendingCarousel?: DeliveredContentType;
   isFullHeightBanner?: boolean;

@@ -26,7 +26,7 @@ const segmentKnown = (): Promise<unknown> =>
     StoreProviderService.getStore().dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
   );
 
-/** True while the segment of a new member is loading, after the profile. */
+/** True while the profile or the segment of a new member is loading. */
 const isOnItsWay = (): boolean =>
   segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
 

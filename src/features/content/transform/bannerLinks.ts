@@ -2,14 +2,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { DeliveredBanner } from './DeliveredContent';
 
-/** Place by place the Arabic link, where there is one. */
+/** For each part its Arabic link, if there is one, else the other. */
 const mergeWithReplace = (links: string[], arabicLinks: string[]): string[] =>
   Array.from(
     { length: Math.max(links.length, arabicLinks.length) },
     (_, at) => arabicLinks[at] || links[at] || '',
   );
 
-/** The links of a banner's parts, from the side where lines of the language begin. */
+/** The links of a banner's parts, from left to right. Arabic pictures may be mirrored, which turns the list around. */
 export function handleUrlList(
   { urlLinkList, urlLinkListAr }: DeliveredBanner,
   isArabic = !ConfigHelper.isEnglishLanguage(),

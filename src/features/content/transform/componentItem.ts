@@ -23,7 +23,7 @@ interface Parts {
   paragraph?: string;
 }
 
-/** Taken over as the content has them; a component without one has the model's default. */
+/** Fields that are copied unchanged. A missing one gets the model's default. */
 const SAME = [
   'type',
   'title',

@@ -11,16 +11,16 @@ import type {
 
 export const DEFAULT_LAYOUT = '1X1';
 
-/** Closes every address with a template: the service picks the smallest format that the phone can show. */
+/** Appended to picture addresses with a template: the service picks the smallest format that the phone can show. */
 const formatImage = '&fmt=auto';
 
 export const getLayoutName = (contentType?: DeliveredContentType): string =>
   contentType?.mobileLayoutname || DEFAULT_LAYOUT;
 
-/** Pictures come the same way as the content does: safe, but for a sandbox on the developer's own machine. */
+/** Pictures use the scheme of the content: https, except for a sandbox on a developer's machine. */
 const scheme = (): string => (ConfigHelper.getAmplienceURL().startsWith('http:') ? 'http:' : 'https:');
 
-/** An address that the editors have typed in; theirs may leave the way open. */
+/** An address typed by editors, which may lack the scheme. */
 export const typedAddress = (url = ''): string => (url.startsWith('//') ? scheme() + url : url);
 
 /** Empty for an incomplete reference, which widgets take for "no picture". */
@@ -30,7 +30,7 @@ function addressOf({ defaultHost, endpoint, name }: DeliveredImage = {}): string
   return `${scheme()}//${defaultHost}/i/${folder}/${encodeURIComponent(name)}`;
 }
 
-/** A picture with hotspots comes before the plain one. */
+/** Prefers the picture with hotspots to the plain one. */
 function pictureOf({ mobileImageShoppable, mobileImage }: DeliveredBanner): string {
   return addressOf(mobileImageShoppable?.value?.image) || addressOf(mobileImage);
 }
@@ -75,7 +75,7 @@ export const getImageUrl = (image: DeliveredImage | undefined, contentType?: Del
 
 export const getMediaUrl = (image?: DeliveredImage): string => addressOf(image);
 
-/** A film comes in each phone's form; everything else is one picture. */
+/** A film has one format for each kind of phone; everything else is one picture. */
 export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): DeliveredMedia[] {
   if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
     return banner.videos.map(({ format, url }) => ({ format, url: typedAddress(url) }));

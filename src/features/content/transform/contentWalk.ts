@@ -30,7 +30,7 @@ interface Place {
 const EVERYBODY = 'all-users';
 const LONGEST_ID = 99;
 
-/** The promotion's id in analytics, which keeps no more than so many letters. */
+/** The promotion's id in analytics, which cuts off longer ones. */
 export function componentIdOf(
   contentType: DeliveredContentType,
   { segmentation }: DeliveredBanner,
@@ -104,7 +104,7 @@ const processBannerList = (
       return getBannerItem(contentType, banner, id, handleUrlList(banner), audience);
     });
 
-/** Entries of an accordion keep all they have, with banners in the app's own form. */
+/** Entries of an accordion keep all their fields, with the banners in the app's own form. */
 const processContentItems = (
   contentType: DeliveredContentType,
   place: Place,
@@ -202,7 +202,9 @@ function processAmplienceSlots(
 const isEmptyRecord = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length === 0;
 
-/** The content, which has empty objects where editors left something out: banners, a link, a whole component. */
+/**
+ * The content without the empty objects that it has where editors left something out, such as a link or a component.
+ */
 export const contentOf = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
   withoutGaps(content, isEmptyRecord);
 

@@ -11,7 +11,7 @@ import { captionPlace } from './captionPlace';
 import { createTemplateCTAStyles, weightOf } from './ctaShape';
 import { timerOf } from './saleTimer';
 
-/** Still to be read. */
+/** The smallest font size that can still be read. */
 const SMALLEST = 12;
 /** Smaller pictures have room for the heading and the button only. */
 const TIGHT = 0.6;
@@ -35,7 +35,7 @@ interface Props {
   onPress: (link: string) => void;
 }
 
-/** The words of a banner's template: sign, headings, the time that a sale still lasts, and buttons. */
+/** The content of a banner's template: logo, headings, countdown of a sale, and buttons. */
 export function BannerCaption({ template, isOver = false, scale = 1, onPress }: Props) {
   const { templateLogo, templateHeading, templateSubHeading, templateCTAs, layoutBgColor } = template;
   const { block, textAlign, isWide } = captionPlace(template);

@@ -11,7 +11,7 @@ interface Props {
   onPress: (link: string) => void;
 }
 
-/** Unseen buttons over the parts of a picture that have a link. */
+/** Invisible buttons over the parts of a picture that have a link. */
 export function BannerHalves({ links, width, label, onPress }: Props) {
   const part = width / links.length;
   return (

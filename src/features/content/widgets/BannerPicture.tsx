@@ -12,7 +12,7 @@ import { pictureRatio } from './pictureRatio';
 /** Ratio for pictures without one. */
 const USUAL_RATIO = 9 / 16;
 
-/** Known before anything has arrived, so that nothing below it moves. */
+/** Known before the picture has loaded, so that nothing below it moves. */
 export function bannerHeight(banner: Banner, width: number): number {
   if (banner.isFullHeightBanner) return getFullHeightBannerAvailableHeight();
   if (hasVideoBanner(banner)) return width;

@@ -31,7 +31,7 @@ interface Props {
   isOpen?: boolean;
   /** Colour of the name, where the banner has none. */
   titleColor?: string;
-  /** The picture is there. */
+  /** Called when the picture has loaded. */
   onLoaded?: (picture: string) => void;
 }
 
@@ -63,7 +63,7 @@ export const BannerTile = memo(function BannerTile({
   const frame = useRef<View>(null);
   const press = useBannerPress(banner, place);
   const page = usePage();
-  // Reports buttons of a single banner as presses of their own.
+  // Presses on the buttons of a single banner aren't reported.
   const pressButton = place.kind === 'single' ? page.openLink : press;
   useBannerView(frame, banner, place);
 

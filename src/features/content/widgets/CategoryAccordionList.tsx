@@ -92,7 +92,7 @@ interface RowProps {
 function EntryRow({ entry, slot, isOpen, onPress }: RowProps) {
   const { image, title, description } = entry;
   const frame = useRef<View>(null);
-  // The one above that closes would take it along.
+  // Otherwise it may move off the screen when the open entry above it closes.
   useBroughtUp(frame, isOpen);
   return (
     <View ref={frame} style={styles.entry}>

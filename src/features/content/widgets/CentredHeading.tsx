@@ -12,7 +12,7 @@ interface Props extends PropsWithChildren {
   ink?: TextStyle;
 }
 
-/** Opens a part of a page that tells a story: editors choose the sizes of its words. */
+/** The centred heading of a section. Editors choose the sizes of its texts. */
 export function CentredHeading({ component, ink, children }: Props) {
   const { title, titleStyleDesign, header, headerImage, description, descStyleDesign } = component;
   const width = Math.round((theme.viewport.width * 2) / 3);

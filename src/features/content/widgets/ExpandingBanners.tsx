@@ -33,7 +33,7 @@ export function ExpandingBanners(props: WidgetProps) {
   const { width } = layoutOf(component, pageWidth);
   if (trendingBanners.length === 0) return null;
 
-  /** Shows the banner between its neighbours. */
+  /** Scrolls the row until the banner is in the middle. */
   function bringToMiddle(index: number): void {
     const step = width + GAP;
     const margin = theme.layout.screenPadding;

@@ -124,7 +124,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   );
 }
 
-/** Among the categories a picture only leads to one. */
+/** On category pages a picture only opens its link. */
 export const hasMarks = (
   { mobileImageShoppable }: Pick<Banner, 'mobileImageShoppable'>,
   { isCategoryPage }: PageFacts,

@@ -7,7 +7,7 @@ import type { WidgetProps } from '../renderer/Widget';
 
 const ICON = 36;
 
-/** Short promises side by side, each with its sign. */
+/** Short messages side by side, each with its icon. */
 export function Messages({ messages }: { messages: readonly CMSMessages[] }) {
   if (messages.length === 0) return null;
   return (

@@ -27,7 +27,7 @@ const COLUMNS = 2;
 
 const pictureHeight = (): number => Math.round(WIDTH * railShape().ratio);
 
-/** Three products that are on their way. */
+/** Grey shapes in place of three products that are still loading. */
 function Outline() {
   const height = pictureHeight();
   const blocks = [0, 1, 2].flatMap((at) => {
@@ -53,7 +53,10 @@ function rowsOf(layoutName: string): number {
 
 const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
 
-/** The products that editors picked, in their order and without those that are gone. A sale's go with its end. */
+/**
+ * The products that editors picked, in their order, without those no longer sold. A sale's rail disappears when the
+ * sale ends.
+ */
 export function ProductRail({ component }: WidgetProps) {
   const page = usePage();
   const known = useContext(ProductsContext);

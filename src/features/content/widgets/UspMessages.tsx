@@ -4,7 +4,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import type { LocalSlotProps } from '../renderer/Widget';
 import { Messages } from './MessageRows';
 
-/** The shop's promises, below the first banners. One new design leaves them out. */
+/** The shop's selling points, below the first banners. One new design leaves them out. */
 export function UspMessages({ slot }: LocalSlotProps) {
   const isDynamic = useSelector(ExperimentSelector.isRazzelDynamicHomePageEnabled);
   if (isDynamic && ConfigHelper.isRazzelDynamicHomePageEnabled()) return null;

@@ -6,7 +6,7 @@ import type { PageFacts } from '../renderer/PageContext';
 export const GAP = 12;
 /** Rows of this many banners show categories rather than scenes. */
 const SMALL = 4;
-/** In a narrower tile of a grid, its name would break within a word. */
+/** In a narrower tile of a grid, the name would break within a word. */
 const NARROWEST = 68;
 
 interface BannerLayout {
@@ -18,7 +18,7 @@ interface BannerLayout {
   isSmall: boolean;
 }
 
-/** "2.5" columns show that there is more to the side; in a grid there is nothing. */
+/** "2.5" columns show that the row scrolls sideways. A grid doesn't, so its number is rounded down. */
 export function layoutOf(
   { responsiveRow, responsiveColumn }: Pick<CMSComponent, 'responsiveRow' | 'responsiveColumn'>,
   pageWidth = theme.viewport.width,

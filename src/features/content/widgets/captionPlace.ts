@@ -4,7 +4,7 @@ import type { BannerTemplate } from '../models/BannerTemplate';
 
 const inLanguage = (en: string, ar: string): string => (I18nService.isRTL ? ar : en).toLowerCase();
 
-/** Editors write sides as they see them; a column turns around with the language. */
+/** Editors name the visible side, left or right. Which end of a column that is depends on the language. */
 function towards(side: string): 'flex-start' | 'center' | 'flex-end' {
   if (side.includes('center') || side.includes('middle')) return 'center';
   const end = I18nService.isRTL ? 'left' : 'right';

@@ -17,7 +17,7 @@ export function timerOf({
 export const saleEndOf = ({ bannerTemplateData }: Banner): number =>
   (bannerTemplateData && timerOf(bannerTemplateData)?.timerEndTime) || 0;
 
-/** Phones keep no longer timers. */
+/** Phones don't keep longer timers. */
 const LONGEST = 24 * 3_600_000;
 
 /** Tells which sales are over, and redraws at each end. One timer serves all sales of the page. */

@@ -19,7 +19,7 @@ export class MonetateAction extends model('MonetateAction', {
   actionType: text(),
   /** Names the rail. */
   component: text(),
-  /** The shopper is in the group that sees no change. */
+  /** True in the control group, which sees no change. */
   isControl: flag().orNothing(),
   items: list(() => MonetateProduct),
   json: one(() => MonetateJson).orNothing(),
@@ -30,7 +30,7 @@ export class MonetateAction extends model('MonetateAction', {
   socialProofData: any<SocialProof | undefined>(),
 }) {}
 
-/** The engine's decision; without actions it decided nothing, which is no fault. */
+/** The engine's answer. One without actions decided nothing, which isn't an error. */
 export class MonetateResponse extends model('MonetateResponse', {
   actions: list(() => MonetateAction),
   requestId: text(),

@@ -20,7 +20,7 @@ function within(minutes: number): string {
     : I18nService.t('discovery:withinHours', { count: hours });
 }
 
-/** The line under a product; empty when there is nothing to boast of. */
+/** The line under a product; empty when there is nothing to show. */
 export function socialProofText(proof: Proof | null | undefined): string {
   if (!proof || proof.count < 1) return '';
   const key = TEXTS[proof.proofType as keyof typeof TEXTS] ?? 'discovery:socialProofingView';

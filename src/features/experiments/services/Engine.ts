@@ -8,7 +8,7 @@ type Rails =
   | 'getYouMayAlsoLikeProductsForThankYouScreen';
 type Monetate = typeof MonetateService;
 
-/** Questions that any engine answers. */
+/** The requests that every engine can answer. */
 export type Engine = Omit<Monetate, Rails> & {
   [Name in Rails]: (...asked: Parameters<Monetate[Name]>) => Promise<RailAnswer>;
 };

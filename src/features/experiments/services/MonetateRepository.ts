@@ -52,7 +52,7 @@ function read(decision: unknown): MonetateResponse {
 export const patience = (): number => ConfigHelper.getRequestTimeOutConfiguration().monetate || 10_000;
 
 export const MonetateRepository = {
-  /** The first decision. An answer that is none counts as one without actions; a failed call rejects. */
+  /** The first decision. An invalid answer counts as one without actions; a failed call rejects. */
   async getMonetateResponse(body: DecideRequest, timeout = patience()): Promise<MonetateResponse> {
     const apiName = RecommendationsApiName.recommendation.monetate;
     const answer = await client.post<DecideAnswer>('', body, undefined, {

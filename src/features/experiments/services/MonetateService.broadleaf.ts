@@ -14,7 +14,7 @@ import { shopperRecords } from './shopperRecords';
 
 export interface PageRequest {
   pageID: string;
-  /** The page's place in the shop. */
+  /** The page's path in the shop, such as "/department/women". */
   url?: string;
   customVariables?: readonly CustomVariable[];
 }
@@ -30,7 +30,7 @@ export const MonetateService = {
   ...experienceRequests,
   ...shopperRecords,
 
-  /** The rail under its own name; nothing when there is none. */
+  /** The rail by its slot id; an empty object when there is none. */
   async getUpsellRecommendation(entries: BasketEntry[], threshold?: number): Promise<Upsell> {
     const { actions } = await railRequests.getUpsellRecommendation(entries, threshold);
     const action = actions.find(({ actionType }) => actionType === ActionTypes.RECOMMENDATION);

@@ -45,7 +45,7 @@ const endcapOf = ({ productRecommendations, products, startRange = 0 }: Endcap) 
 
 /** Each kind of event in the engine's published format. */
 export const engineEvents = {
-  /** Asks for decisions; without it a request only tells. */
+  /** Asks for decisions; a request without it only reports. */
   getDecisionRequestEvent: (): EngineEvent => ({
     eventType: EventTypes.DECISION_REQUEST,
     requestId: StringUtils.generateUUID(),

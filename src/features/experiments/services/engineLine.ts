@@ -20,8 +20,8 @@ async function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
 }
 
 /**
- * Asks the engine one question at a time. Callers wait no longer than shoppers would; a question whose time runs out
- * in the line is never sent.
+ * Sends at most two questions to the engine at a time. Callers wait no longer than `patience`; a question whose time
+ * runs out in the queue is never sent.
  */
 export function askInLine<Answer>(
   patience: number,

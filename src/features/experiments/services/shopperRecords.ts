@@ -49,7 +49,7 @@ function pressEvents(name: string): EngineEvent[] {
   ];
 }
 
-/** Milliseconds in which page events gather: one press or page often brings several. */
+/** Milliseconds in which page events are collected: one press or page often causes several. */
 const BURST = 1000;
 
 interface Burst {
@@ -85,7 +85,7 @@ export const shopperRecords = {
   sendEndcapImpressions: (endcap: Endcap) =>
     tellEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
   sendEndcapClicks: (endcap: Endcap) => tellEngine(() => [engineEvents.getEndcapClickEvent(endcap)]),
-  /** A profile that loads doesn't wait for it. */
+  /** Not awaited, so that it doesn't delay the loading of the profile. */
   async sendOvantiIdToMonetateEngine(cardNumber: string): Promise<void> {
     tellEngine(() => [getUserAgentEvent(), getCustomVariablesEvent([variable('ovantiId', cardNumber)])]);
   },

@@ -7,7 +7,7 @@ import { experienceActions } from './experienceActions';
 import { managedSession } from './managedSession';
 import { action, json, PREFIX } from './sliceActions';
 
-/** New designs, as far as they have come to this shopper. */
+/** New designs that are switched on for this shopper. */
 export interface Look {
   isTokenizedUIRevampEnabled: boolean;
   isTilloRevampEnabled: boolean;

@@ -13,7 +13,10 @@ const railDone = (name: string) =>
     meta: { subject },
   }));
 
-/** The lines of a basket, with the amount that is missing to a goal, and the basket's code: its rails are no other's. */
+/**
+ * Asks for rails about a basket: its lines, the amount missing to a goal, and its code, so that another basket doesn't
+ * get them.
+ */
 const basketRequest = (name: string) => {
   const type = PREFIX + name;
   const create = (payload: BasketEntry[], threshold?: number, subject = '') => ({

@@ -13,7 +13,9 @@ export interface Experiment {
 }
 export type Experiments = Record<string, Experiment>;
 
-/** An answer that belongs to no question says nothing. An engine that the configuration has switched off does. */
+/**
+ * False for an answer without a request id. An engine that the configuration switches off counts as having decided.
+ */
 export const hasDecided = ({ requestId }: MonetateResponse): boolean =>
   requestId !== '' || !ConfigHelper.getMonetateConfig().isEnabled;
 

@@ -33,7 +33,7 @@ export type Rule<Value> = (decisions: Decisions, off: Value) => Value | undefine
 export const isVisible: Rule<boolean> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.visible ?? off;
 
-/** The same where the configuration decides unless the engine does. */
+/** The same, but null leaves the decision to the configuration. */
 export const visibility: Rule<boolean | null> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.visible ?? off;
 
@@ -52,7 +52,7 @@ export interface Experience<
   Request extends string = string,
   Result extends string = string,
 > {
-  /** The action that asks. Rows with the same one are decided by one answer. Without one others set the result. */
+  /** The action that asks. Rows with the same one share an answer. Without one, other code sets the result. */
   request?: Request;
   /** The action that brings the decision to the store. Without one, `follow` keeps it elsewhere. */
   result?: Result;
@@ -60,14 +60,14 @@ export interface Experience<
   rule: Rule<Value>;
   /** The value until the engine has decided, and when it fails. */
   off: Value;
-  /** Asked about unless the caller names another. */
+  /** The page to ask about, unless the caller names another. */
   page?: string;
-  /** The page, by the editors' name. The slot appears on several pages, and only this one counts. */
+  /** Only decisions for these pages count, because the slot appears on several. */
   only?: readonly string[];
-  /** A special question, where the engine has one. */
+  /** A special request, where the engine has one. */
   ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
   root?: AppRoot;
-  /** A failure takes nothing back, nor does an answer that says nothing. */
+  /** Keeps the stored value after a failure, and after an answer that decides nothing. */
   keepsOnFailure?: boolean;
   /** The callback's argument, in place of `{ status, message }`. */
   hears?: (value: Value, failure?: string) => unknown;
@@ -75,7 +75,7 @@ export interface Experience<
   follow?: (value: Value, answer: MonetateResponse) => UnknownAction[];
 }
 
-/** Keeps the names of a row's actions for the types that are made of them. */
+/** Keeps the names of a row's actions as literal types. */
 export const experience = <Value, const Request extends string = never, const Result extends string = never>(
   row: Experience<Value, Request, Result>,
 ): Experience<Value, Request, Result> => row;

@@ -51,7 +51,7 @@ export const experienceTable = {
   ...searchExperiences,
 
   // Product details
-  /** Set: they come with one call instead of two. */
+  /** If set, product details load with one call instead of two. */
   getPdpApiType: experience<string | null, never, 'setPdpApiType'>({
     result: 'setPdpApiType',
     slots: [],

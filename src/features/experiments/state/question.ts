@@ -31,7 +31,7 @@ export interface Row {
   worker: (action: Asked<never>) => Generator;
 }
 
-/** The callback hears of the outcome, whatever the payload has of its own. */
+/** Wraps the payload, because `request` passes another kind of answer to `callback`. */
 interface Wrapped<Payload> {
   payload: Payload;
   action: UnknownAction;
@@ -44,7 +44,7 @@ interface Outcome<Value> {
   failure?: string;
 }
 
-/** Keeps a row's types to itself, so that rows of all kinds fit one table. */
+/** Hides a row's types, so that rows of all kinds fit one table. */
 export function question<Payload, Value, Answer = MonetateResponse>(
   row: Question<Payload, Value, Answer>,
 ): Row {

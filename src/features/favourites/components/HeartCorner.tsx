@@ -10,7 +10,7 @@ interface Props {
   page: string;
   /** Shows the list button too. */
   hasLists?: boolean;
-  /** Shows it too, and opens the choice of lists in its place. */
+  /** Also shows the list button, and is called instead of opening its sheet. */
   onListPress?: () => void;
   /** Further buttons below. */
   children?: ReactNode;

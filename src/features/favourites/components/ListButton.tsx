@@ -19,7 +19,7 @@ interface Props {
   /** Page name for reports. */
   page: string;
   isLarge?: boolean;
-  /** Opens the choice of lists in place of the button, which may be gone after the sign-in. */
+  /** Called instead of opening the sheet here, because the button may be gone after the sign-in. */
   onOpen?: () => void;
 }
 

@@ -84,7 +84,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
     return result;
   }
 
-  /** Broadleaf points out once that no list was chosen. Who has just taken the product out of one wants none. */
+  /** Broadleaf reminds the shopper once to choose a list, but not after the product was removed from one. */
   function finish(): void {
     if (isHybris || isChosen || hasChanged || isReminded || !lists?.length) onClose();
     else setReminded(true);

@@ -10,11 +10,11 @@ interface Props extends Omit<TouchableProps, 'children' | 'hitSlop' | 'style'> {
   colour?: string;
   isLarge?: boolean;
   isBusy?: boolean;
-  /** Moves the sign, not the disc. */
+  /** Animates the icon, not the disc. */
   motion?: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** A sign on a light disc, legible over any picture. */
+/** An icon on a light disc, legible over any picture. */
 export const RoundButton = ({
   icon,
   colour = theme.colors.jaguar,

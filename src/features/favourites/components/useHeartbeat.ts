@@ -7,7 +7,7 @@ const DURATION = 1000;
 
 const SIZES = { inputRange: [0, 0.12, 0.35, 0.55, 0.75, 1], outputRange: [1, 0.5, 1.5, 0.9, 1.15, 1] };
 
-/** A heart beats once when the shopper has lit it, not when it turns out to be lit already. */
+/** Animates the heart when the shopper adds a favourite, but not when the product turns out to be one already. */
 export function useHeartbeat(isLit: boolean) {
   const [beat] = useState(() => new Animated.Value(1));
   const isExpected = useRef(false);

@@ -90,7 +90,7 @@ const skusOf = (lists: readonly ItemList[]): string[] => [
   ...new Set(lists.flatMap(({ items = [] }) => items.map(({ itemSkuRef }) => itemSkuRef.sku))),
 ];
 
-/** Several when sizes of the product were kept together. */
+/** The product's entries in a list: one for each saved size. */
 const entriesOf = ({ items = [] }: ItemList, { codes, product }: Listed): Item[] =>
   items.filter(
     ({ itemSkuRef: { sku, variantId } }) => codes.includes(sku) || (product.id && variantId === product.id),
@@ -141,7 +141,10 @@ async function removeItems(list: ItemList, products: readonly Listed[]): Promise
   }
 }
 
-/** Returns products that have left the list since. The list tells, because the answer to a change may be lost. */
+/**
+ * Adds products again that a failed change has removed. Reads the list first, because the answer to the change may
+ * have been lost.
+ */
 async function putBack(before: ItemList, products: readonly Listed[]): Promise<void> {
   const now = await favourites.read();
   const gone = products.filter((product) => !isIn(now, product)).flatMap((one) => entriesOf(before, one));
@@ -169,7 +172,7 @@ export const ListService: Service = {
     });
     if (missing.length === 0) return;
     try {
-      // The size kept last takes the place of others.
+      // The size saved last replaces the others.
       await removeItems(list, missing);
       await addItems(list.id, missing);
     } catch (error) {

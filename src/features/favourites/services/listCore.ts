@@ -73,7 +73,7 @@ function report(isAdded: boolean, { product, code, name }: Listed, page = ''): v
   if (isHybris) return;
   const action = isAdded ? 'add' : 'remove';
   const isFromBloomreach = page === ListNamesForScreens.productList && searchEngines.isBloomreachSearch;
-  // Bloomreach listings number colours as products.
+  // In Bloomreach listings a product's id is that of the colour.
   const ids = isFromBloomreach ? { productId: id, variantId: code } : { productId: code, variantId: id };
   dispatch(trackCdpWishlistEvent({ ...ids, categories, isFromBloomreach, action }));
 }

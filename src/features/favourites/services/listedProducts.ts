@@ -5,7 +5,7 @@ import type { OpenList } from '../models/SavedList';
 
 const PAGE = 20;
 
-/** Broadleaf's lists hold an article, and the id that its tile had: that of the colour, or the article's again. */
+/** Broadleaf's lists hold an article's sku and the id of its tile, which is the colour's id or the sku again. */
 const NAMES = isHybris ? ['objectID'] : ['objectID', 'skuList'];
 
 export const isListedAs = ({ id, sku, skuList }: SearchProduct, ids: readonly string[]): boolean =>

@@ -8,7 +8,7 @@ import { NotificationManager } from '../services/NotificationManager';
 const LAST_TIME = LocalStorageKeys.LAST_DATE_FOR_ANDROID_PUSH_NOTIFY_PROMPT;
 const WANTED_REASON = 'showRationaleValue';
 const PAUSE = 2 * 24 * 60 * 60 * 1000;
-/** Earlier systems let messages through unasked. */
+/** Earlier Android versions allow messages without asking. */
 const FIRST_TO_ASK = 13;
 
 const two = (value: number): string => String(value).padStart(2, '0');

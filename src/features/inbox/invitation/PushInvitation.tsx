@@ -4,7 +4,7 @@ import { invitation } from './offerNotifications';
 
 const Modal = lazyPart(async () => (await import('./PushNotificationOptInModal')).PushNotificationOptInModal);
 
-/** Covers every page, because the shopper may have moved on since the question. */
+/** Shown over every page, because the shopper may have opened another one meanwhile. */
 export function PushInvitation() {
   const page = useSyncExternalStore(invitation.subscribe, invitation.current);
   return page && <Modal pageType={page} onClose={invitation.close} />;

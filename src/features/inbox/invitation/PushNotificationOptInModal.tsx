@@ -21,7 +21,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Explains the messages before the phone asks, because it asks only so often. */
+/** Explains the messages before the phone asks, because the phone asks only a few times. */
 export function PushNotificationOptInModal({ pageType, onClose }: Props) {
   const { t } = useTranslation();
   const tell = (action: string, label: string) =>

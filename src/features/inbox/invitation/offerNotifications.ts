@@ -25,8 +25,8 @@ export const invitation = {
 };
 
 /**
- * Invites the shopper to let messages come, where the phone allows to ask and has not been asked lately. Whether it
- * did.
+ * Invites the shopper to allow messages, if the phone can still ask and there was no invitation lately. Resolves to
+ * whether it was shown.
  */
 export async function offerNotifications(page: InvitingPage): Promise<boolean> {
   try {

@@ -10,7 +10,7 @@ interface Content {
   attributes?: { campaign_id?: string; campaign_url?: string };
 }
 
-/** A message that the engagement kit keeps. It answers to the same names as the other kit's. */
+/** A message that the engagement kit keeps. It has the same properties as `Notifications`. */
 export class BloomreachNotifications extends model('BloomreachNotifications', {
   content: any<Content>(() => ({})),
   id: text(),

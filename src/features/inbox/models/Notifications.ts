@@ -16,7 +16,7 @@ interface AdditionalData {
   app_extra?: { moe_deeplink?: string; screenData?: { campaign_url?: string } };
 }
 
-/** The kit of one phone hands it over as text. */
+/** On one kind of phone, the kit returns it as JSON text. */
 function readTemplate(features: string | Template | undefined): Template | null | undefined {
   if (typeof features !== 'string') return features;
   return StringUtils.isValidJSON(features) ? JSON.parse(features) : undefined;

@@ -30,7 +30,7 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   if (!isEnabled && isLastWord()) await LocalStorage.set(REGISTERED, false);
 }
 
-/** Phones tell their own permission only, not that the app has switched messages off. Both roots must know it. */
+/** The switch in the app, which isn't part of the phone's permission. Stored for both roots. */
 const choice = () => keyValueStore('push');
 
 async function getPermissionSubscriptionState(): Promise<PushState> {
@@ -43,7 +43,7 @@ async function switchMessages(isOn: boolean): Promise<void> {
   await switchPush(isOn);
 }
 
-/** A yes to the phone's question also counts after the app has switched messages off. */
+/** Allowing messages in the phone's dialog also switches them on in the app. */
 async function promptForPushNotification(): Promise<boolean> {
   const isAllowed = await askForPush();
   if (isAllowed) await switchMessages(true);

@@ -2,7 +2,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { followPermission } from './messagesMayCome';
 
-/** Loads the number of new messages with the home page, and who may send more. */
+/** Loads the number of new messages with the home page, and reports whether messages are allowed. */
 export async function beginInbox(): Promise<void> {
   StoreProviderService.getStore().dispatch(NotificationsActions.getNotificationsCount());
   await followPermission();

@@ -39,7 +39,7 @@ export async function openMessage(message: InboxMessage): Promise<void> {
   const isStrict = !isHybris || ConfigHelper.isShouldValidateTrackingObject();
   if (RATING_HEADINGS.includes(heading)) reportRating();
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
-  // The inbox that loads next knows it by then, unless the kit hangs.
+  // Awaited for a moment, so that the reloaded inbox shows the message as read.
   if (!read)
     await within(TIMEOUT_MS, markAsRead(message)).catch((error) =>
       Logger.info('Marking a message as read failed', error),

@@ -16,7 +16,7 @@ import { openListingLink } from '../openListingLink';
 import type { ListFacts } from '../reports/listingTracker';
 
 interface Props {
-  /** Missing while it is on its way. */
+  /** Missing while it loads. */
   page?: CMSPage;
   navigation: AppNavigation;
   pageInfoGa4: ListFacts;
@@ -31,7 +31,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
     () => ({
       openLink: (url) => openListingLink(url, { navigation, action: 'push' }),
       screenName: 'productSearch',
-      // A tile between the products is reported as one.
+      // A tile between the products is reported as a tile.
       ...(isTile
         ? { categoryName: GAActions.tileBlock, actionName: GAActions.tileBlock }
         : { categoryName: ConfigHelper.getCategoryName(), clpPagePath: pageInfoGa4.listId }),
@@ -58,7 +58,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
 }
 
 const styles = createStyles(() => ({
-  // The first slot brings room of its own.
+  // The first slot has space of its own above it.
   content: { marginTop: -16, paddingBottom: 16 },
   headed: { paddingBottom: 0 },
 }));

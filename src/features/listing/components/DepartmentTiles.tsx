@@ -18,7 +18,7 @@ const TITLE = 32;
 const sideOf = ({ viewport, layout }: typeof theme): number =>
   Math.floor((viewport.width - 2 * layout.screenPadding - (COLUMNS - 1) * GAP) / COLUMNS);
 
-/** Departments that are on their way. */
+/** Grey boxes in place of departments that are still loading. */
 function Outline() {
   const side = sideOf(theme);
   const height = side + TITLE + GAP;
@@ -33,12 +33,12 @@ function Outline() {
 }
 
 interface Props {
-  /** Missing until they are there. */
+  /** Missing until they have loaded. */
   departments?: readonly DepartmentEntry[];
   onPress: (department: DepartmentEntry) => void;
 }
 
-/** The departments of the shop, three beside each other; a shop of several stores has its brands there. */
+/** The departments of the shop, three in a row. A shop of several brands shows its brands instead. */
 export function DepartmentTiles({ departments, onPress }: Props) {
   const { t } = useTranslation();
   if (departments?.length === 0) return null;

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** Editors may mark a part of it. */
+  /** May contain markup from the editors. */
   title: string;
   timer?: CountdownTimer;
 }

@@ -12,7 +12,7 @@ interface Props {
   /** Missing while the header that has them is in sight. */
   onFilterPress?: () => void;
   onSortPress?: () => void;
-  /** Missing near the head of the list. */
+  /** Missing near the top of the list. */
   onTopPress?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { theme } from '@/theme/theme';
 
 const TEXTS = 84;
 
-/** Space for the header, whose outline is drawn too. */
+/** Space for the header, which gets grey shapes too. */
 const HEADER = 108;
 
 function blocks(): SkeletonBlock[] {
@@ -32,5 +32,5 @@ function blocks(): SkeletonBlock[] {
   return [...pills, ...tiles.flat()];
 }
 
-/** The outline of a listing that is on its way. */
+/** Grey shapes in place of a listing that is still loading. */
 export const ListingSkeleton = () => <Skeleton isOverlay blocks={blocks()} testID="listingSkeleton" />;

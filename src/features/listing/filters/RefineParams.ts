@@ -17,7 +17,7 @@ export interface RefineParams {
 }
 
 export interface RefineSelectionParams extends RefineParams {
-  /** The search in which the screen of all filters tries them out. */
+  /** Key of the search in which the screen of all filters tries them out. */
   trial: string;
   facetKey: string;
   facetTitle: string;

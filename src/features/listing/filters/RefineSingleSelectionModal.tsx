@@ -25,9 +25,9 @@ interface Props {
   /** The listing shows only what a store nearby has. */
   isFastOnly: boolean;
   onCloseModal: () => void;
-  /** The order: each press is a choice. */
+  /** Called with each press if the facet is the sort order. */
   onRefineFacetOptionSelect: (facet: ActiveFacet, isActive: boolean) => void;
-  /** Any other facet: the shopper is done. */
+  /** Called when the shopper has finished choosing from any other facet. */
   onApply: (session: RefineSession) => void;
 }
 

@@ -3,7 +3,7 @@ import { type AnyFilter, FilterGroup } from '@/features/search/models/Filter';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { FilterKeys } from '@/models/FilterKeys';
 
-/** Few options are quicker read than searched; sizes of several systems are many. */
+/** Only long lists need a search field. Sizes of several systems always make a long one. */
 export function shouldShowFilterSearchBar(filter: AnyFilter): boolean {
   const key = filter.key.toLowerCase();
   if (key === FilterKeys.Sort || isCategoryFacet(filter.key)) return false;

@@ -2,7 +2,7 @@ import type { UpfrontFilter } from '@/features/search/models/AlgoliaCategoryResp
 
 const KEPT_OUT = 9;
 
-/** The facets that merchandisers lift into the header, each once. One engine sends them in their order. */
+/** The facets that merchandisers put into the header, each once. Bloomreach sends them already sorted. */
 export function getUpfrontFilters(entries: readonly UpfrontFilter[], isBloomreach: boolean): UpfrontFilter[] {
   const ordered = isBloomreach
     ? entries

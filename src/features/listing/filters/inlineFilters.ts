@@ -6,9 +6,9 @@ import { FilterKeys, FilterType } from '@/models/FilterKeys';
 const isRange = ({ type }: AnyFilter): boolean => type === FilterType.Range;
 
 /**
- * The facets that a listing offers in its header and between its products: those that merchandisers lift come
- * first, then those that shoppers use most, then the rest. One with a single option leaves nothing to choose, unless
- * that is chosen and may be taken back.
+ * The facets that a listing offers in its header and between its products: those that merchandisers put into the
+ * header come first, then those that shoppers use most, then the rest. A facet with a single option is left out,
+ * unless that option is chosen and can be removed.
  */
 export function getFiltersList(
   facets: readonly AnyFilter[],

@@ -3,7 +3,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { searchKeyBelow } from './searchKeys';
 
-/** Copies the filters of a listing to the search of the category that it leads to. Returns that one's key. */
+/** Prepares the search for a category's listing, with the filters of the current one. Returns its key. */
 export function prepareCategory(searchKey: string, facet: ActiveFacet): string {
   const { dispatch } = StoreProviderService.getStore();
   const below = searchKeyBelow(searchKey, facet.value);

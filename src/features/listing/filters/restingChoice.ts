@@ -1,9 +1,9 @@
-/** A hand on a slider asks once, when it rests. */
+/** Milliseconds without a change after which the choice is applied. */
 const REST = 250;
 
 let waiting: { timer: ReturnType<typeof setTimeout>; choose: () => void } | undefined;
 
-/** A choice that changes while the shopper drags. Callers who need it at once can settle it. */
+/** Applies a choice once it stops changing, as on a slider. `settle` applies it at once. */
 export const restingChoice = {
   wait(choose: () => void): void {
     clearTimeout(waiting?.timer);

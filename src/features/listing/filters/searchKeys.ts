@@ -7,7 +7,7 @@ const BELOW = '-';
 
 let opened = 0;
 
-/** A listing that was opened from another one, which has filled its search before. */
+/** True for a listing opened from another one, which has already filled its search. */
 export const isPreparedSearch = (key: string): boolean => key.includes(BELOW);
 
 export function ownSearchKey(searchKey: string): string {
@@ -16,7 +16,7 @@ export function ownSearchKey(searchKey: string): string {
   return `${searchKey.split(OWN)[0]}${OWN}${opened}`;
 }
 
-/** Key for trying out filters. A sheet may still be sliding away when the next choice begins. */
+/** A new key for trying out filters. The last one may still be in use by a sheet that is closing. */
 export function trialSearchKey(key: string): string {
   opened += 1;
   return `${key}${OWN}${opened}`;

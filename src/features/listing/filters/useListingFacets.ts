@@ -13,7 +13,7 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { getUpfrontFilters } from './headerFacts';
 import { getFiltersList } from './inlineFilters';
 
-/** Filters after which a shopper is known to be looking for something. */
+/** Number of chosen filters after which the shopper is asked about notifications. */
 const MANY = 3;
 
 const hiddenFilters = list('filtersHiddenInPLP');

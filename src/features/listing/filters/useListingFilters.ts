@@ -108,7 +108,7 @@ export function useListingFilters({
     else openCategory(facet);
   }
 
-  /** An option of the sheet, or one of the header that is taken back. */
+  /** Applies an option of the sheet, or removes one that was pressed in the header. */
   function onRefineFacetOptionSelect(facet: ActiveFacet, isActive: boolean): void {
     const isSort = facet.key === FilterKeys.Sort;
     if (isSort && isActive) return;
@@ -187,7 +187,7 @@ export function useListingFilters({
       setClearAllModalVisible(false);
       apply(SearchActions.clearAllFilters(searchKey));
     },
-    /** Puts the choices of the sheet in force. */
+    /** Applies the choices of the sheet. */
     applyChoices({ active, apply: putInForce }: RefineSession) {
       setOpenFacet('');
       for (const facet of active) if (!isApplied(facet)) listingTracker.facetChosen(facet, facts);

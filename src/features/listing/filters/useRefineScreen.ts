@@ -15,7 +15,7 @@ export function useRefineScreen() {
   const navigation = useAppNavigation();
   const params = useParams<RefineSelectionParams>();
   const { searchKey = ListingOrigins.search, trial } = params;
-  // The screen of a single facet lies on that of all.
+  // The screen of a single facet is on top of the one with all filters.
   const depth = trial ? 2 : 1;
   const session = useRefineSession(searchKey, trial);
   const { hasAdded, changeOne } = useSizeMapping(searchKey, session);
@@ -27,7 +27,7 @@ export function useRefineScreen() {
     hasAddedSizes: hasAdded,
     choose(filter: AnyFilter, change: FilterChange, option?: FilterOption, isFound = false): void {
       if (isCategoryFacet(change.facet.key)) {
-        // A category is a listing of its own, with the filters that this one has in force.
+        // A category opens a listing of its own, with the filters that are applied here.
         navigation.pop(depth);
         params.onCategorySelectedCallback?.(prepareCategory(searchKey, change.facet), change.facet);
         return;

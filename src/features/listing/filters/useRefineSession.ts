@@ -38,7 +38,7 @@ export interface FilterChange {
 
 /**
  * A listing's filters while they are being edited. Leaving without applying them changes nothing. `joined` is the
- * search of a screen that has begun the choice and will end it.
+ * trial search of an earlier screen, which also removes it.
  */
 export function useRefineSession(searchKey: string, joined?: string): RefineSession {
   const dispatch = useDispatch();

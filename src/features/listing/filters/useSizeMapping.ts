@@ -10,7 +10,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { loadSizeMapping, sameSizes } from './sizeMapping';
 import type { FilterChange, RefineSession } from './useRefineSession';
 
-/** The category of the offered sizes; nothing where no sizes match. */
+/** The category of the offered sizes; empty where sizes aren't matched. */
 function categoryOf(state: RootState, searchKey: string): string {
   const { categoryId } = SearchSelector.getSearchCriteria(state, searchKey);
   if (!ConfigHelper.getMappingNumericFlag() || !categoryId) return '';

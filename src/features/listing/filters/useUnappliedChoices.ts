@@ -10,7 +10,7 @@ const textOf = (filters: readonly ActiveFacet[]): string =>
     .sort()
     .join();
 
-/** The way out of a listing's filters, which asks first where choices would be lost. */
+/** Leaves a listing's filters, but asks first if choices would be lost. */
 export function useUnappliedChoices(searchKey: string, active: readonly ActiveFacet[], goBack: () => void) {
   const store = useStore<RootState>();
   const [isAsked, setAsked] = useState(false);

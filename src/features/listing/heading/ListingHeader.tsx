@@ -16,14 +16,14 @@ import type { useListingFilters } from '../filters/useListingFilters';
 import type { ListingLook } from '../hooks/useListingLook';
 
 const ROW = 50;
-/** Categories that are quicker found in a list. */
+/** With more categories than this, a button also opens them as a list. */
 const MANY = 5;
 
 const { category } = SearchButtonType;
 
 interface Props {
   look: ListingLook;
-  /** Categories to go on to. */
+  /** Subcategories to open. */
   categoryFilter?: Filter;
   facets: ReturnType<typeof useListingFacets>;
   /** The switch for products that a nearby store sends at once. */

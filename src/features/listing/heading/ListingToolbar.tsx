@@ -15,7 +15,7 @@ interface Props {
   onViewPress?: () => void;
 }
 
-/** The name of a listing, the way to another search, and the view of the products. */
+/** The listing's title, a search button, and a switch for the view of the products. */
 export function ListingToolbar({ isPictures, onViewPress, onSearchPress, ...bar }: Props) {
   const { t } = useTranslation();
   return (

@@ -6,11 +6,11 @@ import { languageOf } from '@/features/search/services/searchLanguage';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
 
-/** A way on from a category that merchandisers have made, with a picture. */
+/** A link from a category to another, with a picture. Merchandisers make them. */
 interface Tile {
   cid: string;
   title?: InLanguages;
-  /** Zero keeps it out. */
+  /** Zero hides it. */
   position?: number;
   img?: string;
   link?: string;
@@ -29,7 +29,7 @@ const optionOf = ({ cid, title = {}, position = 0, img = '', link = '' }: Tile):
     picture: img,
   });
 
-/** The answer for a category without others below it. */
+/** The filter of a category without subcategories. */
 const noCategories = () =>
   new Filter(
     categoryFacetKey(languageOf()),
@@ -38,7 +38,7 @@ const noCategories = () =>
     [],
   );
 
-/** The merchandisers' tiles among the categories that a listing leads on to: each at its place, the others behind. */
+/** The categories that a listing leads to: first the merchandisers' tiles in their order, then the others. */
 export function withMerchandise(
   categories: Filter | undefined,
   merchandise?: MerchandisedCategory,

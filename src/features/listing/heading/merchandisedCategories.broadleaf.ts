@@ -2,7 +2,7 @@ import { ProductDetailService } from '@/features/product/services/ProductDetailS
 import { askedOnce } from '@/utils/askedOnce';
 import type { MerchandisedCategory } from './merchandise';
 
-/** Categories below each category, by its code. */
+/** Merchandised subcategories, by the code of their parent. */
 export const merchandisedCategories = askedOnce(
   async () =>
     (await ProductDetailService.getMerchandisableCategories()) as Partial<

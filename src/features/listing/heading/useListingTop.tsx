@@ -27,7 +27,7 @@ export function useListingTop(settings: Settings) {
     settings;
   const { categoryCmsData: page, isLoading } = useCategoryContent(category, active);
   const banner = sellerBannerOf(settings.sellerInfo, active);
-  // Kept, so that scrolling doesn't redraw the list.
+  // Memoised, so that scrolling doesn't render the list again.
   const top = useMemo(
     () => (
       <>

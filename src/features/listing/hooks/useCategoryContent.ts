@@ -11,7 +11,7 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
-/** The category that led here and the usual order narrow nothing. */
+/** The listing's category and the default order don't count as filters. */
 const isFilter = ({ key, value }: ActiveFacet): boolean =>
   !isCategoryFacet(key) && !(key === FilterKeys.Sort && (value === SortOrder.Relevance || value === ''));
 
@@ -21,7 +21,7 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const isWanted = useSelector(ExperimentSelector.hasCategoryContent);
   const hasContent =
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
-  // A link may lead here before the home page has asked.
+  // A link may open the listing before the home page has loaded this.
   const isUnknown = hasContent && !categoryContent.isListed();
   useAnswerFor('Which categories have content', isUnknown ? 'all' : '', categoryContent.loadList);
   const deliveryId = hasContent ? categoryContent.idFor(category, active.filter(isFilter)) : '';

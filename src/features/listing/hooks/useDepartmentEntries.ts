@@ -1,6 +1,6 @@
 import { type DepartmentEntry, loadDepartments } from '@/features/search/services/departments';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
-/** Missing until they are there, and empty when they don't come: a search works without them. */
+/** Undefined while they load, and empty if that fails: a search works without them. */
 export const useDepartmentEntries = (): DepartmentEntry[] | undefined =>
   useAnswerFor('Departments', 'all', loadDepartments, []);

@@ -5,15 +5,15 @@ import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 interface Settings {
   state: ListingState<SearchProduct>;
   loader: ListingLoader<SearchProduct>;
-  /** Number of products that come at once. */
+  /** Number of loaded products that a nearby store has. */
   count: number;
   isOn: boolean;
   isAsking: boolean;
 }
 
-/** Fills a screen: a shorter list has no end that scrolling could reach. */
+/** Enough to fill a screen. A shorter list can't be scrolled, so it would never load more. */
 const ENOUGH = 6;
-/** A shop that sends next to nothing at once is not read to its end for it. */
+/** Limits the requests where hardly any product is in a nearby store. */
 const MOST_PAGES = 10;
 
 /**

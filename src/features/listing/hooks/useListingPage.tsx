@@ -38,7 +38,10 @@ export function useListingPage(engine?: SearchEngine) {
   const { timer, flashSaleTitle } = params;
   const list = useRef<ProductGridRef>(null);
 
-  /** A search that leads to a page was submitted before that was known. Its categories keep its words, and stay. */
+  /**
+   * Only the first answer tells that a submitted search redirects to a page. Categories opened from it have the same
+   * query, but must not redirect.
+   */
   const followRedirect = ({ redirectUrl }: SearchResponse) => {
     const isSubmitted = params.searchCriteria && !params.isRedirectUrl;
     if (redirectUrl && !first && isSubmitted) openInTurn(redirectUrl, navigation, true);
@@ -162,7 +165,7 @@ export function useListingPage(engine?: SearchEngine) {
       controls: { look, categoryFilter, facets, fastDelivery, choices },
     },
     grid: {
-      /** Products for other filters are on their way. */
+      /** True while products for other filters load. */
       isRenewing: isLoading,
       products: {
         ...tiles,

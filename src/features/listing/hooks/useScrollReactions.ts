@@ -6,13 +6,13 @@ import { offerNotifications } from '@/features/inbox/invitation/offerNotificatio
 import { isHybris } from '@/root';
 
 const SHORT_LIST = 6;
-/** Points down after which the header goes. Half as many up bring it back. */
+/** Points to scroll down before the header hides. Half as many up bring it back. */
 const away = () => (isHybris ? 200 : ConfigHelper.getPLPScrollThreshold());
 const NEAR = 100;
 const FAR = 800;
 const STEP = 200;
 
-/** Reactions to scrolling: the header makes room, and a button back to the top appears. */
+/** Reactions to scrolling: the header hides, and a button back to the top appears. */
 export function useScrollReactions(productCount: number) {
   const [isHeaderHidden, setHeaderHidden] = useState(false);
   const [showScrollToTop, setShowScrollToTop] = useState(false);

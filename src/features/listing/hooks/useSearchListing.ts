@@ -41,7 +41,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 
-  /** Other products in between would make the next page repeat or skip some. */
+  /** The same for all pages: sponsored products on only some of them would make a page repeat or skip products. */
   const hasSponsored = useRef<boolean>(undefined);
 
   async function load(page: number): Promise<Answer> {
@@ -76,7 +76,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     };
   }, [opening, searchKey, store, loader]);
 
-  // Large items come from the warehouse of the shopper's area: another one has others.
+  // Large items come from the warehouse of the shopper's area, and another warehouse has other items.
   const warehouse = useSelector(({ areaSelection }: RootState) => areaSelection.wareHouseCode);
   const askedFor = useRef(warehouse);
   useEffect(() => {

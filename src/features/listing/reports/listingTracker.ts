@@ -131,7 +131,7 @@ export const listingTracker = {
   },
   filterOpened: (facts: ListFacts) =>
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.FilterClicked, parametersOf(facts)),
-  /** A facet of the header, beside all filters. */
+  /** A single facet was opened from the header. */
   facetOpened: (title: string, { listName, listType }: ListFacts) =>
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upfrontFilterClicked, {
       upfront_filter_name: title,
@@ -141,7 +141,7 @@ export const listingTracker = {
     }),
   buttonPressed: (isCategory: boolean, earlierTaps: number) =>
     report(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
-  /** `position` is missing for categories outside such a row. */
+  /** `position` is missing for categories outside the header's row. */
   categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
     report(GAEvents.visualNavigation, GAActions.navigationClicked, code);
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.VisualNavClicked, {

@@ -16,7 +16,7 @@ interface Choice {
   searchKey: string;
   title: string;
   value: string;
-  /** Name of the sizes that a size belongs to. */
+  /** Name of the size system. */
   system?: string;
   /** The shopper has searched for the option. */
   isFound: boolean;
@@ -24,7 +24,9 @@ interface Choice {
 
 type Chosen = Pick<RefineSession, 'facets' | 'active'>;
 
-/** The facet of each choice, by name; of new products the chosen time. Some choices have no facet in the answer. */
+/**
+ * The names of the chosen facets, but for new arrivals the chosen period. Some choices have no facet in the answer.
+ */
 function detailOf({ facets, active }: Chosen): string {
   const listed = facets.flatMap(facetsOf);
   const names = active.map((choice) => {

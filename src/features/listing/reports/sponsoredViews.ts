@@ -1,13 +1,13 @@
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import type { SearchProduct } from '@/models/SearchProduct';
 
-/** Shorter looks are none. */
+/** Milliseconds that a product must be visible to count as viewed. */
 const LEAST = 1000;
 
 const addressIn = ({ fccTrackingInfo }: SearchProduct, name: string): string =>
   typeof fccTrackingInfo[name] === 'string' ? fccTrackingInfo[name] : '';
 
-/** Tells the retail-media network, once for each of its products, that it was there and for how long. */
+/** Reports each sponsored product once to the retail-media network: that it was visible, and for how long. */
 export function sponsoredViews(): (visible: readonly SearchProduct[]) => void {
   const seen = new Set<string>();
   const told = new Set<string>();

@@ -21,7 +21,7 @@ import { type ListFacts, listingTracker } from './listingTracker';
 import { recommenderReports } from './recommenderReports';
 
 interface Listing {
-  /** The last first page; every one of them counts as a list that was seen. */
+  /** The latest first page. Each new one is reported as another viewed list. */
   first?: SearchResponse;
   facts: ListFacts;
   pageTitle: string;
@@ -35,7 +35,7 @@ interface Listing {
   widenedOf: number;
 }
 
-/** Timings that may have led here. Each ends when the products are shown. */
+/** Time measurements that end when the products are shown. */
 const WAYS = [
   PagePerfBreakPoints.PLP_PAGE_LOAD,
   PagePerfBreakPoints.PLP_PAGE_LOAD_BLR,

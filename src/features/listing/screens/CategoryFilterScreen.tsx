@@ -26,7 +26,7 @@ export function CategoryFilterScreen() {
     onCategorySelectedCallback,
   } = useParams<Params>();
   const categories = useSelector((state: RootState) => SearchSelector.getCategoryFilter(state, searchKey));
-  /** The listing of the category takes the place of this screen: the way back leads to where both came from. */
+  /** The category's listing replaces this screen, so that going back leads to the first listing. */
   const choose = (facet: ActiveFacet) => {
     navigation.goBack();
     onCategorySelectedCallback?.(prepareCategory(searchKey, facet), facet);

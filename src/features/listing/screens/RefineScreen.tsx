@@ -18,11 +18,11 @@ import { useUnappliedChoices } from '../filters/useUnappliedChoices';
 
 interface Props {
   Body: ComponentType<RefineBodyProps>;
-  /** An empty listing is not worth the way. */
+  /** Disables the button that would open an empty listing. */
   isOffAtNone: boolean;
 }
 
-/** All filters of a listing. They come into force with the button at the foot, and only with it. */
+/** All filters of a listing. Only the button at the bottom applies them. */
 function Refine({ Body, isOffAtNone }: Props) {
   const { t } = useTranslation();
   const refine = useRefineScreen();
@@ -55,7 +55,7 @@ function Refine({ Body, isOffAtNone }: Props) {
         empty={!hasFilters}
       />
       {hasFilters && (
-        // A failure hides the filters: the next try goes on where the shopper was.
+        // A failure only hides the filters, so that a retry returns to where the shopper was.
         <View style={[styles.filters, error !== '' && styles.hidden]}>
           <Body refine={refine} />
           <ShowProducts

@@ -8,7 +8,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { theme } from '@/theme/theme';
 
 export const PICTURE_GAP = 2;
-/** Milliseconds: the finger feels that something has opened. */
+/** Milliseconds of vibration when the product opens. */
 const TOUCH = 20;
 
 interface Props {

@@ -36,7 +36,7 @@ interface Props {
   onProductHeld?: (product: SearchProduct, index: number) => void;
   /** Number of lines for a name. */
   nameLines?: number;
-  /** Gives some products a whole row: how many the complete listing has. */
+  /** Number of products in the complete listing, if some of them get a row of their own. */
   widenedOf?: number;
   inserts?: readonly GridInsert[];
   onEndReached?: () => void;
@@ -152,7 +152,7 @@ export const ProductGrid = memo(function ProductGrid({
 
   const list = useRef<ProductGridRef>(null);
   useImperativeHandle(ref, () => list.current as ProductGridRef, []);
-  // Left to the first scrolling, the list would look for rows that a filter may have taken away, and fail.
+  // Otherwise the first scroll does this, and fails if a filter has removed rows by then.
   useEffect(() => list.current?.recordInteraction(), []);
 
   const latestSeen = useLatest(onSeen);
@@ -171,7 +171,7 @@ export const ProductGrid = memo(function ProductGrid({
       renderItem={renderRow}
       keyExtractor={keyOf}
       getItemType={kindOf}
-      // Else a new list would open at a product of the old one, wherever that stands now.
+      // Otherwise a new list would scroll to a product of the old one.
       maintainVisibleContentPosition={{ disabled: true }}
       onEndReached={onEndReached}
       onEndReachedThreshold={1.5}

@@ -12,9 +12,9 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 
 interface Props {
   product: SearchProduct;
-  /** Missing where the shop adds on the product's page only. */
+  /** Missing where products can only be added on their own page. */
   onAddPress?: (product: SearchProduct) => unknown;
-  /** Puts the way into the basket below the tile, in words. */
+  /** Text of a button below the tile, which replaces the icon for adding. */
   addTitle?: string;
 }
 

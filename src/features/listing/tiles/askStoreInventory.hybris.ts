@@ -11,7 +11,7 @@ function partsOf({ productCode, size, siblings }: SearchProduct): string[] {
   return size.length > 0 ? codes(size) : [productCode, ...codes(siblings)];
 }
 
-/** Needs an area. */
+/** Empty until the shopper has an area. */
 async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const { code: areaCode, storeCode } = (await areaStorage.read()).area;
   if (!storeCode || !areaCode) return [];

@@ -17,12 +17,15 @@ export type GridRow<Product, Between extends Insert = Insert> =
 interface Settings<Product, Between extends Insert> {
   idOf: (product: Product) => string;
   columns?: number;
-  /** Widens some products to a whole row: how many the complete list has. */
+  /** Number of products in the complete list, if some of them get a row of their own. */
   widenedOf?: number;
   inserts?: readonly Between[];
 }
 
-/** Every fifth of two columns, at the start of a row. Hybris begins with the third, where enough products follow. */
+/**
+ * True for every fifth product in a list of two columns, which gets a row of its own. Hybris begins with the third, if
+ * enough products follow.
+ */
 export const isWide = (at: number, total: number): boolean =>
   isHybris ? at % 5 === 2 && (total === 3 || 6 * ((at - 2) / 5) + 3 <= total) : at % 5 === 4 && at < total;
 

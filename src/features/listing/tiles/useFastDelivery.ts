@@ -16,7 +16,7 @@ const merged = (fresh: readonly FfsLine[], known: readonly FfsLine[]): FfsLine[]
 export function useFastDelivery(products: readonly SearchProduct[], ask = askStoreInventory) {
   const [lines, setLines] = useState<readonly FfsLine[]>([]);
   const [isChosen, setChosen] = useState(false);
-  /** Products with an answer, or whose question has failed. */
+  /** Products whose request has ended, even if it failed. */
   const [settled, setSettled] = useState<ReadonlySet<string>>(new Set());
   const asked = useRef(new Set<string>());
   const area = useSelector(AreaSelectionSelector.getAreaCode);

@@ -23,7 +23,7 @@ export function useInserts(
 ): GridInsert[] {
   const latest = useLatest(choices);
   const { getState } = useStore();
-  // Products stay where they are once they are seen.
+  // Read once, because advertisements that appear later would move the products.
   const [hasAds] = useState(() => ExperimentSelector.hasListingAds(getState() as object));
   const ads = useAds(RetailMediaAdUtils.getPLPAdDetails, hasAds);
   return useMemo(() => {

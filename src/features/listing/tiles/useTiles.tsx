@@ -42,7 +42,7 @@ export function useTiles(
   );
   return {
     isFast,
-    /** All, or those that come at once. */
+    /** All products, or only those that a nearby store sends at once. */
     shown,
     fastDelivery,
     isAsking,

@@ -39,7 +39,7 @@ interface Props {
   /** "Move to basket", or "Add to basket" where the product stays. */
   action: string;
   isBusy: boolean;
-  /** A nearby store can send it at once. */
+  /** Products that a nearby store can send at once. */
   fastLines?: readonly FfsLine[];
   onAddPress: (product: SearchProduct, choice: ListedChoice) => void;
   onPress: (product: SearchProduct) => void;

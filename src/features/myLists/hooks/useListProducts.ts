@@ -16,7 +16,7 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
   const store = useStore<RootState>();
   const opened = useRef<{ list: OpenList; next: number }>(undefined);
   const seen = useRef(-1);
-  /** What the list holds now. What has left it disappears before the other rows have loaded again. */
+  /** The ids in the list now. Removed products disappear before the other rows have loaded again. */
   const [held, setHeld] = useState<OpenList['productIds']>([]);
   const changes = () => FavouriteSelector.changesOfLists(store.getState());
 

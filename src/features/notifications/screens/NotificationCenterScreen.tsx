@@ -22,7 +22,7 @@ import { MessageCard } from '../components/MessageCard';
 import { PushBanner } from '../components/PushBanner';
 import { useInbox } from '../useInbox';
 
-/** An action that will bring the first messages. */
+/** The picture and button of an empty inbox. */
 const invitation = (name: string, title: string, onPress: () => void) => ({
   picture: I18nService.select({ ltr: Images.notificationOptinEn, rtl: Images.notificationOptinAr }),
   action: {
@@ -33,7 +33,7 @@ const invitation = (name: string, title: string, onPress: () => void) => ({
   },
 });
 
-/** Links the membership of the shopper's number. */
+/** Links the membership that belongs to the shopper's phone number. */
 async function link(navigation: AppNavigation, found: LookUp): Promise<void> {
   if (!(await openJoinPopUp(navigation, found))) return;
   const [event, status] = isHybris

@@ -15,11 +15,11 @@ export interface FacetSetting {
   sort?: string;
 }
 
-/** A facet that merchandisers lift into the listing's header. */
+/** A facet that merchandisers put into the listing's header. */
 export interface UpfrontFilter {
   name: string;
   title: InLanguages;
-  /** Place in the header; 9 keeps the facet out. */
+  /** Place in the header; 9 hides the facet. */
   upfrontPriority: number;
 }
 

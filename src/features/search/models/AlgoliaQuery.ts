@@ -19,7 +19,7 @@ export interface AlgoliaQuery {
   analytics?: boolean;
 }
 
-/** The page for which an answer is wanted, as the mapper between the two engines asks for it. */
+/** The web page that a search is made for, as the mapper between the two engines expects it. */
 export interface BRHeader {
   country: string;
   lang: string;

@@ -11,7 +11,7 @@ export class Filter extends model(
     title: text(),
     type: text(FilterType.Multiple),
     options: list(() => FilterOption).withSetter(),
-    /** Above so many options they can be searched. */
+    /** If there are more options than this, they can be searched. */
     maxThreshold: number().orNothing(),
   },
   ['key', 'title', 'type', 'options', 'maxThreshold'],

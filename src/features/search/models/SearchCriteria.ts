@@ -20,16 +20,16 @@ export interface SearchCriteria {
   /** A `SortOrder`. */
   order?: string;
   language?: string;
-  /** Facet filters of the caller's own. */
+  /** Additional facet filters of the caller. */
   facetFilter?: readonly FilterText[];
   /** The address that the listing was opened from. */
   fromUrl?: string;
   extraTagFilters?: readonly string[];
-  /** Counts the stock of the shopper's own store. */
+  /** Includes products that only a store has. */
   isSSEActive?: boolean;
   /** The warehouse that sends large items to the shopper's area. */
   warehouse?: string;
-  /** Lets sponsored products in. */
+  /** Includes sponsored products. */
   queryFcc?: boolean;
   isFilterRevampExpActive?: boolean;
   isVariantPriceExp?: { visible?: boolean };

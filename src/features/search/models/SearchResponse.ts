@@ -37,7 +37,7 @@ export class SearchResponse {
   readonly userData: RuleData[];
   /** Address to open in place of a list. */
   readonly redirectUrl: string;
-  /** The words that were meant. */
+  /** The query after spelling correction. */
   readonly correctedQuery: string;
 
   constructor(parts: Parts) {
@@ -65,7 +65,7 @@ export class SearchResponse {
     return this.category?.objectID ?? '';
   }
 
-  /** An empty format of a category counts at Hybris. */
+  /** Hybris also uses the empty format of a category. */
   get imageFormat(): string {
     const own = this.category?.imageFormat;
     if (own || (isHybris && own !== undefined)) return own;

@@ -7,9 +7,9 @@ import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../mo
 interface Call {
   language: string;
   order?: string;
-  /** The page that the answer is for, where the mapper is to turn to the other engine. */
+  /** The web page that the answer is for. Only searches through the mapper have it. */
   header?: BRHeader;
-  /** Lets sponsored products in. */
+  /** Includes sponsored products. */
   queryFcc?: boolean;
 }
 
@@ -36,11 +36,11 @@ const parametersOf = (query: AlgoliaQuery): string =>
     })
     .join('&');
 
-/** The products' index has a copy for each order. */
+/** The products' index has a copy for each sort order. */
 const inOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 
-/** The search index, as its public interface has it. */
+/** Client for the public interface of the search index. */
 function algoliaClient(access: () => Access) {
   const client = (): ApiClient =>
     outsideClient(ConfigHelper.getAlgoliaConfig().host || `https://${access().appId}-dsn.algolia.net`);

@@ -40,7 +40,7 @@ async function attempt<Result>(run: () => Promise<Result>): Promise<Result> {
 const measured = <Result>(name: string, run: () => Promise<Result>): Promise<Result> =>
   isHybris ? run() : timed(name, run);
 
-/** Choosing a sort order or a category is no filter: both have a place of their own in a request. */
+/** A chosen sort order or category isn't sent as a filter: both have fields of their own in a request. */
 function settled(criteria: SearchCriteria): SearchCriteria {
   const language = languageOf();
   const { facets = [] } = criteria;

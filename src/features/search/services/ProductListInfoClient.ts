@@ -15,7 +15,7 @@ const isLookupSet = flag('useBLCProductInfoLookUpAPI');
 /** Tells whether products chosen by id come from the shop itself instead of the search index. */
 export const isProductLookup = (): boolean => (isHybris ? searchEngines.isProductLookup : isLookupSet());
 
-/** "objectID:37025610" names a product as the index is asked for it. */
+/** The ids in filters of the index, such as "objectID:37025610". */
 const mapProductIds = (filters: readonly string[]): string[] =>
   filters.map((filter) => filter.split(':')[1] ?? filter);
 

@@ -178,7 +178,7 @@ const createQuerySuggestionsPayloadWithMultiple = (criteria: SearchCriteria): Al
   },
 ];
 
-/** Puts a request into the queries of the search index. */
+/** Turns requests into queries of the search index. */
 export const RequestHelper = {
   createSearchPayload,
   createSearchPayloadForSubCategoryInfo,

@@ -68,7 +68,7 @@ function transformSuggestions(result: AlgoliaResult | undefined, language: strin
 const transformQuerySuggestions = ({ hits = [] }: AlgoliaResult): QuerySuggestion[] =>
   hits.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) }));
 
-/** The categories below the one in question, with their products counted. */
+/** Subcategories with their number of products. */
 export interface SubCategoryInformation {
   categories: { id: string; title: string; count: number }[];
 }
@@ -105,7 +105,7 @@ export const ResponseHelper = {
     language: string,
     currency: string,
   ): Hit[] => results.flatMap(({ hits = [] }) => hits.map((hit) => railProduct(hit, language, currency))),
-  /** Each rail gets the products of the query at its place. */
+  /** Each rail gets the products of the query with the same index. */
   transformProductRailsResultsList: <Rail extends object>(
     answer: AlgoliaAnswer,
     language: string,

@@ -6,7 +6,7 @@ import { facetsOf, isChoiceOf } from './facetChoices';
 import { boundsOf, isCategoryFacet } from './facetRules';
 import { priceRangeText } from './facets/priceBands';
 
-/** A choice in words, also where no option names it: links bring ranges of their own. */
+/** The text of a choice, even if no option has one: links may contain other ranges. */
 export function nameOfChoice({ key, value }: ActiveFacet): string {
   if (isCategoryFacet(key)) return categoryNames.of(value);
   const bounds = boundsOf(value);

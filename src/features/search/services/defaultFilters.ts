@@ -5,7 +5,7 @@ import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { categoryFacetKey } from './facetRules';
 import { isMapped } from './isMapped';
 
-/** The filters that every query for products carries. */
+/** The filters of every query for products. */
 
 const IN_STOCK = 'inStock:1';
 const DISCOUNTED_OR_NOT = 'algolia_default_discount';

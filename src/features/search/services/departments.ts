@@ -21,7 +21,9 @@ interface Entry extends Omit<DepartmentEntry, 'image'> {
   filters: FilterText[];
 }
 
-/** Products asked for in each department. Departments share products, and each is to have another picture. */
+/**
+ * Number of products requested for each department. Departments share products, but each needs a different picture.
+ */
 const CHOICE = 6;
 
 async function categories(): Promise<Entry[]> {

@@ -17,7 +17,7 @@ const UNSEEN: string[] = [
   FilterKeys.AllCategories,
   FilterKeys.BadgeInVisible,
 ];
-/** True for choices that shoppers know as filters: links bring others. */
+/** True for choices that shoppers know as filters. Links may contain others. */
 export const isShownChoice = ({ key }: ActiveFacet): boolean =>
   !UNSEEN.includes(key) && !isCategoryFacet(key);
 

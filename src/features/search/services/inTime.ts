@@ -1,6 +1,6 @@
 import { within } from '@/utils/within';
 
-/** Milliseconds that loaded products of a listing wait for their decorations. */
+/** Milliseconds that loaded products wait for the data of their category. */
 const TIMEOUT_MS = 1500;
 
 /** The name and look of a category, unless they are late. */

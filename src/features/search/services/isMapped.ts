@@ -3,8 +3,8 @@ import { isHybris } from '@/root';
 import type { SearchCriteria, SearchEngine } from '../models/SearchCriteria';
 
 /**
- * Tells whether the mapper stands between app and search index. Open listings keep the answer from their beginning;
- * everything else uses the current one.
+ * Tells whether searches go through the mapper. An open listing keeps the engine that it began with; everything else
+ * uses the current setting.
  */
 export const isMapped = ({ engine }: Pick<SearchCriteria, 'engine'> = {}): boolean =>
   isHybris && (engine === undefined ? searchEngines.isBloomreachMapper : engine === 'mapper');

@@ -3,7 +3,7 @@ import type { SearchCriteria } from '../models/SearchCriteria';
 
 const LONGEST = 100;
 
-/** Names a list, and the filters in force, as analytics has them. */
+/** The name and the active filters of a list, in the form that analytics uses. */
 export function getViewItemListParamsForGA4Tracking(
   active: readonly ActiveFacet[],
   { categoryCode, categoryId, query }: SearchCriteria = {},

@@ -37,11 +37,11 @@ export const SearchActions = {
       payload: { filters: [...filters], searchKey },
     }),
   ),
-  /** Ends refining: the edited choices are in force. */
+  /** Ends refining: the edited choices now apply. */
   applyFilter: action<string>('APPLY_FILTERS'),
 
   refineSearch: action<string>('REFINE_SEARCH'),
-  /** What an answer offers to refine with: a count's, or that of a listing's first page. */
+  /** Stores the facets and the number of products from a count, or from a listing's first page. */
   refineSearchSuccess: createAction(
     `${PREFIX}REFINE_SEARCH_SUCCESS`,
     ({ facets, totalHits }: Pick<SearchResponse, 'facets' | 'totalHits'>, searchKey: string) => ({

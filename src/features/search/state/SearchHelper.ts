@@ -6,7 +6,7 @@ type Filters = ActiveFacet[];
 
 const isPrice = (key: string): boolean => key === FilterKeys.Price;
 
-/** The place of the entry that a removal means, -1 when there is none. */
+/** Index of the filter to remove; -1 if there is none. */
 function placeOf(
   filters: Filters,
   { key, value }: ActiveFacet,
@@ -16,7 +16,7 @@ function placeOf(
   const isOneOfKey = type === FilterType.Single || (!arePriceBands && isPrice(key));
   if (isOneOfKey) return filters.findIndex((filter) => filter.key === key);
   const hasKey = filters.some((filter) => filter.key === key);
-  // Links write some facets under another key than the index; then the value alone has to tell.
+  // Links write some facets under another key than the index; then only the value is compared.
   return filters.findIndex((filter) => filter.value === value && (!hasKey || filter.key === key));
 }
 

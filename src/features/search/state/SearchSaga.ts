@@ -29,7 +29,7 @@ function* countProducts({
     Logger.warn('The count of a listing failed', messageOf(error));
     outcome = SearchActions.refineSearchFailure({ message: messageOf(error), searchKey });
   }
-  // A search that has closed meanwhile is gone, or another one has begun in its place.
+  // Dropped if the listing has closed or its filters have changed meanwhile.
   const { search }: RootState = yield select();
   if (isCurrent() && search.byKey[searchKey]?.refine.refineActiveFilters === chosen) yield put(outcome);
 }

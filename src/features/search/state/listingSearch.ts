@@ -13,7 +13,7 @@ const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFace
   return [...active, ...lasting.filter((facet) => !isAmong(facet, active))];
 };
 
-/** Tells whether what only a store still has is found too. */
+/** Tells whether searches include products that only a store has. */
 export const countsLiveStock = ({ home }: RootState): boolean =>
   ConfigHelper.getSSEEnabledStatus() && home.isSSEActive;
 

@@ -28,8 +28,8 @@ const othersIn = (active: readonly ActiveFacet[], name: string): string =>
     .join();
 
 /**
- * Discounts or periods as they were before one was chosen. The answer counts only what is within that choice, so the
- * numbers beside the others are gone as soon as another filter changes.
+ * Discounts or periods as they were before one was chosen. The answer counts only products within that choice, so the
+ * other options lose their counts as soon as another filter changes.
  */
 function mergeSteps(
   base: FilterRecord,
@@ -51,7 +51,7 @@ interface Known {
 }
 
 /**
- * A chosen discount, period or price leaves no other on offer in the answer: while one is chosen, the facet stays as it
+ * Once a discount, period or price is chosen, the answer has no other options for it. The facet therefore stays as it
  * was before.
  */
 export function mergeRangeFacets(

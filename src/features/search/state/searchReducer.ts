@@ -40,7 +40,7 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     .addCase(SearchActions.applyFilter, (state, { payload }) => {
       const { refine, loaders } = searchOf(state, payload);
       refine.searchActiveFilters = refine.refineActiveFilters;
-      // Their products come with the listing's next answer.
+      // Ends with the listing's next answer.
       loaders.refine = true;
     })
     .addCase(SearchActions.addFilter, (state, { payload }) => {

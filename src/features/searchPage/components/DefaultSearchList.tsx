@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   recentSearches: readonly RecentSearch[];
-  /** Missing until they are there. */
+  /** Missing until they have loaded. */
   departments?: readonly DepartmentEntry[];
   onRecentSearchClicked: (text: string) => void;
   clearRecentSearches: () => void;

@@ -15,7 +15,7 @@ import type { Suggestions } from '../hooks/useSuggestions';
 import { QuerySuggestionRow } from './QuerySuggestionRow';
 
 interface Props extends Pick<Suggestions, 'query' | 'querySuggestions' | 'suggestions' | 'topResults'> {
-  /** The text typed since then. */
+  /** The text in the field now. `query` is the one that the suggestions belong to. */
   searchQuery: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   onSuggestionPress: (category: ProductCategory, index: number) => void;

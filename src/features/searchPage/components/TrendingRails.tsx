@@ -17,7 +17,7 @@ const TILE = 132;
 interface Props {
   trending: Trending;
   presses: TrendingPresses;
-  /** Categories that are to be seen already. */
+  /** Codes of categories that are already shown above. */
   shown: readonly string[];
 }
 

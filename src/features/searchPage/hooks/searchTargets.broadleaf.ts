@@ -37,12 +37,12 @@ export const searchTargets: SearchTargets = {
       navigation.push(route, results);
       return;
     }
-    // The results take the search's place; too many listings on one another are closed.
+    // The results replace the search. If too many listings are open, all of them are closed.
     const isFull = NavigationService.isPLPSearchReachedMaxThreshold(route);
     NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
   },
   reportSearch(query, type, typed, origin) {
-    // The banner from before no longer counts.
+    // The last pressed banner no longer counts.
     AnalyticsUtils.setPromotionId('');
     report(query, type, origin);
     if (type === SearchType.suggestion) report(typed, type, origin);

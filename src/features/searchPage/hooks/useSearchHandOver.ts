@@ -70,7 +70,7 @@ export function useSearchHandOver(settings: Settings) {
 
   async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {
     await addRecentSearch(query);
-    // The typed text leads where the bar leads.
+    // A suggestion equal to the typed text redirects as the search bar does.
     if (found.redirectUrlString && query.trim() === searchString.trim()) {
       await redirectUrl(found.redirectUrlString, query);
       return;
@@ -144,7 +144,7 @@ export function useSearchHandOver(settings: Settings) {
     onLeave();
   }
 
-  /** Only the first of several presses counts: those after it find the shopper on the way, or gone. */
+  /** Only the first of several presses counts: the screen is then already being left. */
   const once =
     <Values extends unknown[]>(handOver: (...values: Values) => Promise<void> | void) =>
     async (...values: Values): Promise<void> => {

@@ -74,7 +74,7 @@ async function suggestionsFor(
 /** Suggestions for the typed text. Answers for older texts are ignored. */
 export function useSuggestions() {
   const shops = useSelector(ConceptSelectors.getConcept);
-  // As in the listing: else a text may seem to mean nothing.
+  // The same setting as in the listing, so that both find the same products.
   const isSSEActive = useSelector(countsLiveStock);
   const [searchString, setSearchString] = useState('');
   const [found, setFound] = useState(nothing);

@@ -6,7 +6,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 
 export interface Trending {
   page: TrendingSearchPage;
-  /** The most wanted, as far as they can be had. */
+  /** The most popular products that are available. */
   products: readonly SearchProduct[];
 }
 

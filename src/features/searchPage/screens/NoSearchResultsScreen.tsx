@@ -5,7 +5,7 @@ import { NoResultsView } from '@/features/listing/components/NoResultsView';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 
-/** A search that found nothing. The bar leads back to it. */
+/** A search that found nothing. Pressing the search bar goes back to it. */
 export function NoSearchResultsScreen() {
   const navigation = useAppNavigation();
   const { searchString = '' } = useParams<{ searchString: string }>();

@@ -23,7 +23,7 @@ import { useSuggestions } from '../hooks/useSuggestions';
 import { useTrending } from '../hooks/useTrending';
 import { reportRecentSearch, trendingPresses } from '../trendingPresses';
 
-/** An electronics shop is searched for models. */
+/** The electronics shop shows none, because its shoppers search for models. */
 const hasDepartments = () => isHybris || !ConfigHelper.isConceptVoltari();
 
 /** The search screen: earlier searches and departments first, suggestions while the shopper types. */

@@ -21,9 +21,9 @@ interface Props {
   title?: string;
   /** Replaces the title. */
   heading?: ReactNode;
-  /** First values. */
+  /** Initial values. */
   collector?: Partial<Collector>;
-  /** Gets the form with each change, and sends it with a button of its own. */
+  /** Called with the form after each change. The caller then has the submit button. */
   onValueChange?: (form: FormProps<Collector>) => void;
   onSubmitPress?: (collector: Collector) => unknown;
   /** Below the fields. */

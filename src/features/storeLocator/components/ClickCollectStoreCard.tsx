@@ -24,9 +24,9 @@ interface ClickCollectStoreCardProps {
   isRecommended?: boolean;
   /** In a list, with less of the address. */
   isRow?: boolean;
-  /** The only card of the page: nothing of its texts is cut. */
+  /** The only card on the page, so its texts are shown in full. */
   isWhole?: boolean;
-  /** Off where one only looks for a store: then it says nothing of orders. */
+  /** False in the store locator, where the card says nothing about orders. */
   isForCollection?: boolean;
   /** Large items are handed over at a desk, by appointment. */
   isForLargeItems?: boolean;

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  /** True when the question failed, so that there may be some. */
+  /** True when the request failed, so that there may still be some. */
   hasFailed: boolean;
   onRetryPress: () => void;
 }

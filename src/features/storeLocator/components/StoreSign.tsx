@@ -10,7 +10,7 @@ interface Props {
   color: string;
 }
 
-/** The sign by which a store's card is found on the map. */
+/** The number or icon that a store's card shares with its marker on the map. */
 export const StoreSign = ({ number = 0, isSelected = false, color }: Props) => (
   <View style={[styles.sign, { backgroundColor: color }]} testID={isSelected ? 'icoTick' : 'txtBadgeNumber'}>
     {isSelected || number < 1 ? (

@@ -118,11 +118,14 @@ export function useCollectionPoints({
       lookAround(position);
     },
     retry: () => lookAround(centre),
-    /** Only looks: Android's own question makes the app return too, and must not follow itself. */
+    /**
+     * Only checks the permission. Closing Android's own dialog also counts as a return, so asking here would never
+     * end.
+     */
     async returnFromSettings(): Promise<void> {
       if (permission === 'refused' && !place && (await checkLocation()) === 'granted') await beginAtShopper();
     },
-    /** False where the shopper has to find the settings. */
+    /** Returns false if the shopper has to open the settings by hand. */
     async allow(): Promise<boolean> {
       const isGranted = await PermissionService.askForLocation();
       if (!isGranted) return openLocationSettings();

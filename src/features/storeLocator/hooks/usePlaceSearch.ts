@@ -44,7 +44,7 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
   }, [typed, attempt]);
 
   const [begin] = useState(latestOnly);
-  /** A second tap corrects a wrong one. */
+  /** A second tap replaces the first. */
   async function pick(id: string): Promise<void> {
     const isCurrent = begin();
     setPicked(id);

@@ -13,7 +13,7 @@ interface Found {
   hasFailed: boolean;
 }
 
-/** The partner's shops around a place. Only the last question counts. */
+/** The partner's shops around a place. Only the last search counts. */
 export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails']) {
   const [begin] = useState(latestOnly);
   const [found, setFound] = useState<Found>({ isLoading: false, hasFailed: false });

@@ -16,7 +16,7 @@ export function useStoreChoice({ data, selectedStore, onSelectedStore }: StoreCh
   const stores = useMemo(() => numbered(data), [data]);
   const [chosenCode, setChosenCode] = useState(selectedStore?.rmsStoreCode ?? '');
   const chosen = findStore(stores, chosenCode);
-  /** Marks the chosen store only; before a choice the default one. */
+  /** True for the chosen store, or for the default one before a choice. */
   const isChosen = (store: StoreModel): boolean => (chosen ? store === chosen : store.isDefault);
   const [activeIndex, show] = useState(() => Math.max(0, stores.findIndex(isChosen)));
 

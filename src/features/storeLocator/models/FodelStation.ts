@@ -39,6 +39,6 @@ export class FodelStation extends model('FodelStation', {
 
 export class FodelStationDetails extends model('FodelStationDetails', {
   stationsList: list(() => FodelStation),
-  /** True when the question failed, so that there may be some. */
+  /** True when the request failed, so that there may still be some. */
   hasFailed: flag(),
 }) {}

@@ -4,7 +4,7 @@ import type { Address } from '@/models/Address';
 
 /** Parameters of the map, with the callback for the pin. */
 export interface PinParams {
-  /** The pin that there is already. */
+  /** The existing pin. */
   pin?: Pin;
   /** The saved address that gets the pin; missing for a new one. */
   address?: Address;

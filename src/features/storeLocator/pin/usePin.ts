@@ -13,7 +13,7 @@ import { around, REACH } from '../mapLook';
 
 /** Milliseconds to wait for the place's name. The pin works without one. */
 const TIMEOUT_MS = 5000;
-/** Further from where a name was found, in kilometres, it is no longer the pin's. */
+/** Kilometres that the pin can move before the found name no longer applies. */
 const SAME_PLACE = 0.3;
 
 interface Access {
@@ -22,7 +22,7 @@ interface Access {
 }
 
 interface Options {
-  /** The pin that there is already. */
+  /** The existing pin. */
   start?: Position & { formattedAddress?: string };
 }
 
@@ -53,7 +53,7 @@ export function usePin({ start }: Options) {
     return { permission, isOn };
   };
 
-  /** Only the last place of the map counts: its answer gives the names, never the point. */
+  /** Only the last position counts. The answer names the place, but never moves the pin. */
   const name = async (at: Position) => {
     const isCurrent = begin();
     setNaming(true);
@@ -112,7 +112,7 @@ export function usePin({ start }: Options) {
       }
       name(at);
     },
-    /** The shopper asks for it, so the phone's question comes again where it may. */
+    /** Called when the shopper asks for it, so the phone shows its permission dialog again if it can. */
     locate: () => locate(requestLocation),
     goToPlace: ({ geometry }: PlaceDetail) =>
       goTo({ latitude: geometry.location.lat, longitude: geometry.location.lng }),

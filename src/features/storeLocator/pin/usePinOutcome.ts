@@ -45,7 +45,7 @@ export function usePinOutcome(
     setSaving(true);
     try {
       const saved = await addressBook.save(changed(address, at));
-      // Who has left meanwhile may have chosen another address.
+      // A shopper who has left meanwhile may have chosen another address.
       const isThere = navigation.isFocused();
       navigation.goBack();
       if (isThere) params.onAddressPinned?.(saved);

@@ -13,7 +13,7 @@ import { StoreLocatorMapView } from '../components/StoreLocatorMapView';
 import { distanceText } from '../distanceText';
 import { useStoreLocator } from '../hooks/useStoreLocator';
 
-/** All stores of the country, on the map and in a list, with the way there. */
+/** All stores of the country, on the map and in a list, with directions. */
 export function StoreLocationScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

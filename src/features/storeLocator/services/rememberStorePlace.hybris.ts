@@ -1,7 +1,7 @@
 import { areaStorage } from '@/features/address/services/areaStorage';
 import type { StoreModel } from '@/models/StoreModel';
 
-/** The next new address begins with region and area of the chosen store. Where things are brought stays. */
+/** The next new address begins with region and area of the chosen store. The delivery area doesn't change. */
 export async function rememberStorePlace({ address, rmsStoreCode }: StoreModel): Promise<void> {
   const { area, region } = address;
   if (!area.code) return;

@@ -7,7 +7,7 @@ const AREA = '04-20-26-6';
 const PHONE = '1234567890';
 const EMAIL = 'guest@shop.example';
 
-/** Prices can be asked for before the shopper has given an address: the service wants one all the same. */
+/** The service needs an address for its prices, even before the shopper has given one. */
 export function placeholderAddress() {
   const state = StoreProviderService.getStore().getState();
   const regionCode = AreaSelectionSelector.getRegionCode(state);

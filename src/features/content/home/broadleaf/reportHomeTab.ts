@@ -9,7 +9,7 @@ import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/
 import { GALabel } from '@/utils/constants/gaLabel';
 import { CS, GA } from '@/utils/constants/screens';
 
-/** The way to the home page over its tab: which department it shows, and whether to a member. */
+/** Reports a press on the home tab, with the shown department and whether the shopper is signed in. */
 export function reportHomeTab(): void {
   const { loggedIn, guest } = GACustomDimensionValue;
   const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());

@@ -4,7 +4,7 @@ import { ExperimentSelector } from '../../state/ExperimentSelector';
 import { tellEngine } from '../askEngine';
 import { engineEvents } from '../engineEvents';
 
-/** Tells the engine once that the shopper has met the search that it chose. */
+/** Reports to the engine once that the shopper has used the search engine that it chose. */
 export function trackManagedImpressionForBloomreachExperience(): void {
   const { getState, dispatch } = StoreProviderService.getStore();
   const id = ExperimentSelector.bloomreachManagedExpReqId(getState());

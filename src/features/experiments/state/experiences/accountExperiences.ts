@@ -32,7 +32,7 @@ export const accountExperiences = {
     slots: [Slots.SelectAllReturn],
   }),
 
-  /** Returns can be followed. Undefined leaves it to the configuration. */
+  /** Returns can be tracked. Null leaves it to the configuration. */
   areReturnsFollowed: experience({
     ...cancelReturnPage,
     result: 'setReturnsFollowed',
@@ -60,7 +60,7 @@ export const accountExperiences = {
     off: false,
   }),
 
-  /** Recommendations stand below the shopper's lists. */
+  /** Recommendations are shown below the shopper's lists. */
   isListRecommending: experience({
     request: 'fetchMyListRecommendationExperience',
     result: 'setMyListRecommendationExperience',
@@ -82,7 +82,7 @@ export const accountExperiences = {
     off: false,
   }),
 
-  /** Customer care can be had by message. */
+  /** Customer care can be reached by message. */
   isAccountWhatsAppVisible: experience({
     request: 'getMyAccountPageABTestData',
     result: 'setAccountWhatsAppVisible',

@@ -67,7 +67,7 @@ export const checkoutExperiences = {
     slots: [Slots.KSA_NATIONAL_ADDRESS],
     off: true,
   }),
-  /** Things come sooner to the shopper's area than elsewhere. */
+  /** Shows that deliveries to the shopper's area are faster than elsewhere. */
   isDeliveryEarly: experience({
     ...deliveryStep,
     result: 'setEarlyDeliveryExperience',
@@ -126,7 +126,7 @@ export const checkoutExperiences = {
     rule: isVisible,
     off: false,
   }),
-  /** The basket's help can be had by message. */
+  /** The basket's help can be reached by message. */
   isBasketWhatsAppVisible: experience({
     request: 'getWhatsABTestData',
     result: 'getWhatsABTestDataDone',
@@ -154,7 +154,7 @@ export const checkoutExperiences = {
     off: false,
     keepsOnFailure: true,
   }),
-  // An engine that says nothing takes no way to pay away.
+  // Without a decision of the engine, all ways to pay stay.
   isTabbyOffered: experience({
     ...paymentStep,
     result: 'setTabbyExperience',
@@ -205,7 +205,7 @@ export const checkoutExperiences = {
   }),
 
   // Basket
-  /** The basket says how far free delivery is. */
+  /** The basket shows the amount missing for free delivery. */
   isFreeshippingVisible: experience({
     ...homeScreen,
     result: 'setFreeShippingABTestDone',
@@ -233,7 +233,7 @@ export const checkoutExperiences = {
       ConfigHelper.getMonetateConfig().isMonetateCartPageCtaEnabled ? settingsOf(decisions, off) : off,
     off: null as Settings,
   }),
-  /** Each concept's lines have its logo above. Undefined leaves it to the configuration. */
+  /** Each concept's lines have its logo above. Null leaves it to the configuration. */
   areConceptLogosShown: experience({
     ...basketPage,
     result: 'setConceptLogosShown',
@@ -259,7 +259,7 @@ export const checkoutExperiences = {
     rule: isVisible,
     off: false,
   }),
-  /** The delivery step opens as the last order came. */
+  /** The delivery step begins with the kind of delivery of the last order. */
   isDeliveryAsBefore: experience({
     ...basketPage,
     result: 'setDeliveryAsBefore',

@@ -17,7 +17,10 @@ import {
 import { managedSession } from '../managedSession';
 import { homeScreen } from './homeScreen';
 
-/** The listing's own question, which brings products too. Every start reads this table, few ask the engine at once. */
+/**
+ * The listing's own request, which also returns products. The engine's code is loaded only then, because every start
+ * reads this table.
+ */
 async function askAboutListing(): Promise<Answer> {
   const [{ RecommendationsService }, { MonetateResponse }] = await Promise.all([
     import('../../services/RecommendationsService'),
@@ -41,7 +44,7 @@ const shownBySlot: Rule<Record<string, Settings> | null> = ({ slots, appActions 
   return entries.length > 0 ? Object.fromEntries(entries) : off;
 };
 
-/** Named by the report of its experience, not by a setting. */
+/** The variant is named in the experience's report, not in a setting. */
 const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off) => {
   const labels = actions.flatMap(({ impressionReporting }) =>
     impressionReporting.map(({ variant_label }) => variant_label),
@@ -233,7 +236,7 @@ export const searchExperiences = {
     rule: settingsOf,
     off: null,
   }),
-  /** The shopper may look at bare pictures. */
+  /** Offers a view with pictures only. */
   isListingEnriched: experience({
     ...listing,
     root: 'broadleaf',

@@ -11,9 +11,9 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   filter: Filter;
-  /** The category now searched in; empty for all. */
+  /** The chosen category; empty for all. */
   current: string;
-  /** The listing's own, from which there is no way up. */
+  /** The listing's own category, whose parent can't be opened. */
   top?: string;
   onChoose: (code: string) => void;
 }
@@ -30,7 +30,7 @@ const unlike = (options: readonly FilterOption[]): FilterOption[] => {
   return [...best.values()];
 };
 
-/** The way down through the categories, and back up. */
+/** Subcategories to open, and a way back to the parent category. */
 export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
   const { t } = useTranslation();
   const name = categoryNames.of(current);

@@ -22,7 +22,7 @@ interface Props {
   active: readonly ActiveFacet[];
   /** `isFound` is true for an option that the shopper has searched for. */
   onChange: (change: FilterChange, option?: FilterOption, isFound?: boolean) => void;
-  /** Has no room to search among many options. */
+  /** A sheet has no room for a search field. */
   isInSheet?: boolean;
 }
 

@@ -19,7 +19,7 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
   const { t } = useTranslation();
   const { facets, active, change } = session;
 
-  // The last category on the way down has none below it, and still leads back up.
+  // The lowest category has no subcategories, but must still lead back to its parent.
   const categories = useKeptFacet(facets, categoryFacetKey(languageOf()));
   const others = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
   const column = categories ? [categories, ...others] : others;

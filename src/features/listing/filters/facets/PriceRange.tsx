@@ -19,7 +19,7 @@ interface Props {
 export function PriceRange({ filter, active, onChange }: Props) {
   const { t } = useTranslation();
   const latest = useLatest(onChange);
-  // Leaving the facet ends the choice too.
+  // Leaving the facet applies a pending choice at once.
   useEffect(() => restingChoice.settle, []);
 
   const chosen = boundsOf(active.find(({ key }) => key === filter.key)?.value ?? '');

@@ -9,12 +9,12 @@ interface Props {
   totalHits?: number;
   /** Only what a store nearby has will be listed, which the search can't count. */
   isFastOnly?: boolean;
-  /** Leads to no empty listing. */
+  /** Disables the button when no products are left. */
   isOffAtNone?: boolean;
   onPress: () => void;
 }
 
-/** Ends choosing, and says beforehand how much is left. */
+/** The button that ends choosing. It shows how many products are left. */
 export function ShowProducts({ totalHits, isFastOnly, isOffAtNone = false, onPress }: Props) {
   const { t } = useTranslation();
   const isOff = isOffAtNone && (isHybris || ConfigHelper.shouldDisableApplyFilterIfNoProducts());

@@ -2,7 +2,7 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BloomreachAnswer, BloomreachSuggestions } from './BloomreachAnswer';
 
-/** The engine's two services. Their addresses come whole: nothing of them is encoded again. */
+/** The engine's two services. The given addresses are already encoded. */
 export const BloomreachClient = {
   getProductsForSearch: (address: string): Promise<BloomreachAnswer> =>
     outsideClient(ConfigHelper.bloomreachSearchBaseUrl()).get(address, undefined, {

@@ -28,7 +28,7 @@ interface BloomreachSearch extends BloomreachRequest {
   filters: readonly ActiveFacet[];
   /** Includes products that only a store has. */
   isSSEActive?: boolean;
-  /** Sends the large items to the shopper's area; empty where none does. */
+  /** Code of the warehouse that sends large items to the shopper's area; empty where none does. */
   warehouse?: string;
 }
 
@@ -106,7 +106,7 @@ const FIELDS = [
   ...(isHybris ? [] : ['siblingItems,materialCompositionAll,conceptDelivery']),
 ].join(',');
 
-/** The category chosen in the filters offers its children. */
+/** The category whose subcategories are offered: in a category made by rules, the one chosen in the filters. */
 const offeredBelow = ({ category, filters }: BloomreachSearch): string =>
   (isDynamicCategory(category) && filters.find(({ key }) => key === CATEGORY)?.value) || category;
 

@@ -29,7 +29,7 @@ import { getFiltersFromResponse } from './readFacets';
 const PAGE_SIZE = 20;
 const EVERYTHING = '*';
 
-/** A chosen category becomes the place of the search. Only categories made by rules need a filter. */
+/** A chosen category replaces the listing's own. Only in a category made by rules is it a filter. */
 function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
   const filters = facets.filter(({ key }) => !isCategoryFacet(key));
   const chosen = facets.find(({ key }) => isCategoryFacet(key))?.value;
@@ -57,7 +57,7 @@ function imageFormatOf(category: string, info?: CategoryInfo): string {
   return isSquare ? 'SQUARE' : 'PORTRAIT';
 }
 
-/** The engine's own name for it is the newest. */
+/** The engine's name for the category is newer than the catalogue's. */
 function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?: CategoryInfo) {
   return ObjectMapper.deserialize(AlgoliaCategoryResponse, {
     objectID: code,

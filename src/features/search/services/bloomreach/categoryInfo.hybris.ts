@@ -1,5 +1,5 @@
 import type { CategoryInfo } from '../../models/CategoryInfo';
 
-/** The catalogue of this root does not know. */
+/** The Hybris catalogue has no such settings. */
 export const categoryInfo = (_category: string): Promise<CategoryInfo | undefined> =>
   Promise.resolve(undefined);

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
-/** A category that the engine's rules put together: no shelf of the catalogue. */
+/** True for a category made by the engine's rules, which the catalogue doesn't have. */
 export function isDynamicCategory(code = ''): boolean {
   const prefix = ConfigHelper.dynamicCategoryPrefixBr();
   return prefix !== '' && code.startsWith(prefix);

@@ -24,7 +24,7 @@ function rangeText(value: string): string {
   return range(from, '*');
 }
 
-/** The field that a choice is looked for in, and the value as it is written there. */
+/** The field and the value by which the engine filters a choice. */
 function conditionOf({ key, value }: ActiveFacet): [field: string, value: string] {
   if (key === FilterKeys.Price || key === FilterKeys.SalePrice)
     return [ConfigHelper.bloomreachSearchPriceFilterKey(), rangeText(value)];

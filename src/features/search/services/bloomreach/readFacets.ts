@@ -50,7 +50,7 @@ function readCategories({ value }: TextFacet, category: string): FilterOption[] 
   for (const { name = '', count = 0 } of value) {
     const [, key = '', title = '', , url = ''] = name.split('#');
     categoryNames.note(key, title);
-    // A shelf that rules have filled holds products of every category.
+    // A category made by rules has products of all categories.
     const isBelow = !category || isDynamicCategory(category) || key.startsWith(`${category}-`);
     if (!key || !url || !isBelow || options.has(key)) continue;
     options.set(key, Object.assign(new FilterOption(key, title, count), { url }));

@@ -60,7 +60,7 @@ function readAge(title: string): Age {
 
 /** Sorts the true ones first. */
 const first = (one: boolean, other: boolean): number => Number(other) - Number(one);
-/** Two ages without a number are equal, which a difference of infinities would not tell. */
+/** Ages without a number are infinite. They are equal, but their difference would be NaN. */
 const lower = (one: number, other: number): number => (one === other ? 0 : one - other);
 
 function sortAgeRanges(one: string, other: string): number {

@@ -55,7 +55,7 @@ export function getAllowedFacets(categoryFacets: AllowedFacet[], language: strin
 }
 
 export const CategoryResponseHelper = {
-  /** The facets that a category brings along, the most important first. */
+  /** The facets set for a category, the most important first. */
   extractCategoryFacets(
     category: AlgoliaCategoryResponse | null | undefined,
     language: string,

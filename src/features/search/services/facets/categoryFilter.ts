@@ -83,7 +83,7 @@ export function createCategoryFilter(
   criteria: SearchCriteria,
 ): Filter {
   const { categoryId = '' } = criteria;
-  // A shelf that rules have filled holds products of every category.
+  // A category made by rules has products of all categories.
   const context = categoryId === '' || isDynamicCategory(categoryId) ? TOP_LEVEL : categoryId;
   const key = categoryFacetKey(language);
   const values = facets?.[key] ?? {};

@@ -7,7 +7,7 @@ import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isCategoryFacet } from '../facetRules';
 import { isMapped } from '../isMapped';
 
-/** A choice travels as its label. */
+/** The label of an option is also its value. */
 function generateNewArrivalData(): FilterOption[] {
   const { enableNewArrivalFilter, showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
   if (!enableNewArrivalFilter) return [];

@@ -87,7 +87,7 @@ export function percentileBands(distinct: readonly number[], highest = 0): Filte
 export const priceRangeText = (from: number, to: number): string => `${priceText(from)} - ${priceText(to)}`;
 
 interface Words {
-  /** The dearest band says only where it begins. */
+  /** The last band shows only its lower bound. */
   isOpenEnded?: boolean;
   /** The other wording of an experiment. */
   isVariant?: boolean;
