@@ -3,7 +3,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { atMostEvery } from './atMostEvery';
 import { countMessages } from './countMessages';
-import { doubtBasket } from './doubtBasket';
+import { refreshBasketOnReturn } from './refreshBasketOnReturn';
 import type { StateChange } from './StateChange';
 
 const saveTimedData = atMostEvery(500, async () => {
@@ -19,4 +19,4 @@ async function keepRecording({ previous, next }: StateChange): Promise<void> {
 }
 
 /** Reactions to changes of the app's state. */
-export const stateSteps = [keepRecording, countMessages, doubtBasket];
+export const stateSteps = [keepRecording, countMessages, refreshBasketOnReturn];

@@ -6,7 +6,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { two } from '@/utils/dates';
 import { clearPerformanceTracker } from '@/utils/performance/traces';
 import { countMessages } from './countMessages';
-import { doubtBasket } from './doubtBasket';
+import { refreshBasketOnReturn } from './refreshBasketOnReturn';
 import { isForeground, type StateChange } from './StateChange';
 
 const { APP_LAUNCH } = LocalStorageKeys;
@@ -37,7 +37,7 @@ function dropTraces({ previous, next }: StateChange): void {
 }
 
 /** Reactions to changes of the app's state. */
-export const stateSteps = [beginVisit, endVisit, dropTraces, countMessages, doubtBasket];
+export const stateSteps = [beginVisit, endVisit, dropTraces, countMessages, refreshBasketOnReturn];
 
 /** Drops a visit that a crash left open, so that the next one's length is right. */
 export const forgetOpenVisit = (): Promise<void> => LocalStorage.set(APP_LAUNCH, null);

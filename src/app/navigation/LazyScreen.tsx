@@ -27,7 +27,7 @@ export async function loadScreen(key: ScreenKey): Promise<void> {
 }
 
 /** Loads a screen's code; undefined if it is already there. */
-export const codeOnItsWay = (key: ScreenKey): Promise<void> | undefined =>
+export const loadMissingCode = (key: ScreenKey): Promise<void> | undefined =>
   loaded.has(key) ? undefined : loadScreen(key).catch(() => {});
 
 function ScreenMissing({ onRetryPress }: { onRetryPress: () => void }) {

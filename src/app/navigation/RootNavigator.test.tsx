@@ -18,7 +18,7 @@ import { RootNavigator } from './RootNavigator';
 import { screens } from './screens';
 
 vi.mock('./LazyScreen', () => ({
-  codeOnItsWay: () => undefined,
+  loadMissingCode: () => undefined,
   LazyScreen: (props: { screen: string }) => <Text>{props.screen}</Text>,
 }));
 

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { AboveTabs } from '@/components/toolbar/LowerEdge';
 import type { Route, Stack } from '@/navigation/routes/routeTable';
 import { ScreenChange } from '@/platform/ScreenChange';
-import { codeOnItsWay, LazyScreen } from './LazyScreen';
+import { LazyScreen, loadMissingCode } from './LazyScreen';
 import { TabNavigator } from './TabNavigator';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -16,7 +16,7 @@ interface Inside {
 /** Waits for everything that the first screen of a route needs. */
 export function whenReady(routes: Pick<Route, 'name' | 'shows'>[], name = '', params: Inside = {}) {
   const { shows } = routes.find((route) => route.name === name) ?? routes[0];
-  if (typeof shows === 'string') return codeOnItsWay(shows);
+  if (typeof shows === 'string') return loadMissingCode(shows);
   return whenReady('tabs' in shows ? shows.tabs : shows.routes, params.screen, params.params);
 }
 

@@ -3,12 +3,12 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { Logger } from '@/utils/Logger';
 
-let wasLooked = false;
+let wasChecked = false;
 
 /** Tells a shopper who left during an order about its result, or asks for its code, once in each run. */
 export async function resumeOrderOnce(): Promise<void> {
-  if (wasLooked) return;
-  wasLooked = true;
+  if (wasChecked) return;
+  wasChecked = true;
   try {
     if (await rootSecrets.unconfirmedOrders.read()) {
       const { openUnlessLinked } = await import('@/navigation/incomingLinks');

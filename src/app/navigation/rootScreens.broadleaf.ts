@@ -1,6 +1,6 @@
 /** Screens that only this root has, or whose code differs here. */
 export const rootScreens = {
-  openedForSomebody: {
+  withShopperData: {
     AddBillingAddressScreen: () => import('@/features/payment/screens/broadleaf/AddBillingAddressScreen'),
     ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.broadleaf'),
   },

@@ -1,6 +1,6 @@
 /** Screens that only this root has, or whose code differs here. */
 export const rootScreens = {
-  openedForSomebody: {
+  withShopperData: {
     PreCheckoutScreen: () => import('@/features/productDetails/hybris/preCheckout/PreCheckoutScreen'),
     ShippingScreen: () => import('@/features/shipping/screens/ShippingScreen.hybris'),
   },

@@ -35,8 +35,8 @@ export type MemberScreen = keyof typeof forMembers;
  * Pages that guests use too, but that show somebody's order, address, number or search, or return a choice to such a
  * page.
  */
-const openedForSomebody = {
-  ...rootScreens.openedForSomebody,
+const withShopperData = {
+  ...rootScreens.withShopperData,
   AccountSettingScreen: () => import('@/features/myAccount/screens/AccountSettingScreen'),
   AddCardPaymentOptionsScreen: () => import('@/features/payment/screens/AddCardPaymentOptionsScreen'),
   AddGiftCardScreen: () => import('@/features/giftCards/screens/AddGiftCardScreen'),
@@ -91,7 +91,7 @@ const beforeSession = {
 /** Every screen that a route of this root shows. A screen's code is loaded when it is first opened. */
 export const screens = {
   ...forMembers,
-  ...openedForSomebody,
+  ...withShopperData,
   ...beforeSession,
   ...rootScreens.forEverybody,
   AboutLoyaltyScreen: () => import('@/features/loyalty/screens/AboutLoyaltyScreen'),
@@ -141,5 +141,5 @@ export const screens = {
 export const isForMembers = (screen: ScreenKey): boolean => screen in forMembers;
 /** Tells whether the page closes when the shopper leaves. All others open again for the next one. */
 export const closesWithVisit = (screen: ScreenKey): boolean =>
-  isForMembers(screen) || screen in openedForSomebody;
+  isForMembers(screen) || screen in withShopperData;
 export const outlivesVisit = (screen: ScreenKey): boolean => screen in beforeSession;

@@ -17,14 +17,14 @@ import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { rootSecrets } from '@/storage/rootSecrets';
 import { SharedStorage } from '@/storage/SharedStorage';
 import { SharedStorageKeys } from '@/storage/SharedStorageKeys';
-import { closeOwnPages } from '../navigation/closeOwnPages';
+import { closeShopperPages } from '../navigation/closeShopperPages';
 
 /**
  * Stored data that is deleted when a session ends, besides the tokens and the shopper's cart. Everything else stays:
  * language, country, delivery area, a guest's basket, explanations already shown, and data stored under the shopper's
  * own name, namely sent orders without an answer and lines waiting for the next basket.
  */
-const LEAVES = {
+const DELETED_AT_SIGN_OUT = {
   search: [Keys.RECENT_SEARCHES],
   products: [
     Keys.FCC_PRODUCT_INFO,
@@ -51,9 +51,9 @@ const LEAVES = {
 
 /** Steps of each feature when a session begins or ends, by their names in the log. */
 export const stepsOfFeatures: Record<string, SessionSteps> = {
-  'Open pages': { atSignOut: closeOwnPages },
+  'Open pages': { atSignOut: closeShopperPages },
   'What the phone keeps': {
-    atSignOut: () => Promise.all(Object.values(LEAVES).flat().map(LocalStorage.remove)),
+    atSignOut: () => Promise.all(Object.values(DELETED_AT_SIGN_OUT).flat().map(LocalStorage.remove)),
   },
   'Invitations to the loyalty programme': { atSignOut: joinMemory.forget },
   'News of the bank card': {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { doubtBasket } from '@/app/appState/doubtBasket';
+import { refreshBasketOnReturn } from '@/app/appState/refreshBasketOnReturn';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { configuration } from '@/config/configuration';
@@ -97,7 +97,7 @@ const held = async () =>
   ]);
 
 test('a guest who has put nothing in reads so, also after the app lay aside', async () => {
-  doubtBasket({ previous: 'background', next: 'active' });
+  refreshBasketOnReturn({ previous: 'background', next: 'active' });
   await renderScreen(Screen, { store, others });
   await screen.findByText(/^Your basket is empty/);
 });
@@ -380,7 +380,7 @@ test.each(outages)(
 
 test.each<[string, meet?: () => unknown]>([
   ['by itself'],
-  ['as soon as the app comes back', () => doubtBasket({ previous: 'background', next: 'active' })],
+  ['as soon as the app comes back', () => refreshBasketOnReturn({ previous: 'background', next: 'active' })],
   ['as soon as the next change is refused', () => cartCodes.addCode('UNKNOWN').catch(() => {})],
 ])('a code whose answer was lost shows %s', async (_, meet) => {
   await fill([standard, 2]);

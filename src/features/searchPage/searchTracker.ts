@@ -45,7 +45,7 @@ export const searchTracker = {
     const ga = isListing ? GA.searchResults : `${GA.department}${id}`;
     AnalyticsServiceHelper.trackScreenName({ ga, screen_class: SCREEN });
   },
-  startWayToListing: () =>
+  startListingTiming: () =>
     startPerformanceTracking(
       isOnBloomreach() ? PagePerfBreakPoints.SEARCH_TO_PLP_BLR : PagePerfBreakPoints.SEARCH_TO_PLP,
     ),

@@ -17,7 +17,7 @@ function Screen({ name }: { name: string }) {
   return <Text>{name}</Text>;
 }
 vi.mock('../LazyScreen', () => ({
-  codeOnItsWay: () => undefined,
+  loadMissingCode: () => undefined,
   LazyScreen: (props: { screen: string }) => <Screen name={props.screen} />,
 }));
 

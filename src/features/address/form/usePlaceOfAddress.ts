@@ -12,7 +12,7 @@ import { type AddressFormOptions, addressFormMode } from './AddressFormOptions';
 import { type AddressValues, type ChosenPlace, type Pin, pinOf, placeOf } from './AddressValues';
 import { addressFields, type FormKind } from './addressFields';
 import { pinIn } from './pinIn';
-import { useFollowing } from './useFollowing';
+import { useDependentFields } from './useDependentFields';
 
 interface Where {
   place: ChosenPlace;
@@ -39,7 +39,7 @@ export function usePlaceOfAddress(
     held.current = { ...held.current, ...change };
     setWhere(held.current);
   };
-  const { follow, untilFilled } = useFollowing();
+  const { follow, untilFilled } = useDependentFields();
 
   const showPin = (next: Pin | undefined) => {
     put({ pin: next });

@@ -15,7 +15,7 @@ interface Amount {
 type Price = number | Amount | null;
 type Named = { code?: string; name?: string };
 /** A category with its path, such as "/Women/Shoes/c/women-shoes". */
-type Shelf = Named & { url?: string };
+type CategoryRecord = Named & { url?: string };
 
 /** Each service nests the title in another way. */
 interface Badge {
@@ -48,7 +48,7 @@ export interface ProductRecord {
   color?: string;
   selectedSize?: string;
   productVariantSize?: string;
-  categories?: readonly Shelf[];
+  categories?: readonly CategoryRecord[];
   breadcrumbs?: readonly { label?: string; uri?: string }[];
   stock?: { stockLevel?: number };
   badges?: readonly Badge[];
@@ -64,7 +64,7 @@ const amountOf = (price?: Price): number =>
 const currencyOf = (price?: Price): string =>
   (typeof price === 'object' && (price?.currencyIso || price?.currency)) || '';
 
-const wayOf = ({ url = '' }: Shelf): string => `${url.split('/c/')[0]}/`;
+const pathOf = ({ url = '' }: CategoryRecord): string => `${url.split('/c/')[0]}/`;
 
 /**
  * Categories from the top level down to the product's own. Collections are left out: they say little about the
@@ -77,10 +77,10 @@ function categoriesOf({ categories = [], breadcrumbs }: ProductRecord): { code: 
       name: label,
     }));
   }
-  const [shelf] = categories;
+  const [ownCategory] = categories;
   return categories
-    .filter((category) => wayOf(shelf).startsWith(wayOf(category)))
-    .sort((one, other) => wayOf(one).length - wayOf(other).length)
+    .filter((category) => pathOf(ownCategory).startsWith(pathOf(category)))
+    .sort((one, other) => pathOf(one).length - pathOf(other).length)
     .map(({ code = '', name = '' }) => ({ code, name }));
 }
 

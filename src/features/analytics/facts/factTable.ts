@@ -23,12 +23,12 @@ export const code = (given: string): string | undefined =>
   typeof given === 'string' && !given.includes('@') ? given : undefined;
 
 /** Only texts with these characters are scrubbed, because scrubbing takes longer than the rest of an event. */
-const MAY_TELL = /[@%=:{]|\d{2}|[٠-٩]{2}/;
+const MAY_BE_PRIVATE = /[@%=:{]|\d{2}|[٠-٩]{2}/;
 
 /** Words that a person may have typed, or that an error may repeat. */
 export function text(given: string): string | undefined {
   if (typeof given !== 'string') return undefined;
-  return (MAY_TELL.test(given) ? String(scrub(given)) : given).slice(0, LONGEST_TEXT);
+  return (MAY_BE_PRIVATE.test(given) ? String(scrub(given)) : given).slice(0, LONGEST_TEXT);
 }
 
 export const number = (given: number): number | undefined => (typeof given === 'number' ? given : undefined);

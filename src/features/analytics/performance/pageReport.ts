@@ -44,15 +44,15 @@ export const callsOf = (name: string): readonly string[] =>
   (REPORTED[pageOf(name)] ?? []).flatMap(({ breakpointIds }) => breakpointIds);
 
 const MOST_REPORTS = 10;
-const made: Partial<Record<string, number>> = {};
+const reportCounts: Partial<Record<string, number>> = {};
 
 /** The report of a loaded page. Only the first few of each page are sent until the app ends. */
 export function reportOf(name: string, total: number, responseTimes: Times): object | undefined {
   const page = pageOf(name);
   const dependencies = REPORTED[page];
-  const count = made[page] ?? 0;
+  const count = reportCounts[page] ?? 0;
   const times = dependencies && count < MOST_REPORTS && timesOfPage(dependencies, responseTimes, total);
   if (!times) return undefined;
-  made[page] = count + 1;
+  reportCounts[page] = count + 1;
   return { breakPointId: page, totalLoadTimeInMs: total, timeStamp: Date.now(), responseData: times };
 }

@@ -32,7 +32,7 @@ function targetOf(params: Params): string {
 }
 
 /** After a failure the kit reports its last link again. A link that was opened before is ignored. */
-async function isNews(params: Params, isAfterFailure: boolean): Promise<boolean> {
+async function isNewLink(params: Params, isAfterFailure: boolean): Promise<boolean> {
   const time = textAt(params, '+click_timestamp');
   const click = time || textAt(params, '+non_branch_link');
   if (!click) return true;
@@ -49,7 +49,7 @@ export async function openAttributedLink({ error, params: given = {} }: Attribut
   const params = error ? ((await askKit<Params | null>('Branch', 'getLatestReferringParams')) ?? {}) : given;
   const isLate =
     !isHybris && PlatformUtils.isAndroid() && ConfigHelper.enableRNCachedUrl() && !params[CACHED];
-  if (isLate || !(await isNews(params, Boolean(error)))) return;
+  if (isLate || !(await isNewLink(params, Boolean(error)))) return;
 
   const isStrict = ConfigHelper.isShouldValidateTrackingObject();
   const foreign = textAt(params, '+non_branch_link');

@@ -276,7 +276,7 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
 type Shown = FactsOf<'CDP_CategoryView'>;
 
 /** Broadleaf's category ids are whole paths, such as "women-shoes". Its levels are only the parent categories. */
-function wayTo({ categoryId = '', categoryName = '', above = [] }: Shown): object {
+function pathOfCategory({ categoryId = '', categoryName = '', above = [] }: Shown): object {
   const way = new Map(above.map(({ code = '', name = '' }) => [code, name]));
   // Some records end with the category itself.
   if (isHybris) way.set(categoryId, categoryName);
@@ -294,7 +294,7 @@ const lookAtCategory = (shown: Shown) => {
   const { categoryName, products = [], filters = [] } = shown;
   const orders = filters.flatMap(({ key, value }) => (key === SORT && value ? value : []));
   return track('category_view', {
-    ...wayTo(shown),
+    ...pathOfCategory(shown),
     category_name: categoryName,
     listed_products: products,
     filter_by: filters.filter(({ key }) => key !== SORT),

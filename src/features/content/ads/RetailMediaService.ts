@@ -21,7 +21,7 @@ async function ask(): Promise<RetailMediaGlobal | null> {
 const begin = latestOnly();
 const listeners = new Set<() => void>();
 let retailMediaAdInfo: RetailMediaGlobal | null = null;
-let taken: Partial<Record<AdPage, RetailMediaItem[]>> = {};
+let adsByPage: Partial<Record<AdPage, RetailMediaItem[]>> = {};
 const NONE: RetailMediaItem[] = [];
 /** The running request, shared by all places that ask meanwhile. */
 let running: Promise<void> | undefined;
@@ -33,17 +33,17 @@ async function load(): Promise<void> {
   if (!isCurrent()) return;
   running = undefined;
   retailMediaAdInfo = loaded;
-  taken = {};
+  adsByPage = {};
   for (const listener of listeners) listener();
 }
 
 /** Gives the same array until the places are loaded again, as `useSyncExternalStore` demands. */
 function adsOf(page: AdPage): readonly RetailMediaItem[] {
   if (!retailMediaAdInfo) return NONE;
-  taken[page] ??= retailMediaAdInfo[page].ads.filter(
+  adsByPage[page] ??= retailMediaAdInfo[page].ads.filter(
     ({ enabled, adUnitId, adSize }) => enabled && adUnitId.trim() !== '' && /^\d+x\d+$/.test(adSize),
   );
-  return taken[page];
+  return adsByPage[page];
 }
 
 /** The places for advertisements, loaded once for the whole app. */

@@ -45,10 +45,10 @@ export interface DepartmentHost {
   onShown?: (id: string) => void;
 }
 
-const wordsFor = (): string => I18nService.t(isOffline() ? 'common:offline' : 'common:genericError');
+const failureText = (): string => I18nService.t(isOffline() ? 'common:offline' : 'common:genericError');
 
 /** The state while another department loads. */
-const anotherOne = (url: string): Partial<DepartmentState> => ({
+const loadingState = (url: string): Partial<DepartmentState> => ({
   slotName: url,
   cmsData: undefined,
   loading: true,
@@ -106,7 +106,7 @@ export function departmentLoader(host: DepartmentHost) {
   function fail(error: unknown): void {
     Logger.warn('Loading a department failed', error);
     const isShown = state.cmsData !== undefined;
-    if (isShown) AlertHelper.error({ message: wordsFor() });
+    if (isShown) AlertHelper.error({ message: failureText() });
     set({
       loading: false,
       isRefreshing: false,
@@ -118,7 +118,7 @@ export function departmentLoader(host: DepartmentHost) {
     CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
 
   /** Reports and stores the opened department, even if its page then fails to load. Not called for a refresh. */
-  function note(url: string): void {
+  function noteOpened(url: string): void {
     const id = departmentIdOf(url);
     AnalyticsUtils.setSelectedDepartment(id);
     host.onOpen?.(url, id);
@@ -128,7 +128,7 @@ export function departmentLoader(host: DepartmentHost) {
   }
 
   async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
-    if (!state.isRefreshing) note(url);
+    if (!state.isRefreshing) noteOpened(url);
     const cmsData = await page;
     // Sent before rendering, which blocks everything else.
     if (isCurrent()) askForRailProducts(cmsData);
@@ -150,7 +150,7 @@ export function departmentLoader(host: DepartmentHost) {
   ) {
     const chosen = getDeptName(list, url);
     const isOther = chosen !== state.slotName;
-    set({ departmentList: list, ...(isOther && anotherOne(chosen)) });
+    set({ departmentList: list, ...(isOther && loadingState(chosen)) });
     if (!chosen) throw new Error('There is no department');
     try {
       await show(chosen, isCurrent, chosen === url ? early : undefined);
@@ -158,7 +158,7 @@ export function departmentLoader(host: DepartmentHost) {
       const isDeleted = isMissing(error) && host.pageType === AmpliencePageType.AmplienceDepartmentPage;
       const other = isDeleted && isCurrent() ? getDeptName(list, url, chosen) : '';
       if (!other) throw error;
-      set(anotherOne(other));
+      set(loadingState(other));
       await show(other, isCurrent);
     }
   }
@@ -186,7 +186,7 @@ export function departmentLoader(host: DepartmentHost) {
       return;
     }
     const isCurrent = begin();
-    set(anotherOne(url));
+    set(loadingState(url));
     try {
       await show(url, isCurrent);
     } catch (error) {

@@ -92,15 +92,15 @@ export function HomeScreen() {
     };
   }, [navigation, loader]);
 
-  const isStanding = cmsData !== undefined;
-  const [hasStood, setStood] = useState(false);
-  if (isStanding && !hasStood) setStood(true);
+  const isPageLoaded = cmsData !== undefined;
+  const [wasPageLoaded, setWasPageLoaded] = useState(false);
+  if (isPageLoaded && !wasPageLoaded) setWasPageLoaded(true);
   useEffect(() => {
-    if (!isStanding) return;
+    if (!isPageLoaded) return;
     firstPage.markShown();
     const timer = setTimeout(fetchNextScreens, PAGE_FIRST);
     return () => clearTimeout(timer);
-  }, [isStanding]);
+  }, [isPageLoaded]);
 
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const personal = usePersonalPage(department, cmsData, isSignedIn);
@@ -148,8 +148,8 @@ export function HomeScreen() {
       </ScrollingHead>
       {isHybris && menu}
       <DataProcessingConsent page="home" />
-      {hasStood && <AccountTour />}
-      {hasStood && (isSignedIn || !isHybris) && <MemberNews />}
+      {wasPageLoaded && <AccountTour />}
+      {wasPageLoaded && (isSignedIn || !isHybris) && <MemberNews />}
       <StateAwareComponent
         error={page.loadError}
         onErrorPress={loader.onRetryPress}
@@ -189,7 +189,7 @@ export function HomeScreen() {
           </PersonalContext>
         }
       />
-      {isHybris && isStanding && !hasPlaceFor(ComponentType.RatingsReviewsBanner, content, slotOrder) && (
+      {isHybris && isPageLoaded && !hasPlaceFor(ComponentType.RatingsReviewsBanner, content, slotOrder) && (
         <ReviewPrompt />
       )}
     </View>

@@ -22,17 +22,17 @@ export const rootBannerReport: BannerReport = {
   viewed(banner, { slot, index }, page) {
     const { componentId: id, name, linkUrlText, urlLinkList } = banner;
     const position = index + 1;
-    const ways = [
+    const linkNames = [
       ...urlLinkList.map((_, at) => `Link${at + 1}`),
       ...ctasOf(banner).flatMap(({ templateCTALandingURL }, at) =>
         templateCTALandingURL ? [`CTA${at + 1}`] : [],
       ),
     ];
-    for (const way of ways) {
+    for (const linkName of linkNames) {
       const facts = {
         id,
         creative: creative(),
-        name: name ? `${name}-${way}` : linkUrlText,
+        name: name ? `${name}-${linkName}` : linkUrlText,
         position: `Banner${position}`,
         banner_type: getBannerType(banner),
       };

@@ -27,12 +27,12 @@ const segmentKnown = (): Promise<unknown> =>
   );
 
 /** True while the profile or the segment of a new member is loading. */
-const isOnItsWay = (): boolean =>
+const isSegmentPending = (): boolean =>
   segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
 
 /** Waits for the data of a new member, because the page depends on it. */
 export async function shopperKnown(): Promise<void> {
-  if (isOnItsWay()) await segmentKnown();
+  if (isSegmentPending()) await segmentKnown();
 }
 
 export async function readAudience(pageKey: string): Promise<Audience> {

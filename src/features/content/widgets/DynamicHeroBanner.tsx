@@ -17,7 +17,7 @@ import { SlidingBanners } from './SlidingBanners';
 
 const RATIO = 283 / 375;
 /** Milliseconds, where the configuration names no time. */
-const HASTE = 500;
+const DEFAULT_INTERVAL = 500;
 
 const BELOW: BannerPlace = { kind: 'single', slot: 0, index: 0, row: 0 };
 
@@ -48,7 +48,7 @@ export function DynamicHeroBanner({ department }: { department: DepartmentButton
         slot={0}
         width={width}
         height={Math.round(width * RATIO)}
-        delayTime={ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || HASTE}
+        delayTime={ConfigHelper.getDynamicHeroBannerFeature('autoScrollInterval') || DEFAULT_INTERVAL}
         isAutoplay={ConfigHelper.isAutoLoopBannerEnabled()}
         isLoop
         isFlush

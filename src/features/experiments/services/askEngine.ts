@@ -7,7 +7,7 @@ import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { type CustomVariable, variable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
-import { askInLine, tellInLine } from './engineLine';
+import { askInQueue, tellInQueue } from './engineQueue';
 import { MonetateRepository, patience } from './MonetateRepository';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
@@ -26,7 +26,7 @@ async function bodyOf(events: EngineEvent[]) {
 export async function getMonetateResponse(events: EngineEvent[]): Promise<MonetateResponse> {
   const body = await bodyOf(events);
   if (!body) return new MonetateResponse();
-  return askInLine(patience(), (timeLeft) => MonetateRepository.getMonetateResponse(body, timeLeft));
+  return askInQueue(patience(), (timeLeft) => MonetateRepository.getMonetateResponse(body, timeLeft));
 }
 
 /** Asks the engine for rails, which have a switch of their own. */
@@ -41,7 +41,7 @@ export function tellEngine(
   eventsOf: () => EngineEvent[] | undefined | Promise<EngineEvent[] | undefined>,
 ): Promise<void> {
   const customer = customerNow();
-  return tellInLine(async () => {
+  return tellInQueue(async () => {
     try {
       const events = await eventsOf();
       // Events of one shopper are never sent under the name of another.

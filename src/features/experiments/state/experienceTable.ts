@@ -68,7 +68,7 @@ export const experienceTable = {
     off: null,
   }),
   /** Pictures with words in them are left out. */
-  hasInfographics: experience({
+  areInfographicsLeftOut: experience({
     request: 'fetchProductExperiences',
     result: 'fetchInfographicImagesDone',
     root: 'hybris',

@@ -8,8 +8,8 @@ import { CTLConstants } from '@/utils/constants/catalogue';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
 import { isFavourites, type OpenList, type SavedList } from '../models/SavedList';
+import { ignoreIfGone } from './ignoreIfGone';
 import type { ListService as Service } from './ListServiceTypes';
-import { takenOut } from './takenOut';
 
 interface Item {
   id: string;
@@ -135,7 +135,7 @@ async function addItems(guid: string, products: readonly Listed[]): Promise<{ gu
 async function removeItems(list: ItemList, products: readonly Listed[]): Promise<void> {
   for (const { id } of new Set(products.flatMap((product) => entriesOf(list, product)))) {
     const path = `${pathOf(list.id)}/items/${encodeURIComponent(id)}`;
-    await takenOut(
+    await ignoreIfGone(
       change((client, options) => client.delete(path, undefined, { ...options, isRepeatable: true })),
     );
   }
@@ -218,7 +218,7 @@ export const ListService: Service = {
     await change((client, options) => client.patch(pathOf(guid), { name }, undefined, options));
   },
   async delete(guid) {
-    await takenOut(
+    await ignoreIfGone(
       change((client, options) => client.delete(pathOf(guid), undefined, { ...options, isRepeatable: true })),
     );
   },

@@ -7,8 +7,8 @@ import { visitNow } from '@/store/visit';
 import { CTLConstants } from '@/utils/constants/catalogue';
 import type { Listed } from '../models/Listed';
 import type { SavedList } from '../models/SavedList';
+import { ignoreIfGone } from './ignoreIfGone';
 import type { ListService as Service } from './ListServiceTypes';
-import { takenOut } from './takenOut';
 
 interface Outcome {
   success?: boolean;
@@ -77,7 +77,7 @@ export const ListService: Service = {
   async unlike({ code }) {
     const params = { productId: code, ...forApp() };
     const options = { apiName: favourites.removeProductFromFavourites, isRepeatable: true };
-    await takenOut(CommerceClient.delete(customer('wishlist/current/removeProduct'), params, options));
+    await ignoreIfGone(CommerceClient.delete(customer('wishlist/current/removeProduct'), params, options));
   },
 
   async lists(currentPage) {
@@ -131,7 +131,7 @@ export const ListService: Service = {
   async remove({ code }: Listed, guid) {
     const params = { ...forApp(), guid, productcode: code, accessToken: await token() };
     const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
-    await takenOut(accepted(CommerceClient.delete<Outcome>(lists('/products'), params, options)));
+    await ignoreIfGone(accepted(CommerceClient.delete<Outcome>(lists('/products'), params, options)));
   },
   create: (name) =>
     accepted(CommerceClient.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList })),
@@ -142,7 +142,7 @@ export const ListService: Service = {
   async delete(guid) {
     const params = { ...forApp(), guid, access_token: await token() };
     const options = { apiName: myList.deleteMyList, isRepeatable: true };
-    await takenOut(accepted(CommerceClient.delete<Outcome>(lists(), params, options)));
+    await ignoreIfGone(accepted(CommerceClient.delete<Outcome>(lists(), params, options)));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;

@@ -19,7 +19,7 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   const [notifDeviceId, deviceId] = await Promise.all([PushDevice.getUserId(), PushDevice.getSerialNumber()]);
   // Messages for an empty id would go nowhere.
   if (!notifDeviceId) return;
-  const isLastWord = begin();
+  const isCurrent = begin();
   // Set before the call: the back end may know the phone although its answer never came.
   if (isEnabled) await LocalStorage.set(REGISTERED, true);
   const tell = isEnabled ? UserRepository.addNotificationDevice : UserRepository.removeNotificationDevice;
@@ -27,7 +27,7 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
     pathParams: await CommonService.getUserBasePathParams(),
     data: { appId: ConfigHelper.getAppId(), notifDeviceId, deviceId },
   });
-  if (!isEnabled && isLastWord()) await LocalStorage.set(REGISTERED, false);
+  if (!isEnabled && isCurrent()) await LocalStorage.set(REGISTERED, false);
 }
 
 /** The switch in the app, which isn't part of the phone's permission. Stored for both roots. */

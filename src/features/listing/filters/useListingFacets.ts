@@ -10,7 +10,7 @@ import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet, isShownChoice } from '@/features/search/services/facetRules';
 import { isMapped } from '@/features/search/services/isMapped';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
-import { getUpfrontFilters } from './headerFacts';
+import { getUpfrontFilters } from './getUpfrontFilters';
 import { getFiltersList } from './inlineFilters';
 
 /** Number of chosen filters after which the shopper is asked about notifications. */

@@ -100,7 +100,7 @@ export function useListingFilters({
     const title = name ?? facet.value;
     if (ConfigHelper.isVisualNavigationEnabled())
       listingTracker.categoryChosen(facet.value, title, index, facts);
-    listingTracker.startWayToCategory();
+    listingTracker.startCategoryTiming();
     listingTracker.categoryFiltered(facet.value, title);
     // The link of a category may lead to a selection or to another category.
     const isElsewhere = link !== '' && getCategoryIdFromUrl(link) !== facet.value;

@@ -7,7 +7,7 @@ import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
-import { restingChoice } from './restingChoice';
+import { delayedChoice } from './delayedChoice';
 import { trialSearchKey } from './searchKeys';
 
 export interface RefineSession {
@@ -87,7 +87,7 @@ export function useRefineSession(searchKey: string, joined?: string): RefineSess
       clearAll: () => run(SearchActions.clearAllFilters(trial)),
       retry: () => run(),
       apply() {
-        restingChoice.settle();
+        delayedChoice.settle();
         dispatch(SearchActions.applyFilter(trial));
         dispatch(SearchActions.copySearchData(trial, searchKey));
       },

@@ -150,7 +150,7 @@ export const listingTracker = {
       ...parametersOf(facts),
     });
   },
-  startWayToCategory: () =>
+  startCategoryTiming: () =>
     startPerformanceTracking(
       isOnBloomreach() ? PagePerfBreakPoints.SUBNAV_TO_PLP_BLR : PagePerfBreakPoints.SUBNAV_TO_PLP,
     ),

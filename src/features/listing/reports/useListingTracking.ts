@@ -36,7 +36,7 @@ interface Listing {
 }
 
 /** Time measurements that end when the products are shown. */
-const WAYS = [
+const TIMINGS = [
   PagePerfBreakPoints.PLP_PAGE_LOAD,
   PagePerfBreakPoints.PLP_PAGE_LOAD_BLR,
   PagePerfBreakPoints.HOME_TO_PLP,
@@ -111,7 +111,7 @@ export function useListingTracking(listing: Listing) {
       recommenderReports.seen(dispatch, latest.current, hasVueRails());
     }
     hasTrackedScreen.current = true;
-    for (const way of WAYS) endPerformanceTracking(way);
+    for (const timing of TIMINGS) endPerformanceTracking(timing);
   }, [first, latest, dispatch, hasVueRails]);
 
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {

@@ -19,11 +19,11 @@ import { useUnappliedChoices } from '../filters/useUnappliedChoices';
 interface Props {
   Body: ComponentType<RefineBodyProps>;
   /** Disables the button that would open an empty listing. */
-  isOffAtNone: boolean;
+  isDisabledWhenEmpty: boolean;
 }
 
 /** All filters of a listing. Only the button at the bottom applies them. */
-function Refine({ Body, isOffAtNone }: Props) {
+function Refine({ Body, isDisabledWhenEmpty }: Props) {
   const { t } = useTranslation();
   const refine = useRefineScreen();
   const { navigation, searchKey, session } = refine;
@@ -61,7 +61,7 @@ function Refine({ Body, isOffAtNone }: Props) {
           <ShowProducts
             totalHits={totalHits}
             isFastOnly={refine.params.isFastOnly}
-            isOffAtNone={isOffAtNone}
+            isDisabledWhenEmpty={isDisabledWhenEmpty}
             onPress={refine.showProducts}
           />
         </View>
@@ -79,8 +79,8 @@ function Refine({ Body, isOffAtNone }: Props) {
   );
 }
 
-export const RefineScreen = () => <Refine Body={FacetList} isOffAtNone={!isHybris} />;
-export const RefineRevampScreen = () => <Refine Body={FacetPanes} isOffAtNone />;
+export const RefineScreen = () => <Refine Body={FacetList} isDisabledWhenEmpty={!isHybris} />;
+export const RefineRevampScreen = () => <Refine Body={FacetPanes} isDisabledWhenEmpty />;
 /** Listings of Bloomreach have a route of their own for their filters. */
 export const BLRRefineRevampScreen = RefineRevampScreen;
 

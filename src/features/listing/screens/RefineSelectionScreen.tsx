@@ -54,7 +54,7 @@ export function RefineSelectionScreen() {
               <ShowProducts
                 totalHits={totalHits}
                 isFastOnly={params.isFastOnly}
-                isOffAtNone={!isHybris}
+                isDisabledWhenEmpty={!isHybris}
                 onPress={showProducts}
               />
             </>

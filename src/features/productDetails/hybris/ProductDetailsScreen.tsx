@@ -50,13 +50,13 @@ function HybrisProduct() {
   const { openLink, continueShopping } = useOnwardLinks(navigation, moves.goBack);
   const { frame, scrollTargets, goTo } = useScrollTargets();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
-  const hasInfographics = useSelector(ExperimentSelector.hasInfographics);
+  const areInfographicsLeftOut = useSelector(ExperimentSelector.areInfographicsLeftOut);
   const pictures = useMemo(() => {
     const all = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
-    const isReduced = hasInfographics && ConfigHelper.hideInfographicImage();
+    const isReduced = areInfographicsLeftOut && ConfigHelper.hideInfographicImage();
     const bare = isReduced ? withoutInfographics(all) : all;
     return bare.length > 0 ? bare : all;
-  }, [gallery, hasInfographics]);
+  }, [gallery, areInfographicsLeftOut]);
 
   const hasFilm = pictures.some(({ isVideo }) => isVideo);
   useEffect(() => {

@@ -12,7 +12,7 @@ import type { SearchOrigin, SearchTargets } from './SearchOrigin';
 
 const { PLP_SEARCH_TO_PLP, PDP_SEARCH_TO_PLP, SEARCH_TO_PLP, SEARCH_TO_PLP_BLR } = PagePerfBreakPoints;
 
-function wayOf({ isFromExtendedSearch, pageSource }: SearchOrigin): string {
+function traceOf({ isFromExtendedSearch, pageSource }: SearchOrigin): string {
   if (isFromExtendedSearch) return pageSource === IPageSource.pdp ? PDP_SEARCH_TO_PLP : PLP_SEARCH_TO_PLP;
   return searchEngines.isBloomreachSearch ? SEARCH_TO_PLP_BLR : SEARCH_TO_PLP;
 }
@@ -31,7 +31,7 @@ export const searchTargets: SearchTargets = {
   titleOf: (query, category) => StringUtils.capitalizeFirstLetter((category ?? query).toLowerCase()),
   openResults(navigation, params, origin) {
     const route = listingRoute();
-    startPerformanceTracking(wayOf(origin));
+    startPerformanceTracking(traceOf(origin));
     const results = { ...params, isFromSearchScreen: true };
     if (!origin.isFromExtendedSearch) {
       navigation.push(route, results);

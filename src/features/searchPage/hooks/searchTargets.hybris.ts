@@ -5,7 +5,7 @@ import type { SearchTargets } from './SearchOrigin';
 export const searchTargets: SearchTargets = {
   titleOf: (query, category) => (PlatformUtils.isAndroid() ? query : (category ?? null)),
   openResults(navigation, params) {
-    searchTracker.startWayToListing();
+    searchTracker.startListingTiming();
     navigation.push('productSearch', params);
   },
   reportSearch: (query, type) => searchTracker.searched(query, type),

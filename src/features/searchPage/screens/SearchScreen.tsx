@@ -18,7 +18,7 @@ import { SearchSuggestionList } from '../components/SearchSuggestionList';
 import { SpeechToText } from '../components/SpeechToText';
 import { TrendingRails } from '../components/TrendingRails';
 import type { SearchOrigin } from '../hooks/SearchOrigin';
-import { useSearchHandOver } from '../hooks/useSearchHandOver';
+import { useOpenSearchResult } from '../hooks/useOpenSearchResult';
 import { useSuggestions } from '../hooks/useSuggestions';
 import { useTrending } from '../hooks/useTrending';
 import { reportRecentSearch, trendingPresses } from '../trendingPresses';
@@ -45,7 +45,7 @@ export function SearchScreen() {
     return navigation.addListener('focus', show);
   }, [navigation]);
 
-  const handOver = useSearchHandOver({
+  const openResult = useOpenSearchResult({
     navigation,
     searchString,
     found,
@@ -67,7 +67,7 @@ export function SearchScreen() {
             searchString={searchString}
             canCancel={isHybris && !PlatformUtils.isIOS()}
             onChangeText={initiateSuggestions}
-            onSubmit={handOver.onSubmit}
+            onSubmit={openResult.onSubmit}
             onBackPress={ConfigHelper.isSearchHeaderEnabled() ? navigation.goBack : undefined}
             onVoicePress={ConfigHelper.getMicFeatureStatus() ? () => setListening(true) : undefined}
             onScanPress={
@@ -88,7 +88,7 @@ export function SearchScreen() {
               search(text);
             }}
             clearRecentSearches={clearRecentSearches}
-            onDepartmentPress={handOver.onDepartmentPress}
+            onDepartmentPress={openResult.onDepartmentPress}
           >
             {trending && (
               <TrendingRails
@@ -105,9 +105,9 @@ export function SearchScreen() {
             querySuggestions={found.querySuggestions}
             suggestions={found.suggestions}
             topResults={found.topResults}
-            onQuerySuggestionPress={handOver.onQuerySuggestionPress}
-            onSuggestionPress={handOver.onSuggestionPress}
-            onTopResultPress={handOver.onTopResultPress}
+            onQuerySuggestionPress={openResult.onQuerySuggestionPress}
+            onSuggestionPress={openResult.onSuggestionPress}
+            onTopResultPress={openResult.onTopResultPress}
             updateSearchString={search}
           />
         )}

@@ -41,27 +41,27 @@ export function useCollectionPoints({
     setCentre(position);
     if (screenType !== ShippingType.Cnc) search(position);
   };
-  const taken = useRef(false);
+  const isPlaceChosen = useRef(false);
   const findPlace = () =>
     openPlaceSearch((found) => {
-      taken.current = true;
+      isPlaceChosen.current = true;
       setPlace(found);
       const { lat: latitude, lng: longitude } = found.geometry.location;
       lookAround({ latitude, longitude });
     });
 
-  const wasSent = useRef(false);
+  const wasSearchOpened = useRef(false);
   const beginAtShopper = async () => {
     const isGranted = await PermissionService.askForLocation();
     // Meanwhile the shopper may have searched for a place.
-    if (taken.current) return;
+    if (isPlaceChosen.current) return;
     setPermission(isGranted ? 'granted' : 'refused');
     const position = isGranted ? await getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
-    if (taken.current) return;
+    if (isPlaceChosen.current) return;
     if (isGranted || isHybris) lookAround(position ?? defaultPosition());
     // Once for each visit: a shopper who comes back without a place wants to see the list.
-    if (!isGranted && isHybris && !wasSent.current) {
-      wasSent.current = true;
+    if (!isGranted && isHybris && !wasSearchOpened.current) {
+      wasSearchOpened.current = true;
       findPlace();
     }
   };
@@ -72,7 +72,7 @@ export function useCollectionPoints({
       beginAtShopper();
       return;
     }
-    wasSent.current = true;
+    wasSearchOpened.current = true;
     findPlace();
     // The search came first, so leaving it without a place leaves the list too. Hybris shows what is near instead.
     let hasLeft = false;
@@ -81,7 +81,7 @@ export function useCollectionPoints({
         hasLeft = true;
       }),
       navigation.addListener('focus', () => {
-        if (!hasLeft || taken.current) return;
+        if (!hasLeft || isPlaceChosen.current) return;
         if (isHybris) beginAtShopper();
         else navigation.goBack();
       }),
@@ -114,7 +114,7 @@ export function useCollectionPoints({
     findPlace,
     /** Searches where the shopper has moved the map. */
     lookHere(position: Position) {
-      taken.current = true;
+      isPlaceChosen.current = true;
       lookAround(position);
     },
     retry: () => lookAround(centre),

@@ -21,7 +21,7 @@ interface Props {
 const parentOf = (code: string): string => code.split('-').slice(0, -1).join('-');
 
 /** Keeps the largest of several categories with the same name. */
-const unlike = (options: readonly FilterOption[]): FilterOption[] => {
+const withoutSameNames = (options: readonly FilterOption[]): FilterOption[] => {
   const best = new Map<string, FilterOption>();
   for (const option of options) {
     const known = best.get(option.displayTitle);
@@ -50,7 +50,7 @@ export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
           <FontIcon name="check" size={12} />
         </Touchable>
       )}
-      {unlike(filter.options)
+      {withoutSameNames(filter.options)
         .filter(({ key }) => key !== current)
         .map(({ key, displayTitle, count }) => (
           <Touchable

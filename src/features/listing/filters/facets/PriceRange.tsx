@@ -7,7 +7,7 @@ import { boundsOf, rangeOf } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
-import { restingChoice } from '../restingChoice';
+import { delayedChoice } from '../delayedChoice';
 
 interface Props {
   filter: Filter;
@@ -20,7 +20,7 @@ export function PriceRange({ filter, active, onChange }: Props) {
   const { t } = useTranslation();
   const latest = useLatest(onChange);
   // Leaving the facet applies a pending choice at once.
-  useEffect(() => restingChoice.settle, []);
+  useEffect(() => delayedChoice.settle, []);
 
   const chosen = boundsOf(active.find(({ key }) => key === filter.key)?.value ?? '');
   const [min, max] = [filter.getPriceByKey('min'), filter.getPriceByKey('max')];
@@ -30,7 +30,7 @@ export function PriceRange({ filter, active, onChange }: Props) {
       <PriceSlider
         options={{ min, max, selectedMin, selectedMax }}
         title={t('discovery:priceRange')}
-        updatePriceRange={([low, high]) => restingChoice.wait(() => latest.current(rangeOf(low, high)))}
+        updatePriceRange={([low, high]) => delayedChoice.wait(() => latest.current(rangeOf(low, high)))}
       />
     </View>
   );

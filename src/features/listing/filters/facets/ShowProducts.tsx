@@ -10,14 +10,14 @@ interface Props {
   /** Only what a store nearby has will be listed, which the search can't count. */
   isFastOnly?: boolean;
   /** Disables the button when no products are left. */
-  isOffAtNone?: boolean;
+  isDisabledWhenEmpty?: boolean;
   onPress: () => void;
 }
 
 /** The button that ends choosing. It shows how many products are left. */
-export function ShowProducts({ totalHits, isFastOnly, isOffAtNone = false, onPress }: Props) {
+export function ShowProducts({ totalHits, isFastOnly, isDisabledWhenEmpty = false, onPress }: Props) {
   const { t } = useTranslation();
-  const isOff = isOffAtNone && (isHybris || ConfigHelper.shouldDisableApplyFilterIfNoProducts());
+  const isOff = isDisabledWhenEmpty && (isHybris || ConfigHelper.shouldDisableApplyFilterIfNoProducts());
   return (
     <Button
       title={

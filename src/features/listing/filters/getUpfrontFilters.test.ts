@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { shouldShowOvantitag } from '../tiles/storeFulfilment';
-import { getUpfrontFilters } from './headerFacts';
+import { getUpfrontFilters } from './getUpfrontFilters';
 
 test('facets lifted into the header come by their priority, each once, unless the engine has put them in order', () => {
   const entries = [

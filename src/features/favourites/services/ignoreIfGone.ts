@@ -4,7 +4,7 @@ import { messageOf } from '@/store/request';
 const gone: string[] = [MyListErrorCodes.WishListProductNotFound, MyListErrorCodes.WishListNoExists];
 
 /** Resolves too if the item is already gone: removed by another phone, or by a call whose answer was lost. */
-export async function takenOut(removal: Promise<unknown>): Promise<void> {
+export async function ignoreIfGone(removal: Promise<unknown>): Promise<void> {
   try {
     await removal;
   } catch (error) {

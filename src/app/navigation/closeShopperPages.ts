@@ -31,7 +31,7 @@ function without(names: Set<string>, state: NavigationState): NavigationState | 
  * Closes pages with data of the shopper who leaves, and resets the other tabs: the next shopper must not see earlier
  * searches and products.
  */
-export function closeOwnPages(): void {
+export function closeShopperPages(): void {
   const { navigation } = NavigationService;
   const state = navigation?.isReady() && navigation.getRootState();
   const left = state && without(new Set(closing(rootRoutes)), state);

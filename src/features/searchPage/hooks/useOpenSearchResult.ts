@@ -35,7 +35,7 @@ interface Settings {
 const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
 
 /** Opens the result of a search from the search screen. */
-export function useSearchHandOver(settings: Settings) {
+export function useOpenSearchResult(settings: Settings) {
   const { navigation, searchString, found, addRecentSearch, onLeave } = settings;
   const origin = useParams<SearchOrigin>();
   const isLeaving = useRef(false);
@@ -146,12 +146,12 @@ export function useSearchHandOver(settings: Settings) {
 
   /** Only the first of several presses counts: the screen is then already being left. */
   const once =
-    <Values extends unknown[]>(handOver: (...values: Values) => Promise<void> | void) =>
+    <Values extends unknown[]>(run: (...values: Values) => Promise<void> | void) =>
     async (...values: Values): Promise<void> => {
       if (isLeaving.current || !navigation.isFocused()) return;
       isLeaving.current = true;
       try {
-        await handOver(...values);
+        await run(...values);
       } finally {
         isLeaving.current = false;
       }

@@ -23,7 +23,7 @@ async function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
  * Sends at most two questions to the engine at a time. Callers wait no longer than `patience`; a question whose time
  * runs out in the queue is never sent.
  */
-export function askInLine<Answer>(
+export function askInQueue<Answer>(
   patience: number,
   ask: (timeLeft: number) => Promise<Answer>,
 ): Promise<Answer> {
@@ -37,4 +37,4 @@ export function askInLine<Answer>(
 }
 
 /** Events without an answer are sent one by one. */
-export const tellInLine = changeQueue();
+export const tellInQueue = changeQueue();

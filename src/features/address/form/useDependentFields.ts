@@ -10,7 +10,7 @@ type Step = (isCurrent: () => boolean) => Promise<unknown>;
  * Fills in fields that depend on others: the area on the pin, and the pin on the area. Only the last step counts. If
  * it fails, it is repeated once the phone is online again, and before the form is sent.
  */
-export function useFollowing() {
+export function useDependentFields() {
   const [begin] = useState(latestOnly);
   const last = useRef<Promise<unknown>>(Promise.resolve());
   const failed = useRef<() => unknown>(undefined);
