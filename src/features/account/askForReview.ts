@@ -8,7 +8,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const FIRST_AFTER = 7 * DAY;
 const AGAIN_AFTER = 90 * DAY;
 
-/** Asks for stars where that is due. */
+/** Asks for a rating in the app store if it is due. */
 export async function askForReview(): Promise<void> {
   const key = LocalStorageKeys.APP_REVIEW_DUE;
   const due = await LocalStorage.get<number>(key);

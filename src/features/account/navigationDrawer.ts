@@ -39,7 +39,7 @@ export function navigationDrawer(tree: Json | null): NavigationNode[] {
   return [...groups, ...more];
 }
 
-/** The rows of it that the account page has room for. */
+/** Rows of this menu for the account page: those of the first group, then those under "more". */
 export function drawerRows(tree: Json | null): NavigationNode[] {
   const drawer = navigationDrawer(tree);
   const [group] = drawer;

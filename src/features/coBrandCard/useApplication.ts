@@ -22,7 +22,7 @@ const isSafe = (url: string): boolean =>
   url.startsWith('https://') ||
   (url.startsWith('http://') && BuildConfig.PAGES_BASE_URL.startsWith('http://'));
 
-/** The way to the card: one check at a time, for each may begin an application. */
+/** Opens the bank's application. Only one check runs at a time, because each may begin an application. */
 export function useApplication() {
   const [isChecking, setChecking] = useState(false);
   const [page, setPage] = useState<string>();
@@ -37,7 +37,7 @@ export function useApplication() {
         if (known) AlertHelper.success({ message: I18nService.t(known), duration: NOTICE });
         else if (isSafe(applicationURL)) setPage(applicationURL);
         else throw new Error('No page to apply on');
-        // An application makes a member of its shopper, and the card brings a tier.
+        // An application makes the shopper a member, and the card includes a tier.
         membershipChanged();
       } catch (error) {
         Logger.info('Opening the card application failed', messageOf(error));

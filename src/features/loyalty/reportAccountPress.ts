@@ -11,8 +11,8 @@ import { memberFacts } from './memberFacts';
 const count = (event: string, eventLabel: string) => report(event, GAActions.click, eventLabel);
 
 /**
- * Tells of a press on one of the member's cards. Hybris sorts it by the shopper's category too, and counts some once
- * more for all, under a label of their own.
+ * Reports a press on one of the member's cards. Hybris groups it by the shopper's category, and reports some a second
+ * time for all shoppers, with another label.
  */
 export function reportAccountPress(button_clicked: string, label: string, labelForAll?: string): void {
   const state = StoreProviderService.getStore().getState();

@@ -16,7 +16,7 @@ import { theme } from '@/theme/theme';
 
 const { t } = I18nService;
 
-/** A row of the app's own. */
+/** A menu row that the app defines itself. */
 export interface MenuNode {
   title: string;
   /** Target of a press: a name in `places`, or a page's address. */
@@ -148,7 +148,7 @@ export const accountMenus = {
       ['myAccount:aboutUs', 'AboutUs', 'about-us-menu'],
     ),
 
-  // The next two stand in for the utilities where they are switched off.
+  // The next two replace the utilities where those are switched off.
   app: () =>
     rows(['myAccount:rateApp', 'RateOurApp', 'Rate'], ['myAccount:settings', 'Settings', 'settings-menu']),
   support: () =>

@@ -6,12 +6,12 @@ import { accountMenus, type MenuNode } from './accountMenus';
 
 export type Row = MenuNode | NavigationNode;
 
-/** The rating question appears on the pages behind, whatever editors write. */
+/** Editors' rating row is left out, because the pages behind the rows ask for a rating. */
 const isRating = ({ navigationData }: Row): boolean => navigationData === 'RateOurApp';
 
 export const isWallet = ({ navigationData }: Row): boolean => navigationData === 'OvantiPay';
 
-/** The wallet takes the place of the credit. */
+/** Shoppers with a wallet have no credit row. */
 export const hasCreditRow = (profile: Profile | null): boolean =>
   isHybris && profile !== null && (profile.overview?.isOvantiPay ?? null) === null;
 
@@ -21,7 +21,7 @@ export function accountSections(
   /** The rows of editors. In Hybris they take the place of the app's own, in Broadleaf they follow them. */
   written: readonly NavigationNode[],
 ): Row[][] {
-  // Help and settings have to be somewhere. An empty card keeps its number, by which advertisers book their places.
+  // Help and settings are always shown. Empty cards stay in the list, because advertisements are booked by position.
   const common = ConfigHelper.isMyAccountUtilitiesNodeEnabled()
     ? [accountMenus.utilities(), [], []]
     : [[], accountMenus.app(), accountMenus.support()];

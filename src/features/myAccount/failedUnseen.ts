@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-/** Shows a failure as a notice to a shopper who has left the form meanwhile, unless another shopper has come. */
+/** If the shopper has left the form, shows the failure as a notice and returns true. Another shopper sees nothing. */
 export function failedUnseen(
   { isFocused }: AppNavigation,
   hasShopperChanged: () => boolean,

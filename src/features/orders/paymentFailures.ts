@@ -48,16 +48,16 @@ export const GdmsErrorCode = {
   GdmsSlotNotavailable: 'gdms.slot.notavailable.error.message',
 } as const;
 
-/** The cart has another delivery than the shopper has seen. */
+/** The cart's delivery has changed since the shopper saw it. */
 export const DELIVERY_CHANGED = 'cart.delivery.changed';
 
-/** Articles that are gone, from the warehouse or from the store that was to send them. */
+/** Articles that are out of stock, in the warehouse or in the store that was to send them. */
 export const stockErrorCodes: readonly string[] = [
   'product.outofstock.error.msg',
   'product.ffs.outofstock.error.msg',
 ];
 
-/** Failures that only a change of the basket mends. */
+/** Failures that are only solved by changing the basket. */
 const basketErrorCodes: readonly string[] = [
   ...stockErrorCodes,
   'product.discontinued.error.msg',
@@ -69,7 +69,7 @@ const basketErrorCodes: readonly string[] = [
 /** An order that is too small or too dear for an instalment provider. */
 export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
 
-/** The day of large items is gone, or something does not reach the address. */
+/** The day for large items is taken, or something can't be delivered to the address. */
 const isOfDelivery = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
 
 /** The screen where a failure can be mended; none when that is the payment step itself. */

@@ -228,7 +228,7 @@ export function refundLabel(code = ''): TextKey | '' {
   return wayOf(code)?.refundTo ?? '';
 }
 
-/** Pictures of cards' networks, wallets and the points of the house. */
+/** Pictures of card networks, wallets and the group's own points. */
 const SIGNS: Partial<Record<string, ImageName>> = {
   visa: 'visa',
   mastercard: 'master',

@@ -4,7 +4,7 @@ import { knownPosition } from './services/knownPosition';
 import { OffersService } from './services/OffersService';
 import type { Outlet } from './services/OffersServiceTypes';
 
-/** A partner with its offers, and its place where the member is: the nearest one until another is chosen. */
+/** A partner with its offers and a branch: the nearest one, until the member chooses another. */
 export function useMerchant(id: string) {
   const load = useCallback(async () => {
     const found = id ? await OffersService.merchant(id, await knownPosition()) : undefined;

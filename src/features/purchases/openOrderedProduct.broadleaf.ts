@@ -4,7 +4,7 @@ import { currentScreen } from '@/navigation/mover';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 
-/** The page of an article that was ordered. A membership has one of its own. */
+/** Opens the page of an ordered article. The membership has its own page. */
 export function openOrderedProduct(entry: CartLine, _site = ''): void {
   const { product, productId, sku, productName: name, thumbnailImage: picture } = entry;
   const code = productId || product?.code;

@@ -6,7 +6,7 @@ import { openProduct } from '@/navigation/openProduct';
 import { navigateToBrand } from '@/navigation/otherApps';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 
-/** The page of an article that was ordered: in this app, or in that of the brand that sold it. */
+/** Opens the page of an ordered article, in this app or in that of the brand that sold it. */
 export function openOrderedProduct(entry: CartLine, site = ''): void {
   const { product, productName: name, thumbnailImage: picture } = entry;
   if (!product?.code) return;

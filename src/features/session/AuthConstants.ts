@@ -3,7 +3,7 @@ import { UserTypes } from '@/api/ApiConstants';
 /** User id of guests. */
 export const ANONYMOUS = 'anonymous';
 
-/** The session of a guest where no token is needed at first. */
+/** The session of a guest who needs no token yet. */
 export const GUEST = { access_token: '', user_type: UserTypes.guest };
 
 /** Ways to sign in or up. */

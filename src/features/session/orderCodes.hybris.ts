@@ -12,7 +12,7 @@ type Order = NonNullable<CodeRequest['order']>;
 async function post({ orderId, guestToken }: Order, step: 'otp' | 'verifyOtp', fields: object) {
   const path = `orders/${encodeURIComponent(orderId)}/verify/mobile/${step}`;
   return CommerceClient.post<OtpAnswer>(
-    // A guest's order stays a guest's when its shopper has signed in.
+    // A guest's order still belongs to a guest after its shopper has signed in.
     guestToken ? CommonService.sitePath(`users/${ANONYMOUS}/${path}`) : await CommonService.shopperPath(path),
     { appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...fields },
     undefined,

@@ -10,7 +10,7 @@ export interface SignInEntry {
 
 /** A feature's steps at the beginning and end of a session. A failing step stops no other. */
 export interface SessionSteps {
-  /** A guest comes in. */
+  /** Runs when a guest's session begins. */
   atStart?: () => Promise<UnknownAction[]>;
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
   /** The account's delivery area. Broadleaf sends it with each profile. */

@@ -13,7 +13,7 @@ function claimsOf(token: string): { email?: string } {
   }
 }
 
-/** Accounts are known by their address: without one there is nothing to sign in to. */
+/** Accounts are identified by their e-mail address, so a sign-in without one fails. */
 function withEmail<Identity extends { email: string }>(identity: Identity): Identity {
   if (!identity.email) throw new Error(facebookErrorStates.facebookLoginFailedForEmail);
   return identity;

@@ -1,6 +1,6 @@
 import type { LoginOrigin } from '@/features/session/AuthConstants';
 
-/** What the screen that opens sign-in, sign-up or a verification hands over. */
+/** Parameters from the screen that opens sign-in, sign-up or a verification. */
 export interface AuthOpener {
   /** Called with the result of the visit, once its screens have closed. */
   onOutcome?: (outcome: AuthOutcome) => void;

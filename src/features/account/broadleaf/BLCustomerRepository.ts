@@ -56,7 +56,7 @@ interface AddressRequest {
 interface CustomerUpdate {
   data: Fields & { id: string };
   params?: Fields;
-  /** Proves that a person asks. */
+  /** Captcha token. */
   token?: string;
   action?: string;
 }
@@ -104,7 +104,7 @@ async function withBody<Answer extends object>(answer: Promise<Answer>): Promise
   return body;
 }
 
-/** Only with the check for humans switched on, and its token at hand. */
+/** Fields of the captcha; undefined if it is switched off or there is no token. */
 function humanFields(token = '', action = ''): Fields | undefined {
   if (!ConfigHelper.getRecaptchaConfig().isCaptchaEnabled || !token || !action) return undefined;
   return { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() };
@@ -126,7 +126,7 @@ export const BLCustomerRepository = {
   ...orderHelp,
 
   // Customer
-  /** Callers save what they got, with their change in it. */
+  /** Callers change this record and save it as a whole. */
   getCustomer: ({ customerId }: CustomerRequest) =>
     withBody(send<CustomerRecord>('get', customer(customerId))),
   updateCustomer: (data: CustomerRecord) => send('put', customer(data.id), { data }),
@@ -135,7 +135,7 @@ export const BLCustomerRepository = {
     return send('put', customer(data.id, human && '/captcha'), {
       data: { ...data, ...human },
       params,
-      // A new number gets a code each time, and the proof of a person counts once.
+      // Each request with a new number sends a code, and a captcha token is valid once.
       isRepeatable: !data.phone && !human,
     });
   },
@@ -186,7 +186,7 @@ export const BLCustomerRepository = {
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     withBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 
-  /** A letter to customer care. */
+  /** A message to customer care. */
   postWriteToUsData: (data: Fields) => send('post', `${SERVICE}/tickets`, { data }),
 
   // Saved cards

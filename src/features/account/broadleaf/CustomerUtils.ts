@@ -44,7 +44,7 @@ const asCard = ({ displayAttributes = {}, ...account }: PaymentAccount): Json =>
 };
 
 export const CustomerUtils = {
-  /** A page of the cards that the customer service keeps, as the app's own. */
+  /** Converts a page of saved cards to the app's form. */
   convertBLCardToSavedCard: (page?: { content?: PaymentAccount[] } | null): Json[] =>
     (page?.content ?? []).map(asCard),
 };

@@ -26,7 +26,7 @@ function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
   });
 }
 
-/** Credit that the shop itself gives, with no wallet around it. */
+/** Store credit outside the wallet. */
 export const MyCreditRepository = {
   getWallet: ({ customerId }: { customerId: string }) =>
     read<{ accountNumber: string; balance: Amount }>(customerId),

@@ -20,7 +20,7 @@ const toHybris = (order: string, tail: string, params: Json, data: Json): Promis
     data,
   });
 
-/** The service reads a multipart form. The sending library writes the header, which names the separator. */
+/** The service reads a multipart form. The HTTP client writes the header, which names the boundary. */
 async function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
   const data = new FormData();
   for (const [name, value] of Object.entries(fields)) data.append(name, value);

@@ -30,6 +30,6 @@ const ask = <Answer>(path: string, params?: object): Promise<Answer> =>
 /** Help topics about orders. */
 export const orderHelp = {
   getNeedHelpFAQCategories: (status: string) => ask<HelpTopic[]>('topics', { status }),
-  /** The order, its parcel, which may be empty, and the question, parted by "/". */
+  /** The path is "order/parcel/question", where the parcel may be empty. */
   getNeedFAQActionQuestion: (path: string) => ask<HelpAnswer | undefined>(`answers/${path}`),
 };

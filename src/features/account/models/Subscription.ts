@@ -1,7 +1,7 @@
 import { Concept } from '@/models/Concept';
 import { flag, list, model, one } from '@/models/model';
 
-/** Consent to letters from one store brand. */
+/** Consent to newsletters from one store brand. */
 class ConceptSubscription extends model('ConceptSubscription', {
   isSelected: flag(),
   concept: one(() => Concept).key('qrtConceptData'),

@@ -1,7 +1,7 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 
-/** The first launches belong to the shop: no tours, no invitations. */
+/** Number of first launches without tours and invitations. */
 const QUIET_LAUNCHES = 2;
 
 /** Launches of this installation, with the present one. */
@@ -12,7 +12,7 @@ export const launches = async (): Promise<number> =>
 export const countLaunch = async (): Promise<void> =>
   LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, (await launches()) + 1);
 
-/** The account tour belongs to one launch in the life of an installation. */
+/** The account tour is shown at a single launch, the first one after those. */
 export const isTourDue = async (): Promise<boolean> => (await launches()) === QUIET_LAUNCHES + 1;
 
 /** Whether the quiet launches are over. */

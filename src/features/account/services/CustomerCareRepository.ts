@@ -17,7 +17,7 @@ const app = () => ({ appId: ConfigHelper.getAppId() });
 const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
   CommerceClient.get(path, { ...app(), ...params }, { apiName });
 
-/** A customer's choices, letters and reviews, which the Hybris back end keeps for both roots. */
+/** A customer's newsletters, messages and reviews, which the Hybris back end keeps for both roots. */
 export const CustomerCareRepository = {
   getSubscriptions: async (): Promise<Subscription> =>
     ObjectMapper.deserialize(

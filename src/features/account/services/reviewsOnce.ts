@@ -11,8 +11,8 @@ const isAbout = ({ product, rating }: OwnReview, judgement: Judgement): boolean 
   [product?.id, product?.code].some((reviewed) => isSameProduct(judgement.code, reviewed));
 
 /**
- * Sends reviews so that none arrives twice. A lost answer leaves open whether they did arrive, so they are looked for
- * among the shopper's own: after a failure, and before the next try.
+ * Sends each review only once. After a lost answer it may have arrived, so the shopper's stored reviews are checked
+ * after a failure and before the next try.
  */
 export function reviewsOnce(save: (judgements: Judgement[]) => Promise<readonly string[]>) {
   /** The reviews from before the first try. */

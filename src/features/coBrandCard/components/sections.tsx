@@ -16,7 +16,7 @@ import { CbccHeaderText } from './CbccHeaderText';
 
 interface Props<Part extends keyof CardContent> {
   data: CardContent[Part];
-  /** The way to apply. */
+  /** The button to apply. */
   children?: ReactNode;
 }
 
@@ -67,7 +67,7 @@ export const CbccKeyBenefitsSection = ({
   </View>
 );
 
-/** Two rows of brands that pass by: the pictures move by themselves. */
+/** Two rows of passing brand logos, as animated pictures. */
 function CbccAnimatedBrandMarquee({ data }: Props<'favoriteBrandsData'>) {
   const { width } = useWindowDimensions();
   const { brandLogoLeft, brandLogoRight } = data?.brandGifUrl ?? {};
@@ -104,7 +104,7 @@ export function CbccFavouriteBrandsSection({ data, children }: Props<'favoriteBr
   );
 }
 
-/** Editors leave blanks where lines once broke. */
+/** Editors' texts have extra spaces where lines were once broken. */
 const tidy = (text = ''): string => text.replace(/\s+/g, ' ').trim();
 
 export const CbccFaqSection = ({ data: { faqs = [], bannerUrl, ...words } = {} }: Props<'faqData'>) => (

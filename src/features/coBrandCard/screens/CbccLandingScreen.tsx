@@ -29,7 +29,7 @@ import {
 } from '../components/sections';
 import { useApplication } from '../useApplication';
 
-/** The credit card that a bank issues with the loyalty programme, and the way to it. */
+/** The credit card that a bank issues with the loyalty programme, and the button to apply for it. */
 export function CbccLandingScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -57,7 +57,7 @@ export function CbccLandingScreen() {
 
   const isCBCCUser = loyalty?.isCBCCUser || profile?.overview?.loyalty?.isCBCCUser || false;
   const isMember = loyalty?.isLinkedToUser ?? false;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page is seen once, by somebody whose tier is known.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the view is reported once, when the tier is known.
   useEffect(() => {
     if (isKnown) cardReports.viewed(isCBCCUser, isFrom);
   }, [isKnown]);
@@ -67,7 +67,7 @@ export function CbccLandingScreen() {
     if (!isSignedIn) {
       if ((await signInFirst('OVANTI_TOUCHPOINT')) !== 'signed in') return;
       await new Promise((callback) => dispatch(LoyaltyActions.getLoyalty({ callback })));
-      // The terms are for members without a card; guests don't see them.
+      // Shoppers without a membership must accept the terms, which guests don't see.
       if (LoyaltySelector.loyalty(getState())?.isLinkedToUser) check();
       else setTermsMissing(true);
       return;

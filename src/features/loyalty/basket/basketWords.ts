@@ -6,7 +6,7 @@ import type { TierSentence } from '../components/TierWords';
 import { nextTierOf } from '../services/nextTierOf';
 import { OvantiUserTierUtils } from '../tierLook';
 
-/** Worth of the basket's goods, and the worth from which an order counts for the tier. */
+/** Value of the basket's goods, and the value from which an order counts for the tier. */
 export interface BasketWorth {
   worth: number;
   threshold?: number;

@@ -67,7 +67,7 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
     else reportSignIn();
     navigateToLoyaltyScreen(navigation);
   };
-  // Waits for the record: a member would be invited to join.
+  // Waits for the record, so that members aren't invited to join.
   if (isSignedIn && !loyalty) return hasFailed ? null : <LoadingPart />;
   if (!isHybris && loyalty?.isLinkedToUser && !ConfigHelper.getOvantiVisibilityConfig().showLoyaltyState)
     return null;

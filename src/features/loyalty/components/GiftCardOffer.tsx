@@ -10,7 +10,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-/** The way to the gift cards, for guests too. */
+/** Link to the gift cards, also for guests. */
 export function GiftCardOffer() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

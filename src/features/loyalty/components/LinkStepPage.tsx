@@ -3,7 +3,7 @@ import type { LinkFlow } from '../hooks/useLinkFlow';
 import { linkReports } from '../services/linkReports';
 import { LoyaltyPage } from './LoyaltyPage';
 
-/** A step on the way to a membership, on a page of its own. */
+/** A page with one step of linking or creating a membership. */
 export function LinkStepPage({ flow, children }: { flow: LinkFlow; children: ReactNode }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next step has its own page, which reports itself.
   useEffect(() => linkReports.viewed(flow.record, flow.isSignedIn), []);

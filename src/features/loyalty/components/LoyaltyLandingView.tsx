@@ -21,7 +21,7 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const found = isNotMine ? undefined : record?.accountEnquiryStatus;
   const isOwn = found === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
 
-  /** The account's number is proved, so the membership found for it needs no code. */
+  /** The account's number is confirmed, so the membership found for it needs no code. */
   const claimOwn = () =>
     take('claimAccount', async () => {
       await joinProgramme('link');

@@ -18,7 +18,7 @@ import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyBenefits } from './LoyaltyBenefits';
 import { MemberCard } from './MemberCard';
 
-/** A member: the card, and the way to have it in the phone's wallet. */
+/** The member's card, with a button to add it to the phone's wallet. */
 export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
   const { t } = useTranslation();
   const [isAdding, setAdding] = useState(false);

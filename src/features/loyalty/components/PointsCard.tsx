@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 interface Props {
-  /** The programme's sign. */
+  /** The programme's logo. */
   picture?: PictureSource;
   children: ReactNode;
   /** Distance between the texts. */
@@ -15,7 +15,7 @@ interface Props {
   testID: string;
 }
 
-/** Texts about points beside the sign of their programme. */
+/** Texts about points, beside the programme's logo. */
 export const PointsCard = ({ picture = Images.ovantiIconNew, children, gap = 4, style, testID }: Props) => (
   <View style={[styles.card, style]} testID={testID}>
     <Picture source={picture} resizeMode="contain" style={styles.sign} />

@@ -18,13 +18,13 @@ interface Props {
 
 const MOST = 8;
 
-/** The progress that a member's record tells. */
+/** Progress to the next tier, from the member's record. */
 export const MemberProgress = ({
   loyalty,
   userTier = loyalty.tierStatus,
 }: {
   loyalty: Loyalty;
-  /** The tier whose ground the bars are on, if it isn't the member's. */
+  /** The tier that colours the bars, if it isn't the member's. */
   userTier?: string;
 }) => (
   <TierProgress

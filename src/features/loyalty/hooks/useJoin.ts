@@ -16,7 +16,7 @@ interface Outcome {
 
 const NOT_YET: Outcome = { isMember: false };
 
-/** Joins the programme with the account's number, once for a press. A number that was only typed is proved first. */
+/** Joins the programme with the account's number, which is confirmed first if necessary. */
 export function useJoin() {
   const navigation = useAppNavigation();
   const [isBusy, setBusy] = useState(false);

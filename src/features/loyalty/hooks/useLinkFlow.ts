@@ -30,8 +30,8 @@ const PAGES = {
 } as const;
 
 /**
- * The way to a membership, for its first page and for the steps above it, which take each other's place. A press
- * works once until it has ended, and fails where the shopper is to read the reason in place.
+ * Links or creates a membership. The first page stays open, and the later steps replace each other above it. A press
+ * rejects if the current page has to show the reason.
  */
 export function useLinkFlow({ isStart = false } = {}) {
   const navigation = useAppNavigation();
@@ -46,7 +46,7 @@ export function useLinkFlow({ isStart = false } = {}) {
   const actions = useMemo(() => {
     const open = (page: keyof typeof PAGES, params: object = {}) => {
       if (!isStart) navigation.replace(PAGES[page], params);
-      // Whoever has left meanwhile finds the step on the first page later.
+      // A shopper who has left the page finds the step on the first page later.
       else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
     };
     const backToStart = () => {
@@ -117,7 +117,7 @@ export function useLinkFlow({ isStart = false } = {}) {
         }),
     );
 
-    /** Asks for a proved number first. One that has a membership already gets no second one. */
+    /** Needs a confirmed number that has no membership yet. */
     async function create(): Promise<void> {
       const { verifiedUser, accountEnquiryStatus } = latest.current ?? {};
       const isTaken = accountEnquiryStatus === AccountEnquiryStatus.LinkedAccount;

@@ -17,7 +17,7 @@ export function useMembership() {
     if (isDue) dispatch(LoyaltyActions.getLoyalty());
   }, [isDue, dispatch]);
   const loyalty = record ?? (hasFailed ? inProfile : null);
-  /** Nothing more is expected: a guest, or a record that has come or failed. */
+  /** True for guests, and once the record has loaded or failed. */
   const isKnown = !isSignedIn || record !== null || hasFailed;
   return { isSignedIn, loyalty, isKnown };
 }

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { joinMemory } from '../services/joinMemory';
 
-/** True when the shopper has said that the membership found for the number is somebody else's, and the way to say so. */
+/** Whether the shopper has said that the found membership is somebody else's, and a function to say so. */
 export function useNotMine(): [isNotMine: boolean, refuse: () => void] {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [isNotMine, setNotMine] = useState(false);

@@ -3,7 +3,7 @@ export interface OrderStanding {
   tier: string;
   /** Empty for members in the highest tier. */
   nextTier: string;
-  /** Qualifying purchases, with this order: those made, and those missing to rise or to keep the tier. */
+  /** Qualifying purchases including this order: those made, and those still needed to rise or to keep the tier. */
   processed: number;
   pending: number;
   /** Day of the next evaluation of the tier. */

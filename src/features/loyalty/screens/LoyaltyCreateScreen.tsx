@@ -21,7 +21,7 @@ import { proveNumber } from '../services/proveNumber';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
-/** Asks for the mobile number of a new membership and has it proved. */
+/** Asks for the mobile number of a new membership, and confirms it by a code. */
 export function LoyaltyCreateScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -45,7 +45,7 @@ export function LoyaltyScreen() {
   }, [isStale, isSignedIn, dispatch]);
 
   const status = record?.memberLinkingStatus;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is another one when the status is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each status has its own page.
   useEffect(() => {
     if (status || !isSignedIn) linkReports.viewed(record, isSignedIn);
   }, [status, isSignedIn]);

@@ -1,4 +1,4 @@
-/** Presses on the way to a membership, for reports. */
+/** Reported presses while a membership is linked or created. */
 export type LinkPress =
   | 'linkAccountWithCard'
   | 'linkAccountWithMobile'

@@ -20,7 +20,7 @@ function refusalIn(error: ApiClientError): Member {
   return { error: { message } };
 }
 
-/** The answer may be no more than the outcome. What comes next stands in the member's record. */
+/** The answer may only have the outcome. Then the member's record has the next step. */
 async function proved(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
   const answer = await accepted(operation, send(tail, {}, params).catch(refusalIn));
   return answer.memberLinkingStatus ? answer : LoyaltyService.member();

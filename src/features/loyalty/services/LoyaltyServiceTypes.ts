@@ -27,7 +27,7 @@ export interface LoyaltyService {
   codeLength: number;
   member(): Promise<Member>;
   link(kind: NumberKind, number: string): Promise<Member>;
-  /** Cancels the link that is under way. */
+  /** Cancels linking before it is complete. */
   unlink(): Promise<unknown>;
   requestCode(channel: Channel): Promise<Member>;
   checkCode(channel: Channel, code: string): Promise<Member>;
@@ -37,7 +37,7 @@ export interface LoyaltyService {
   lookUp(mobileNumber: string): Promise<LookUp>;
   /** Links the found membership. Resolves with its success. */
   claimFound(): Promise<boolean>;
-  /** Begins a new membership, which may take a while; whether it has begun. */
+  /** Starts creating a membership, which may take a while. Resolves to whether it has started. */
   begin(): Promise<boolean>;
   passUrl(): Promise<string>;
   reportTierOnboarding(): Promise<unknown>;

@@ -10,8 +10,8 @@ import { LoyaltyError } from './loyaltyErrors';
 const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreationInProgress];
 
 /**
- * Runs a step to a membership. When it fails, the member record tells whether it has worked all the same, now or at an
- * earlier try. Resolves with false when the back end says that it hasn't.
+ * Runs a step of joining. If it fails, the member record tells whether it has worked nevertheless, now or at an earlier
+ * try. Resolves to false if the back end says that it hasn't.
  */
 export async function hasWorked(step: () => Promise<unknown>, states = JOINED): Promise<boolean> {
   try {

@@ -3,7 +3,7 @@ import { AccountEnquiryStatus, type Loyalty, LoyaltyMemberLinkingStatus as Statu
 
 export type Remedy = 'contactUs' | 'tryAnotherNumber' | 'tryAnotherCard' | 'createAccount' | 'goBack';
 
-/** A reason why a membership can't be linked, with the ways out, the likeliest first. */
+/** A reason why a membership can't be linked, with possible next steps, the likeliest first. */
 interface LinkFailure {
   title: TextKey;
   description: TextKey;

@@ -20,7 +20,7 @@ export class LoyaltyError extends Error {
 
 interface Refusable {
   error?: { message?: string; reason?: string } | null;
-  /** Error code of a refusal without `error`. */
+  /** A refusal may have these two in place of `error`. */
   success?: boolean;
   error_code?: string;
   memberStatus?: string;

@@ -1,6 +1,9 @@
 import { OvantiUserTierUtils } from '../tierLook';
 
-/** The tier that a member's purchases lead to; empty while they only keep the present one, which the record doesn't say. */
+/**
+ * The tier that a member's purchases lead to; empty if they only keep the present one. The record may name a next tier
+ * even then.
+ */
 export function nextTierOf(tier: string, next = '', activity = ''): string {
   const { getTierType } = OvantiUserTierUtils;
   const isKept = activity === 'Maintain' || activity === 'Downgrade';

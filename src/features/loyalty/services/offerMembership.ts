@@ -26,7 +26,7 @@ export type JoinOutcome = 'joined' | 'loyalty';
 export interface JoinParams {
   lookupResponse: LookUp;
   state: JoinState;
-  /** Called once when the pop-up has closed, with what came of it. */
+  /** Called once when the pop-up has closed, with its outcome. */
   onClosed: (outcome?: JoinOutcome) => void;
 }
 
@@ -36,8 +36,8 @@ const POP_UPS: Partial<Record<string, RouteKey>> = {
 };
 
 /**
- * The shopper's number; empty for guests, members and locked memberships. A number that was only typed may be somebody
- * else's, whose membership is private.
+ * The shopper's number; empty for guests, members and locked memberships. An unconfirmed number may be somebody else's,
+ * whose membership is private.
  */
 function numberToLookUp(): string {
   const state = StoreProviderService.getStore().getState();

@@ -28,7 +28,7 @@ const dropLink = request(LoyaltyActions.clearLoyaltyToLink, {
   call: () => LoyaltyService.unlink(),
 });
 
-/** The greeting closes at once, whatever becomes of the report. */
+/** The greeting closes at once, even if the report fails. */
 const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
   *call() {
     yield put(UserActions.updateFlags({ isTierOnboardingDone: true }));

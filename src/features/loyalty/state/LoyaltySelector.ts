@@ -17,7 +17,7 @@ const overviewOf = ({ user }: State) => user?.profile?.overview as Member | unde
 const member = (record: (state: State) => Member | null) =>
   createSelector(
     record,
-    // Hybris tells beside the record whether tiers count.
+    // Hybris has this flag in the profile, not in the member's record.
     (state: State) => overviewOf(state)?.isTierBenefitEnabled,
     (json, hasTiers) =>
       json &&
@@ -30,7 +30,7 @@ const member = (record: (state: State) => Member | null) =>
 /** The shopper's membership, and one that is being linked. */
 export const LoyaltySelector = {
   loyalty: member((state) => sliceOf(state).loyalty),
-  /** What the profile says of it, for when the programme can't be asked. */
+  /** The membership from the profile, for when the programme can't be reached. */
   loyaltyInProfile: member((state) => (overviewOf(state)?.loyalty as Member | undefined) ?? null),
   loyaltyError: (state: State) => sliceOf(state).error.loyalty ?? '',
   loyaltyLoading: (state: State) => sliceOf(state).loaders.loyalty ?? false,

@@ -6,12 +6,12 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props extends Pick<NavToolbarProps, 'title' | 'onBackPress' | 'renderRight'> {
   children: ReactNode;
-  /** Colour in place of the usual ground. */
+  /** Background colour, if it isn't the usual one. */
   ground?: string;
   ref?: Ref<ScrollView>;
 }
 
-/** Every page of the account: a bar, and cards below each other on a quiet ground. */
+/** A page of the account: a toolbar, and cards below each other. */
 export const AccountPage = ({ children, ground, ref, onBackPress, ...bar }: Props) => (
   <View style={[styles.screen, ground !== undefined && { backgroundColor: ground }]}>
     <StatusBarColor />

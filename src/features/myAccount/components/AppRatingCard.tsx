@@ -6,7 +6,7 @@ import { AppStoreUtils } from '@/navigation/AppStoreUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 
-/** Asks for a few stars in the phone's store. */
+/** Asks for a rating in the app store. */
 export function AppRatingCard() {
   const { t } = useTranslation();
   return (

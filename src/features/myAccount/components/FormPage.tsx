@@ -9,7 +9,7 @@ interface Props extends Pick<NavToolbarProps, 'title' | 'onBackPress'> {
   children: ReactNode;
 }
 
-/** A page of the account with fields on one card, none of which the keyboard covers. */
+/** A page of the account with fields on one card, kept above the keyboard. */
 export const FormPage = ({ children, ...page }: Props) => (
   <AboveKeyboard>
     <AccountPage {...page}>

@@ -17,7 +17,7 @@ export function StoreCreditCard() {
   const showsWallets = ConfigHelper.isMyAccountOvantiPayEnabled();
   const hasWallet = showsWallets && wallet?.isOvantiPay === true;
   const balance = useCredit(!hasWallet);
-  /** Before the first answer about the wallet, its card may still take this place. */
+  /** Until the wallet has loaded or failed, its card may still appear instead. */
   const isSettled = useRef(!showsWallets);
   isSettled.current ||= wallet !== null || error !== '';
   if (hasWallet || !isSettled.current || balance === '') return null;

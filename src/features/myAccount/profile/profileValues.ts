@@ -37,14 +37,14 @@ export const valuesOf = (profile: Profile | null): ProfileValues => ({
 const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
-/** Broadleaf says which numbers are confirmed, so the form also asks for those that still can be. */
+/** True if the stored number is confirmed, or can't be. Only Broadleaf tells which ones are. */
 const isLeftAlone = (profile: Profile | null): boolean =>
   isHybris ||
   !profile ||
   profile.isMobileNumberVerificationRequired ||
   !PhoneNumberUtils.numberHere(profile.mobileNumber);
 
-/** The number that the shopper still has to prove: another one than the stored, else nothing. */
+/** The number that has to be confirmed: a new one, or the stored one if it isn't yet. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
   const typed = mobileNumber.replace(/^0/, '');
   const isKnown = typed === numberParts(profile?.mobileNumber).number && isLeftAlone(profile);
@@ -60,7 +60,7 @@ const name = (missing: TextKey, stored = '') =>
     .min(1, t(missing))
     .refine((typed) => typed === stored.trim() || NAME.test(typed), t('myAccount:alphabetsOnly'));
 
-/** Day and month belong together. A name or number that has not been touched is not judged. */
+/** Day and month belong together. Unchanged names and numbers aren't validated. */
 export const profileSchema = (profile: Profile | null) => (values: ProfileValues) =>
   z.object({
     firstName: name('common:errorFirstName', profile?.firstName),

@@ -6,8 +6,8 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { pause } from '@/platform/pause';
 
 /**
- * Reads the profile whenever the page comes to the front, because another phone may have changed it. The result waits
- * until that read has ended.
+ * Loads the profile whenever the page gets the focus, because another phone may have changed it. Returns a function
+ * that waits until it has loaded.
  */
 export function useFreshProfile(): () => Promise<void> {
   const { dispatch, getState, subscribe } = useStore<object>();

@@ -51,10 +51,10 @@ export function CommonWebViewScreen() {
   const [toCall, setToCall] = useState<string>();
   const last = useRef({ link: '', at: 0 });
   const frame = useRef<WebFrameHandle>(null);
-  /** Android's web view cannot show one. */
+  /** True for PDF documents on Android, whose web view can't show them. */
   const isDocument = Device.os === 'android' && readAddress(url).path.endsWith('.pdf');
   const isThere = useRef(false);
-  /** The way back leads through these, also where links to them open something else. */
+  /** Visited pages. Going back to them is allowed even if links to them open elsewhere. */
   const visited = useRef(new Set<string>());
 
   const leave = async (opening: Promise<boolean>) => {
@@ -79,7 +79,7 @@ export function CommonWebViewScreen() {
 
   const onMove = (link: string): Move => {
     if (toCall !== undefined) return 'stop';
-    // The page that was asked for may have moved.
+    // The requested page may redirect.
     const isWebPage = /^https?:/.test(link);
     const isKnown = isWebPage && (!isThere.current || visited.current.has(link));
     if (isKnown || leadsTo(link, url) === 'page') {

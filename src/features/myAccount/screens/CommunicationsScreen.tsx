@@ -16,7 +16,7 @@ import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
 
-/** The Broadleaf services know the letters' reader by the address. */
+/** The Broadleaf services identify newsletter readers by their e-mail address. */
 const email = (): string =>
   UserSelector.getLoginResponse(StoreProviderService.getStore().getState())?.email_address ?? '';
 

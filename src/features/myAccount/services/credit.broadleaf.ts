@@ -6,7 +6,7 @@ import type { Credit } from './CreditTypes';
 
 const PAGE = 20;
 
-/** The wallet is an account too, and known by the length of its number. */
+/** The wallet is listed as an account too, and recognised by the length of its number. */
 const WALLET_NUMBER = 16;
 
 async function ownAccount() {

@@ -42,6 +42,6 @@ export const profileChanges = {
   async changePassword(old: string, next: string): Promise<void> {
     await BLAuthFlowApi.changePassword(old, next, next);
   },
-  /** The server says only that it refuses, and the new password has passed the same rules here. */
+  /** The server gives no reason. The new password was checked here, so the old one must be wrong. */
   isWrongPassword: (error: unknown): boolean => error instanceof AuthFailure && error.reason === 'NotOk',
 };

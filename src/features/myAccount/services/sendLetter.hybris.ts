@@ -1,7 +1,7 @@
 import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
 import { EXPERIENCES, type Letter } from './Letter';
 
-/** Place and topic go along with a visit to a store. */
+/** Place and topic are only sent for a visit to a store. */
 export async function sendLetter(letter: Letter): Promise<void> {
   const { experience, fullName, email, mobileNumber, feedback, queries, city, storeName } = letter;
   const isInStore = experience === EXPERIENCES.inStore;

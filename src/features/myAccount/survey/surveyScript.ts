@@ -1,7 +1,4 @@
-/**
- * Runs inside the survey's page and reports its events to the app. It runs again when the page has changed, and then
- * watches only new elements.
- */
+/** Runs inside the survey's page and reports its events to the app. When it runs again, it only reports the page. */
 export const surveyScript = `
   (() => {
     const isSuccessPage = () =>

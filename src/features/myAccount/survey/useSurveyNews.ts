@@ -10,7 +10,7 @@ interface News {
 
 const { t } = I18nService;
 
-/** A page tells the same thing several times in a row: only the last one counts. */
+/** Milliseconds to wait, because a page sends the same report several times and the last one counts. */
 const SETTLED = { thanks: 1000, script: 200 };
 
 /** Handles the survey page's reports. `round` counts how often its script has to run again. */

@@ -6,8 +6,8 @@ import { originOf } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 
 /**
- * Ways to open an address from a page of the shop: in the page, on a screen of the app, in another app, there after a
- * question, or not at all.
+ * Ways to open an address from a page of the shop: in the page, on a screen of the app, in another app with or without
+ * asking first, or not at all.
  */
 export type PageLink = 'page' | 'place' | 'home' | 'other app' | 'ask first' | 'nothing';
 
@@ -28,7 +28,7 @@ function isLike(origin: string, pattern: string): boolean {
   return end === undefined ? origin === start : origin.startsWith(start) && origin.endsWith(end);
 }
 
-/** Tells whether a page may lead there. In the Broadleaf root it may lead anywhere. */
+/** True if a page may open this address. In the Broadleaf root it may open any. */
 const isLetIn = (url: string): boolean =>
   !isHybris ||
   ConfigHelper.myAccountWebviewOriginWhitelist().some((pattern) => isLike(originOf(url), pattern));

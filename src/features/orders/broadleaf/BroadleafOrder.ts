@@ -9,26 +9,26 @@ import { readAmount, roundAmount } from '@/utils/money';
 import type { CollectVoucher } from '../models/Order';
 import type { PaymentRecord } from './paidBy';
 
-/** An ordered article. Its prices stand with its pieces in the parcels. */
+/** An ordered article. Its prices are in the parcels. */
 interface OrderItem extends Omit<CartItem, 'quantity' | 'unitPrice' | 'total' | 'dependentCartItems'> {
   quantity?: number;
   /** Warranties and care plans. */
   dependentOrderItems?: (CartItem & { totalPrice?: { subTotal: number } })[];
 }
 
-/** Pieces of an article that travel together. */
+/** Pieces of an article in one parcel. */
 interface FulfilmentItem {
   orderItemId?: string;
   quantity: number;
   unitMerchandisePrice?: Money;
   merchandiseSubtotal?: Money;
   merchandiseTotal?: Money;
-  /** What is paid back for them, or would be. */
+  /** Refund for the pieces, actual or estimated. */
   merchandiseRefundAmount?: Money;
   estimatedTotalToRefund?: Money;
 }
 
-/** A parcel, with its way and its place. */
+/** A parcel, with its delivery method and address. */
 export interface Fulfilment extends Omit<FulfillmentGroup, 'fulfillmentItems'> {
   id?: string;
   fulfillmentID?: string;
@@ -36,7 +36,7 @@ export interface Fulfilment extends Omit<FulfillmentGroup, 'fulfillmentItems'> {
   items?: FulfilmentItem[];
 }
 
-/** An order in the order service's form. Its totals are written as those of a cart. */
+/** An order in the order service's form. Its totals have the form of a cart's. */
 export interface BroadleafOrder
   extends Pick<BroadleafCart, 'id' | 'orderNumber' | 'cartPricing' | 'adjustments' | 'loyaltyPoints'> {
   submitDate?: string;
@@ -47,7 +47,7 @@ export interface BroadleafOrder
   clickCollectVoucherDetails?: CollectVoucher;
 }
 
-/** What the pieces cost, or what is paid back where that is told of all of them. */
+/** Price of the pieces, or their refund if the back end states it for all of them. */
 export function worthOf(pieces: FulfilmentItem[]): number {
   const refunds = pieces.map((one) => (one.merchandiseRefundAmount ?? one.estimatedTotalToRefund)?.amount);
   const totals = pieces.map(({ merchandiseTotal }) => merchandiseTotal?.amount);
@@ -55,7 +55,7 @@ export function worthOf(pieces: FulfilmentItem[]): number {
   return roundAmount(amounts.reduce<number>((sum, amount) => sum + (readAmount(amount) ?? 0), 0));
 }
 
-/** Some orders tell only what all pieces of a parcel cost before reductions. */
+/** Some orders only give the price of all pieces together, before discounts. */
 function unitPriceOf({ unitMerchandisePrice, merchandiseSubtotal, quantity }: FulfilmentItem) {
   if (unitMerchandisePrice || !merchandiseSubtotal) return unitMerchandisePrice;
   return { ...merchandiseSubtotal, amount: roundAmount(merchandiseSubtotal.amount / quantity) };
@@ -97,9 +97,9 @@ function cartItemOf(
   };
 }
 
-/** The order in the form of the cart that it was, from which the pages' lines and sums are made. */
+/** Converts an order back to its cart, from which pages read lines and totals. */
 export function cartOf({ orderItems, orderFulfilments = [], ...order }: BroadleafOrder): BroadleafCart {
-  /** The parcels that have pieces of an article, with these alone. */
+  /** Parcels that contain an article, without their other articles. */
   const parcelsWith = (id: string) =>
     orderFulfilments
       .map((parcel) => ({ ...parcel, items: parcel.items?.filter(({ orderItemId }) => orderItemId === id) }))

@@ -3,7 +3,7 @@ import { readAmount, roundAmount } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
 import { wayCodes as M } from '../waysToPay';
 
-/** A part of an order's cost, with its payer. */
+/** A payment for a part of an order. */
 export interface PaymentRecord {
   type?: string;
   gatewayType?: string;
@@ -21,7 +21,7 @@ const PURSES: Partial<Record<string, Tender['kind']>> = {
 
 const amountOf = ({ amount }: PaymentRecord): number => readAmount(amount) ?? 0;
 
-/** The shopper's own money, and the way by which the rest was paid; nothing where the order names no ways. */
+/** The shopper's money at the shop, and how the rest was paid; undefined if the order names no payment types. */
 export function paidBy(payments: readonly PaymentRecord[] = []) {
   if (!payments.some(({ type }) => type)) return undefined;
   const own = payments.flatMap((payment): Tender[] => {

@@ -52,7 +52,7 @@ const PURSES: [kind: Tender['kind'], key: string][] = [
   ['points', 'loyaltyDiscount'],
 ];
 
-/** Cost of delivery, by the names of either service. */
+/** Delivery cost, which each service names differently. */
 const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
   roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
 
@@ -67,7 +67,7 @@ interface Reduced {
 const sumOf = (amounts: Money[]): number =>
   roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
-/** Reductions, in the rows of the shop's own orders. */
+/** Discounts, in the same rows as for the shop's own orders. */
 function savingsOf({
   saving,
   productDiscounts,
@@ -98,10 +98,10 @@ function ownMoneyOf(json: Json): Tender[] {
   return paid.flatMap(([kind, money]) => (money?.value ? [{ kind, amount: money.value }] : []));
 }
 
-/** Cash has a code of its own there. */
+/** Cash on delivery, as the other back ends call it. */
 const CASH = 'COD_PAYMENT_MODE';
 
-/** An order of another back end. Its lines are numbered there, and keep those numbers. */
+/** Reads an order of another back end. Its lines have no ids, so their numbers are used. */
 export function readForeignOrder(from: Json): Order {
   const json = from.orderSourceType === 'hybris' ? hybrisOrder(from) : from;
   const entries = ((json.entries ?? []) as Json[]).map((entry) => ({

@@ -11,7 +11,7 @@ const STATES = {
   'NOT CAPTURED': 'checkOut:knetNotCaptured',
 } as const;
 
-/** Numbers by which Kuwait's banks find a payment by phone. */
+/** Numbers by which Kuwait's banks find an Apple Pay payment. */
 export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetPayment }) {
   const { t } = useTranslation();
   const { status, transactionContext: known } = applePayTrxnInfo ?? {};

@@ -8,7 +8,7 @@ import { advertisedWays, instalmentsPage, type Provider } from '../waysToPay';
 
 interface Offer {
   eligible?: boolean;
-  /** One payment. Without it, all are equal. */
+  /** Amount of one payment. Without it, the total is divided equally. */
   priceData?: { value: number };
   installmentsCount?: number;
 }
@@ -21,7 +21,7 @@ interface Props {
   Ground?: ComponentType<{ children: ReactNode; testID?: string }>;
 }
 
-/** Offers of one kind in one line. */
+/** Puts equal offers into one line. */
 function inLines(known: readonly Provider[], offers: Props['offers']): Provider[][] {
   const lines = new Map<string, Provider[]>();
   for (const provider of known) {

@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { joinedByOffer } from '../models/joinedByOffer';
 import { OfferGroupRows } from './OrderItemRows';
 
-/** Number of articles that is enough to recognise a long list. */
+/** Number of articles that a long list shows at first. */
 const FEW = 2;
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   onItemPress?: (entry: CartLine) => void;
 }
 
-/** Articles that travel together, brand by brand. Those that one offer joins count as one, of the first one's brand. */
+/** Articles grouped by brand. Articles of one offer count as one, under the brand of the first. */
 export function OrderItemList({ entries, onItemPress }: Props) {
   const { t } = useTranslation();
   const [areAllShown, setAllShown] = useState(false);

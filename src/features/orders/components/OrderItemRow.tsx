@@ -26,7 +26,7 @@ const STATUSES: Partial<Record<string, TextKey>> = {
 const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 
-/** What can be sent back has arrived. */
+/** An article that can be returned has already arrived. */
 const isOnItsWay = (status: string): boolean =>
   status === '' || status === CancelReturnUtils.EntryCancelReturnStatus.CancelEligible;
 
@@ -49,7 +49,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
     attributes.codCategoryRestrictedItem === true &&
       ConfigHelper.getDynamicCODEligibilityFeature() &&
       t('myAccount:cashNotPossible'),
-    // Before it has arrived it can still be cancelled.
+    // Not shown while the article can still be cancelled.
     product?.isProductNonReturnable &&
       status === '' &&
       ConfigHelper.isNonReturnableEnabled() &&

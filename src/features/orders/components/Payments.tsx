@@ -9,7 +9,6 @@ import type { Order } from '../models/Order';
 import { paymentsOf } from '../models/paymentsOf';
 import { paymentPicture } from '../waysToPay';
 
-/** Payments of an order. */
 export function Payments({ order }: { order: Order }) {
   const { t } = useTranslation();
   return (

@@ -69,7 +69,7 @@ export const ShipmentView = ({ shipment, children }: Props) => (
   </View>
 );
 
-/** All shipments but that of the large items, which has a day and a time of its own. */
+/** All shipments except the large items, which have their own day and time. */
 export const ShipmentList = ({ shipments }: { shipments: readonly Shipment[] }) => (
   <View style={styles.list}>
     {shipments

@@ -5,7 +5,7 @@ import { createStyles } from '@/theme/createStyles';
 
 interface Props {
   pictures: readonly string[];
-  /** The last of them says how many more there are. */
+  /** Highest number of pictures. The last one says how many more there are. */
   most?: number;
   isFaded?: boolean;
 }

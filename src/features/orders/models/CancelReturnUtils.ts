@@ -14,7 +14,7 @@ const SHOWN: readonly string[] = [Cancelled, CancelInProgress, Returned, ReturnI
 
 export const CancelReturnUtils = {
   EntryCancelReturnStatus,
-  /** Only finished steps are a status to show. Unknown codes show nothing. */
+  /** Lines show what was done or requested, not what is only possible. */
   shouldShowStatus: (code = ''): boolean => SHOWN.includes(code),
   isCancellationReturnAllowedFor: (code: string | undefined, mode: 'cancel' | 'return'): boolean =>
     code === (mode === 'cancel' ? CancelEligible : ReturnEligible),

@@ -2,7 +2,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { flag, model, text, values } from '@/models/model';
 import { type OrderState, readStatus, STATE_NAMES } from './orderState';
 
-/** A line of the order, by its number or by its item, and how many of its pieces travel here. */
+/** A line of the order, by its number or its item's id, and how many of its pieces are in this parcel. */
 export interface ConsignmentItem {
   entryNumber?: number;
   cartItemId?: string;
@@ -30,7 +30,7 @@ export class Consignment extends model('Consignment', {
   clickCollect: flag(),
   trackingURL: text(),
   estimatedDeliveryDate: text(),
-  /** Delivery date in words, where they say more than a day. */
+  /** Delivery time in words, if it is more exact than a date. */
   deliveryEstimateMessage: text(),
   /** Agreed time, such as "09:00". */
   deliveryTime: text(),

@@ -31,13 +31,13 @@ export class Order extends Cart.with('Order', {
   created: text(),
   emailId: text(),
   guestCustomer: flag(),
-  /** The buyer's first: in this shop, and in all of the group's. Only Hybris tells. */
+  /** True for the buyer's first order: in this shop, and in the whole group. Only Hybris tells. */
   newCustomerForSite: flag(),
   newCustomerOverall: flag(),
   /** "GIFTCARD" for orders that come by e-mail only. */
   cartType: text(),
   clickCollect: flag(),
-  /** Waits at a partner's shop. */
+  /** True when it is collected at a partner's shop. */
   isCollectionOrder: flag(),
   isCashOnDelivery: flag().key('isCod'),
   totalLoyaltyPoints: number().or('loyaltyPointsEarned').withSetter(),
@@ -49,43 +49,43 @@ export class Order extends Cart.with('Order', {
   isVerifyingPayment: flag().key('isVerifyingPayemnt'),
   /** True when the day for large items is agreed later. */
   isReschedule: flag(),
-  /** The day that was booked for them. Broadleaf tells it of the parcel. */
+  /** The day booked for large items. Broadleaf has it in the parcel. */
   customerReservedSlot: list(() => ReservedSlot),
   /** Expected day, where the order has no parcels that name their own. */
   estimatedDeliveryDate: text(),
   /** Delivery date as promised with the order. Parcels replace it by their own. */
   deliveryEstimateMessage: text(),
   applePassUrl: text(),
-  /** The shop that took it, where a back end has several. */
+  /** The shop that took the order, if the back end has several. */
   site: text(),
   /** Voucher for collecting the order. */
   collectVoucher: any<CollectVoucher | undefined>().key('isClickCollectVoucherDetails'),
-  /** Numbers by which Kuwait's banks find a payment by phone. */
+  /** Numbers by which Kuwait's banks find an Apple Pay payment. */
   applePayViaKnetData: any<KnetPayment | undefined>(),
   /** Progress of the whole order. */
   progressStatus: text(),
   statusDisplay: text(),
   deliveryAddress: one(() => Address),
-  /** A partner's shop. A store is named by each line. */
+  /** The partner's shop. Orders collected in a store name it in each line. */
   pickUpPlace: any<PointOfService | undefined>().key('collectionPoint'),
   consignments: list(() => Consignment),
   /** Reasons that shoppers can choose for cancelling or returning. */
   cancelReasons: one(() => ReasonCodes),
   returnReasons: one(() => ReasonCodes),
-  /** The shopper says where the money of a return goes. */
+  /** True if the shopper can choose where a refund goes. */
   refundOptionsEnabled: flag(),
   countOfReturnRequests: number(),
   /** Cashback, where the order itself names it. */
   cashbackInfo: any<object | undefined>(),
   /** Refunded money. */
   refundData: one(() => RefundData).orNothing(),
-  /** The back end that took it, where that is another one than the shop's own. */
+  /** The back end that took the order, if it isn't the shop's own. */
   source: any<OrderSource | undefined>().key('orderSourceType'),
   /** The card that paid, masked. */
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
-  /** Price of the cancelled pieces, after codes. */
+  /** Price of the cancelled pieces, less discount codes. */
   cancelledWorth: number().withSetter(),
-  /** Payments other than by bank, where the order itself names them. */
+  /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {
   get pickUpPlace(): PickUpPlace | undefined {

@@ -1,2 +1,2 @@
-/** Back ends whose orders another one lists with its own. */
+/** Other back ends whose orders the Broadleaf app shows too. */
 export type OrderSource = 'hybris' | 'magento';

@@ -32,7 +32,7 @@ export interface Appointment {
 /** A booked day and time. */
 export const appointmentText = (day: string, time = ''): string => wordList([inWords(day), time]);
 
-/** Whole hours from the order to the day, not from now. */
+/** Counts whole hours from the order to its delivery, not from now. */
 const isWithinHours = (created: string, due: string): boolean =>
   Math.floor((Date.parse(due) - Date.parse(created)) / HOUR) < SOON;
 
@@ -62,7 +62,7 @@ export function arrivalText(
       return t('checkOut:readyToCollect');
   }
   if (kind === 'virtual') return t('checkOut:byEmailSoon');
-  // A promise that was not kept is not repeated.
+  // A delivery date that has passed is not shown.
   if (!due || dayOf(due) < dayOf(Date.now())) return '';
   if (kind === 'collected') return say('myAccount:pickByText', inWords(due));
   if (kind === 'largeItems') return say('common:scheduledOn', appointmentText(due, booked?.time));

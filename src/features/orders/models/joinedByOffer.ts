@@ -12,7 +12,7 @@ export interface OfferGroup {
 export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: CartLine): string =>
   promotionApplied ? productPromoMsg || offerRefName : '';
 
-/** Puts the articles of an offer where its first one is. Hybris identifies offers by their text only. */
+/** Groups the articles of an offer at the position of its first article. Hybris identifies offers by their text only. */
 export function joinedByOffer(entries: readonly CartLine[]): OfferGroup[] {
   const groups = new Map<unknown, CartLine[]>();
   for (const entry of entries) {

@@ -30,8 +30,8 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
 };
 
 /**
- * Status words of all back ends, without capitals and blanks. Longer words have the meaning of the first one inside
- * them.
+ * Status words of all back ends, without capitals and blanks. A longer status has the meaning of the first word here
+ * that it contains.
  */
 const MEANINGS: [word: string, state: OrderState][] = [
   ['returnrequested', 'changing'],
@@ -89,7 +89,7 @@ export function readStatus(word: string): { state: OrderState; isNamed: boolean 
   return { state, isNamed: meant === plain };
 }
 
-/** Steps on the way to the shopper. States that end the delivery have none. */
+/** Position of each state in the delivery. States that end it early have none. */
 const PLACES: Partial<Record<OrderState, number>> = {
   placed: 0,
   processing: 1,
@@ -124,6 +124,6 @@ export function progressOf(
   }));
 }
 
-/** True once no date is promised any more: it has arrived, or won't come. */
+/** True once no delivery is expected: the goods have arrived, or won't come. */
 export const isOver = (state: OrderState): boolean =>
   !['placed', 'processing', 'shipped', 'ready'].includes(state);

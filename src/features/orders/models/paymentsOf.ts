@@ -44,13 +44,13 @@ function nameOfMode(code = '', card = ''): string {
   return wayName(code) || I18nService.t(code ? 'myAccount:paidOtherwise' : 'myAccount:paymentDetails');
 }
 
-/** The shopper's wallet, points and gift cards, each kind once. Codes lower the price and are no payments. */
+/** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
 const pursesOf = (order: Order): Payment[] =>
   sumsByKind(order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
     kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
   );
 
-/** The rest to pay in cash. Fees go with the last of the goods. */
+/** The rest to pay in cash. Fees are only dropped when the whole order is cancelled. */
 function dueAtDoor(order: Order): number {
   const { totalPrice, cancelledWorth } = order;
   return isWhollyCancelled(shipmentsOfOrder(order)) ? 0 : roundAmount(totalPrice.value - cancelledWorth);

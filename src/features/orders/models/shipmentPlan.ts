@@ -5,11 +5,11 @@ import { I18nService } from '@/i18n/I18nService';
 /** Carrier of a shipment: the fleet for large items, a nearby store, a courier, the vendor, an e-mail, or the shopper. */
 export type ShipmentKind = 'largeItems' | 'fromStore' | 'ordinary' | 'vendor' | 'virtual' | 'collected';
 
-/** Articles that travel together. */
+/** Articles that are delivered together. */
 export interface Parcel {
   kind: ShipmentKind;
   entries: CartLine[];
-  /** Tells apart several of one kind. */
+  /** Distinguishes parcels of the same kind. */
   id?: string;
   /** Delivery date in words. */
   message?: string;
@@ -40,7 +40,7 @@ export function kindOf(entry: CartLine): ShipmentKind {
   return isVirtual(entry) ? 'virtual' : 'ordinary';
 }
 
-/** Each vendor sends its own. */
+/** Each vendor sends its own parcel. */
 function parcelsOf(entries: readonly CartLine[]): Parcel[] {
   const parcels = new Map<string, Parcel>();
   for (const entry of entries) {

@@ -17,7 +17,7 @@ import {
 } from './shipmentPlan';
 
 export interface OrderShipment extends Shipment {
-  /** Missing while the way of delivery is unknown. */
+  /** Missing while no parcel is known. */
   consignment?: Consignment;
 }
 
@@ -37,7 +37,7 @@ export function partOf(entry: CartLine, quantity: number): CartLine {
 const withStatus = (entry: CartLine, status = ''): CartLine => (status ? changed(entry, { status }) : entry);
 
 function kindIn({ isOfGiftCards }: Order, { clickCollect }: Consignment, [first]: CartLine[]): ShipmentKind {
-  // Not every back end tells of a line that it comes by e-mail.
+  // Not every back end marks lines that come by e-mail.
   if (isOfGiftCards) return 'virtual';
   if (clickCollect) return 'collected';
   return first ? kindOf(first) : 'ordinary';
@@ -64,7 +64,7 @@ export function chosenPickUp(order: Order): string {
   return appointment && !isFetched ? appointmentText(appointment.day, appointment.time) : '';
 }
 
-/** When a shipment comes. A parcel without a day comes when its articles say. */
+/** Delivery date of a shipment in words. A parcel without a date has that of its articles. */
 function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Consignment, estimate: string) {
   const { created, appointment } = order;
   const due = parcel.estimatedDeliveryDate;
@@ -74,7 +74,7 @@ function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Con
   return hasOwnMessage ? message : first?.estimatedDelivery || estimate;
 }
 
-/** Unpacked articles travel as the order says. */
+/** Shipments of articles that are in no parcel yet. */
 function unpackedShipments(order: Order): OrderShipment[] {
   const { isCollected, isOfGiftCards, deliveryEstimateMessage } = order;
   // Parcels that don't name their content contain all of it.
@@ -107,7 +107,7 @@ export function shipmentsOfOrder(order: Order): OrderShipment[] {
   return numberedParcels([...packed, ...unpackedShipments(order)]);
 }
 
-/** The steps of a shipment; none once it has left its way. */
+/** Delivery steps of a shipment; none if it was cancelled, returned or not delivered. */
 export const stepsOf = ({ kind, consignment }: OrderShipment) =>
   consignment
     ? progressOf(consignment.state, {

@@ -5,7 +5,7 @@ import type { OrderState } from './orderState';
 import { numberedParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
-/** Order of the groups: Hybris begins with goods on their way, Broadleaf with those that have arrived. */
+/** Order of the groups: Hybris begins with shipped goods, Broadleaf with delivered ones. */
 const ORDER: OrderState[] = isHybris
   ? [
       'shipped',
@@ -46,11 +46,11 @@ export interface StatusGroup {
   entries: CartLine[];
 }
 
-/** A line that was cancelled or sent back says so itself, wherever its parcel is. */
+/** A cancelled or returned line has its own status, whatever its parcel's. */
 const stateOf = ({ status }: CartLine, { consignment }: OrderShipment): OrderState =>
   OF_LINE[status] ?? consignment?.state ?? 'placed';
 
-/** Parts of an order for its card: by parcel, and within a parcel by state. */
+/** Groups the lines of an order by parcel, and within a parcel by state. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {
   const groups = shipments.flatMap((shipment) => {
     const byState = new Map<OrderState, CartLine[]>();

@@ -10,7 +10,7 @@ import { ScoreScale } from './ScoreScale';
 import { NO_SCORE } from './useDeliveryRating';
 
 interface Props {
-  /** The parcel that is being judged. */
+  /** The parcel to rate. */
   part?: ToRate;
   onClose: () => void;
 }

@@ -5,7 +5,7 @@ import type { Order } from '../models/Order';
 import { ScoreScale } from './ScoreScale';
 import { NO_SCORE } from './useDeliveryRating';
 
-/** Asks how the way to an order was, right after it. */
+/** Asks how satisfied the shopper is, right after the order. */
 export function RateOrder({ order }: { order: Order }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

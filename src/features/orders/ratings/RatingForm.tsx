@@ -36,7 +36,7 @@ function Thanks({ onDone }: Pick<Props, 'onDone'>) {
   );
 }
 
-/** A score with its subject and a text. */
+/** Asks for a score, its reason and a comment. */
 export function RatingForm({ rating, onDone }: Props) {
   const { t } = useTranslation();
   const name = useSelector(UserSelector.getUserProfile)?.firstName ?? '';

@@ -21,11 +21,11 @@ export interface DeliveryRating extends RatedPart {
 export interface RatingService {
   /** The reasons as the back end tells them. */
   categories: (type?: string) => Promise<Record<string, unknown>>;
-  /** Fails unless the back end has taken it. */
+  /** Rejects unless the back end accepts it. */
   send: (rating: DeliveryRating) => Promise<void>;
 }
 
-/** An answer may say that it did not work out. */
+/** The back end may refuse a rating in a successful response. */
 export function checkTaken({ status }: { status?: unknown }): void {
   if (status !== 'SUCCESS' && status !== true) throw new Error('The rating was not taken');
 }

@@ -3,7 +3,7 @@ import { hasArrived, type StatusGroup } from '../models/statusGroups';
 import { isRatingOpen } from './isRatingOpen';
 import type { ToRate } from './RatingTypes';
 
-/** The delivery of a part of an order, if it can be judged: it has come, was not judged before, and this shop sent it. */
+/** The delivery to rate, if it has arrived, wasn't rated before, and was sent by this shop. */
 export function deliveryToRate(order: Order, group: StatusGroup): ToRate | undefined {
   const { consignment, kind } = group.shipment;
   const { code: parcel = '', isNpsRatingCompleted } = consignment ?? {};

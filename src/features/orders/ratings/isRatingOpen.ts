@@ -5,8 +5,8 @@ const DAY = 24 * 60 * 60 * 1000;
 const dayOf = (date: string): number => Math.floor(Date.parse(date) / DAY);
 
 /**
- * Deliveries from before they could be rated in the app are rated elsewhere, and so are those of the days before that
- * once one of them has been. The setting names the first day, and how many days before it count.
+ * The setting names the day when ratings in the app began, and how many days before it are included. Deliveries of
+ * those earlier days can't be rated once any parcel of the order is.
  */
 export function isRatingOpen({ consignments }: Pick<Order, 'consignments'>): boolean {
   const [date, days] = ConfigHelper.getInAppNPSGoLiveDate().split('_');

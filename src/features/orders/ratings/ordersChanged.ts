@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 type Listener = (order: string) => unknown;
 const listeners = new Set<Listener>();
 
-/** Tells the pages that show an order when something about it is different now. */
+/** Tells pages that show an order when it has changed. */
 export const ordersChanged = {
   send(order: string): void {
     for (const listener of listeners) listener(order);

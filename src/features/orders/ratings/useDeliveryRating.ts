@@ -9,7 +9,7 @@ import { RatingService } from './RatingService';
 import type { RatedPart } from './RatingTypes';
 import { readRanges } from './readRanges';
 
-/** No score yet; 0 is one. */
+/** No score yet: 0 is a valid score. */
 export const NO_SCORE = -1;
 
 interface Choice {

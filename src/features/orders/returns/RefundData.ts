@@ -20,13 +20,13 @@ export class RefundData extends model('RefundData', {
   cashRefundAmount: one(() => Price),
   totalLoyaltyReversalAmount: one(() => Price),
 }) {
-  /** Money has moved, or a fee for paying in cash stays with the shop. */
+  /** True if money was refunded, or the shop keeps the fee for paying in cash. */
   get isWorthTelling(): boolean {
     return this.totalRefundAmount.value !== 0 || this.codNonRefundAmount.value !== 0;
   }
 }
 
-/** One line for each part of a refund. Shows none when the destination of one has no name. */
+/** One line for each part of a refund; none at all if its destination is unknown. */
 export function refundLines(refund: RefundData): { label: TextKey; amount: number }[] {
   const { pgRefundMode: mode } = refund;
   const label =

@@ -21,7 +21,7 @@ export class OrderRefundDestinationDetails extends model('OrderRefundDestination
 }) {}
 
 export const REFUND_TO_WALLET = 'QRT_OVANTI_PAY';
-/** Wherever the shop thinks best. */
+/** Lets the shop choose the destination. */
 export const REFUND_ANYWHERE = 'MY_CREDIT';
 
 export const walletOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
@@ -36,6 +36,6 @@ export function optionTo(mode: string, { refundOptions }: OrderRefundDestination
   );
 }
 
-/** The way the money came. */
+/** Refund to the original payment method. */
 export const sourceOption = ({ refundOptions }: OrderRefundDestinationDetails): RefundOption | undefined =>
   refundOptions.find(({ mode }) => mode !== REFUND_TO_WALLET && mode !== REFUND_ANYWHERE);

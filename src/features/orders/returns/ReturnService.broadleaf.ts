@@ -30,7 +30,7 @@ const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   ...(isReturn && { accountTransferRequested: false }),
 });
 
-/** A granted wish is answered in words of its own, but not without any. */
+/** A successful answer may lack a status, but is never empty. */
 const checkDone = (answer: { success?: boolean } | null | undefined): void =>
   checkSuccess({ success: Object.keys(answer ?? {}).length > 0 || undefined, ...answer });
 
@@ -55,7 +55,7 @@ export const ReturnService: Returns = {
     return sendInTurn([lines], async () => {
       if (!address || !option) throw new Refused();
       const items = lines.map((line) => itemOf(line, true));
-      // Returns go by the order's record, all else by its number.
+      // Returns need the order's record id, other requests its number.
       const body = returnBody({ orderId: recordId || orderId, items, option, address, email });
       checkDone(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
     });

@@ -13,7 +13,7 @@ export interface ReturnWish {
   source?: OrderSource;
   isReturn: boolean;
   lines: ChosenLine[];
-  /** Pickup address of the parcel, where it isn't clear. */
+  /** Pickup address of a return, if the back end doesn't know it. */
   address?: Address;
   /** Destination of the refund; the shop decides when it is missing. */
   option?: RefundOption;
@@ -32,6 +32,6 @@ export interface Returns {
   getCashback(orderId: string): Promise<Json>;
   /** Sends the gift cards of a line once more. */
   sendCardsAgain(orderId: string, entryNumber: number): Promise<void>;
-  /** The shopper keeps it after all. */
+  /** Cancels a return. */
   withdraw(rma: string): Promise<void>;
 }

@@ -44,7 +44,7 @@ export interface ReturnView {
 }
 
 const STEPS = [1, 2, 3, 4];
-/** A return that ends early has got as far as this. */
+/** Number of steps that are done when a return ends early. */
 const BEFORE_THE_END = 2;
 
 /** Segments of a successful return, a stopped one, and one that could not be collected. */

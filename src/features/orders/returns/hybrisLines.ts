@@ -1,7 +1,7 @@
 import type { ReturnWish } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 
-/** A bundle is one line without number and quantity; cancelled, its parts have no reason of their own. */
+/** A bundle has no number or quantity of its own. Its parts have a reason in returns, but not in cancellations. */
 const lineOf = ({ entry, quantity, reason, note, parts }: ChosenLine, isReturn: boolean) => ({
   ...(parts.length === 0 && { entryNumber: entry.entryNumber, qty: quantity }),
   reason,
@@ -18,7 +18,7 @@ type Wish = Pick<ReturnWish, 'lines' | 'isReturn' | 'option'>;
 /** Lines of a cancellation or return, in the form of the Hybris back end. */
 export const hybrisLines = ({ lines, isReturn }: Wish) => lines.map((line) => lineOf(line, isReturn));
 
-/** Body of the request. It names a place for the money only if the shopper was asked for one. */
+/** Body of the request. It names a refund destination only if the shopper was asked for one. */
 export const hybrisBody = (wish: Wish) => ({
   ...(wish.option && { refundMode: wish.option.mode }),
   returnCancelDataList: hybrisLines(wish),

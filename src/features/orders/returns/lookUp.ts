@@ -7,10 +7,10 @@ import type { ReturnWish } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 
-/** Milliseconds before each look: a back end may take a request, and carry it out a little later. */
+/** Milliseconds before each check: a back end may accept a request and carry it out later. */
 const LOOKS = [0, 1500, 4000];
 
-/** Looks until the wish is seen to be done. Nothing where no look went well. */
+/** Polls until the request is done. Returns undefined if every check failed. */
 export async function lookUp<Seen>(
   look: () => Promise<Seen>,
   isDone: (seen: Seen) => boolean,
@@ -28,7 +28,7 @@ export async function lookUp<Seen>(
 const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
   parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
 
-/** Chosen lines of whose pieces fewer are left. */
+/** Chosen lines whose pieces are gone from the order. */
 function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, now: Map<number, number>) {
   const gone = new Map([...before].map(([entry, count]) => [entry, count - (now.get(entry) ?? 0)]));
   return lines.filter((line) => {

@@ -17,10 +17,10 @@ export interface OpenLine {
   entry: CartLine;
   /** Highest number of pieces for a request. */
   most: number;
-  /** The parcel that they are in, where the back end wants to know. */
+  /** Code of their parcel, if the back end asks for it. */
   parcel: string;
   item: ConsignmentItem;
-  /** A bundle goes as a whole: its lines, with their pieces. */
+  /** Lines of a bundle, which is only cancelled or returned as a whole. */
   parts: { entryNumber: number; quantity: number }[];
 }
 
@@ -68,8 +68,8 @@ const openPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
 const { Cancelled, CancelInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
 
 /**
- * Number of pieces by line number that can still be returned, or that aren't cancelled. What has been sent can't be
- * cancelled any more either, but it is still there.
+ * Number of pieces by line number that can still be returned, or that aren't cancelled. Sent pieces count as not
+ * cancelled.
  */
 export function piecesLeft(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
@@ -81,7 +81,7 @@ export function piecesLeft(order: Order, mode: ReturnMode): Map<number, number> 
   return pieces;
 }
 
-/** A line is one, wherever its pieces are; a bundle is open once all of it is. */
+/** Merges the pieces of a line from all parcels. A bundle is open only if all of it is. */
 function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
     const own = (numbers: CartLine) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);

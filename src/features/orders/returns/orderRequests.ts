@@ -26,7 +26,7 @@ function inTurn<Answer = RequestResult>(
  * answer.
  */
 export const orderRequests = {
-  /** Gives nothing while the order has another one under way: both may be about the same pieces. */
+  /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
     async (wish: ReturnWish): Promise<SentReturn | undefined> => {
       const { orderId } = wish;

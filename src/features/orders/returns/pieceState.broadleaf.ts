@@ -11,7 +11,7 @@ const ENDED: Partial<Record<OrderState, string>> = {
   changing: ReturnInProgress,
 };
 
-/** A parcel speaks for all that is in it, unless some of its pieces went another way. */
+/** The parcel's state holds for its pieces, unless a piece has a return status. */
 function codeOf(item: ConsignmentItem, { state, progressStatus }: Consignment): string | undefined {
   const ended = ENDED[item.returnStatus ? readStatus(item.returnStatus).state : state];
   if (ended) return ended;
@@ -25,8 +25,8 @@ function codeOf(item: ConsignmentItem, { state, progressStatus }: Consignment): 
 
 /** Possible or finished actions for the pieces of a parcel's line, and the number of pieces. */
 export const pieceState = (item: ConsignmentItem, parcel: Consignment) =>
-  // An order from Hybris brings that back end's own words.
+  // An order from Hybris already has the codes.
   item.openQuantity === undefined
-    ? // Before it has arrived nothing of it can be returned, but all of it cancelled.
+    ? // Before delivery no piece can be returned, but all of them cancelled.
       { code: codeOf(item, parcel), open: item.maximumReturnableQuantity || item.quantity }
     : { code: item.status?.code, open: item.openQuantity };

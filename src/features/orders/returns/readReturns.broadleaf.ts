@@ -52,7 +52,7 @@ interface ReturnRecord {
 const STOPPED = 5;
 const FAILED = 6;
 
-/** The back end writes amounts out, but always in English. */
+/** The back end sends amounts as English text. */
 const moneyOf = (text = ''): string => (readAmount(text) === undefined ? text : priceText(text));
 
 const isPaid = (text?: string): boolean => (readAmount(text) ?? 0) > 0;

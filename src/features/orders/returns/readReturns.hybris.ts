@@ -47,7 +47,7 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
 
 const plain = (html: string): string => StringUtils.removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
-/** Hybris says it only in words, in the language of the app. */
+/** Hybris reports a failed pickup only as text, in the app's language. */
 const isFailed = ({ returnStatusMessage: said }: ReturnStatus): boolean =>
   said === I18nService.t('orderReturnRefund:pickUpFailed');
 

@@ -22,7 +22,7 @@ interface OfOrder {
 /** Result of withdrawing a return: accepted, refused, failed, or not known yet. */
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
-/** Something that the back end tells of an order. Answers name it, so that late ones don't count for another. */
+/** Data of an order. It names the order, so that a late answer isn't shown for another one. */
 export interface OfOrderRecord extends OfOrder {
   json: Json | null;
 }

@@ -1,6 +1,6 @@
 import type { OpenLine } from './openLines';
 
-/** "Something else", in the back end's own spelling. It asks for words of the shopper's own. */
+/** "Something else", in the back end's spelling. It requires a note. */
 export const REASON_NOT_LISTED = 'ResonNotListed';
 export const LONGEST_NOTE = 200;
 
@@ -11,7 +11,7 @@ export interface Choice {
   note: string;
 }
 
-/** Ticked lines by key. Their reason and number go when the tick does. */
+/** Ticked lines by key. Unticking removes their reason and quantity. */
 export type Selection = Readonly<Partial<Record<string, Choice>>>;
 
 /** A line in a request. */

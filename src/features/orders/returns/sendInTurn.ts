@@ -6,7 +6,7 @@ import type { ChosenLine } from './returnSelection';
 /** Result for each line of a request. */
 export interface ReturnOutcome {
   done: ChosenLine[];
-  /** The shop said no: they stay as they are. */
+  /** Lines that the shop refused. They stay as they are. */
   refused: ChosenLine[];
   /** Lines without an answer. */
   unknown: ChosenLine[];
@@ -14,10 +14,10 @@ export interface ReturnOutcome {
   isAtWork: boolean;
 }
 
-/** An answer that says no in a form of its own. */
+/** The back end refused the request, or it was never sent. */
 export class Refused extends Error {}
 
-/** Only a clear yes is a success, and only a different word in its place a refusal. */
+/** True and "SUCCESS" mean success, any other value a refusal. Without a value the result is unclear. */
 export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
   const said = answer?.success ?? answer?.status;
   if (said === undefined) throw new Error('The answer does not say what became of the request');
@@ -31,7 +31,7 @@ export function checkSuccess(answer?: { success?: boolean; status?: unknown } | 
 export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
   if (error instanceof Refused) return 'refused';
   if (!(error instanceof ApiClientError)) return 'unclear';
-  // An answer came, also where it was of no use.
+  // Answers that could not be read have a status, too.
   const statusCode = error.apiError?.status || (error.details.statusCode ?? 0);
   if (statusCode === 0 || statusCode > HttpStatusCode.InternalServerError) return 'unanswered';
   const isRefused =

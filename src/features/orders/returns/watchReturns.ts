@@ -21,13 +21,13 @@ import { fateOf, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
 
-/** Lets pages reload the order, whatever the app believes has changed. Another one that was opened meanwhile stays. */
+/** Reloads the order after each request, also a failed one. An order that was opened meanwhile stays. */
 function* readAgain(orderId: string): Steps {
   if ((yield select(OrderSelector.detailsOrderId)) === orderId)
     yield put(OrderActions.getOrderReturnDetails({ orderId }));
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
   ordersChanged.send(orderId);
-  // Money and points come back with it.
+  // A refund also changes the wallet and the points.
   yield put(LoyaltyActions.refreshLoyalty());
 }
 

@@ -3,6 +3,6 @@ import type { Judgement } from '@/components/product/PurchaseReviewSheet';
 export interface ReviewService {
   /** The shopper's earlier reviews. */
   before: (order: string) => Promise<{ code: string; rating: number }[]>;
-  /** Resolves to the codes of those that the back end has not taken. */
+  /** Resolves to the codes of products whose reviews were not saved. */
   save: (order: string, judgements: Judgement[]) => Promise<readonly string[]>;
 }

@@ -18,7 +18,7 @@ import { ReviewService } from './ReviewService';
 const codeOf = ({ product, productId, sku }: CartLine): string =>
   (isHybris ? '' : productId || sku) || product?.baseProduct || product?.code || '';
 
-/** Several sizes of one product are judged once. */
+/** Several sizes of one product are rated once. */
 export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
   const products = new Map(
     entries.map((entry) => [
@@ -49,7 +49,7 @@ export function useProductReviews() {
     if (!isCurrent()) return;
     setAsked((last) => ({
       order,
-      // What was sent before the sheet was closed may have arrived since.
+      // It remembers the reviews that were sent before the sheet was closed.
       send:
         last?.order === order
           ? last.send

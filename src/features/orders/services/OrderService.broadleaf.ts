@@ -21,7 +21,6 @@ const get = <Answer>(path: string, params?: object, promises?: Promised): Promis
     { promises },
   );
 
-/** Orders as their shoppers follow them. */
 export const OrderService = {
   /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {

@@ -8,7 +8,6 @@ type Json = Record<string, unknown>;
 
 const PAGE_SIZE = 20;
 
-/** Orders as their shoppers follow them. */
 export const OrderService = {
   /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {

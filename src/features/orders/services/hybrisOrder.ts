@@ -18,7 +18,7 @@ interface LineRecord {
 
 interface ItemRecord {
   quantity: number;
-  /** Number of these pieces; all when it is missing. */
+  /** Pieces that are still open; all when it is missing. */
   openQuantity?: number;
   orderEntry?: LineRecord;
 }
@@ -45,7 +45,7 @@ const sumOf = (amounts: (Money | undefined)[]): number =>
 const isCancelled = (status: LineRecord['status']): boolean =>
   status?.code === CancelReturnUtils.EntryCancelReturnStatus.Cancelled;
 
-/** Price of the cancelled pieces. Codes have lowered the price of all goods alike. */
+/** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
 function cancelledWorth(articles: LineRecord[], packed: ItemRecord[], codes: number): number {
   const shareOf = (line: LineRecord): number => {
     const parts = packed.filter(({ orderEntry = {} }) => isSame(orderEntry)(line));
@@ -74,11 +74,11 @@ interface ListedRecord {
   status?: string;
   statusDisplay?: string;
   total?: object;
-  /** The order in short, or as a whole. It goes by its cart's code. */
+  /** The order, shortened or complete. Its code is that of its cart. */
   orderData?: { code?: string };
 }
 
-/** An order of the Hybris back end's list. Where that leaves out the parcels, the order's status stands for them. */
+/** An order of the Hybris back end's list. If it leaves out the parcels, the order's status is shown. */
 export const listedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
   created: placed,
   progressStatus: status || statusDisplay,
@@ -93,7 +93,7 @@ export interface ListedOrders {
   orderHistoryDataList?: ListedRecord[];
 }
 
-/** An order of the Hybris back end in the app's form. Its parcels contain the order's own lines. */
+/** An order of the Hybris back end in the app's form. Its parcels name the order's lines by number. */
 export function hybrisOrder(json: object): Record<string, unknown> {
   const from = json as OrderRecord;
   const { entries = [], consignments = [], appliedVouchersInfo = [] } = from;
@@ -108,7 +108,7 @@ export function hybrisOrder(json: object): Record<string, unknown> {
       status: orderEntry.status ?? line?.status,
     };
   };
-  // A parcel says it for each piece in it.
+  // Parcels have the status of each piece in them.
   const isPacked = (line: LineRecord) => packed.some(({ orderEntry = {} }) => isSame(orderEntry)(line));
   const lineOf = ({ status, ...line }: LineRecord): object => ({
     ...line,

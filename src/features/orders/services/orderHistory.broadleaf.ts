@@ -14,7 +14,7 @@ const isWithin =
   ({ created }: Order): boolean =>
     Number(months) >= EVER || Date.parse(created) >= periodBegin(Number(months));
 
-/** One reading of the pages, from the first on. */
+/** One pass through the pages, from the first one. */
 interface Reading {
   others: Promise<PromiseSettledResult<Json[]>[]>;
   isOwnOver: boolean;
@@ -27,7 +27,7 @@ async function foreign({ others }: Reading, months: string, failure?: unknown): 
     .flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
     .map(readOrder)
     .filter(isWithin(months));
-  // Without the shop's own answer, nothing found doesn't mean that there is nothing.
+  // Without the shop's own answer, an empty list could be wrong.
   if (failure !== undefined && items.length === 0) throw failure;
   return { items, totalHits: 0, isIncomplete };
 }
@@ -42,7 +42,7 @@ export function openHistory(): OrderHistory {
         const others = Promise.allSettled(orderSources.names.map(orderSources.history));
         latest = { others, isOwnOver: false };
       }
-      // A late answer belongs to the reading that asked for it.
+      // A late answer belongs to the pass that requested it.
       const reading = latest;
       if (reading.isOwnOver) return foreign(reading, months);
       try {

@@ -12,7 +12,7 @@ import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Order } from '../models/Order';
 import { pieceState } from '../returns/pieceState';
 
-/** The order service's answer, or the cart that a new order was. */
+/** The order service's answer, or the cart of a new order. */
 type Answer = BroadleafCart & Partial<BroadleafOrder> & { orderSourceType?: string };
 
 const { Cancelled } = CancelReturnUtils.EntryCancelReturnStatus;
@@ -49,7 +49,7 @@ const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddres
   longitude: where.lng ?? where.longitude,
 });
 
-/** Each piece by itself: some tell their refund, and gifts have none. */
+/** Summed piece by piece: some state their refund, and gifts have none. */
 const cancelledWorth = ({ consignments }: Order): number =>
   roundAmount(
     consignments
@@ -74,7 +74,7 @@ export function readOrder(json: object): Order {
     recordId: from.id,
     created: from.submitDate,
     emailId: address.emailAddress,
-    // Guests whose address has no account.
+    // False for guests whose e-mail address has an account.
     guestCustomer: from.internalAttributes?.isRegisteredEmail !== true,
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect,

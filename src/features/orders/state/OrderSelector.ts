@@ -24,7 +24,7 @@ export const OrderSelector = {
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
-  /** All that has been returned of an order, as the back end tells it. */
+  /** Returns of an order. */
   orderReturns: createSelector(
     (state: State, orderId: string) => {
       const { details } = orderOf(state).returns;

@@ -44,7 +44,7 @@ interface Props {
   onVerifyOTPSuccess: () => unknown;
 }
 
-/** Asks for a mobile number and has it proved: only with the right code it becomes the account's. */
+/** Asks for a mobile number, which becomes the account's once its code is right. */
 export function OPWEnterMobilePopUp({
   origin,
   useNewNumber = false,

@@ -6,7 +6,7 @@ export type ActivationOrigin = 'wallet' | 'basket' | 'refund';
 
 /** The open sheet. */
 export type ActivationStep =
-  /** A number is to be typed and proved. */
+  /** The shopper enters a number and confirms it. */
   | 'number'
   /** No membership has the shopper's number: start with it, or with another one. */
   | 'ownNumber'

@@ -36,7 +36,7 @@ const isThere = async (): Promise<boolean> => {
   return memberLinkingStatus === Status.Linked || memberLinkingStatus === Status.JustLinked;
 };
 
-/** The way to a wallet: a membership is linked or begun, and the wallet comes with it. */
+/** Activates the wallet by linking or creating a membership, which includes it. */
 export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   const dispatch = useDispatch();
   const [state, setState] = useState<State>({ isPending: false });
@@ -68,11 +68,11 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       dispatch(OvantiPayActions.getOvantiPayBalance());
     }
 
-    /** A membership that cannot be taken may be the shopper's own, begun earlier or on another phone. */
+    /** A membership that can't be linked may be the shopper's own, created earlier or on another phone. */
     async function stepFor(found: LookUp): Promise<ActivationStep> {
       const step = stepAfter(found);
       if (step !== 'refused' || !(await isThere())) return step;
-      // A member without a wallet needs our help: there is nothing left to begin.
+      // A member without a wallet needs customer care: nothing is left to activate here.
       if (!(await WalletService.balance()).isOvantiPay) throw new Error(NO_WALLET);
       refresh();
       return 'done';
@@ -80,7 +80,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
     async function find(): Promise<void> {
       const number = internationalNumber();
-      // A number that was only typed may be somebody else's, whose membership is private.
+      // An unconfirmed number may be somebody else's, whose membership is private.
       if (!number || !isNumberProved()) {
         show('number');
         return;
@@ -90,7 +90,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         const found = await LoyaltyService.lookUp(number);
         const step = await stepFor(found);
         if (isCurrent()) show(step, { found });
-        // Another step is shown by now. Its way back needs the result.
+        // Another step is shown by now, whose back button needs the result.
         else setState((current) => ({ ...current, found }));
       } catch (error) {
         if (isCurrent()) show('refused', { problem: shownReason(error) });
@@ -122,7 +122,9 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           refresh();
           show('done', { isPending: false });
         }),
-      /** A right code makes the found membership the shopper's. It counts once, also when only the claim has failed. */
+      /**
+       * Links the found membership. A code works only once, so a retry after a failed claim accepts the earlier check.
+       */
       async claim(code: string) {
         await hasWorked(async () => {
           await hasWorked(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);

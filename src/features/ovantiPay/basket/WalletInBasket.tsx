@@ -22,9 +22,9 @@ import { OvantiPayCashbackBanner } from './OvantiPayCashbackBanner';
 interface Props {
   /** The amount left to pay for the basket. */
   basketValue: number;
-  /** The wallet's money that the basket's brands take; only Hybris tells. */
+  /** The wallet's money that the basket's brands accept. Only Hybris tells. */
   funds: number;
-  /** The most that a wallet may pay of it. */
+  /** Highest amount that a wallet may pay for the basket. */
   redeemable: number;
   /** The wallet has paid a part of the basket already. */
   isWalletUsed: boolean;

@@ -15,7 +15,7 @@ interface Props {
   testID?: string;
 }
 
-/** An amount that will come or go. */
+/** A wallet amount that is pending or will expire. */
 export const CreditRow = ({ picture, title, note, amount, onPress, testID }: Props) => (
   <Touchable
     role={onPress && 'button'}

@@ -11,7 +11,7 @@ interface Props {
   onPress?: (movement: IndividualTransaction) => void;
 }
 
-/** Money that came or went: why, when, how much. */
+/** A transaction of the wallet, with its date and amount. */
 export function MovementRow({ movement, onPress }: Props) {
   const { t } = useTranslation();
   const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;

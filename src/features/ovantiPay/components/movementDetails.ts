@@ -3,7 +3,7 @@ import { priceText } from '@/utils/priceText';
 import type { IndividualTransaction } from '../models/walletHistory';
 import type { SheetContent } from './WalletSheet';
 
-/** All that is known of one movement. */
+/** Details of one transaction. */
 export function movementDetails(movement: IndividualTransaction): SheetContent {
   const { isSpent, amount, formattedOrderNumber, formattedTransactionDate } = movement;
   return {

@@ -5,7 +5,7 @@ import { DateUtil } from '@/utils/DateUtil';
 /** A brand where a credit can be spent. */
 class CashbackSites extends model('CashbackSites', { conceptCode: text() }) {}
 
-/** Credit that will go. */
+/** Credit that will expire. */
 export class ExpiringIndividualTransaction extends model('ExpiringIndividualTransaction', {
   amount: number(),
   expirationDate: text(),
@@ -46,7 +46,7 @@ export class OvantiPayBalance extends model('OvantiPayBalance', {
   totalExpiryAmount: one(() => Price),
   /** Undefined when the answer lacks it. */
   isOvantiPay: flag().orNothing(),
-  /** The roots tell of brands' own credit in two ways. */
+  /** Broadleaf's credits for single brands. Hybris sends them as `cashback`. */
   brandCreditsDetails: any<
     { conceptName: string; totalAmount: number; references?: object[] }[] | undefined
   >(),
@@ -83,7 +83,7 @@ class PendingCashbackTransaction extends model('PendingCashbackTransaction', {
   orderNumber: text(),
 }) {}
 
-/** Cashback that is earned but has not come yet. */
+/** Cashback that is earned but not paid yet. */
 export class PendingCashback extends model('PendingCashback', {
   totalPendingCashback: number(),
   pendingTransactions: list(() => PendingCashbackTransaction).key('ovantiPayPendingWalletCashback'),

@@ -10,7 +10,7 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   transactionDate: text(),
   type: text(),
 }) {
-  /** Page and place on it. Nothing else tells two refunds of one order apart. */
+  /** Page and position. Nothing else distinguishes two refunds of one order. */
   place = '';
 
   get isSpent(): boolean {
@@ -24,7 +24,7 @@ export class IndividualTransaction extends model('IndividualTransaction', {
   }
 }
 
-/** The statement comes by month. */
+/** Transactions, grouped by month. */
 export interface Statement {
   walletTransactions?: { walletTransactions?: object[] | null }[] | null;
 }

@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { OfferEntry } from '../services/OffersServiceTypes';
 
-/** A partner in a row of them. */
+/** A partner in a horizontal list. */
 export const EntertainerOfferCard = ({ data, onPress }: { data: OfferEntry; onPress: () => void }) => (
   <Touchable role="button" onPress={onPress} style={styles.card} testID="offerCard">
     <Picture source={data.photo_url} resizeMode="cover" style={styles.photo} />

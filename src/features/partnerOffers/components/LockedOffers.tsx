@@ -22,7 +22,7 @@ export const LockedVoucher = () => (
   </View>
 );
 
-/** The next tier in its colours. */
+/** Names the tier that unlocks the offers, in its colours. */
 export function LockedOfferEarningsComponent({ nextTier }: { nextTier?: string }) {
   const { t } = useTranslation();
   const colour = OvantiUserTierUtils.getTierInk(nextTier);

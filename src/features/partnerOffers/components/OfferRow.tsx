@@ -13,7 +13,7 @@ interface Props {
   onPress: (entry: OfferEntry) => void;
 }
 
-/** A partner's place, how far it is, and whether the member's tier opens it. */
+/** A partner's branch with its distance; locked if the member's tier is too low. */
 export function OfferRow({ entry, onPress }: Props) {
   const { t } = useTranslation();
   const {

@@ -16,7 +16,7 @@ interface Props {
   onRedeemed: () => void;
 }
 
-/** An offer that the member's tier opens, and the way to have it. */
+/** An offer that is open to the member's tier, with the button to redeem it. */
 export function PartnerOfferCard({ offer, hasOutlet, isChosen, onChoose, redeem, onRedeemed }: Props) {
   const { t } = useTranslation();
   const { name, details, redeemability } = offer;

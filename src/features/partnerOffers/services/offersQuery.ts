@@ -1,6 +1,8 @@
 import type { OffersWish } from './OffersServiceTypes';
 
-/** Query of the partner's service. Its "lang" is the longitude. Offers of higher tiers come marked. */
+/**
+ * Query of the partner's service. Its "lang" is the longitude. Offers of higher tiers are included, marked as locked.
+ */
 export const offersQuery = ({ keyword, category, offset, position }: OffersWish) => ({
   keyword,
   category,

@@ -14,7 +14,7 @@ import { Images } from '@/theme/images/Images';
 import { DateUtil } from '@/utils/DateUtil';
 import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 
-/** Offered until the order has been fetched, or never will be. */
+/** Offered while the order can still be collected. */
 export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolean =>
   clickCollect &&
   ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&

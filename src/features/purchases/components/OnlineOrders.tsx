@@ -76,7 +76,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   const isToTrack = useIsTracked();
   const placed = useSelector(OrderSelector.orderData)?.code;
   const opened = useSelector(OrderSelector.orderDetailsData);
-  /** Orders opened before the list was loaded. Their own data is newer. */
+  /** The opened order, if the list has newer data than its page. */
   const [outdated, setOutdated] = useState(opened);
   /** Orders that have changed since. The list keeps its position. */
   const [renewed, setRenewed] = useState<Partial<Record<string, Order>>>({});
@@ -96,7 +96,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
       setRenewed({});
     },
   });
-  /** The decision from before the first orders arrived: a later one would move the list under the finger. */
+  /** The experiment's decision when the first orders arrived: a later one would change the list in use. */
   const [shownTracked, setShownTracked] = useState<boolean>();
   if (shownTracked === undefined && listing.items.length > 0) setShownTracked(isToTrack);
   const isTracked = shownTracked ?? isToTrack;
@@ -108,7 +108,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   }, [listing.items, opened, outdated, renewed]);
   useEffect(() => onShown(items), [onShown, items]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another period is another list, and so is one with a new order.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another period or a new order needs a new list.
   useEffect(() => {
     loader.reload({ isEmptied: true });
   }, [loader, months, placed]);

@@ -45,7 +45,7 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
       t('myAccount:trackParcel'),
       'btnTrack',
       () => {
-        // Only the order's number is reported: a parcel's own address would show where it goes.
+        // Only the order's number is reported: the tracking address would reveal where it goes.
         const label = `${GALabel.OrderNo} ${order.code}`;
         report(GAEvents.OrderTrackShipment, GALabel.OrderTrackShipment, label);
         openTracking(trackingURL);

@@ -10,9 +10,8 @@ export interface HelpSettings {
 
 /** Help with orders on one of their pages. */
 export interface OrderHelp {
-  /** The button at the end of the toolbar. `ink` is a colour that can be read there. */
+  /** The button at the end of the toolbar. `ink` is the colour of its text. */
   button?: (ink: string) => ReactNode;
   sheet?: ReactNode;
-  /** Takes the hint away that points at the button. */
   hideHint?: () => void;
 }

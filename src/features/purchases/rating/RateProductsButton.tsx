@@ -3,11 +3,11 @@ import { Button, type ButtonProps } from '@/components/button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
 
 interface Props extends Pick<ButtonProps, 'title' | 'size'> {
-  /** Ends when the sheet is open. */
+  /** Resolves when the sheet is open. */
   onPress: () => Promise<void>;
 }
 
-/** The button for rating products. It waits for the shopper's earlier ratings, which it shows. */
+/** The button for rating products. It is busy while the shopper's earlier ratings are loading. */
 export function RateProductsButton({ title, size, onPress }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);

@@ -14,9 +14,9 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 import { linkedRating } from './useLinkedRating';
 
-/** The list of orders, by the name that each root's links have for it. */
+/** Path of the list of orders in links, which differs by root. */
 const ORDERS = /\/(orders|order-history)\/online/;
-/** Most questions about one parcel. */
+/** How often the app may ask about one parcel. */
 const MOST = 2;
 
 /** Number of questions that the app has asked on its own, by order and parcel. */
@@ -53,7 +53,7 @@ async function ratingInInbox(
   return undefined;
 }
 
-/** Asks once a visit, and only about orders that are listed. */
+/** Opens a rating that a message asks for, once a visit and only for listed orders. */
 export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (part: ToRate) => void): void {
   const dispatch = useDispatch();
   const messages = useSelector(NotificationSelector.getNotificationsState);

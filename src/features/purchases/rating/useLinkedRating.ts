@@ -8,7 +8,7 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 
-/** The parcel that a message asks about, as long as it can still be judged. */
+/** The parcel that a message asks about, as long as it can still be rated. */
 export async function linkedRating(code: string, parcel: string): Promise<ToRate | undefined> {
   const order = readOrder(await OrderService.getOrderDetails(code));
   return statusGroups(shipmentsOfOrder(order))
@@ -16,7 +16,10 @@ export async function linkedRating(code: string, parcel: string): Promise<ToRate
     .find((part) => part?.parcel === parcel);
 }
 
-/** A message can lead straight to the rating of a delivery, however old its order is. Says if one did. */
+/**
+ * Opens the rating of a delivery that a message links to, however old its order is. Returns whether there was such a
+ * link.
+ */
 export function useLinkedRating(open: (part: ToRate) => void): boolean {
   const { orderId = '', fulfillmentId = '' } = useParams<{ orderId: string; fulfillmentId: string }>();
   useEffect(() => {

@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page about one receipt, on its way, missing or there. */
+/** A page about one receipt, with its loading and error states. */
 export function ReceiptPage({ title, held, children }: Props) {
   const { t } = useTranslation();
   return (

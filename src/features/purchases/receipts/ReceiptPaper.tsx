@@ -35,7 +35,7 @@ const Row = ({ name, value, isTotal = false }: { name: string; value: string; is
 
 const Rule = () => <View style={styles.rule} />;
 
-/** A receipt as the till has printed it, with bars that the next till can read. */
+/** A receipt as printed by the till, with a barcode for the next visit. */
 export function ReceiptPaper({ receipt, lines }: Props) {
   const { t } = useTranslation();
   const { concept, orderNumber, orderDateTime, storeName, location, items } = receipt;
@@ -90,7 +90,7 @@ const styles = createStyles(({ colors }) => ({
   centre: { gap: 2 },
   centred: { textAlign: 'center' },
   rule: { height: 1, backgroundColor: colors.veryLightGray },
-  // An amount that leaves no room for a word beside it stands below.
+  // An amount that leaves no room for the name wraps below it.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   name: { flex: 1, minWidth: roomFor(70) },
   bars: { marginTop: 8 },

@@ -19,6 +19,6 @@ export interface ReceiptService {
   /** Brands of the stores in which the shopper has bought. */
   brands: () => Promise<StoreBrand[]>;
   receipt: (orderNumber: string) => Promise<Receipt>;
-  /** Articles as printed; nothing where the back end knows no more than the receipt. */
+  /** Articles with their amounts; undefined if the back end has only the receipt. */
   printed: (orderNumber: string) => Promise<PrintedItem[] | undefined>;
 }

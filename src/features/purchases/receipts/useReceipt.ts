@@ -6,7 +6,7 @@ import { ReceiptService } from './ReceiptService';
 
 interface Params {
   orderNumber?: string;
-  /** The receipt, where the opener has it. */
+  /** The receipt, if the previous screen has it. */
   receipt?: Receipt;
 }
 

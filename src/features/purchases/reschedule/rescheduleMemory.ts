@@ -11,7 +11,7 @@ async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undef
   return Array.isArray(pairs) ? new Map(pairs.filter(Array.isArray) as [string, number][]) : undefined;
 }
 
-/** Hides the choice of another day for a while, because the back end takes time to learn of the last one. */
+/** Hides rescheduling for some minutes after a change, because the back end takes time to apply it. */
 export const rescheduleMemory = {
   async shouldShowRescheduleInProgressFor(order: string): Promise<boolean> {
     const minutes = ConfigHelper.reschduleProgressInMin();

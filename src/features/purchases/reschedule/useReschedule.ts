@@ -7,7 +7,10 @@ import { currentScreen } from '@/navigation/mover';
 import { isHybris } from '@/root';
 import { rescheduleMemory } from './rescheduleMemory';
 
-/** Another delivery day for large items that have one and haven't left. Only the Hybris shops have a page for it. */
+/**
+ * Lets shoppers change the booked delivery day of large items that aren't sent yet. Only the Hybris shops have a page
+ * for it.
+ */
 export function useReschedule({ code, appointment }: Order, { kind, consignment }: OrderShipment) {
   const [isInProgress, setInProgress] = useState(false);
   const isDue =

@@ -3,7 +3,7 @@ import type { ClickEvents } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-/** Tells the personalisation engine of a press that one of its experiments is about. */
+/** Reports a press that an experiment measures to the personalisation engine. */
 export function reportClick(eventName: keyof typeof ClickEvents): void {
   if (isHybris) StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
 }

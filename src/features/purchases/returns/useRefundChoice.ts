@@ -36,11 +36,11 @@ export function useRefundChoice({ wish, options }: RefundParams) {
   const state = walletState({ linking, found, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
   const isWalletOpen = isWalletOffered && state === 'open' && details !== undefined && !isLooking;
-  // Cash can't go back the way it came. It becomes credit where there is no wallet yet: there may never be one.
+  // Cash can't be refunded in cash. Without a wallet it becomes store credit.
   const isCreditNamed = details?.refundOptions.some((option) => option.mode === REFUND_ANYWHERE);
   const hasWallet = isWalletOpen && details.ovantiUser;
   const hasCredit = !source && !isLooking && (isCreditNamed || !hasWallet);
-  // Chosen in advance where the shop wants it so, and never while it cannot be chosen.
+  // The wallet is preselected if the settings say so and it is available.
   const proposed =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
   const wanted = chosen ?? proposed;
@@ -88,7 +88,7 @@ export function useRefundChoice({ wish, options }: RefundParams) {
     }
   }
 
-  /** The wallet is chosen first and made on the way; the money can go there once it exists. */
+  /** Creates a missing wallet after it was chosen, before the refund can go there. */
   const activation = {
     origin: 'refund' as const,
     isVisible: isHybris && isActivating,

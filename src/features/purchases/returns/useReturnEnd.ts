@@ -14,7 +14,7 @@ import { visitNow } from '@/store/visit';
 const namesOf = (lines: readonly ChosenLine[]): string =>
   wordList(articlesOf(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
 
-/** Presses that were the same request share its answer, and its alert comes once. */
+/** Answers whose alert was shown. Repeated presses of one request share its answer. */
 const told = new WeakSet<SentReturn>();
 
 /** Reports the result of a request, and returns to the order unless the shopper has more to do. */

@@ -81,7 +81,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
     leaveAddress: () => setAtAddress(false),
     address,
     setAddress,
-    /** The shop's country wants to know more of the address than it says. */
+    /** The address lacks fields that the shop's country requires. */
     isIncomplete,
     leaveIncomplete: () => setIncomplete(false),
     isBusy,

@@ -1,7 +1,7 @@
 import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 
 interface Facts {
-  /** The shopper's place in the loyalty programme, as the refund options tell it. */
+  /** State of the shopper's membership, from the refund options. */
   linking: string;
   /** Result of looking up the mobile number. */
   found?: string;
@@ -31,7 +31,7 @@ export function walletState({ linking, found = '', hasOption }: Facts): WalletSt
   return mayLink || hasOption ? 'open' : 'not offered';
 }
 
-/** Only for shoppers without a wallet it matters whether their number has one elsewhere. */
+/** Only needed for shoppers without a wallet: their number may have one elsewhere. */
 export const needsLookUp = (linking: string, hasWallet: boolean): boolean =>
   !hasWallet &&
   linking !== Status.Linked &&

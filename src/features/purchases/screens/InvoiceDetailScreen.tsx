@@ -3,7 +3,7 @@ import { ReceiptPage } from '../receipts/ReceiptPage';
 import { ReceiptPaper } from '../receipts/ReceiptPaper';
 import { useReceipt } from '../receipts/useReceipt';
 
-/** The paper from the till. */
+/** The printed receipt. */
 export function InvoiceDetailScreen() {
   const { t } = useTranslation();
   const held = useReceipt();

@@ -35,7 +35,7 @@ export function OrderDetailsScreen() {
   const { orderId = '', source, trackingUrl = '' } = useParams<Params>();
   const { order, error, reload } = useOrder(orderId, source);
   const shipments = useMemo(() => (order ? shipmentsOfOrder(order) : []), [order]);
-  // A message says that it has come, say.
+  // The order may have been delivered meanwhile, for example.
   useOnReturn(reload);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
@@ -44,7 +44,7 @@ export function OrderDetailsScreen() {
     });
   }, [orderId]);
   useOrdersChanged((changed) => changed === orderId && reload());
-  // Anybody can write a link: it opens only where a parcel of the order really is, and once.
+  // Anybody can write a link: it opens only if a parcel of the order has this tracking address, and once.
   const isTracked = order?.consignments.some(({ trackingURL }) => trackingURL === trackingUrl) ?? false;
   const opened = useRef('');
   useEffect(() => {

@@ -37,11 +37,11 @@ export function OrderHistoryScreen() {
   }, []);
   const [shown, setShown] = useState<readonly Order[]>([]);
   const help = useOrderHelp({ orders: () => shown });
-  // Held here, because the list begins anew whenever the shopper comes back from the stores.
+  // Held here, because the list is mounted anew when the shopper comes back from the store tab.
   const [toRate, setToRate] = useState<ToRate>();
   const isAsked = useLinkedRating(setToRate);
   useInboxRating(shown, useIsTracked() && !isAsked, setToRate);
-  // The hint points at the periods, which shoppers without recent orders need first.
+  // The hint covers the periods, which shoppers without recent orders need first.
   const [isHinted, hideHint] = useShownOnce(
     LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN,
     hasStores && isOnline && shown.length > 0,

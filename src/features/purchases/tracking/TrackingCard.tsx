@@ -69,7 +69,7 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
   const { title, message } = shipment;
   return (
     <View style={styles.group} testID={`group-${state}`}>
-      {/* Leads where the order's head leads, which a screen reader has read already. */}
+      {/* Opens the same page as the head, which screen readers have announced already. */}
       <Touchable accessible={false} onPress={onPress} style={styles.group}>
         <View style={styles.line}>
           <StatusBadge state={state} parcel={shipment.consignment} />
@@ -92,7 +92,7 @@ function Group({ onPress, ...props }: RowProps & { onPress: () => void }) {
 interface Props extends Handlers {
   order: Order;
   onPress: (order: Order) => void;
-  /** Called for an order without parcels. Some lists leave them out, and only they tell of dates and ratings. */
+  /** Called for an order without parcels. Some lists leave them out, but dates and ratings need them. */
   onShort: (code: string) => void;
 }
 

@@ -32,7 +32,7 @@ export const AuthError = {
   TokenResponseError: 'Error Fetching Access token',
   ResetForm: 'Error from reset password request GET call',
   Unknown: 'Something went wrong, please try again!',
-  /** A password that was neither sent nor changed. */
+  /** The password e-mail wasn't sent, or the password wasn't changed. */
   NotOk: 'notOk',
 } as const;
 export type AuthErrorName = keyof typeof AuthError;
@@ -40,7 +40,7 @@ export type AuthErrorName = keyof typeof AuthError;
 export class AuthFailure extends Error {
   constructor(
     readonly reason: AuthErrorName,
-    /** The server has said no. All else may be a passing fault, and says nothing about the session. */
+    /** True if the server refused. Other failures may be temporary, and say nothing about the session. */
     readonly isRefusal = false,
   ) {
     super(AuthError[reason]);

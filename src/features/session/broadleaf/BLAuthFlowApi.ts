@@ -103,7 +103,7 @@ async function login(credentials: Credentials): Promise<HttpAnswer> {
   return getAccessToken(code, host);
 }
 
-/** The server gives a one-time token for the provider's, and an access token for that one. */
+/** The server exchanges the provider's token for a one-time token, and that for an access token. */
 async function socialLogin(
   provider: 'facebook' | 'apple',
   email: string,
@@ -214,7 +214,7 @@ async function logout(cookies: string): Promise<void> {
   await send({ method: 'GET', url: `${appHost()}/${Url.logout}`, headers: { Cookie: cookies } });
 }
 
-/** The part of a browser in the conversation with the Broadleaf authorisation server, one step after another. */
+/** Talks to the Broadleaf authorisation server as a browser would, with forms, cookies and redirects. */
 export const BLAuthFlowApi = {
   login,
   loginWithFacebook,

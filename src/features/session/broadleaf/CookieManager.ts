@@ -7,7 +7,7 @@ const hasExpired = (attributes: string): boolean => {
   return expires !== undefined && Date.parse(expires) <= Date.now();
 };
 
-/** The cookies of the conversation with the authorisation server. */
+/** Cookies of the authorisation server. */
 export const CookieManager = {
   /** Takes the Set-Cookie lines of an answer. */
   updateCookies(lines: string[]): void {

@@ -5,7 +5,7 @@ import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
 
-/** Actions of the shopper, by the kit's names. */
+/** Actions of the shopper, as the captcha library calls them. */
 export const RecaptchaAction = { SIGNUP: 'Signup', LOGIN: 'Login' } as const;
 export type RecaptchaPurpose = (typeof RecaptchaAction)[keyof typeof RecaptchaAction];
 
@@ -16,7 +16,7 @@ function siteKey(): string {
   return PlatformUtils.isIOS() ? iosKey : androidKey;
 }
 
-/** Proves to the back end that a person asks. */
+/** Gets captcha tokens, which prove that the shopper is a person. */
 export const RecaptchaService = {
   client: undefined as RecaptchaClient | undefined,
 

@@ -23,7 +23,7 @@ export const send = (request: HttpRequest): Promise<HttpAnswer> =>
 interface Options {
   /** Makes the call a POST. */
   form?: Record<string, string>;
-  /** Sends the cookies along; a new conversation begins without them. */
+  /** Sends the stored cookies. The first request of a sign-in has none. */
   withCookies?: boolean;
 }
 
@@ -54,7 +54,7 @@ export async function exchange(
     trackAuthError(AuthError.Unknown, publicAddress(url));
     throw new AuthFailure('Unknown');
   }
-  // The cookies of a conversation that was given up would mix with those of the next one.
+  // Cookies of an abandoned sign-in would mix with those of the next one.
   endIfChanged();
   if (isHome) CookieManager.updateCookies(answer.cookies);
   return { ...answer, location: completeLocation(answer.location, url) };

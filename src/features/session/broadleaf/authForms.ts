@@ -10,7 +10,7 @@ export interface BLRegistration {
   password: string;
   /** Dialling code and number. */
   mobile: string;
-  /** The code that proved the number. */
+  /** The code that confirmed the number. */
   otp?: string;
   ovantiAccountAction: 'claim' | 'create';
   dateOfBirthDay?: string;

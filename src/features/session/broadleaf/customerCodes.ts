@@ -31,7 +31,7 @@ function shopper() {
   return { loginResponse: UserSelector.getLoginResponse(state), profile: UserSelector.getUserProfile(state) };
 }
 
-/** The whole record is sent, and this phone's copy may be older than the last change. */
+/** Loads the record first, because it is saved as a whole and this phone's copy may be outdated. */
 async function recordWith(login: LoginResponse, number: string) {
   const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
   return customerRecord(login, transformBLToProfile(customer, login.signInType), nationalNumber(number));
@@ -60,7 +60,7 @@ const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, accepted
 const checked = (answer: CodeAnswer, accepted = confirmed): CodeResult =>
   resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, accepted);
 
-/** Members' new numbers are saved through the customer record. */
+/** The signed-in shopper, if the number is new: it is then saved through the customer record. */
 function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
   const { loginResponse, profile } = shopper();
   const isOwn = nationalNumber(profile?.mobileNumberUnverified ?? '') === nationalNumber(mobileNumber);
@@ -103,7 +103,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
   if (order) return checked(await orderCodes.otpVerification({ ...orderRequest(order), otp }));
   if (giftCard) {
     const answer = await BLCustomerRepository.verifyGiftCardOtp(giftCardRequest(request), otp);
-    // The shopper's own record may come back, which says nothing of success.
+    // The answer for a signed-in shopper may be the customer record, which has no `success`.
     const { success = giftCard.isSignedIn } = answer;
     return checked({ ...answer, success }, { status: OtpStatus.COD_VERIFIED });
   }
@@ -123,7 +123,7 @@ async function checkByRecord(owner: LoginResponse, number: string, otp: string):
     return confirmed;
   } catch (error) {
     const { response } = error as ApiClientError;
-    // Only a refusal says something of the code.
+    // Only a refusal tells whether the code was wrong.
     if (!response || response.status >= HttpStatusCode.InternalServerError) throw error;
     const { errorCode, errorDetail } = (response.data ?? {}) as Partial<CodeAnswer>;
     return checked({ success: false, errorCode, errorDetail });

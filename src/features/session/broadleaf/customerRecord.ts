@@ -3,7 +3,10 @@ import type { Profile } from '@/features/account/models/Profile';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { LoginResponse } from '../models/LoginResponse';
 
-/** The customer service's record for saving a shopper. Missing keys stay as they are, and so does a missing number. */
+/**
+ * The customer service's record for saving a shopper. The service keeps the values of missing keys, also of a missing
+ * number.
+ */
 export function customerRecord(login: LoginResponse, profile: Partial<Profile> | null, mobileNumber = '') {
   const { firstName = '', lastName = '', gender } = profile ?? {};
   const isdCode = LocaleService.current().phoneExtension;

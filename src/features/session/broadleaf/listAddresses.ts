@@ -3,7 +3,7 @@ import { transformBLToAddress } from '@/features/account/broadleaf/customerRecor
 import type { Address } from '@/models/Address';
 import { customerId } from './customerId';
 
-/** All addresses of the shopper, also those that are for bills only. */
+/** All addresses of the shopper, including billing addresses. */
 export const listAddresses = async (filter?: { cq: string }): Promise<Address[]> =>
   transformBLToAddress(
     await BLCustomerRepository.listCustomerAddresses({

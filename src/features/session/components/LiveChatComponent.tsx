@@ -6,7 +6,7 @@ import { legible } from '@/theme/legible';
 import { theme } from '@/theme/theme';
 import { useLiveChat } from './useLiveChat';
 
-/** Floats over a page, and opens a talk with customer care. */
+/** A floating button that opens a chat with customer care. */
 export function LiveChatComponent() {
   const { t } = useTranslation();
   const open = useLiveChat();

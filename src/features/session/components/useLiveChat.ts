@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { LiveChat } from '@/platform/LiveChat';
 import { UserSelector } from '../state/UserSelector';
 
-/** Begins a talk with customer care. Nothing where the shop has no chat. */
+/** Returns a function that opens a chat with customer care; undefined if the shop has none. */
 export function useLiveChat(...tags: string[]): (() => void) | undefined {
   const profile = useSelector(UserSelector.getUserProfile);
   if (!ConfigHelper.isLiveChatEnabled()) return undefined;

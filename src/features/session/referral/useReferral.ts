@@ -32,7 +32,7 @@ interface ReferralRecord {
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
 }
 
-/** A price's own text is English. */
+/** The back end's price text is always English. */
 export const earnedText = ({ value, formattedValue = '' }: Earned = {}): string =>
   value === undefined ? formattedValue : priceText(value);
 

@@ -10,7 +10,7 @@ export interface Registration {
   password: string;
   /** The number without its dialling code; left out where it isn't asked for. */
   mobileNumber?: string;
-  /** The code that proved the number. */
+  /** The code that confirmed the number. */
   otp?: string;
   dateOfBirthDay?: string;
   dateOfBirthMonth?: string;
@@ -30,7 +30,7 @@ export interface CodeRequest {
   purpose: OtpOrigin;
   /** The shopper wants a code although another account has the number. */
   isAffirmed?: boolean;
-  /** Proves a phone, not a number. */
+  /** Confirms a phone, not a number. */
   isForDevice?: boolean;
   /** Confirms an order that is paid on delivery. The token opens a guest's. */
   order?: { orderId: string; guestToken?: string };
@@ -64,13 +64,13 @@ export interface AuthService {
   apple(): Promise<TokenRecord>;
   /** Resolves with nothing when the shopper must first open a link in an e-mail. */
   register(registration: Registration): Promise<TokenRecord | undefined>;
-  /** Loads profile, favourites and cart; resolves when the profile is there, or is not. */
+  /** Loads profile, favourites and cart; resolves once the profile has loaded or failed. */
   enter(token: TokenRecord, options?: EntryOptions): Promise<RequestResult>;
   /** `isRefused`: the back end has ended the session already. */
   signOut(isRefused?: boolean): Promise<RequestResult>;
   sendCode(request: CodeRequest): Promise<CodeResult>;
   checkCode(request: CodeRequest, code: string): Promise<CodeResult>;
   profile(): Promise<Profile | null>;
-  /** Sends an e-mail with a way to choose a new one. */
+  /** Sends an e-mail for choosing a new password. */
   forgotPassword(email: string): Promise<void>;
 }

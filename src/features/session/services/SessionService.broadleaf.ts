@@ -10,7 +10,7 @@ import { deleteAccount } from './deleteAccount';
 import { signOutNotice } from './restoreSession';
 import { storeSession } from './storeSession';
 
-/** A guest's token is short-lived and free: nothing of it is kept. */
+/** A guest's token is short-lived and easy to get, so it isn't stored. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const record = await AuthenticationRepository.generateGuestUserAccessToken();
   if (!record?.access_token) throw new Error('No guest token was given');
@@ -26,7 +26,7 @@ const session: AuthHelper = {
     if (!TokenAccessorService.guestToken) await loginGuest().catch(() => {});
     return TokenAccessorService.guestToken;
   },
-  /** The shopper's own name stays out of addresses. */
+  /** Keeps the shopper's name out of URLs. */
   getUserId: async () => (TokenAccessorService.isUserLoggedIn() ? 'current' : ANONYMOUS),
   isLoggedUser: async () => TokenAccessorService.isUserLoggedIn(),
   async clearGuestUserData() {

@@ -102,7 +102,7 @@ const session: AuthHelper = {
     if (!service.tokens.accessToken) await settle().catch(() => {});
     return service.tokens.accessToken || undefined;
   },
-  /** The shopper's own name stays out of addresses. */
+  /** Keeps the shopper's name out of URLs. */
   getUserId: async () => ((await service.isLoggedUser()) ? 'current' : ANONYMOUS),
   isLoggedUser: StorageService.isLoggedInUser,
   clearGuestUserData: () => inSession(forgetGuest),

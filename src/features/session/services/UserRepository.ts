@@ -41,7 +41,7 @@ async function given(answer: Promise<TokenRecord>): Promise<TokenRecord> {
   return record;
 }
 
-/** The back end writes these tokens in camel case, and the session knows them by the standard's names. */
+/** Converts the tokens' camel-case names to the standard's, which the session uses. */
 const asTokens = (answer: Promise<SocialAnswer>): Promise<TokenRecord> =>
   given(
     answer.then(
@@ -68,7 +68,7 @@ const getAddresses = userCall('get', 'getAddress', userPath('/addresses'));
 const getCards = userCall('get', 'getPayments', userPath('/paymentdetails'));
 const loginWithApple = userCall('post', 'loginWithApple', sitePath('/users/loginApple'));
 
-/** The shopper's account at the Hybris back end. Both roots have calls that end there. */
+/** The shopper's account at the Hybris back end. Both roots use it. */
 export const UserRepository = {
   // Sign-in and registration
   login: token('login'),

@@ -14,7 +14,7 @@ import { remains } from './remains';
 import { SessionService } from './SessionService';
 import { endOfSession } from './sessionChanges';
 
-/** Milliseconds for each last word to the back end. */
+/** Milliseconds for each feature's last calls to the back end. */
 const TIMEOUT_MS = 3000;
 
 /**

@@ -5,7 +5,7 @@ export class SessionChanged extends Error {}
 
 let changes = 0;
 
-/** Returns a check that throws once another session has begun, because answers to this one belong to nobody then. */
+/** Returns a check that throws once another session has begun, because answers for this one are then of no use. */
 export function sameSession(): () => void {
   const known = changes;
   return () => {
@@ -22,7 +22,7 @@ export function beginSession(): () => void {
 /** Reads and changes the stored session one by one, so that a late answer never sees a half-written session. */
 export const inSession = changeQueue();
 
-/** Asks the back end for a session and keeps it. Once another one has begun, neither a yes nor a no counts. */
+/** Requests a session and stores it. Once another one has begun, success and failure are both ignored. */
 export async function openSession<Answer, Kept>(
   ask: () => Promise<Answer>,
   keep: (answer: Answer) => Promise<Kept>,

@@ -44,7 +44,7 @@ export const userCall =
         apiName: callNames.users[name],
         headers,
         promises,
-        // What the others set or delete is named in the path: twice does the same as once.
+        // The other methods are idempotent: their path names what they set or delete.
         isRepeatable: !['get', 'post'].includes(method),
       },
     );

@@ -7,7 +7,7 @@ import { UserActions } from './UserActions';
 const defaultFirst = (addresses: Address[]): Address[] =>
   [...addresses].sort((one, other) => Number(other.isDefaultAddress) - Number(one.isDefaultAddress));
 
-/** False for addresses that are for bills only. */
+/** False for pure billing addresses. */
 const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Address): boolean =>
   isDefaultShippingAddress || !isDefaultBillingAddress;
 

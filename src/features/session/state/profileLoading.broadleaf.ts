@@ -20,7 +20,7 @@ export interface ProfileAnswer {
   loginResponse: LoginResponse;
   message: string;
   selectedDeliveryArea: string;
-  /** Time of the question. Choices made later are newer than the answer. */
+  /** Time of the request. A delivery area that was chosen later is newer than the answer. */
   askedAt: number;
 }
 

@@ -25,7 +25,7 @@ export interface ProfileAnswer {
   message: string;
 }
 
-/** Profile and overview come side by side. */
+/** Loads the profile and its overview in parallel. */
 export async function loadProfile(_state: object): Promise<ProfileAnswer> {
   const request = {
     pathParams: await CommonService.getUserBasePathParams(),

@@ -12,7 +12,7 @@ import { type Segmentation, UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 
-/** The first decision about a slot that is no control group's. */
+/** The first decision for a slot, leaving out control groups. */
 const decisionOf = (slot: string, { actions }: MonetateResponse): MonetateAppAction | undefined =>
   findAppAction(
     slot,

@@ -16,7 +16,7 @@ const succeeded = { status: true, message: '' };
 
 const features = (): [name: string, steps: SessionSteps][] => Object.entries(sessionSteps.current() ?? {});
 
-/** A shop without its cart is still a shop. */
+/** Starts each feature for a guest, even if another one, such as the cart, has failed. */
 export function* beginForGuest(): Steps {
   for (const [name, { atStart }] of features()) {
     if (!atStart) continue;
@@ -68,7 +68,7 @@ function* leave({ callback, isRefused = false }: SignOut): Steps {
   else yield* continueSession({ payload: { token: GUEST, callback: answer } });
 }
 
-/** A further one joins the first, which answers both. */
+/** A repeated sign-out joins the running one, and both get its answer. */
 export function* signOut({ payload }: { payload: SignOut }): Steps {
   yield spawn(leave, payload);
 }

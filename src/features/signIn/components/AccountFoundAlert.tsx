@@ -14,7 +14,7 @@ interface Props {
 
 const Alert = isHybris ? AlertSheetModal : AlertModal;
 
-/** The number that was just proved belongs to a member: is that the shopper? */
+/** Asks whether the membership that was found for the confirmed number is the shopper's. */
 export function AccountFoundAlert({ isVisible, membership, onAnswer }: Props) {
   const { t } = useTranslation();
   if (!membership) return null;

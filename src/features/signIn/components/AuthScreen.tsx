@@ -16,15 +16,15 @@ interface Props {
   title: string;
   navigation: AppNavigation;
   onClose: () => void;
-  /** Adds a button back to the screen beneath, beside the one for closing. */
+  /** Adds a back button beside the close button. */
   onBack?: () => void;
   isLoading?: boolean;
-  /** A button of the page shows progress itself: nothing else of it may be pressed meanwhile. */
+  /** Blocks the form while its button shows the progress. */
   isSubmitting?: boolean;
   children: ReactNode;
 }
 
-/** A page of forms: its bar, its one column, and nothing that the keyboard covers. The way out is always open. */
+/** A page for forms, kept above the keyboard. It can be closed at any time. */
 export function AuthScreen({
   title,
   navigation,

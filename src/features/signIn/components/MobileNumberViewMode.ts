@@ -6,7 +6,7 @@ export const MobileNumberViewMode = {
   VERIFY_MOBILE: 'VERIFY_MOBILE',
   /** The number belongs to another account. */
   MOBILE_IN_USE: 'MOBILE_IN_USE',
-  /** Type the code that proves this phone. */
+  /** Type the code that confirms this phone. */
   VERIFY_DEVICE: 'VERIFY_DEVICE',
 } as const;
 export type NumberViewMode = (typeof MobileNumberViewMode)[keyof typeof MobileNumberViewMode];

@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** The way from the sign-up to the sign-in, at the foot of the page. */
+/** Link from the sign-up to the sign-in, at the foot of the page. */
 export function SignInFooterLink({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -23,7 +23,7 @@ interface Props {
   isMobile: boolean;
   onFacebookPress: () => void;
   onApplePress: () => void;
-  /** Left out where the shopper comes from there. */
+  /** Missing if the shopper came from the sign-up. */
   onSignUpPress?: () => void;
   /** Set only where guests may continue. */
   onGuestPress?: () => void;
@@ -46,7 +46,7 @@ const OtherWay = ({ lead, ...button }: OtherWayProps) => (
   </View>
 );
 
-/** All ways into an account, and those past it. */
+/** All ways to sign in, with buttons to sign up or continue as a guest. */
 export function SignInView({
   form,
   promotion,

@@ -17,7 +17,7 @@ interface Props {
   isJoining: boolean;
   onFacebookPress: () => void;
   onApplePress: () => void;
-  /** Left out where the shopper comes from there. */
+  /** Missing if the shopper came from the sign-in. */
   onSignInPress?: () => void;
   onTermsPress: () => void;
 }
@@ -58,6 +58,6 @@ export function SignUpView({
 }
 
 const styles = createStyles(() => ({
-  // The row keeps a distance of its own from the edges, which the page has already.
+  // Cancels the page's margin, because the row has its own.
   foot: { marginTop: 24, marginHorizontal: -20 },
 }));

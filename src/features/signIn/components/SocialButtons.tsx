@@ -18,7 +18,7 @@ interface Props {
   onApplePress: () => void;
 }
 
-/** Sign-in with Facebook and Apple. Apple's is for its own phones, at Broadleaf without sign-up. */
+/** Sign-in with Facebook and Apple. Apple's is only for iOS, and at Broadleaf only for signing in. */
 export function SocialButtons({ entry, onFacebookPress, onApplePress }: Props) {
   const { t } = useTranslation();
   const { facebook, apple } = TITLES[entry];

@@ -1,4 +1,4 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 
-/** Android's buttons speak in capitals, where the script has them. */
+/** Android's buttons are written in capitals. */
 export const inCapitals = (text: string): string => (PlatformUtils.isAndroid() ? text.toUpperCase() : text);

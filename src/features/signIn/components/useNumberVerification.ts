@@ -18,7 +18,7 @@ const { t } = I18nService;
 export interface VerificationProps
   extends Omit<MobileNumberOtpFormProps, 'verifyingDevice' | 'onSubmitSuccess' | 'onChangeMobileNumber'> {
   viewMode: NumberViewMode;
-  /** What follows for an order once its code was right. */
+  /** Text about the order, shown once its code was right. */
   confirmedText?: string;
   /** The order's payment is still being checked. */
   isOrderOnValidation?: boolean;
@@ -54,7 +54,7 @@ function verifiedText(
     : 'myAccount:mobileNumberVerified';
 }
 
-/** The way of a number from its field to the right code. */
+/** Steps of confirming a number: entering it, sending a code and checking the code. */
 export function useNumberVerification(props: VerificationProps) {
   const { otpOriginSource = OtpOriginSource.OTHER, orderId, updateMode, dismissScreen } = props;
   const [mode, setMode] = useState(props.viewMode);
@@ -62,7 +62,7 @@ export function useNumberVerification(props: VerificationProps) {
   const [resendAfter, setResendAfter] = useState(props.resendAfter);
   const [finalAnswer, setFinalAnswer] = useState<FinalAnswer>();
   const verifyingDevice = mode === Mode.VERIFY_DEVICE;
-  // An order's code went out with the order, and some openers have just sent one.
+  // An order's code was sent with the order, and some callers have just sent one.
   const [isSending, setSending] = useState(
     (mode === Mode.VERIFY_MOBILE || verifyingDevice) &&
       orderId === undefined &&
@@ -129,7 +129,7 @@ export function useNumberVerification(props: VerificationProps) {
     if (refusal && isOpen.current) AlertHelper.showAlert('', refusal);
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the way in decides whether a code is due.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first render decides whether to send a code.
   useEffect(() => {
     if (isSending) sendCode();
     return () => {

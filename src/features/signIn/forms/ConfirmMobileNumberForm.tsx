@@ -13,13 +13,13 @@ import { inCapitals } from '../components/inCapitals';
 
 interface Props {
   mobileNumber: string;
-  /** Sends a code to the number; gives why the shopper has to stay, else nothing. */
+  /** Sends a code to the number; resolves to the reason if it was refused, else to "". */
   requestCode: (mobileNumber: string) => Promise<string>;
 }
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
-/** The number that a code is to go to. */
+/** Asks for the number that gets a code. */
 export function ConfirmMobileNumberForm({ mobileNumber, requestCode }: Props) {
   const { t } = useTranslation();
   const form = useFormProps({

@@ -22,7 +22,7 @@ export interface MobileNumberOtpFormProps extends CodeFormProps {
   otpDeliveryConfirmationInfo?: string;
 }
 
-/** Five boxes for the code of a text message, the way to check it and the way to a new one. */
+/** Five boxes for the code of a text message, with buttons to check it and to get a new one. */
 export function MobileNumberOtpForm(props: MobileNumberOtpFormProps) {
   const { t } = useTranslation();
   const entry = useCodeForm(props);

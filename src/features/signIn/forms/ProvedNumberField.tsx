@@ -15,7 +15,7 @@ interface Props {
   ref?: Ref<FormTextInputHandle>;
 }
 
-/** The number of a new account, with the way to prove it. */
+/** The number of a new account, with a button to confirm it. */
 export function ProvedNumberField({ formProps, isProofNeeded, number, ref }: Props) {
   const { t } = useTranslation();
   const field = useRef<FormTextInputHandle>(null);
@@ -24,7 +24,7 @@ export function ProvedNumberField({ formProps, isProofNeeded, number, ref }: Pro
 
   const verify = () => {
     const { mobileNumber: fault } = formProps.errors;
-    // The proof itself is still missing: only the number's own form counts here.
+    // An unconfirmed number is no error here: only its format counts.
     if (!fault || fault === t('myAccount:verifyYourNumberError')) {
       number.verify(formProps.values.mobileNumber);
       return;

@@ -8,7 +8,7 @@ export interface CodeFormProps {
   /** The number without its dialling code. */
   mobileNumber: string;
   otpOriginSource?: OtpOrigin;
-  /** Proves this phone, not the number. */
+  /** Confirms this phone, not the number. */
   verifyingDevice?: boolean;
   /** An order that is paid on delivery and waits for its confirmation. */
   orderId?: string;
@@ -18,7 +18,7 @@ export interface CodeFormProps {
   isLoggedInUser?: boolean;
   /** Seconds until a new code may be asked for, when one has just been sent. */
   resendAfter?: number;
-  /** Every answer to a request or a check; with the code, when it was checked. */
+  /** Called when a code was sent, and when one was checked. Only then it gets the code. */
   onSubmitSuccess?: (answer: CodeResult, mobileNumber: string, code?: string) => void;
 }
 

@@ -19,9 +19,9 @@ const { t } = I18nService;
 
 export interface NumberProof {
   isVerified: boolean;
-  /** The proved number, or the one last typed on the page of the code. */
+  /** The confirmed number, or the one last typed on the code's page. */
   mobileNumber?: string;
-  /** Goes with the registration. */
+  /** The code, which is sent with the registration. */
   otp?: string;
   /** The membership that was found for the number is the shopper's own. */
   linksFoundAccount: boolean;
@@ -35,7 +35,7 @@ interface Verified extends Membership {
 
 const NONE: NumberProof = { isVerified: false, linksFoundAccount: false };
 
-/** The Hybris back end tells of a membership with the right code; the other one has to be asked. */
+/** Hybris names the membership when the code is right; Broadleaf has to be asked. */
 async function membershipOf(verified: Verified): Promise<Membership | undefined> {
   if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
   if (isHybris) return verified.displayName ? verified : undefined;

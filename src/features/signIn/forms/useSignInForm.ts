@@ -73,7 +73,7 @@ export function useSignInForm({
   return {
     form,
     canUseMobile: isHybris && ConfigHelper.signInWithPhoneEnabled(),
-    /** The password is not asked yet: a number pad has no key that would lead on to it. */
+    /** The password is not asked yet: a number pad has no key to go on to it. */
     isContinue,
     switchMode() {
       setMobile(!isMobile);

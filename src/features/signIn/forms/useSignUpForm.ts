@@ -128,7 +128,7 @@ export function useSignUpForm({
     },
   });
   useEffect(() => {
-    // What the page of the code says holds, even if it comes after another number was typed here.
+    // The number from the code's page replaces the one that was typed here.
     if (proof.mobileNumber !== undefined) form.setFieldValue('mobileNumber', proof.mobileNumber);
     form.validateForm();
   }, [form, proof]);

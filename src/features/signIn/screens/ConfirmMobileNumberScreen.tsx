@@ -2,7 +2,7 @@ import { AuthScreen } from '../components/AuthScreen';
 import { ConfirmMobileNumberView } from '../components/ConfirmMobileNumberView';
 import { useConfirmMobileNumber } from './useConfirmMobileNumber';
 
-/** Adds, proves or replaces a mobile number, or proves a phone. */
+/** Adds, confirms or replaces a mobile number, or confirms a phone. */
 export function ConfirmMobileNumberScreen() {
   const { navigation, title, isLoading, view, onCloseClick } = useConfirmMobileNumber();
   return (

@@ -33,7 +33,7 @@ export function DeleteMyAccountScreen() {
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
     const hasShopperChanged = visitNow();
     await SessionService.deleteAccount(password, reasonCode);
-    // Another shopper has come by now and has lost nothing.
+    // By now another shopper has signed in, whose account isn't deleted.
     if (hasShopperChanged()) return;
     await AuthService.signOut(true);
     AlertHelper.success({ message: deleteSuccessMessage[LocaleService.current().language] });

@@ -10,7 +10,7 @@ import { openTerms } from './openTerms';
 import { Promotion } from './Promotion';
 import { useSignUp } from './useSignUp';
 
-/** The form that turns a guest into a member. */
+/** Sign-up, with a link to sign in. */
 export function SignUpScreen() {
   const { t } = useTranslation();
   const { navigation, params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUp();

@@ -12,7 +12,7 @@ const { getisTrackingV2 } = ConfigHelper;
 const NOBODY = { customerTier: '', ovanti_id: '', customer_pk: '', login_status: 'guest' };
 const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_checkout' : 'myaccount');
 
-/** Tells of the shopper's membership as well. Only the reports wait for it. */
+/** Sends the events that include the shopper's membership, which is loaded first. */
 async function reportMember({ entry, type, profile, loginResponse }: EnteredFacts): Promise<void> {
   const hasShopperChanged = visitNow();
   const loyalty = await loyaltyStatus();

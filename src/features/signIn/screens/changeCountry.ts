@@ -10,7 +10,7 @@ import { singleFlight } from '@/utils/singleFlight';
 
 const { t } = I18nService;
 
-/** Session and basket belong to the country's own back end and stay behind. */
+/** Ends the session and leaves the basket: both belong to the old country's back end. */
 const moveTo = singleFlight(async (country: CountryCode) => {
   await basketsLeft.leave();
   await endSession(false);

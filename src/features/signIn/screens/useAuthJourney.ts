@@ -32,7 +32,7 @@ export interface AuthParams extends AuthOpener {
 export const isSignedIn = (): boolean =>
   UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
 
-/** The screens of a visit cover the app as one sheet, which closes whole. Elsewhere only the screen itself closes. */
+/** Closes the sheet with all screens of the visit, or only this screen if it isn't in that sheet. */
 function leave(navigation: AppNavigation): void {
   const sheet = navigation.surroundings()[0].includes('signIn') ? navigation.getParent() : undefined;
   // The target keeps a page open that a link has put above the sheet meanwhile.
@@ -40,7 +40,7 @@ function leave(navigation: AppNavigation): void {
   else navigation.goBack();
 }
 
-/** The visit that a screen belongs to, from the opener's parameters to its one outcome. */
+/** The visit to sign-in or sign-up that a screen belongs to. Each visit has one outcome. */
 export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   const navigation = useAppNavigation();
   const params = useParams<Params>();
@@ -52,18 +52,18 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
 
   const journey = useMemo(() => {
     const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
-    /** True once the shopper has left the screen. Late results lead nowhere then. */
+    /** True once the shopper has left the screen. Late results are ignored then. */
     const isOver = () => isMovingOn.current || isFinished(latest.current);
     return {
       isOver,
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
-        // A form beneath a sign-in that a link has taken over outlives its visit, and still has to close.
+        // If a link has taken over the sign-in above a form, the form's visit has ended, but it still has to close.
         if (isFinished(latest.current)) return close();
         // Going on as a guest cancels a sign-in that is still running.
         if (outcome !== 'signed in') beginSession();
         finishAuthJourney(latest.current, outcome, close);
       },
-      /** Returns to the last screen of the same visit. */
+      /** Returns to the previous screen of the same visit. */
       stepBack(close = () => navigation.goBack()) {
         if (isOver()) return;
         isMovingOn.current = true;
@@ -88,7 +88,7 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     });
     return () => {
       ignore();
-      // Taken over for another opener: the former one would wait forever.
+      // If another opener has taken over the screen, the former one would wait forever.
       if (!isMovingOn.current) finishAuthJourney(opener, 'closed');
     };
   }, [navigation, params, opener, journey]);

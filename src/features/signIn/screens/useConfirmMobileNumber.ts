@@ -64,7 +64,7 @@ export function useConfirmMobileNumber() {
 
   function dismissScreen(): void {
     const last = lastNumber.current;
-    // The form has the proved number already, which a late answer may have been about.
+    // After a verification the form already has the confirmed number, which may not be the last one typed.
     if (isHybris && last !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified.current)
       params.mobileNumberChangedCallback?.(last);
     // A guest goes back to the form that waits for the number.
@@ -93,7 +93,7 @@ export function useConfirmMobileNumber() {
         params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
         if (purpose !== SIGN_UP_GUEST) {
           await refresh(purpose);
-          // The opener of the verification goes on with the number.
+          // With a callback, the screen that opened this one continues with the number.
           if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
         }
         AnalyticsServiceHelper.setCustomDimension({ key: Key.phoneProfile, value: Value.yes });

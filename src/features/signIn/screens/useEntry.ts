@@ -24,7 +24,7 @@ import type { useAuthJourney } from './useAuthJourney';
 const { t } = I18nService;
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
 
-/** Asks whether to prove this phone now. Resolves when the shopper has answered. */
+/** Asks whether to confirm this phone now. Resolves when the shopper has answered. */
 const wantsToProvePhone = (): Promise<boolean> =>
   new Promise((resolve) => {
     report(GAEvents.signIn, GAActions.view, GALabel.deviceAuthPopup);
@@ -51,7 +51,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
     const entering = AuthService.enter(token, { basketLogin: isFromBasket });
     attempt('A step after the sign-in', () => entering.then(followPermission));
-    // This shop never makes shoppers wait.
+    // This shop doesn't wait for the profile.
     if (ConfigHelper.isConceptVoltari()) {
       finish('signed in');
       return;
@@ -66,7 +66,7 @@ export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney
       const loginResponse = UserSelector.getLoginResponse(state);
       authReports.entered({ entry, type, isFromBasket, profile, loginResponse });
     }
-    // The shopper may have left meanwhile, signed in but not to be asked anything more.
+    // A shopper who has left the page is signed in, but asked nothing more.
     if (isOver()) return;
 
     const step = nextStep(entry, profile, isFromBasket);

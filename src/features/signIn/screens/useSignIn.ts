@@ -18,7 +18,7 @@ import { useAuthJourney } from './useAuthJourney';
 import { useEntry } from './useEntry';
 import { useSocialSignIn } from './useSocialSignIn';
 
-/** Milliseconds to wait for the order of the page's parts. */
+/** Milliseconds to wait for the experiment that decides the order of the page's parts. */
 const TIMEOUT_MS = 1000;
 
 const askForLayout = () =>

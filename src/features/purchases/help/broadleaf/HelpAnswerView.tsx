@@ -34,7 +34,7 @@ interface Props {
   order: Order;
   part: StatusGroup;
   question: HelpQuestion;
-  /** Actions that lead somewhere from here. Others are left out. */
+  /** Actions that are possible here. Others are hidden. */
   actions: Partial<Record<HelpAction, () => void>>;
 }
 

@@ -39,7 +39,7 @@ interface PartProps {
   onPress: (part: StatusGroup) => void;
 }
 
-/** Goods that haven't left yet are called the rest of the order. */
+/** Unsent goods are called the rest of the order once others are sent. */
 export function PartChoice({ parts, onPress }: PartProps) {
   const { t } = useTranslation();
   const hasSent = parts.some(({ state }) => state !== 'placed');

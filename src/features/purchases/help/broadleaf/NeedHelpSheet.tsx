@@ -27,7 +27,7 @@ interface Step {
   isContact?: boolean;
 }
 
-/** An order that travels as one needs no further choice. */
+/** An order with a single part needs no further choice. */
 function stepInto(order: Order): Step {
   const parts = partsOf(order);
   return { order, part: parts.length === 1 ? parts[0] : undefined };
@@ -44,7 +44,7 @@ const firstStep = (orders: readonly Order[]): Step => {
 interface Props {
   orders: readonly Order[];
   onClose: () => void;
-  /** The page behind it is that of the order. */
+  /** True when opened from the order's page. */
   isOrderPage?: boolean;
 }
 
@@ -77,7 +77,7 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   };
   const actions = order && {
     CANCEL: leaveFor(() => {
-      // The shopper comes back to it afterwards.
+      // "Back" then leads to the order.
       openOrder();
       navigation.navigate('cancelReturnOrderScreen', { ...named(order), currentMode: 'cancel' });
     }),

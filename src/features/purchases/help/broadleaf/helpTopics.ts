@@ -38,7 +38,7 @@ export async function loadHelpTopics(status: string): Promise<void> {
   }
 }
 
-/** Asked ahead for an order that is being opened, unless only a part of it has left. */
+/** Preloads the help topics of an order that is being opened, unless only a part of it was sent. */
 export function fetchHelpTopics(order: Order): void {
   const parts = partsOf(order);
   const [first] = parts;

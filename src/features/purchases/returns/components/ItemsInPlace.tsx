@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Chooses on the order's own page: of gift cards there is little to choose from. */
+/** Lets shoppers choose articles on the order's page itself, which is enough for gift cards. */
 export function ItemsInPlace({ order, mode, onClose }: Props) {
   const { t } = useTranslation();
   const flow = useReturnFlow(order, mode, onClose);

@@ -48,7 +48,7 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
     setState('loading');
     const callback = ({ status }: { status: boolean }) => setState(status ? 'done' : 'failed');
     dispatch(OrderActions.getOrderReturnDetails({ orderId, callback }));
-    // The page below tells of them too.
+    // The order's page below shows them too.
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
@@ -96,7 +96,7 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
             ))}
           </ScrollView>
           <LoadingSpinner visible={isBusy || (returns.length === 0 && state === 'loading')} />
-          {/* A phone shows it only over the sheet, not beside it. */}
+          {/* Phones show a dialog over a sheet only if it is inside. */}
           <AlertModal
             visible={toWithdraw !== undefined}
             title={t('orderReturnRefund:cancelYourReturn')}

@@ -30,7 +30,7 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
   { mode: 'return', title: 'myAccount:returnAnItem', testID: 'btnReturnItems' },
 ];
 
-/** Stores take back neither large items nor what partners have sent. */
+/** Stores don't accept returns of large items, or of articles that partners sent. */
 const isForStore = (order: Order): boolean =>
   articlesOf(openLines(order, 'return').map(({ entry }) => entry)).some(
     (entry) => !isLargeItem(entry) && !isDropShip(entry),

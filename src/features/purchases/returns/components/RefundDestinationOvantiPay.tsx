@@ -23,7 +23,7 @@ const REASONS: Record<Exclude<WalletState, 'open'>, TextKey> = {
   'not offered': 'checkOut:ovantiRefundGenericMsg',
 };
 
-/** The wallet as the place for a refund, or why it cannot be that. */
+/** The wallet as a refund destination, or the reason why it is unavailable. */
 export function RefundDestinationOvantiPay({
   state,
   isOvantiPayUser,

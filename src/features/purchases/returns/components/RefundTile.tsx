@@ -19,7 +19,7 @@ interface Props {
   testID: string;
 }
 
-/** A place where the money can go. */
+/** An option for the destination of a refund. */
 export function RefundTile({
   title,
   logo,

@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
 import { useRefundName } from '../useRefundName';
 
-/** Refunds of an order, with their current place. */
+/** Refunded amounts of an order, by destination. */
 export function YourRefund({ order: { refundData } }: { order: Order }) {
   const { t } = useTranslation();
   const nameOf = useRefundName();

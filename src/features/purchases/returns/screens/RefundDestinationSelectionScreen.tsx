@@ -120,7 +120,7 @@ function RefundChoice(params: RefundParams) {
           )
         }
       />
-      {/* The number that is proved there is looked up here, which must not close it. */}
+      {/* Outside the loading state, because looking up the number that was verified in it would unmount it. */}
       <OvantiPayWalletActivateModal {...choice.activation} />
     </>
   );

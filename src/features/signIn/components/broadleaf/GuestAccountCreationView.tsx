@@ -26,7 +26,7 @@ interface Props {
   onSuccess: (token: TokenRecord | undefined) => unknown;
 }
 
-/** Makes an account of a guest's order: only a password and a number are missing. */
+/** Creates an account from a guest's order: only a password and a number are missing. */
 export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
