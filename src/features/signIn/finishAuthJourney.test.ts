@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { finishAuthJourney, handOn } from './finishAuthJourney';
+import { finishAuthJourney, nextScreenParams } from './finishAuthJourney';
 
 test('a visit through several screens ends once, and its opener goes on when they have closed', () => {
   const calls: string[] = [];
-  const signIn = handOn({ onOutcome: (outcome) => calls.push(outcome) });
-  const signUp = handOn(signIn);
-  const verification = handOn(signUp);
+  const signIn = nextScreenParams({ onOutcome: (outcome) => calls.push(outcome) });
+  const signUp = nextScreenParams(signIn);
+  const verification = nextScreenParams(signUp);
   finishAuthJourney(verification, 'signed in', () => {
     calls.push('leave');
     // A screen that closes ends the visit, too.

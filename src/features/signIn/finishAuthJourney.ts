@@ -18,7 +18,7 @@ type Visit = AuthOpener & { journey: object };
 const finished = new WeakSet<object>();
 
 /** Parameters for the next screen of the same visit, such as from sign-in to sign-up. */
-export const handOn = (opener: AuthOpener): Visit => ({ ...opener, journey: opener.journey ?? {} });
+export const nextScreenParams = (opener: AuthOpener): Visit => ({ ...opener, journey: opener.journey ?? {} });
 
 /** Tells whether the visit of these parameters has ended. */
 export const isFinished = ({ journey }: Visit): boolean => finished.has(journey);

@@ -43,7 +43,7 @@ export class Profile extends model('Profile', {
   isAccountOkToDelete: flag(),
   isAccountDeletionInProgress: flag(),
 }) {
-  get isNumberProved(): boolean {
+  get isNumberConfirmed(): boolean {
     return this.isMobileNumberVerificationRequired !== isHybris;
   }
 }

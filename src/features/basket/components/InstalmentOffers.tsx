@@ -9,6 +9,6 @@ export const InstalmentOffers = ({ cart }: { cart: Cart }) => (
   <Offers
     offers={useInstalments(cart)}
     amount={roundAmount(cart.totalPrice.value - cart.paymentCost.value)}
-    Ground={Card}
+    Frame={Card}
   />
 );

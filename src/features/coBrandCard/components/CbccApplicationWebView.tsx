@@ -14,19 +14,19 @@ interface Props {
 /** The bank's own application, which may take photos. */
 export function CbccApplicationWebView({ url, onUrlChange }: Props) {
   const { t } = useTranslation();
-  const [isThere, setThere] = useState(false);
+  const [hasLoaded, setLoaded] = useState(false);
   return (
     <View style={styles.page}>
       <WebPage
         source={{ url }}
         title={t('myAccount:cbccHeaderText')}
         onMove={onUrlChange}
-        onLoading={(isLoading) => !isLoading && setThere(true)}
+        onLoading={(isLoading) => !isLoading && setLoaded(true)}
         usesCamera
         isPrivate
         testID="cardApplication"
       />
-      {!isThere && <LoadingSpinner visible />}
+      {!hasLoaded && <LoadingSpinner visible />}
     </View>
   );
 }

@@ -80,13 +80,13 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
           onPress={open}
         />
       ) : (
-        <JoinCard onPress={open} isOnItsWay={loyalty?.isAccountCreationInProgress ?? false} />
+        <JoinCard onPress={open} isBeingCreated={loyalty?.isAccountCreationInProgress ?? false} />
       )}
     </View>
   );
 }
 
-function JoinCard({ onPress, isOnItsWay }: { onPress: () => void; isOnItsWay: boolean }) {
+function JoinCard({ onPress, isBeingCreated }: { onPress: () => void; isBeingCreated: boolean }) {
   const { t } = useTranslation();
   return (
     <Touchable role="button" onPress={onPress} style={styles.join} testID="btnJoinCard">
@@ -94,15 +94,19 @@ function JoinCard({ onPress, isOnItsWay }: { onPress: () => void; isOnItsWay: bo
         <Picture source={Images.ovantiIconNew} resizeMode="contain" style={styles.coin} />
         <View style={styles.fill}>
           <Text textType="bold">
-            {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
+            {t(isBeingCreated ? 'myAccount:ovantiCreationInProgressTitle' : 'myAccount:joinOvanti')}
           </Text>
           <Text type="small" style={styles.quiet}>
-            {t(isOnItsWay ? 'myAccount:ovantiCreationInProgressDescription' : 'myAccount:becomeOvantiDetail')}
+            {t(
+              isBeingCreated
+                ? 'myAccount:ovantiCreationInProgressDescription'
+                : 'myAccount:becomeOvantiDetail',
+            )}
           </Text>
         </View>
         <OnwardSign />
       </View>
-      {!isOnItsWay &&
+      {!isBeingCreated &&
         benefits().map(({ icon, title }) => (
           <View key={icon} style={styles.row} testID="joinBenefit">
             <Picture source={Images[icon]} resizeMode="contain" style={styles.icon} />

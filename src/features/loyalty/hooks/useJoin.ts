@@ -3,10 +3,10 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { visitNow } from '@/store/visit';
 import { singleFlight } from '@/utils/singleFlight';
+import { confirmNumber, internationalNumber, isNumberConfirmed } from '../services/confirmNumber';
 import { type JoinWay, joinProgramme } from '../services/joinProgramme';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { membershipChanged } from '../services/membershipChanged';
-import { internationalNumber, isNumberProved, proveNumber } from '../services/proveNumber';
 
 interface Outcome {
   isMember: boolean;
@@ -26,9 +26,9 @@ export function useJoin() {
         const hasShopperChanged = visitNow();
         setBusy(true);
         try {
-          if (!isNumberProved()) {
+          if (!isNumberConfirmed()) {
             const offeredFor = internationalNumber();
-            if (!(await proveNumber(navigation)) || hasShopperChanged()) return NOT_YET;
+            if (!(await confirmNumber(navigation)) || hasShopperChanged()) return NOT_YET;
             // Another number may have another membership, so the shopper sees that first.
             if (internationalNumber() !== offeredFor) {
               membershipChanged();

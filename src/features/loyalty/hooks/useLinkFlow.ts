@@ -63,7 +63,7 @@ export function useLinkFlow({ isStart = false } = {}) {
     }
 
     /** After a lost answer the member's record shows whether the step has worked. */
-    async function madeAllTheSame(): Promise<Member | undefined> {
+    async function resultAfterLostAnswer(): Promise<Member | undefined> {
       const now = await LoyaltyService.member().catch(() => undefined);
       if (!now) return undefined;
       const hasMoved = stepOf(ObjectMapper.deserialize(Loyalty, now)) !== stepOf(latest.current);
@@ -91,7 +91,7 @@ export function useLinkFlow({ isStart = false } = {}) {
           const answer = await step();
           if (!hasShopperChanged()) goOn(answer);
         } catch (error) {
-          const made = error instanceof LoyaltyError ? undefined : await madeAllTheSame();
+          const made = error instanceof LoyaltyError ? undefined : await resultAfterLostAnswer();
           if (hasShopperChanged()) return;
           if (made) goOn(made);
           else refuse(error, press);

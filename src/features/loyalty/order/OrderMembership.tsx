@@ -7,7 +7,7 @@ import { LoyaltyWidget } from '../components/LoyaltyWidget';
 import { useMembership } from '../hooks/useMembership';
 import { OvantiUserTiers } from '../tierLook';
 import { EarnedPoints } from './EarnedPoints';
-import { orderStanding } from './orderStanding';
+import { membershipAfterOrder } from './membershipAfterOrder';
 import { ThankYouTierProgressCard } from './ThankYouTierProgressCard';
 
 const { PLATINUM } = OvantiUserTiers;
@@ -28,22 +28,22 @@ export function OrderMembership({ json, order }: Props) {
   const member = before.current;
   const isMember = member?.isLinkedToUser && member.isTierBenefitEnabled;
   const { tierActivity: activity, isCBCCUser: isCardHolder } = member ?? {};
-  const standing = useMemo(() => {
-    const told = isMember && json ? orderStanding(json, activity) : undefined;
+  const afterOrder = useMemo(() => {
+    const told = isMember && json ? membershipAfterOrder(json, activity) : undefined;
     // Some orders lack the flag for card holders.
     return told && isCardHolder ? { ...told, isCardHolder } : told;
   }, [isMember, json, activity, isCardHolder]);
   if (member?.isLinkedToUser && !LocaleService.current().isRegionGCC) return <EarnedPoints order={order} />;
   const { totalLoyaltyPoints: points, isCrossBorderTransaction } = order;
-  if (!standing || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
-    const praise = standing?.isQualifying
+  if (!afterOrder || !ConfigHelper.isThankYouPageOvantiEnhancement()) {
+    const praise = afterOrder?.isQualifying
       ? t(
-          standing.tier.toUpperCase() === PLATINUM
+          afterOrder.tier.toUpperCase() === PLATINUM
             ? 'myAccount:congratsTextPlatinum'
             : 'myAccount:congratsForNextTier',
         )
       : undefined;
     return <LoyaltyWidget origin="orderConfirmation" {...{ points, isCrossBorderTransaction, praise }} />;
   }
-  return points > 0 && <ThankYouTierProgressCard standing={standing} />;
+  return points > 0 && <ThankYouTierProgressCard afterOrder={afterOrder} />;
 }

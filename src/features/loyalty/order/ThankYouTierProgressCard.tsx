@@ -14,16 +14,16 @@ import { TierProgress } from '../components/TierProgress';
 import { TierWords } from '../components/TierWords';
 import { useTierBenefits } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils } from '../tierLook';
-import type { OrderStanding } from './OrderStandingTypes';
+import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 import { tierOrderWords } from './tierOrderWords';
 
 /** Points that an order brought a member, and the distance to the next tier. */
-export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding }) {
+export function ThankYouTierProgressCard({ afterOrder }: { afterOrder: MembershipAfterOrder }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const benefitsOf = useTierBenefits();
-  const { tier, points, bonus, isQualifying, isCardHolder } = standing;
-  const { title, lead, outlook } = tierOrderWords(standing, benefitsOf);
+  const { tier, points, bonus, isQualifying, isCardHolder } = afterOrder;
+  const { title, lead, outlook } = tierOrderWords(afterOrder, benefitsOf);
   const colour = OvantiUserTierUtils.getTierInk(tier);
   return (
     <View style={styles.card} testID="tierOrderCard">
@@ -50,9 +50,9 @@ export function ThankYouTierProgressCard({ standing }: { standing: OrderStanding
         {!isCardHolder && (
           <TierProgress
             userTier={tier}
-            processedTransactionCount={standing.processed}
-            pendingTransactionCount={standing.pending}
-            nextTier={standing.nextTier}
+            processedTransactionCount={afterOrder.processed}
+            pendingTransactionCount={afterOrder.pending}
+            nextTier={afterOrder.nextTier}
           />
         )}
         {outlook && <TierWords {...outlook} colour={colour} />}

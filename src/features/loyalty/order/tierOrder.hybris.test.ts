@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { orderStanding } from './orderStanding.hybris';
+import { membershipAfterOrder } from './membershipAfterOrder.hybris';
 import { tierOrderWords } from './tierOrderWords';
 
 const benefits = { extraOffers: '20', offerValue: '10' };
@@ -11,7 +11,7 @@ function said(
   pendingTranxCount: number,
   { worth = 250, activity = 'Upgrade', isCBCCUser = false } = {},
 ) {
-  const standing = orderStanding(
+  const afterOrder = membershipAfterOrder(
     {
       subTotal: { value: worth },
       thresholdValueForQualifyingTrxn: 200,
@@ -27,9 +27,9 @@ function said(
     },
     activity,
   )!;
-  const { title, lead, outlook } = tierOrderWords(standing, () => benefits);
+  const { title, lead, outlook } = tierOrderWords(afterOrder, () => benefits);
   const words = [lead, outlook].map((one) => one && [one.text, one.tierName, one.end].join(''));
-  return { counts: [standing.processed, standing.pending], words: [title, ...words] };
+  return { counts: [afterOrder.processed, afterOrder.pending], words: [title, ...words] };
 }
 
 beforeAll(() => I18nService.init());

@@ -4,7 +4,7 @@ import { priceText } from '@/utils/priceText';
 import type { TierSentence } from '../components/TierWords';
 import type { BenefitsOf } from '../hooks/useTierBenefits';
 import { OvantiUserTierUtils, tierLine } from '../tierLook';
-import type { OrderStanding } from './OrderStandingTypes';
+import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
 interface TierOrderWords {
   title: string;
@@ -28,7 +28,7 @@ function gives(tier: string, benefitsOf: BenefitsOf): TierSentence | undefined {
 
 /** Texts for a member after an order: the tier it leads to, and its advantages. */
 export function tierOrderWords(
-  { tier, nextTier, pending, isCardHolder, isQualifying, threshold, evaluatedAt }: OrderStanding,
+  { tier, nextTier, pending, isCardHolder, isQualifying, threshold, evaluatedAt }: MembershipAfterOrder,
   benefitsOf: BenefitsOf,
 ): TierOrderWords {
   const need = { count: pending, amount: priceText(threshold) };

@@ -16,8 +16,8 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { LoyaltyPage } from '../components/LoyaltyPage';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
 import { useLinkFlow } from '../hooks/useLinkFlow';
+import { confirmNumber } from '../services/confirmNumber';
 import { LoyaltyService } from '../services/LoyaltyService';
-import { proveNumber } from '../services/proveNumber';
 
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
@@ -32,7 +32,7 @@ export function LoyaltyCreateScreen() {
     initialValues: { mobileNumber: PhoneNumberUtils.numberHere(own) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
-      if (!(await proveNumber(navigation, mobileNumber))) return;
+      if (!(await confirmNumber(navigation, mobileNumber))) return;
       await take('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     },
   });

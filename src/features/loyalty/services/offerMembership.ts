@@ -9,11 +9,11 @@ import { visitNow } from '@/store/visit';
 import { Logger } from '@/utils/Logger';
 import { within } from '@/utils/within';
 import { LoyaltySelector } from '../state/LoyaltySelector';
+import { internationalNumber, isNumberConfirmed } from './confirmNumber';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
 import { LoyaltyService } from './LoyaltyService';
 import type { LookUp } from './LoyaltyServiceTypes';
 import { isLinkRefused } from './linkFailures';
-import { internationalNumber, isNumberProved } from './proveNumber';
 
 const DAY = 24 * 60 * 60 * 1000;
 const EVERY = 30 * DAY;
@@ -44,7 +44,7 @@ function numberToLookUp(): string {
   const membership = LoyaltySelector.loyalty(state) ?? UserSelector.getUserProfile(state)?.overview?.loyalty;
   // Locked or blocked memberships cannot be linked.
   if (membership?.isLinkedToUser || isLinkRefused(membership?.memberLinkingStatus ?? '')) return '';
-  return isNumberProved() ? internationalNumber() : '';
+  return isNumberConfirmed() ? internationalNumber() : '';
 }
 
 /** Looks up the number of a shopper without a membership. */

@@ -14,8 +14,8 @@ export function useFreshProfile(): () => Promise<void> {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   useFocusEffect(
     useCallback(() => {
-      const isOnItsWay = UserSelector.getUserProfileLoading(getState());
-      if (isSignedIn && !isOnItsWay) dispatch(UserActions.fetchUserProfile());
+      const isLoading = UserSelector.getUserProfileLoading(getState());
+      if (isSignedIn && !isLoading) dispatch(UserActions.fetchUserProfile());
     }, [isSignedIn, dispatch, getState]),
   );
   return async () => {

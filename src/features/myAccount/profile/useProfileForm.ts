@@ -29,7 +29,7 @@ export function useProfileForm() {
   const profile = useSelector(UserSelector.getUserProfile);
   const initialValues = useMemo(() => valuesOf(profile), [profile]);
 
-  function proveNumber(mobileNumber: string): void {
+  function confirmNumber(mobileNumber: string): void {
     const params = {
       mobileNumber,
       viewMode: MobileNumberViewMode.VERIFY_MOBILE,
@@ -70,7 +70,7 @@ export function useProfileForm() {
       const isHere = navigation.isFocused();
       if (isHere) navigation.goBack();
       if (isHere && mobileNumber) {
-        proveNumber(mobileNumber);
+        confirmNumber(mobileNumber);
         return;
       }
       AlertHelper.success({
@@ -78,7 +78,7 @@ export function useProfileForm() {
         action: mobileNumber
           ? {
               title: I18nService.t('common:verify'),
-              onPress: () => hasShopperChanged() || proveNumber(mobileNumber),
+              onPress: () => hasShopperChanged() || confirmNumber(mobileNumber),
             }
           : undefined,
       });

@@ -53,7 +53,7 @@ export function CommonWebViewScreen() {
   const frame = useRef<WebFrameHandle>(null);
   /** True for PDF documents on Android, whose web view can't show them. */
   const isDocument = Device.os === 'android' && readAddress(url).path.endsWith('.pdf');
-  const isThere = useRef(false);
+  const hasLoaded = useRef(false);
   /** Visited pages. Going back to them is allowed even if links to them open elsewhere. */
   const visited = useRef(new Set<string>());
 
@@ -81,7 +81,7 @@ export function CommonWebViewScreen() {
     if (toCall !== undefined) return 'stop';
     // The requested page may redirect.
     const isWebPage = /^https?:/.test(link);
-    const isKnown = isWebPage && (!isThere.current || visited.current.has(link));
+    const isKnown = isWebPage && (!hasLoaded.current || visited.current.has(link));
     if (isKnown || leadsTo(link, url) === 'page') {
       visited.current.add(link);
       if (isWebPage) setShown(link);
@@ -90,10 +90,10 @@ export function CommonWebViewScreen() {
     follow(link);
     return 'stop';
   };
-  const onLoading = (isOnItsWay: boolean, hasFailed = false) => {
-    setLoading(isOnItsWay);
+  const onLoading = (isStarting: boolean, hasFailed = false) => {
+    setLoading(isStarting);
     // The page's final address arrives right afterwards.
-    if (!isOnItsWay && !hasFailed) setTimeout(() => (isThere.current = true));
+    if (!isStarting && !hasFailed) setTimeout(() => (hasLoaded.current = true));
   };
   const goBack = () => {
     if (!frame.current?.goBack()) navigation.goBack();

@@ -22,13 +22,13 @@ import { isHybris } from '@/root';
 import { usePageData } from '@/store/usePageData';
 import { visitNow } from '@/store/visit';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
+import { asShown, careMessageSchema, partsOf } from '../careMessage/careMessageFields';
 import { FormPage } from '../components/FormPage';
 import { failedUnseen } from '../failedUnseen';
-import { asShown, letterSchema, partsOf } from '../letter/letterFields';
-import { EXPERIENCES, type Letter } from '../services/Letter';
-import { sendLetter } from '../services/sendLetter';
+import { type CareMessage, EXPERIENCES } from '../services/CareMessage';
+import { sendCareMessage } from '../services/sendCareMessage';
 
-const letterOf = (profile: Profile | null): Letter => ({
+const messageFrom = (profile: Profile | null): CareMessage => ({
   experience: EXPERIENCES.online,
   fullName: profile?.name ?? '',
   email: profile?.email ?? '',
@@ -51,13 +51,13 @@ export function WriteToUsScreen() {
   const profile = useSelector(UserSelector.getUserProfile);
   const { data, error, isLoading, reload } = usePageData(CustomerCareRepository.getFeedback);
   const topics = useMemo(() => data && inOrder(data.feedbackType), [data]);
-  const form = useFormProps<Letter>({
-    initialValues: letterOf(profile),
-    validate: FormUtils.validate((letter) => letterSchema(letter, topics)),
-    async onSubmit(letter, formProps) {
+  const form = useFormProps<CareMessage>({
+    initialValues: messageFrom(profile),
+    validate: FormUtils.validate((message) => careMessageSchema(message, topics)),
+    async onSubmit(message, formProps) {
       const hasShopperChanged = visitNow();
       try {
-        await sendLetter(asShown(letter, topics));
+        await sendCareMessage(asShown(message, topics));
       } catch (failure) {
         if (failedUnseen(navigation, hasShopperChanged, 'myAccount:messageNotSent')) return;
         FormUtils.handleFormError(changeError(failure), formProps);
@@ -65,7 +65,7 @@ export function WriteToUsScreen() {
       }
       // The next shopper's form must not show this one's name.
       if (hasShopperChanged()) return;
-      formProps.resetForm(letterOf(profile));
+      formProps.resetForm(messageFrom(profile));
       AlertHelper.success({
         title: t('myAccount:yourFeedbackHasBeenSubmitted'),
         message: t('myAccount:thankYouWeAppreciateIt'),

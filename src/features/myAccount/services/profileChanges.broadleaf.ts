@@ -28,7 +28,7 @@ export const profileChanges = {
       ...customerRecord(login, known, mobileNumber),
       ...(mobileNumber && { mobileNumber }),
       // A new number has to be confirmed again.
-      isCustomerVerified: !mobileNumber && profile.isNumberProved,
+      isCustomerVerified: !mobileNumber && profile.isNumberConfirmed,
     };
     await BLCustomerRepository.updateCustomerForMyAccount({ data, token, action });
   },

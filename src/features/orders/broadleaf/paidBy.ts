@@ -12,7 +12,7 @@ export interface PaymentRecord {
 }
 
 /** Money that the shopper has at the shop. */
-const PURSES: Partial<Record<string, Tender['kind']>> = {
+const OWN_MONEY: Partial<Record<string, Tender['kind']>> = {
   [M.STORE_CREDIT]: 'credit',
   [M.GIFT_CARD]: 'giftCard',
   [M.LOYALTY_PAYMENT]: 'points',
@@ -26,11 +26,11 @@ export function paidBy(payments: readonly PaymentRecord[] = []) {
   if (!payments.some(({ type }) => type)) return undefined;
   const own = payments.flatMap((payment): Tender[] => {
     const { type = '', gatewayType } = payment;
-    const kind = gatewayType === REFUND_TO_WALLET ? 'wallet' : PURSES[type];
+    const kind = gatewayType === REFUND_TO_WALLET ? 'wallet' : OWN_MONEY[type];
     const amount = amountOf(payment);
     return kind && amount > 0 ? [{ kind, amount }] : [];
   });
-  const others = payments.filter(({ type = '' }) => !PURSES[type]);
+  const others = payments.filter(({ type = '' }) => !OWN_MONEY[type]);
   return {
     own: enteredOnce(own),
     way: others[0]?.type,

@@ -46,7 +46,7 @@ const KEPT = [
   'cashbackInfo',
 ] as const;
 
-const PURSES: [kind: Tender['kind'], key: string][] = [
+const OWN_MONEY: [kind: Tender['kind'], key: string][] = [
   ['wallet', 'totalWalletRedeemAmount'],
   ['credit', 'storeCreditAmount'],
   ['points', 'loyaltyDiscount'],
@@ -93,7 +93,7 @@ function ownMoneyOf(json: Json): Tender[] {
   const { giftCards = [] } = (json.appliedGiftCards ?? {}) as { giftCards?: { amount?: Money }[] };
   const paid = [
     ...giftCards.map(({ amount }): [Tender['kind'], Money] => ['giftCard', amount]),
-    ...PURSES.map(([kind, key]): [Tender['kind'], Money] => [kind, json[key] as Money]),
+    ...OWN_MONEY.map(([kind, key]): [Tender['kind'], Money] => [kind, json[key] as Money]),
   ];
   return paid.flatMap(([kind, money]) => (money?.value ? [{ kind, amount: money.value }] : []));
 }

@@ -18,7 +18,7 @@ interface Props {
   /** The amount to split. */
   amount: number;
   /** A frame for each offer. Without it, equal offers share one short line. */
-  Ground?: ComponentType<{ children: ReactNode; testID?: string }>;
+  Frame?: ComponentType<{ children: ReactNode; testID?: string }>;
 }
 
 /** Puts equal offers into one line. */
@@ -32,19 +32,19 @@ function inLines(known: readonly Provider[], offers: Props['offers']): Provider[
 }
 
 /** Providers that split an amount into payments; draws nothing where there are none. */
-export function InstalmentOffers({ offers, amount, Ground }: Props) {
+export function InstalmentOffers({ offers, amount, Frame }: Props) {
   const [open, setOpen] = useState<readonly Provider[]>([]);
   const known = advertisedWays
     .map(({ provider }) => provider)
     .filter((provider) => offers[provider]?.eligible);
   if (known.length === 0) return null;
-  const Around = Ground ?? Lines;
+  const Wrapper = Frame ?? Lines;
   const pages = advertisedWays.flatMap(({ code, provider }) =>
     open.includes(provider) ? (instalmentsPage(code, amount) ?? []) : [],
   );
   return (
-    <Around testID="instalmentOffers">
-      {(Ground ? known.map((provider) => [provider]) : inLines(known, offers)).map((providers) => {
+    <Wrapper testID="instalmentOffers">
+      {(Frame ? known.map((provider) => [provider]) : inLines(known, offers)).map((providers) => {
         const { installmentsCount: tenure = 0, priceData } = offers[providers[0]]!;
         return (
           <InstalmentStrip
@@ -53,12 +53,12 @@ export function InstalmentOffers({ offers, amount, Ground }: Props) {
             splitUpAmount={priceData?.value ?? roundAmount(amount / (tenure || 1))}
             tenure={tenure}
             onInfoPress={() => setOpen(providers)}
-            isPlain={!Ground}
+            isPlain={!Frame}
           />
         );
       })}
       {pages.length > 0 && <WebPagesModal pages={pages} onClose={() => setOpen([])} />}
-    </Around>
+    </Wrapper>
   );
 }
 

@@ -27,7 +27,7 @@ const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 
 /** An article that can be returned has already arrived. */
-const isOnItsWay = (status: string): boolean =>
+const isUndelivered = (status: string): boolean =>
   status === '' || status === CancelReturnUtils.EntryCancelReturnStatus.CancelEligible;
 
 interface Props {
@@ -56,7 +56,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       t('checkOut:notReturnable'),
   ].filter(Boolean);
   const due = String(attributes.preOrderAvailableDate);
-  const isAwaited = entry.isPreOrder && isOnItsWay(status) && dayOf(due) >= dayOf(Date.now());
+  const isAwaited = entry.isPreOrder && isUndelivered(status) && dayOf(due) >= dayOf(Date.now());
   const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>

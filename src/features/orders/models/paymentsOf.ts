@@ -17,7 +17,7 @@ interface Payment {
   sign: string;
 }
 
-const PURSES: Record<Exclude<Tender['kind'], 'voucher'>, TextKey> = {
+const OWN_MONEY: Record<Exclude<Tender['kind'], 'voucher'>, TextKey> = {
   giftCard: 'myAccount:paidByGiftCard',
   wallet: 'ovantiPayWallet:ovantiPay',
   credit: 'checkOut:checkoutCredit',
@@ -45,9 +45,9 @@ function nameOfMode(code = '', card = ''): string {
 }
 
 /** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
-const pursesOf = (order: Order): Payment[] =>
+const ownMoneyOf = (order: Order): Payment[] =>
   sumsByKind(order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
-    kind === 'voucher' ? [] : [{ name: I18nService.t(PURSES[kind]), amount, sign: SIGNS[kind] }],
+    kind === 'voucher' ? [] : [{ name: I18nService.t(OWN_MONEY[kind]), amount, sign: SIGNS[kind] }],
   );
 
 /** The rest to pay in cash. Fees are only dropped when the whole order is cancelled. */
@@ -58,13 +58,13 @@ function dueAtDoor(order: Order): number {
 
 /** Payments of an order, the shopper's own money first. */
 export function paymentsOf(order: Order): Payment[] {
-  const purses = pursesOf(order);
+  const ownMoney = ownMoneyOf(order);
   const { code = '' } = order.paymentMode ?? {};
   const left = code === wayCodes.COD ? dueAtDoor(order) : order.totalPrice.value;
-  if (left <= 0) return purses;
+  if (left <= 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
-  return [...purses, { name: nameOfMode(code, card), amount: left, sign }];
+  return [...ownMoney, { name: nameOfMode(code, card), amount: left, sign }];
 }
 
 const sumOf = (payments: readonly Pick<Payment, 'amount'>[]): number =>
@@ -72,7 +72,7 @@ const sumOf = (payments: readonly Pick<Payment, 'amount'>[]): number =>
 
 /** Full cost of an order when it was placed. The back ends' own total is only the rest that was left to pay. */
 export const costOf = (order: Order): number =>
-  sumOf([...pursesOf(order), { amount: order.totalPrice.value }]);
+  sumOf([...ownMoneyOf(order), { amount: order.totalPrice.value }]);
 
 /** What the shopper has paid for an order, or will at the door; empty for nothing. */
 export function paidText(order: Order): string {

@@ -64,7 +64,7 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
 }
 
 /** Separates cancelled goods of all parcels from the rest, which is numbered anew. */
-export function partCancelled(shipments: readonly OrderShipment[]): {
+export function separateCancelled(shipments: readonly OrderShipment[]): {
   live: OrderShipment[];
   cancelled: CartLine[];
 } {
@@ -81,7 +81,7 @@ export function partCancelled(shipments: readonly OrderShipment[]): {
 }
 
 export function isWhollyCancelled(shipments: readonly OrderShipment[]): boolean {
-  const { live, cancelled } = partCancelled(shipments);
+  const { live, cancelled } = separateCancelled(shipments);
   return live.length === 0 && cancelled.length > 0;
 }
 

@@ -10,10 +10,10 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { ReasonChips } from './ReasonChips';
 import { ScoreScale } from './ScoreScale';
-import type { GrowingRating } from './useDeliveryRating';
+import type { RatingInProgress } from './useDeliveryRating';
 
 interface Props {
-  rating: GrowingRating;
+  rating: RatingInProgress;
   onDone: () => void;
 }
 

@@ -1,7 +1,7 @@
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { checkTaken, type RatingService as Service } from './RatingTypes';
+import { checkAccepted, type RatingService as Service } from './RatingTypes';
 
 const call = <Answer>(method: string, more: object): Promise<Answer> =>
   BLCustomerClient.request<Answer>(
@@ -21,6 +21,6 @@ export const RatingService: Service = {
       comment,
     };
     // The back end may send no text with an accepted rating.
-    checkTaken({ status: true, ...(await call<object>('post', { data })) });
+    checkAccepted({ status: true, ...(await call<object>('post', { data })) });
   },
 };

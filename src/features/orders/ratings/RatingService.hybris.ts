@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { checkTaken, type RatingService as Service } from './RatingTypes';
+import { checkAccepted, type RatingService as Service } from './RatingTypes';
 
 const path = () => CommonService.shopperPath('nps');
 const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
@@ -23,7 +23,7 @@ export const RatingService: Service = {
       subCategoryCode: subCategory?.code,
       comment,
     };
-    checkTaken(
+    checkAccepted(
       await CommerceClient.post(await path(), details, params(), {
         apiName: callNames.orders.submitNPSRating,
         isRepeatable: true,

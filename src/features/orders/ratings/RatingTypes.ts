@@ -26,6 +26,6 @@ export interface RatingService {
 }
 
 /** The back end may refuse a rating in a successful response. */
-export function checkTaken({ status }: { status?: unknown }): void {
+export function checkAccepted({ status }: { status?: unknown }): void {
   if (status !== 'SUCCESS' && status !== true) throw new Error('The rating was not taken');
 }

@@ -8,7 +8,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 const SCORES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
-const LOWER = 6;
+const FIRST_ROW = 6;
 
 const bandOf = (score: number) => (score <= 6 ? 'low' : score <= 8 ? 'middle' : 'high');
 
@@ -22,7 +22,7 @@ export function ScoreScale({ selected, onPress }: Props) {
   const { t } = useTranslation();
   const rows = ConfigHelper.isNewNPSRatingChanges()
     ? [SCORES]
-    : [SCORES.slice(0, LOWER), SCORES.slice(LOWER)];
+    : [SCORES.slice(0, FIRST_ROW), SCORES.slice(FIRST_ROW)];
   return (
     <View style={styles.scale}>
       <View role="radiogroup" aria-label={t('myAccount:rateExperince')} style={styles.rows}>

@@ -81,4 +81,4 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
   };
 }
 
-export type GrowingRating = ReturnType<typeof useDeliveryRating>;
+export type RatingInProgress = ReturnType<typeof useDeliveryRating>;

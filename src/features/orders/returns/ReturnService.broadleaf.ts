@@ -41,9 +41,9 @@ const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
   );
 
 export const ReturnService: Returns = {
-  send(wish) {
-    if (wish.source === 'hybris') return hybrisOrders.send(wish);
-    const { orderId, recordId, isReturn, lines, address, option, email = '' } = wish;
+  send(request) {
+    if (request.source === 'hybris') return hybrisOrders.send(request);
+    const { orderId, recordId, isReturn, lines, address, option, email = '' } = request;
     if (!isReturn) {
       return sendInTurn(byParcel(lines), async (batch) => {
         const cancelData = batch.map((line) => itemOf(line, false));
@@ -61,9 +61,9 @@ export const ReturnService: Returns = {
     });
   },
 
-  async getRefundOptions(wish) {
-    if (wish.source === 'hybris') return hybrisOrders.getRefundOptions(wish);
-    const { orderId, isReturn, lines, address, email } = wish;
+  async getRefundOptions(request) {
+    if (request.source === 'hybris') return hybrisOrders.getRefundOptions(request);
+    const { orderId, isReturn, lines, address, email } = request;
     return call('POST', 'refund-options', {
       orderCode: orderId,
       isReturn,

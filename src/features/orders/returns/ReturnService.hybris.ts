@@ -17,23 +17,23 @@ const ask = async (path: string, apiName: string): Promise<void> =>
   checkSuccess(await CommerceClient.post(await shopperPath(path), {}, params(), { apiName }));
 
 export const ReturnService: Returns = {
-  send: (wish) =>
-    sendInTurn([wish.lines], async () => {
-      const { orderId, isReturn, address } = wish;
+  send: (request) =>
+    sendInTurn([request.lines], async () => {
+      const { orderId, isReturn, address } = request;
       const answer = await CommerceClient.post<{ success?: boolean }>(
         await shopperPath(`orders/${encodeURIComponent(orderId)}/cancelreturn`),
-        hybrisBody(wish),
+        hybrisBody(request),
         params({ isReturn, ...(address && { addressId: address.id }) }),
         { apiName: names.createCancelReturnForOrder },
       );
       checkSuccess(answer);
     }),
 
-  async getRefundOptions(wish) {
-    const { orderId: orderCode, isReturn, address } = wish;
+  async getRefundOptions(request) {
+    const { orderId: orderCode, isReturn, address } = request;
     return CommerceClient.post<Json>(
       await shopperPath(`orders/${encodeURIComponent(orderCode)}/refundoptions`),
-      { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(wish) },
+      { addressId: address?.id, isReturn, orderCode, itemData: hybrisLines(request) },
       params({ isReturn }),
       { apiName: names.getRefundOptions },
     );

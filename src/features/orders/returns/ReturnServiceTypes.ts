@@ -6,7 +6,7 @@ import type { ReturnOutcome } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
-export interface ReturnWish {
+export interface ReturnRequest {
   orderId: string;
   recordId?: string;
   /** The service that holds the order, where it isn't the shop's own back end. */
@@ -24,8 +24,8 @@ export interface ReturnWish {
 /** Cancellations, returns and refunds at either back end. */
 export interface Returns {
   /** Never rejects: refusals and open results are part of the outcome. */
-  send(wish: ReturnWish): Promise<ReturnOutcome>;
-  getRefundOptions(wish: ReturnWish): Promise<Json>;
+  send(request: ReturnRequest): Promise<ReturnOutcome>;
+  getRefundOptions(request: ReturnRequest): Promise<Json>;
   /** All returns of an order, as the back end tells them. */
   getReturns(orderId: string): Promise<Json>;
   /** Cashback for an order. */

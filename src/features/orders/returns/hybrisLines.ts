@@ -1,4 +1,4 @@
-import type { ReturnWish } from './ReturnServiceTypes';
+import type { ReturnRequest } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 
 /** A bundle has no number or quantity of its own. Its parts have a reason in returns, but not in cancellations. */
@@ -13,13 +13,14 @@ const lineOf = ({ entry, quantity, reason, note, parts }: ChosenLine, isReturn: 
   note: note || null,
 });
 
-type Wish = Pick<ReturnWish, 'lines' | 'isReturn' | 'option'>;
+type RequestFields = Pick<ReturnRequest, 'lines' | 'isReturn' | 'option'>;
 
 /** Lines of a cancellation or return, in the form of the Hybris back end. */
-export const hybrisLines = ({ lines, isReturn }: Wish) => lines.map((line) => lineOf(line, isReturn));
+export const hybrisLines = ({ lines, isReturn }: RequestFields) =>
+  lines.map((line) => lineOf(line, isReturn));
 
 /** Body of the request. It names a refund destination only if the shopper was asked for one. */
-export const hybrisBody = (wish: Wish) => ({
-  ...(wish.option && { refundMode: wish.option.mode }),
-  returnCancelDataList: hybrisLines(wish),
+export const hybrisBody = (request: RequestFields) => ({
+  ...(request.option && { refundMode: request.option.mode }),
+  returnCancelDataList: hybrisLines(request),
 });

@@ -3,7 +3,7 @@ import type { RequestResult } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
 import { ordersChanged } from '../ratings/ordersChanged';
-import type { ReturnWish } from './ReturnServiceTypes';
+import type { ReturnRequest } from './ReturnServiceTypes';
 import { returnActions, type SentReturn, type ToldOptions, type Withdrawal } from './returnActions';
 
 const turns = new Map<string, ReturnType<typeof changeQueue>>();
@@ -28,12 +28,12 @@ function inTurn<Answer = RequestResult>(
 export const orderRequests = {
   /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
-    async (wish: ReturnWish): Promise<SentReturn | undefined> => {
-      const { orderId } = wish;
+    async (request: ReturnRequest): Promise<SentReturn | undefined> => {
+      const { orderId } = request;
       if (sending.has(orderId)) return undefined;
       sending.add(orderId);
       const answer = await inTurn<SentReturn>(orderId, (callback) =>
-        returnActions.createCancelReturnForOrder({ ...wish, callback }),
+        returnActions.createCancelReturnForOrder({ ...request, callback }),
       );
       if (answer.outcome?.unknown.length) {
         setTimeout(() => {
@@ -43,12 +43,14 @@ export const orderRequests = {
       } else sending.delete(orderId);
       return answer;
     },
-    (wish) => JSON.stringify(wish),
+    (request) => JSON.stringify(request),
   ),
   getRefundOptions: singleFlight(
-    (wish: ReturnWish) =>
-      inTurn<ToldOptions>(wish.orderId, (callback) => returnActions.getRefundOptions({ ...wish, callback })),
-    (wish) => JSON.stringify(wish),
+    (request: ReturnRequest) =>
+      inTurn<ToldOptions>(request.orderId, (callback) =>
+        returnActions.getRefundOptions({ ...request, callback }),
+      ),
+    (request) => JSON.stringify(request),
   ),
   withdraw: singleFlight(
     (orderId: string, rma: string) =>

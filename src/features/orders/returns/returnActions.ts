@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { RequestResult } from '@/store/request';
 import { requestAction } from '@/store/requestAction';
 import type { OrderRefundDestinationDetails } from './RefundDestination';
-import type { ReturnWish } from './ReturnServiceTypes';
+import type { ReturnRequest } from './ReturnServiceTypes';
 import type { ReturnOutcome } from './sendInTurn';
 
 type Json = Record<string, unknown>;
@@ -29,10 +29,10 @@ export interface OfOrderRecord extends OfOrder {
 
 export const returnActions = {
   /** Cancels or returns. The callback gets the result of each line. */
-  createCancelReturnForOrder: createAction<ReturnWish & { callback?: (answer: SentReturn) => void }>(
+  createCancelReturnForOrder: createAction<ReturnRequest & { callback?: (answer: SentReturn) => void }>(
     'Order/CREATE_CANCEL_RETURN',
   ),
-  getRefundOptions: createAction<ReturnWish & { callback?: (answer: ToldOptions) => void }>(
+  getRefundOptions: createAction<ReturnRequest & { callback?: (answer: ToldOptions) => void }>(
     'Order/REFUND_OPTIONS',
   ),
   getOrderReturnDetails: requestAction<OfOrder & Answered, OfOrderRecord>('Order/RETURN_DETAILS'),

@@ -154,7 +154,7 @@ describe('cancelling', () => {
     expect((await send(lines))?.status).toBe(true);
   });
 
-  test('as long as nobody knows what became of a wish, no other one is sent', async () => {
+  test('as long as nobody knows what became of a request, no other one is sent', async () => {
     // Needs another number than the next test's order.
     held = heldOrder(email, { standard: 1 });
     const lines = await choose('cancel', { standard: 1 });
@@ -180,10 +180,10 @@ describe('returning', () => {
   async function giveBack(wanted: Parameters<typeof choose>[1], to: 'wallet' | 'source') {
     const lines = await choose('return', wanted);
     const { code: orderId, recordId } = await read();
-    const wish = { orderId, recordId, isReturn: true, lines, address };
-    const { options } = await orderRequests.getRefundOptions(wish);
+    const request = { orderId, recordId, isReturn: true, lines, address };
+    const { options } = await orderRequests.getRefundOptions(request);
     const option = to === 'wallet' ? walletOption(options!) : sourceOption(options!);
-    expect((await orderRequests.send({ ...wish, option }))?.status).toBe(true);
+    expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
     return { lines, refund: option!.totalRefund };
   }
 
@@ -205,8 +205,8 @@ describe('returning', () => {
 
   test.runIf(isHybris)('money whose place nobody asked about goes back the way it came', async () => {
     const before = refundsOf(email);
-    const wish = { orderId: held.number, isReturn: true, lines: await choose('return', { oneSize: 1 }) };
-    expect((await orderRequests.send(wish))?.status).toBe(true);
+    const request = { orderId: held.number, isReturn: true, lines: await choose('return', { oneSize: 1 }) };
+    expect((await orderRequests.send(request))?.status).toBe(true);
     held.moveReturn(0, 'return collected', 'refunded');
     expect(refundsOf(email)).toBe(before);
   });
@@ -255,9 +255,9 @@ test.each([
     held.move('delivered');
     const { code: orderId, recordId } = await read();
     const lines = await choose('return', { oneSize: 1 });
-    const wish = { orderId, recordId, isReturn: true, lines, address };
-    const { options } = await orderRequests.getRefundOptions(wish);
-    await orderRequests.send({ ...wish, option: sourceOption(options!) });
+    const request = { orderId, recordId, isReturn: true, lines, address };
+    const { options } = await orderRequests.getRefundOptions(request);
+    await orderRequests.send({ ...request, option: sourceOption(options!) });
     const [{ rma, steps }] = held.returns();
     spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
     expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);

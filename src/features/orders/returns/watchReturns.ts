@@ -12,7 +12,7 @@ import { partOf } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ratings/ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { lookUp, settled } from './lookUp';
+import { pollUntil, settled } from './pollUntil';
 import { OrderRefundDestinationDetails } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
@@ -32,13 +32,13 @@ function* readAgain(orderId: string): Steps {
 }
 
 const send = request(OrderActions.createCancelReturnForOrder, {
-  async call(wish, state) {
+  async call(returnRequest, state) {
     const before = OrderSelector.orderDetailsData(state);
     const outcome = await ReturnService.send({
-      ...wish,
+      ...returnRequest,
       email: UserSelector.getUserProfile(state)?.email,
     });
-    return before?.code === wish.orderId ? settled(outcome, wish, before) : outcome;
+    return before?.code === returnRequest.orderId ? settled(outcome, returnRequest, before) : outcome;
   },
   answer: (outcome: ReturnOutcome) => ({
     status: outcome.refused.length + outcome.unknown.length === 0,
@@ -55,8 +55,8 @@ const send = request(OrderActions.createCancelReturnForOrder, {
 });
 
 const getRefundOptions = request(OrderActions.getRefundOptions, {
-  call: (wish, state) =>
-    ReturnService.getRefundOptions({ ...wish, email: UserSelector.getUserProfile(state)?.email }),
+  call: (returnRequest, state) =>
+    ReturnService.getRefundOptions({ ...returnRequest, email: UserSelector.getUserProfile(state)?.email }),
   answer: (json) => ({ options: readModel(OrderRefundDestinationDetails, json) }),
 });
 
@@ -75,7 +75,7 @@ const withdraw = request(OrderActions.withdrawReturn, {
       return 'done';
     } catch (error) {
       const fate = fateOf(error);
-      const isStopped = await lookUp(
+      const isStopped = await pollUntil(
         async () =>
           readReturns(await ReturnService.getReturns(orderId)).some(
             (one) => one.rma === rma && one.isStopped,

@@ -10,7 +10,7 @@ import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { useFormProps } from '@/components/form/useFormProps';
 import { SheetPage } from '@/components/modal/SheetPage';
 import { Text } from '@/components/text/Text';
-import { internationalNumber } from '@/features/loyalty/services/proveNumber';
+import { internationalNumber } from '@/features/loyalty/services/confirmNumber';
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
 import { AuthService } from '@/features/session/services/AuthService';

@@ -3,11 +3,11 @@ import { useDispatch } from 'react-redux';
 import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
 import { hasWorked, joinProgramme } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
 import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
-import { internationalNumber, isNumberProved } from '@/features/loyalty/services/proveNumber';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
@@ -31,7 +31,7 @@ interface State {
   isPending: boolean;
 }
 
-const isThere = async (): Promise<boolean> => {
+const isMember = async (): Promise<boolean> => {
   const { memberLinkingStatus } = await LoyaltyService.member();
   return memberLinkingStatus === Status.Linked || memberLinkingStatus === Status.JustLinked;
 };
@@ -71,7 +71,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     /** A membership that can't be linked may be the shopper's own, created earlier or on another phone. */
     async function stepFor(found: LookUp): Promise<ActivationStep> {
       const step = stepAfter(found);
-      if (step !== 'refused' || !(await isThere())) return step;
+      if (step !== 'refused' || !(await isMember())) return step;
       // A member without a wallet needs customer care: nothing is left to activate here.
       if (!(await WalletService.balance()).isOvantiPay) throw new Error(NO_WALLET);
       refresh();
@@ -81,7 +81,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     async function find(): Promise<void> {
       const number = internationalNumber();
       // An unconfirmed number may be somebody else's, whose membership is private.
-      if (!number || !isNumberProved()) {
+      if (!number || !isNumberConfirmed()) {
         show('number');
         return;
       }
@@ -105,7 +105,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       begin: () =>
         during(async () => {
           await joinProgramme('create');
-          const isPending = !(await isThere().catch(() => false));
+          const isPending = !(await isMember().catch(() => false));
           refresh();
           show(resultStep(latest.current.origin), { isPending });
         }),
@@ -146,7 +146,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
           }
         }),
       async askAgain() {
-        if (!(await isThere())) return;
+        if (!(await isMember())) return;
         refresh();
         setState((current) => ({ ...current, isPending: false }));
       },

@@ -29,8 +29,8 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   useEffect(() => {
     const hasShopperChanged = visitNow();
     const load = async () => {
-      const wish = { keyword: '', category: '', offset: 0, position: await knownPosition() };
-      const { outlets = [] } = await OffersService.offers(wish);
+      const request = { keyword: '', category: '', offset: 0, position: await knownPosition() };
+      const { outlets = [] } = await OffersService.offers(request);
       if (hasShopperChanged()) return;
       const isFirst = ({ merchant_id: id }: OfferEntry, at: number) =>
         outlets.findIndex((other) => other.merchant_id === id) === at;

@@ -32,7 +32,7 @@ const FAR = 90;
 function Offers() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [wish, setWish] = useState(ALL);
+  const [filter, setFilter] = useState(ALL);
   const [categories, setCategories] = useState<Category[]>([]);
   const [hasCategories, setHasCategories] = useState(true);
   const position = useRef<Promise<Position | undefined>>(undefined);
@@ -43,7 +43,7 @@ function Offers() {
       position.current ??= knownPosition();
       const place = await position.current;
       const offset = page === 0 ? 0 : received.current;
-      const answer = await OffersService.offers({ ...wish, offset, position: place });
+      const answer = await OffersService.offers({ ...filter, offset, position: place });
       const items = answer.outlets ?? [];
       return { items, totalHits: answer.total_records ?? items.length };
     },
@@ -52,7 +52,7 @@ function Offers() {
     },
   });
   const [{ items }, loader] = list;
-  const { keyword, category } = wish;
+  const { keyword, category } = filter;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another word or category begins anew.
   useEffect(() => {
     loader.reload({ isEmptied: true });
@@ -72,8 +72,8 @@ function Offers() {
       <View style={styles.search}>
         <OfferSearch
           keyword={keyword}
-          onSearch={(word) => setWish((last) => ({ ...last, keyword: word }))}
-          onCancel={() => setWish(ALL)}
+          onSearch={(word) => setFilter((last) => ({ ...last, keyword: word }))}
+          onCancel={() => setFilter(ALL)}
         />
         {hasCategories && categories.length > 0 && (
           <PillChoice
@@ -89,7 +89,7 @@ function Offers() {
               ),
             }))}
             value={category}
-            onChange={(name) => setWish((last) => ({ ...last, category: name === category ? '' : name }))}
+            onChange={(name) => setFilter((last) => ({ ...last, category: name === category ? '' : name }))}
             testID="offerCategories"
             pillTestID="btnCategory-"
           />

@@ -20,7 +20,7 @@ const send = async <Data>(tail: string, body: object): Promise<Data> =>
 
 export const OffersService: Service = {
   categories: async () => (await read<{ categories?: Category[] }>('categories')).categories ?? [],
-  offers: (wish) => send<OffersPage>('outlets', offersQuery(wish)),
+  offers: (request) => send<OffersPage>('outlets', offersQuery(request)),
   merchant(id, position) {
     const path = `merchants/${encodeURIComponent(id)}`;
     const place = position && { lat: position.latitude, lang: position.longitude };

@@ -34,7 +34,7 @@ export const OffersService: Service = {
     const data = await read<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
     return data.categories ?? [];
   },
-  offers: (wish) => send<OffersPage>('outlets', offersQuery(wish)),
+  offers: (request) => send<OffersPage>('outlets', offersQuery(request)),
   merchant: (merchantId, position) =>
     read<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
       merchantId,

@@ -20,7 +20,7 @@ export interface OfferEntry {
   logo_url: string;
 }
 
-export interface OffersWish {
+export interface OffersRequest {
   keyword: string;
   category: string;
   offset: number;
@@ -69,7 +69,7 @@ interface Redemption {
 /** Calls about the partners' offers, at either back end. */
 export interface OffersService {
   categories(): Promise<Category[]>;
-  offers(wish: OffersWish): Promise<OffersPage>;
+  offers(request: OffersRequest): Promise<OffersPage>;
   merchant(id: string, position?: Position): Promise<Merchant>;
   /** Redeems an offer. Resolves with true once it counts as redeemed. */
   redeem(request: Redemption): Promise<boolean>;

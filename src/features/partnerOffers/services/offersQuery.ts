@@ -1,9 +1,9 @@
-import type { OffersWish } from './OffersServiceTypes';
+import type { OffersRequest } from './OffersServiceTypes';
 
 /**
  * Query of the partner's service. Its "lang" is the longitude. Offers of higher tiers are included, marked as locked.
  */
-export const offersQuery = ({ keyword, category, offset, position }: OffersWish) => ({
+export const offersQuery = ({ keyword, category, offset, position }: OffersRequest) => ({
   keyword,
   category,
   lat: position?.latitude,

@@ -31,7 +31,7 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { prepareHelp } from '../help/useOrderHelp';
 import { TrackingCard } from '../tracking/TrackingCard';
-import { useIsTracked } from '../tracking/useIsTracked';
+import { useHasTrackingCards } from '../tracking/useHasTrackingCards';
 import { OrderCard } from './OrderCard';
 
 const EVER = '240';
@@ -53,7 +53,7 @@ const idOf = ({ source, code }: Order): string => [source, code].join('/');
 /** Milliseconds that the first orders wait for the experiment about their list. */
 const TIMEOUT_MS = 1000;
 
-const askForLook = (): Promise<unknown> =>
+const askExperiment = (): Promise<unknown> =>
   Promise.race([
     answerTo((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
     pause(TIMEOUT_MS),
@@ -73,7 +73,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   const [history] = useState(openHistory);
   const [isIncomplete, setIncomplete] = useState(false);
   const reviews = useProductReviews();
-  const isToTrack = useIsTracked();
+  const isToTrack = useHasTrackingCards();
   const placed = useSelector(OrderSelector.orderData)?.code;
   const opened = useSelector(OrderSelector.orderDetailsData);
   /** The opened order, if the list has newer data than its page. */
@@ -81,12 +81,12 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   /** Orders that have changed since. The list keeps its position. */
   const [renewed, setRenewed] = useState<Partial<Record<string, Order>>>({});
   const [begin] = useState(latestOnly);
-  const look = useRef<Promise<unknown>>(undefined);
+  const experiment = useRef<Promise<unknown>>(undefined);
   const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
     async load(page) {
-      look.current ??= askForLook();
-      const [answer] = await Promise.all([history.load(page, months), look.current]);
+      experiment.current ??= askExperiment();
+      const [answer] = await Promise.all([history.load(page, months), experiment.current]);
       return answer;
     },
     onAnswer({ isIncomplete }, page) {

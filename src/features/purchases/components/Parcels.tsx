@@ -5,7 +5,7 @@ import { OrderItemList } from '@/features/orders/components/OrderItemList';
 import { OrderShipmentView } from '@/features/orders/components/OrderShipmentView';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
-import { partCancelled } from '@/features/orders/models/statusGroups';
+import { separateCancelled } from '@/features/orders/models/statusGroups';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
@@ -18,7 +18,7 @@ import { ParcelActions } from './ParcelActions';
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
   const [toRate, setToRate] = useState<ToRate>();
   const reviews = useProductReviews();
-  const { live, cancelled } = partCancelled(shipments);
+  const { live, cancelled } = separateCancelled(shipments);
   const open = (entry: CartLine) => openOrderedProduct(entry, order.site);
   return (
     <>

@@ -42,7 +42,7 @@ function ReceiptCard({ receipt, onPress }: { receipt: Receipt; onPress: () => vo
 export function InStorePurchaseList() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isOutside = useMembership().loyalty?.isLinkedToUser === false;
+  const isUnlinked = useMembership().loyalty?.isLinkedToUser === false;
   const [brands, setBrands] = useState<StoreBrand[]>([]);
   const [brand, setBrand] = useState('');
   const list = useListing({ idOf, load: (page) => ReceiptService.page(page, brand) });
@@ -52,11 +52,11 @@ export function InStorePurchaseList() {
   useEffect(() => {
     // The list works without the brands.
     ReceiptService.brands().then(setBrands, () => undefined);
-  }, [isOutside]);
+  }, [isUnlinked]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another brand is another list, and so is that of a new member.
   useEffect(() => {
     loader.reload({ isEmptied: true });
-  }, [loader, brand, isOutside]);
+  }, [loader, brand, isUnlinked]);
 
   const open = ({ orderNumber }: Receipt) => navigation.push('purchaseDetailsScreen', { orderNumber });
   const choices = [{ name: t('myAccount:allBrands'), value: '' }, ...brands];
@@ -102,7 +102,7 @@ export function InStorePurchaseList() {
                 t('myAccount:emptyStateLine3Text'),
               ].join(' ')}`}
               action={
-                isOutside
+                isUnlinked
                   ? {
                       title: t('myAccount:linkOvanti'),
                       onPress: () => navigateToLoyaltyScreen(navigation),

@@ -18,9 +18,9 @@ import { useWalletLookUp } from './useWalletLookUp';
 import { walletState } from './walletRules';
 
 /** Lets the shopper choose the destination of a refund, and sends the return. */
-export function useRefundChoice({ wish, options }: RefundParams) {
+export function useRefundChoice({ request, options }: RefundParams) {
   const navigation = useAppNavigation();
-  const end = useReturnEnd(wish.orderId, true, wish.source);
+  const end = useReturnEnd(request.orderId, true, request.source);
   const [{ details, hasFailed }, setAsked] = useState<{ details?: typeof options; hasFailed: boolean }>({
     details: options,
     hasFailed: false,
@@ -57,9 +57,9 @@ export function useRefundChoice({ wish, options }: RefundParams) {
 
   const askAgain = useCallback(async () => {
     setAsked({ details: undefined, hasFailed: false });
-    const answer = await orderRequests.getRefundOptions(wish);
+    const answer = await orderRequests.getRefundOptions(request);
     setAsked({ details: answer.options, hasFailed: !answer.options });
-  }, [wish]);
+  }, [request]);
 
   useEffect(() => {
     if (isHybris || !isActivating) return;
@@ -82,7 +82,7 @@ export function useRefundChoice({ wish, options }: RefundParams) {
     }
     setBusy(true);
     try {
-      end(await orderRequests.send({ ...wish, option: optionTo(mode, details) }));
+      end(await orderRequests.send({ ...request, option: optionTo(mode, details) }));
     } finally {
       setBusy(false);
     }

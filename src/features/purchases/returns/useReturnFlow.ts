@@ -34,7 +34,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
 
   async function send(): Promise<void> {
-    const wish = {
+    const request = {
       orderId,
       recordId,
       source,
@@ -45,12 +45,12 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
     if (!choosesRefund) {
       if (isReturn) reportClick('return_Confirmation_RegisteredNonOvantiPayUsers');
       if (isAll) reportClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
-      return end(await orderRequests.send(wish));
+      return end(await orderRequests.send(request));
     }
-    const { options } = await orderRequests.getRefundOptions(wish);
+    const { options } = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
     if (!options) return AlertHelper.showAlert('', t('common:genericError'));
-    navigation.navigate('refundDestinationSelectionScreen', { wish, options } satisfies RefundParams);
+    navigation.navigate('refundDestinationSelectionScreen', { request, options } satisfies RefundParams);
   }
 
   async function press(): Promise<void> {

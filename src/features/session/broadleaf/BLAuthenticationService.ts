@@ -12,7 +12,7 @@ import { enter, readLoginResponse } from './blSession';
 import { CookieManager } from './CookieManager';
 
 async function signIn(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
-  await endOfSession.isThere();
+  await endOfSession.finished();
   return enter(ask);
 }
 
@@ -25,7 +25,7 @@ export const BLAuthenticationService = {
     signIn(() => BLAuthFlowApi.loginWithApple(credentials)),
   /** Resolves with nothing when the shopper must first open a link in an e-mail. */
   async signUp(registration: BLRegistration): Promise<TokenRecord | undefined> {
-    await endOfSession.isThere();
+    await endOfSession.finished();
     CookieManager.clearCookies();
     beginSession();
     const answer = await BLAuthFlowApi.signup(registration);

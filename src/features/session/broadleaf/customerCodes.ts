@@ -61,7 +61,7 @@ const checked = (answer: CodeAnswer, accepted = confirmed): CodeResult =>
   resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, accepted);
 
 /** The signed-in shopper, if the number is new: it is then saved through the customer record. */
-function numberToSave({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
+function shopperWithNewNumber({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
   const { loginResponse, profile } = shopper();
   const isOwn = nationalNumber(profile?.mobileNumberUnverified ?? '') === nationalNumber(mobileNumber);
   return purpose === OtpOriginSource.PROFILE || !isOwn ? loginResponse : null;
@@ -76,7 +76,7 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
     );
     return resultOf({ ...answer, errorCode, success: errorCode === OtpStatus.OTP_SENT }, sent);
   }
-  const owner = numberToSave(request);
+  const owner = shopperWithNewNumber(request);
   if (owner) {
     await saveRecord(await recordWith(owner, mobileNumber));
     return sent;
@@ -107,7 +107,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
     const { success = giftCard.isSignedIn } = answer;
     return checked({ ...answer, success }, { status: OtpStatus.COD_VERIFIED });
   }
-  const owner = numberToSave(request);
+  const owner = shopperWithNewNumber(request);
   if (owner) return checkByRecord(owner, mobileNumber, otp);
   const { loginResponse } = shopper();
   const answer = loginResponse
@@ -146,7 +146,7 @@ function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
       ? {
           ...customerRecord(login, profile, nationalNumber(mobileNumber)),
           mobileNumber: profile?.mobileNumber ?? '',
-          isCustomerVerified: profile?.isNumberProved ?? false,
+          isCustomerVerified: profile?.isNumberConfirmed ?? false,
         }
       : undefined,
   };

@@ -15,7 +15,7 @@ import { ANONYMOUS } from '../AuthConstants';
 import { codeCalls } from '../hybris/codeCalls';
 import { attempt } from '../state/attempt';
 import { deleteAccount } from './deleteAccount';
-import { remains } from './remains';
+import { leftoverData } from './leftoverData';
 import { beginSession, endOfSession, inSession, openSession } from './sessionChanges';
 import { UserRepository } from './UserRepository';
 
@@ -48,7 +48,7 @@ async function saveUserToken(record: TokenRecord, signInType?: SignInType): Prom
 
 /** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
 async function enter(ask: () => Promise<TokenRecord>, signInType?: SignInType): Promise<TokenRecord> {
-  await endOfSession.isThere();
+  await endOfSession.finished();
   return openSession(ask, (record) => saveUserToken(record, signInType));
 }
 
@@ -110,7 +110,7 @@ const session: AuthHelper = {
   loginGuest,
   /** Restarts the app, which clears the shopper's other data at its next start. */
   async endSession(): Promise<undefined> {
-    await attempt('Marking the end of the session', remains.mark);
+    await attempt('Marking the end of the session', leftoverData.mark);
     await attempt('Forgetting the tokens', service.forgetTokens);
     AppProcess.restart();
   },

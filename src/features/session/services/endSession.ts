@@ -10,7 +10,7 @@ import { attempt } from '../state/attempt';
 import { signedOutFacts } from '../state/signedOutFacts';
 import { UserActions } from '../state/UserActions';
 import { UserSelector } from '../state/UserSelector';
-import { remains } from './remains';
+import { leftoverData } from './leftoverData';
 import { SessionService } from './SessionService';
 import { endOfSession } from './sessionChanges';
 
@@ -26,9 +26,9 @@ async function end(isRefused: boolean): Promise<boolean> {
   const wasSignedIn =
     UserSelector.isUserLoggedIn(getState()) ||
     (await StorageService.isLoggedInUser()) ||
-    (await remains.areThere().catch(() => false));
+    (await leftoverData.isMarked().catch(() => false));
   const features = Object.entries(sessionSteps.current() ?? {});
-  if (wasSignedIn) await attempt('Marking the end of the session', remains.mark);
+  if (wasSignedIn) await attempt('Marking the end of the session', leftoverData.mark);
   for (const [name, { beforeSignOut }] of features) {
     if (!wasSignedIn || isRefused || !beforeSignOut) continue;
     await attempt(`The last word of ${name}`, () => Promise.race([beforeSignOut(), pause(TIMEOUT_MS)]));
@@ -42,7 +42,7 @@ async function end(isRefused: boolean): Promise<boolean> {
   dispatch(CommonActions.resetUserState());
   if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());
   if (isHybris && wasSignedIn) for (const fact of signedOutFacts()) dispatch(fact);
-  await attempt('Ending the session', remains.areGone);
+  await attempt('Ending the session', leftoverData.unmark);
   return isSignedOut;
 }
 

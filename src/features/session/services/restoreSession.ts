@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf, type RequestResult } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { remains } from './remains';
+import { leftoverData } from './leftoverData';
 import { storeSession } from './storeSession';
 
 let isDue = false;
@@ -22,7 +22,8 @@ export const signOutNotice = {
 /** Restores the session of the last run. When it has ended, the shopper's data is deleted. */
 export async function restoreSession(load: () => Promise<TokenRecord>): Promise<RequestResult> {
   try {
-    if (!(await remains.areThere())) return await storeSession.enter(await load(), { initialLaunch: true });
+    if (!(await leftoverData.isMarked()))
+      return await storeSession.enter(await load(), { initialLaunch: true });
   } catch (error) {
     Logger.warn('The session could not be renewed', messageOf(error));
     if (!isRefusal(error)) return { status: false, message: '' };

@@ -42,5 +42,5 @@ export const endOfSession = {
   begins(end: Promise<unknown>): void {
     ending = end.catch(() => {});
   },
-  isThere: (): Promise<unknown> => ending,
+  finished: (): Promise<unknown> => ending,
 };

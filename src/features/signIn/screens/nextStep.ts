@@ -21,7 +21,7 @@ export function nextStep(
   isFromBasket: boolean,
 ): 'number' | 'device' | undefined {
   if (!profile || (isHybris && entry === 'signUp')) return undefined;
-  if (shouldEnableVerifyOTP() && !profile.isNumberProved) return 'number';
+  if (shouldEnableVerifyOTP() && !profile.isNumberConfirmed) return 'number';
   const mayAsk = !isFromBasket || ConfigHelper.enableDeviceAuthenticationInBasket();
   return isOnNewPhone(profile) && mayAsk ? 'device' : undefined;
 }

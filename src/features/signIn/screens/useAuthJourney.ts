@@ -11,8 +11,8 @@ import {
   type AuthOpener,
   type AuthOutcome,
   finishAuthJourney,
-  handOn,
   isFinished,
+  nextScreenParams,
 } from '../finishAuthJourney';
 
 /** Parameters of sign-in, sign-up and verification. */
@@ -46,7 +46,7 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   const params = useParams<Params>();
   const isMovingOn = useRef(false);
   // A copy: some openers hand over the same object at every visit.
-  const opener = useMemo(() => handOn({ ...params }), [params]);
+  const opener = useMemo(() => nextScreenParams({ ...params }), [params]);
   // A link may take over the open screen for another opener, who then gets the result of a running sign-in.
   const latest = useLatest(opener);
 

@@ -12,8 +12,8 @@ import { failures } from '../forms/failures';
 import { useNumberProof } from '../forms/useNumberProof';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
+import { useAfterSignIn } from './useAfterSignIn';
 import { isSignedIn, useAuthJourney } from './useAuthJourney';
-import { useEntry } from './useEntry';
 import { useSocialSignIn } from './useSocialSignIn';
 
 const { actionSignUpPhone, actionSignUpWithoutPhone, buttonClick, click } = GAActions;
@@ -36,7 +36,7 @@ function reportPress(isFromBasket: boolean): void {
 export function useSignUp() {
   const journey = useAuthJourney();
   const { navigation, params, isFromBasket, opener, finish, stepBack } = journey;
-  const enter = useEntry('signUp', journey);
+  const enter = useAfterSignIn('signUp', journey);
   const [isEmailInUse, setEmailInUse] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
   const [isLinkSent, setLinkSent] = useState(false);

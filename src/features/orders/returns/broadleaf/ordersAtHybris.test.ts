@@ -46,15 +46,15 @@ test('an order that the other back end has taken is cancelled and returned there
 
   held.move('delivered');
   const lines = await choose('return', 1, 'DAMAGED');
-  const wish = { orderId, source, isReturn: true, lines } as const;
-  const { options } = await orderRequests.getRefundOptions(wish);
+  const request = { orderId, source, isReturn: true, lines } as const;
+  const { options } = await orderRequests.getRefundOptions(request);
   const option = walletOption(options!);
   const before = refundsOf(email);
-  expect((await orderRequests.send({ ...wish, option }))?.status).toBe(true);
+  expect((await orderRequests.send({ ...request, option }))?.status).toBe(true);
   expect(held.returns().map(({ items }) => items)).toMatchObject([[{ entry: 0, quantity: 1 }]]);
   held.moveReturn(0, 'return collected', 'refunded');
   expect(refundsOf(email) - before).toBeCloseTo(option!.totalRefund, 3);
 
   // Returned pieces can't be returned again.
-  expect((await orderRequests.send({ ...wish, option }))?.status).toBe(false);
+  expect((await orderRequests.send({ ...request, option }))?.status).toBe(false);
 });

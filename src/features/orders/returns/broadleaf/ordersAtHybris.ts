@@ -8,24 +8,24 @@ const shopper = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
 
 /** Orders that the Hybris back end has taken are cancelled and returned there. */
 export const hybrisOrders: Pick<Returns, 'send' | 'getRefundOptions'> = {
-  send: (wish) =>
-    sendInTurn([wish.lines], async () => {
-      const { orderId, isReturn, address, email } = wish;
+  send: (request) =>
+    sendInTurn([request.lines], async () => {
+      const { orderId, isReturn, address, email } = request;
       const answer = await BLCustomerRepository.cancelHybrisOrder(
         orderId,
         { ...shopper(email), isReturn, addressId: isReturn ? address?.id : '' },
-        hybrisBody(wish),
+        hybrisBody(request),
       );
       checkSuccess(answer);
     }),
 
-  getRefundOptions: (wish) =>
-    BLCustomerRepository.getHybrisRefundOptions(wish.orderId, shopper(wish.email), {
-      orderCode: wish.orderId,
-      isReturn: wish.isReturn,
-      addressId: wish.address?.id,
-      itemData: hybrisLines(wish),
+  getRefundOptions: (request) =>
+    BLCustomerRepository.getHybrisRefundOptions(request.orderId, shopper(request.email), {
+      orderCode: request.orderId,
+      isReturn: request.isReturn,
+      addressId: request.address?.id,
+      itemData: hybrisLines(request),
       isHybrisOrder: true,
-      userEmailID: wish.email,
+      userEmailID: request.email,
     }),
 };

@@ -28,8 +28,8 @@ beforeEach(async () => {
 });
 
 test('who could not learn where the money can go may ask again', async () => {
-  const wish = { orderId: 'unknown', isReturn: true, lines: [] };
-  const params = { wish, options: optionsOf({}) };
+  const request = { orderId: 'unknown', isReturn: true, lines: [] };
+  const params = { request, options: optionsOf({}) };
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
   for (const times of [1, 2]) {
     const again = await screen.findByTestId('btnRetry');
@@ -53,7 +53,7 @@ test.each([
   const lines = [{ ...line, quantity: 1, reason: 'DAMAGED', note: '' }];
   const address = readModel(Address, { id: '1', addressLine1: 'Street 1', country: 'KW' });
   const params = {
-    wish: { orderId, recordId: order.recordId, isReturn: true, lines, address },
+    request: { orderId, recordId: order.recordId, isReturn: true, lines, address },
     options: optionsOf({ refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus }),
   };
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
@@ -68,7 +68,7 @@ test.runIf(!isHybris)(
   'who has no wallet yet gets one with the membership, and comes back to it',
   async () => {
     const params = {
-      wish: { orderId: 'any', isReturn: true, lines: [] },
+      request: { orderId: 'any', isReturn: true, lines: [] },
       options: optionsOf({ refundOptions: [{ mode: REFUND_TO_WALLET }], loyaltyStatus: 'LINKED' }),
     };
     const others = { loyalty: () => 'The programme' };

@@ -129,10 +129,10 @@ function RefundChoice(params: RefundParams) {
 /** Asks for the destination of the refund, then sends the return. */
 export function RefundDestinationSelectionScreen() {
   const { t } = useTranslation();
-  const { wish, options } = useParams<RefundParams>();
+  const { request, options } = useParams<RefundParams>();
   return (
     <ToolbarPage title={t('checkOut:refundDestinationTitle')}>
-      {wish && options && <RefundChoice wish={wish} options={options} />}
+      {request && options && <RefundChoice request={request} options={options} />}
     </ToolbarPage>
   );
 }

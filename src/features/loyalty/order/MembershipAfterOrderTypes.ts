@@ -1,5 +1,5 @@
 /** Effects of an order on its buyer's membership, as far as the back end has told them. */
-export interface OrderStanding {
+export interface MembershipAfterOrder {
   tier: string;
   /** Empty for members in the highest tier. */
   nextTier: string;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
 import type { OrderShipment } from './shipmentsOfOrder';
-import { partCancelled } from './statusGroups';
+import { separateCancelled } from './statusGroups';
 
 const entry = (entryNumber: number, status = '') => readModel(CartLine, { entryNumber, status });
 const shipment = (id: string, entries: CartLine[]): OrderShipment => ({
@@ -16,7 +16,7 @@ const shipment = (id: string, entries: CartLine[]): OrderShipment => ({
 });
 
 test('cancelled articles stand apart, and what is left is numbered without them', () => {
-  const { live, cancelled } = partCancelled([
+  const { live, cancelled } = separateCancelled([
     shipment('a', [entry(0), entry(1, 'C')]),
     shipment('b', [entry(2, 'C')]),
     shipment('c', [entry(3, 'R')]),

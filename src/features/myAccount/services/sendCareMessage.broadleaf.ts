@@ -1,16 +1,16 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import type { Letter } from './Letter';
+import type { CareMessage } from './CareMessage';
 
 /** The ticket has no fields for these, so they follow the text. */
-const withDetails = ({ feedback, storeName, city, varnelRewardNumber }: Letter): string =>
+const withDetails = ({ feedback, storeName, city, varnelRewardNumber }: CareMessage): string =>
   [feedback, storeName && `Store: ${storeName}`, city && `City: ${city}`, varnelRewardNumber]
     .filter(Boolean)
     .join('\n');
 
-function ticketOf(letter: Letter) {
-  const { experience, fullName: name, email, mobileNumber, queries } = letter;
-  const text = withDetails(letter);
+function ticketOf(message: CareMessage) {
+  const { experience, fullName: name, email, mobileNumber, queries } = message;
+  const text = withDetails(message);
   if (ConfigHelper.isConceptVoltari()) {
     return {
       enquirySource: 'Web',
@@ -37,6 +37,6 @@ function ticketOf(letter: Letter) {
   };
 }
 
-export async function sendLetter(letter: Letter): Promise<void> {
-  await BLCustomerRepository.postWriteToUsData(ticketOf(letter));
+export async function sendCareMessage(message: CareMessage): Promise<void> {
+  await BLCustomerRepository.postWriteToUsData(ticketOf(message));
 }

@@ -6,7 +6,7 @@ export const EXPERIENCES = isHybris
   : ({ online: 'online', inStore: 'instore' } as const);
 
 /** A message to customer care. */
-export interface Letter {
+export interface CareMessage {
   experience: string;
   fullName: string;
   email: string;

@@ -7,8 +7,8 @@ const KEY = LocalStorageKeys.BUNDLE_RELOAD;
  * A mark that the phone still holds data of a shopper whose session has ended. It survives a restart, so that the
  * next start can finish clearing.
  */
-export const remains = {
-  areThere: async (): Promise<boolean> => (await LocalStorage.get(KEY)) === true,
+export const leftoverData = {
+  isMarked: async (): Promise<boolean> => (await LocalStorage.get(KEY)) === true,
   mark: (): Promise<void> => LocalStorage.set(KEY, true),
-  areGone: (): Promise<void> => LocalStorage.remove(KEY),
+  unmark: (): Promise<void> => LocalStorage.remove(KEY),
 };

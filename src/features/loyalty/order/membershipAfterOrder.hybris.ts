@@ -1,5 +1,5 @@
 import { nextTierOf } from '../services/nextTierOf';
-import type { OrderStanding } from './OrderStandingTypes';
+import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
 interface PlacedOrder {
   subTotal?: { value?: number };
@@ -14,7 +14,7 @@ interface PlacedOrder {
 }
 
 /** The counts of purchases exclude this order, so it is added here. */
-export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
+export function membershipAfterOrder(json: object, activity?: string): MembershipAfterOrder | undefined {
   const order = json as PlacedOrder;
   const { loyaltyMemberData: member, totalLoyaltyBasePoints: base = 0 } = order;
   const tier = member?.userTier || member?.tierStatus;

@@ -15,10 +15,10 @@ export function internationalNumber(): string {
 }
 
 /** The loyalty programme accepts confirmed numbers only. */
-export const isNumberProved = (): boolean => profile()?.isNumberProved ?? false;
+export const isNumberConfirmed = (): boolean => profile()?.isNumberConfirmed ?? false;
 
 /** Opens the page that confirms a number by a code. Resolves once that page has closed, with the result. */
-export async function proveNumber(
+export async function confirmNumber(
   navigation: Pick<Mover, 'navigate'>,
   number = internationalNumber(),
 ): Promise<boolean> {

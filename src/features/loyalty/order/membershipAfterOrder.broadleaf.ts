@@ -1,5 +1,5 @@
 import { nextTierOf } from '../services/nextTierOf';
-import type { OrderStanding } from './OrderStandingTypes';
+import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
 interface TierDetails {
   tierStatus?: string;
@@ -21,7 +21,7 @@ interface PlacedCart {
 }
 
 /** The counts of purchases include this order. */
-export function orderStanding(json: object, activity?: string): OrderStanding | undefined {
+export function membershipAfterOrder(json: object, activity?: string): MembershipAfterOrder | undefined {
   const {
     cartPricing = {},
     attributes,

@@ -4,9 +4,9 @@ import type { Feedback } from '@/features/account/models/Feedback';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
-import { EXPERIENCES, type Letter } from '../services/Letter';
+import { type CareMessage, EXPERIENCES } from '../services/CareMessage';
 
-type Chosen = Pick<Letter, 'experience' | 'queries'>;
+type Chosen = Pick<CareMessage, 'experience' | 'queries'>;
 
 /** Additional fields for the chosen subject. */
 export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedbackType'] = []) {
@@ -21,10 +21,10 @@ export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedb
 }
 
 /** Drops text from fields that have disappeared. */
-export function asShown(letter: Letter, topics: Feedback['feedbackType'] = []): Letter {
-  const { hasPlace, hasTopic, hasStore } = partsOf(letter, topics);
+export function asShown(message: CareMessage, topics: Feedback['feedbackType'] = []): CareMessage {
+  const { hasPlace, hasTopic, hasStore } = partsOf(message, topics);
   return {
-    ...letter,
+    ...message,
     ...(!hasPlace && { city: '', varnelRewardNumber: '' }),
     ...(!hasTopic && { queries: '' }),
     ...(!hasStore && { storeName: '' }),
@@ -32,8 +32,8 @@ export function asShown(letter: Letter, topics: Feedback['feedbackType'] = []): 
 }
 
 /** Only Hybris asks for place and store, and not in the Gulf. */
-export function letterSchema(letter: Letter, topics: Feedback['feedbackType'] = []) {
-  const { hasPlace, hasTopic, hasStore } = partsOf(letter, topics);
+export function careMessageSchema(message: CareMessage, topics: Feedback['feedbackType'] = []) {
+  const { hasPlace, hasTopic, hasStore } = partsOf(message, topics);
   const needsPlace = isHybris && hasPlace;
   return z.object({
     fullName: fieldRules.fullName(),

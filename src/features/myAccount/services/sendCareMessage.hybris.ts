@@ -1,9 +1,9 @@
 import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
-import { EXPERIENCES, type Letter } from './Letter';
+import { type CareMessage, EXPERIENCES } from './CareMessage';
 
 /** Place and topic are only sent for a visit to a store. */
-export async function sendLetter(letter: Letter): Promise<void> {
-  const { experience, fullName, email, mobileNumber, feedback, queries, city, storeName } = letter;
+export async function sendCareMessage(message: CareMessage): Promise<void> {
+  const { experience, fullName, email, mobileNumber, feedback, queries, city, storeName } = message;
   const isInStore = experience === EXPERIENCES.inStore;
   await CustomerCareRepository.addFeedback({
     message: feedback,
@@ -11,6 +11,6 @@ export async function sendLetter(letter: Letter): Promise<void> {
     email,
     platformType: experience,
     mobileNumber,
-    ...(isInStore && { city, QvdNumber: letter.varnelRewardNumber, feedbackType: queries, storeName }),
+    ...(isInStore && { city, QvdNumber: message.varnelRewardNumber, feedbackType: queries, storeName }),
   });
 }

@@ -37,7 +37,7 @@ const wantsToProvePhone = (): Promise<boolean> =>
   });
 
 /** Continues after a sign-in, with a verification where it is due. */
-export function useEntry(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
+export function useAfterSignIn(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, isOver } = journey;
 
   const verify = (loginType: SignInKind, more: object) =>

@@ -3,26 +3,26 @@ import type { Order } from '../models/Order';
 import { OrderService } from '../services/OrderService';
 import { readOrder } from '../services/readOrder';
 import { piecesLeft } from './openLines';
-import type { ReturnWish } from './ReturnServiceTypes';
+import type { ReturnRequest } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 
 /** Milliseconds before each check: a back end may accept a request and carry it out later. */
-const LOOKS = [0, 1500, 4000];
+const WAITS = [0, 1500, 4000];
 
 /** Polls until the request is done. Returns undefined if every check failed. */
-export async function lookUp<Seen>(
-  look: () => Promise<Seen>,
-  isDone: (seen: Seen) => boolean,
-  looks = LOOKS.length,
-): Promise<Seen | undefined> {
-  let seen: Seen | undefined;
-  for (const wait of LOOKS.slice(0, looks)) {
+export async function pollUntil<Answer>(
+  ask: () => Promise<Answer>,
+  isDone: (answer: Answer) => boolean,
+  tries = WAITS.length,
+): Promise<Answer | undefined> {
+  let answer: Answer | undefined;
+  for (const wait of WAITS.slice(0, tries)) {
     await pause(wait);
-    seen = await look().catch(() => seen);
-    if (seen !== undefined && isDone(seen)) break;
+    answer = await ask().catch(() => answer);
+    if (answer !== undefined && isDone(answer)) break;
   }
-  return seen;
+  return answer;
 }
 
 const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
@@ -42,14 +42,14 @@ function closedLines(lines: readonly ChosenLine[], before: Map<number, number>, 
 /** After a lost or empty answer, reads from the order itself what has become of each line. */
 export async function settled(
   outcome: ReturnOutcome,
-  { orderId, source, isReturn }: ReturnWish,
+  { orderId, source, isReturn }: ReturnRequest,
   before: Order,
 ): Promise<ReturnOutcome> {
   const { done, refused, unknown, isAtWork } = outcome;
   if (unknown.length === 0) return outcome;
   const mode = isReturn ? 'return' : 'cancel';
   const wanted = [...done, ...unknown];
-  const closed = await lookUp(
+  const closed = await pollUntil(
     async () => {
       const order = readOrder(await OrderService.getOrderDetails(orderId, source));
       return closedLines(wanted, piecesLeft(before, mode), piecesLeft(order, mode));

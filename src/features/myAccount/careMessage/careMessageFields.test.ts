@@ -7,12 +7,12 @@ import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
-import { EXPERIENCES, type Letter } from '../services/Letter';
-import { sendLetter } from '../services/sendLetter';
-import { asShown, letterSchema } from './letterFields';
+import { type CareMessage, EXPERIENCES } from '../services/CareMessage';
+import { sendCareMessage } from '../services/sendCareMessage';
+import { asShown, careMessageSchema } from './careMessageFields';
 
 const { online, inStore } = EXPERIENCES;
-const letter = (changes: Partial<Letter>): Letter => ({
+const message = (changes: Partial<CareMessage>): CareMessage => ({
   experience: inStore,
   fullName: 'Mona Said',
   email: 'mona@shopper.example',
@@ -33,7 +33,7 @@ beforeEach(async () => {
   startStore();
 });
 
-test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: string | undefined]>([
+test.each<[CountryCode, Partial<CareMessage>, hybris: string | undefined, broadleaf: string | undefined]>([
   ['in', {}, undefined, undefined],
   ['in', { city: '' }, 'city', undefined],
   ['in', { storeName: '' }, 'storeName', undefined],
@@ -46,28 +46,28 @@ test.each<[CountryCode, Partial<Letter>, hybris: string | undefined, broadleaf: 
 ])('in %s, %o is refused at %s or %s', async (country, changes, ...fields) => {
   const { feedbackType } = await CustomerCareRepository.getFeedback();
   await LocaleService.setLocale({ country });
-  const values = letter(changes);
-  const { error } = letterSchema(values, feedbackType).safeParse(values);
+  const values = message(changes);
+  const { error } = careMessageSchema(values, feedbackType).safeParse(values);
   expect(error?.issues[0]?.path[0]).toBe(fields[isHybris ? 0 : 1]);
 });
 
 test('a shop without topics can be written to all the same', () => {
-  const values = letter({ mobileNumber: isHybris ? '501112233' : '51112233', queries: '' });
-  expect(letterSchema(values, []).safeParse(values).error).toBeUndefined();
+  const values = message({ mobileNumber: isHybris ? '501112233' : '51112233', queries: '' });
+  expect(careMessageSchema(values, []).safeParse(values).error).toBeUndefined();
 });
 
-test('a letter that was taken without a word counts as sent', async () => {
+test('a message that was taken without a word counts as sent', async () => {
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
     await answer(request);
     return new Response('');
   });
-  await expect(sendLetter(letter({}))).resolves.toBeUndefined();
+  await expect(sendCareMessage(message({}))).resolves.toBeUndefined();
 });
 
-test.runIf(!isHybris)('Voltari’s customer care takes letters in a form of its own', async () => {
+test.runIf(!isHybris)('Voltari’s customer care takes messages in a form of its own', async () => {
   runAs({ concept: 'voltari' });
-  await expect(sendLetter(letter({}))).resolves.toBeUndefined();
+  await expect(sendCareMessage(message({}))).resolves.toBeUndefined();
 });
 
 test('customer care reads of the store that was chosen, and of none that was left', async () => {
@@ -78,7 +78,8 @@ test('customer care reads of the store that was chosen, and of none that was lef
     sent.push(request.clone().text());
     return answer(request);
   });
-  for (const queries of ['STORE', 'ORDER']) await sendLetter(asShown(letter({ queries }), feedbackType));
+  for (const queries of ['STORE', 'ORDER'])
+    await sendCareMessage(asShown(message({ queries }), feedbackType));
   const [about, notAbout] = (await Promise.all(sent)).filter((body) => body.includes('Thank you'));
   expect(about).toContain('1101');
   expect(notAbout).not.toContain('1101');
