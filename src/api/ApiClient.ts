@@ -10,7 +10,7 @@ import { withoutGaps } from './withoutGaps';
  * What a response must contain to count as a success: these fields, a list, or any record or list. "record" also
  * accepts a 204, which means that there is none.
  */
-export type Promised = readonly string[] | 'list' | 'record' | 'nothing';
+export type Expected = readonly string[] | 'list' | 'record' | 'nothing';
 
 export interface RequestOptions {
   /** Names the call in reports. */
@@ -18,7 +18,7 @@ export interface RequestOptions {
   timeout?: number;
   headers?: Record<string, string>;
   /** By default a GET must bring a "record", and any response will do for other calls. */
-  promises?: Promised;
+  expects?: Expected;
   /** Calling twice does the same as once, so the call is repeated when its response was lost. */
   isRepeatable?: boolean;
 }

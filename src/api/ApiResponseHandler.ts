@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { LayoutDirection } from '@/platform/LayoutDirection';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import type { CallConfig, Promised } from './ApiClient';
+import type { CallConfig, Expected } from './ApiClient';
 import { ApiClientError } from './ApiClientError';
 import { callFacts, errorEntries, failureFacts } from './callFacts';
 import {
@@ -28,12 +28,12 @@ const netInfoErrorMessage = (): string =>
 const defaultErrorMessage = (): string =>
   isHybris && LayoutDirection.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
 
-function holds({ data, status }: AxiosResponse, promised: Promised): boolean {
-  if (promised === 'nothing') return true;
-  if (promised === 'list') return Array.isArray(data);
-  if (promised === 'record' && status === HttpStatusCode.NoContent) return true;
+function holds({ data, status }: AxiosResponse, expected: Expected): boolean {
+  if (expected === 'nothing') return true;
+  if (expected === 'list') return Array.isArray(data);
+  if (expected === 'record' && status === HttpStatusCode.NoContent) return true;
   if (typeof data !== 'object' || data === null) return false;
-  return promised === 'record' || promised.every((name) => (data[name] ?? null) !== null);
+  return expected === 'record' || expected.every((name) => (data[name] ?? null) !== null);
 }
 
 /** The reason why a response does not answer its call; empty when it does. */
@@ -44,8 +44,8 @@ function problemOf(response: AxiosResponse): string {
   const isUnreadable = typeof response.data === 'string' && /^\s*[[{]/.test(response.data);
   if (type.includes('application/json') && isUnreadable) return 'The answer is cut off';
   const { method, options } = response.config as CallConfig;
-  const promised = options?.promises ?? (method === 'get' ? 'record' : 'nothing');
-  return holds(response, promised) ? '' : 'The answer lacks what the call promises';
+  const expected = options?.expects ?? (method === 'get' ? 'record' : 'nothing');
+  return holds(response, expected) ? '' : 'The answer lacks what the call expects';
 }
 
 /** Turns an HTTP answer into its body and a failure into an ApiClientError. */

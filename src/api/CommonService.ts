@@ -29,7 +29,7 @@ function fetchPlaces(list: 'regions' | 'areas', params: object): Promise<PlaceRe
   const { getRegions, getAreas } = callNames.areaSelection;
   const apiName = list === 'regions' ? getRegions : getAreas;
   const lang = ConfigHelper.getLanguage();
-  return CommerceClient.get(path, { ...params, lang }, { apiName, promises: 'list' });
+  return CommerceClient.get(path, { ...params, lang }, { apiName, expects: 'list' });
 }
 
 /** Path parameters that name the shopper or the guest. */

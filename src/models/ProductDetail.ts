@@ -1,6 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
-import { CMSProductRail } from './CMSProductRail';
 import { ExtendedProductsReferences } from './ExtendedProductsReferences';
 import { FeatureModule } from './FeatureModule';
 import { GalleryImage } from './GalleryImage';
@@ -10,6 +9,7 @@ import { any, flag, list, type ModelClass, model, number, one, text, values } fr
 import { PotentialPromotion } from './PotentialPromotion';
 import { ProductUSPMessage } from './ProductUSPMessage';
 import { PromotionTimer } from './PromotionTimer';
+import { RailProduct } from './RailProduct';
 import { ReviewSummary } from './ReviewSummary';
 import type { StockModel } from './StockModel';
 import type { Variant } from './Variant';
@@ -44,7 +44,7 @@ class SviAccessToken extends model('SviAccessToken', {
 class PDPCategories extends model('PDPCategories', { code: text(), imageFormat: text() }, ['imageFormat']) {}
 
 /** A product as the product page, the basket and the lists read it. */
-export class ProductDetail extends CMSProductRail.with('ProductDetail', {
+export class ProductDetail extends RailProduct.with('ProductDetail', {
   selectedVariant: one((): ModelClass<ProductDetail> => ProductDetail).orNothing(),
   cbccBonusPoints: number(),
   pdpDataSource: text().withSetter(),

@@ -1,5 +1,5 @@
-import { CMSProductRail } from './CMSProductRail';
 import { ObjectMapper } from './ObjectMapper';
+import { RailProduct } from './RailProduct';
 
 const PRODUCTS = 500;
 const RUNS = 9;
@@ -26,7 +26,7 @@ export function measureModels(): { name: string; milliseconds: number; limit: nu
   const sent = Array.from({ length: PRODUCTS }, (_, index) => railProduct(index));
   const times = Array.from({ length: RUNS }, () => {
     const start = performance.now();
-    const written = ObjectMapper.deserializeArray(CMSProductRail, sent).map(ObjectMapper.serialize);
+    const written = ObjectMapper.deserializeArray(RailProduct, sent).map(ObjectMapper.serialize);
     const taken = performance.now() - start;
     if (written.at(-1)?.name !== sent.at(-1)?.name) {
       throw new Error('The rail products do not hold what was sent');

@@ -11,7 +11,7 @@ import { isOfShop } from './links/isOfShop';
 import { isDepartmentUrl, isFacebookAppDeepLinkURL } from './links/linkTests';
 import { pageAddress } from './links/pageAddress';
 import { isLinkWaiting, openOnceHome } from './onceHome';
-import { openInTurn } from './openLink';
+import { openAfterWaitingRoom } from './openLink';
 import { openExternalUrl } from './otherApps';
 import { saveDepartment } from './saveDepartment';
 
@@ -73,6 +73,6 @@ export function openFromOutside(link: string): void {
   }
   openOnceHome(async () => {
     if (wasJustOpened(url) || !(await isAppReady())) return;
-    await (isOwnPage ? openInTurn(url) : openExternalUrl(url));
+    await (isOwnPage ? openAfterWaitingRoom(url) : openExternalUrl(url));
   });
 }

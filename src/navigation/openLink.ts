@@ -120,7 +120,7 @@ export async function navigateToLink(url: string, navigation: Mover = currentScr
 }
 
 /** Opens an address after its waiting room, if it has one. A page that was found by a search replaces the search. */
-export async function openInTurn(
+export async function openAfterWaitingRoom(
   url: string,
   navigation: Mover = currentScreen,
   isFoundBySearch = false,

@@ -47,7 +47,7 @@ const OPENINGS: { [Name in Kind]?: (node: NavigationNode, link: string) => Openi
   writeToUs: () => ['writeToUs'],
   blog: toPage(() => ConfigHelper.getBlogURL()),
   catalogue: toPage(() => ConfigHelper.getCatalogURL()),
-  helpShipping: toPage(() => ConfigHelper.getHelpShippingURL()),
+  helpShipping: toPage(() => ConfigHelper.getHelpShippingLink()),
   inHouseLanding: ({ title, nodeId }, link) => [
     'inHouseLandingScreen',
     { title, navigationLink: link, nodeId },

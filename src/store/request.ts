@@ -2,7 +2,7 @@ import { call, cancelled, put, select } from 'redux-saga/effects';
 import { isMissing } from '@/api/isMissing';
 import type { RootState } from '@/app/store/createStore';
 import { Logger } from '@/utils/Logger';
-import { visit } from './visit';
+import { rememberShopper } from './shopperNow';
 
 export interface RequestResult {
   status: boolean;
@@ -66,7 +66,7 @@ export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: 
     let result: RequestResult = { status: false, message: '' };
     let remaining: Steps | undefined;
     const state = (yield select()) as RootState;
-    const hasShopperChanged = yield* visit();
+    const hasShopperChanged = yield* rememberShopper();
     try {
       const answer = (yield call(spec.call, payload, state)) as R;
       if (!spec.isPublic && (yield* hasShopperChanged())) return undefined;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { isMissing } from '@/api/isMissing';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { messageOf } from './request';
-import { visitNow } from './visit';
+import { rememberShopperNow } from './shopperNow';
 
 /**
  * Changes of a shown list. It is loaded again even after a failed change, because another phone may have changed it
@@ -11,7 +11,7 @@ import { visitNow } from './visit';
 export function useChanges(readAgain: () => unknown) {
   const [isChanging, setChanging] = useState(false);
   async function change(sent: Promise<unknown>): Promise<void> {
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     setChanging(true);
     try {
       await sent;

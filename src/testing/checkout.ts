@@ -3,7 +3,7 @@ import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutServiceTypes';
-import type { OrderWish } from '@/features/payment/order/PlaceOrderServiceTypes';
+import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServiceTypes';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
@@ -23,7 +23,7 @@ import { shoppers } from './shoppers';
 
 /** Ends the delivery step with the address that the cart has. */
 async function bill(owner: string): Promise<void> {
-  const { code: cartId, guid, delivery } = phone.heldCart(owner);
+  const { code: cartId, guid, delivery } = phone.storedCart(owner);
   const address = delivery && 'address' in delivery ? { id: delivery.address.id } : undefined;
   await answerTo((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
 }
@@ -32,13 +32,13 @@ async function bill(owner: string): Promise<void> {
 export async function sendCartHome(owner: string): Promise<void> {
   await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
   await phone.read();
-  cartList.buttons!['send home'](sandbox.shared, phone.heldCart(owner).guid);
+  cartList.buttons!['send home'](sandbox.shared, phone.storedCart(owner).guid);
   if (isHybris) await bill(owner);
   await phone.read();
 }
 
 /** The order of a member's cart that is to be paid in cash. */
-export async function cashOrder(): Promise<OrderWish> {
+export async function cashOrder(): Promise<PlaceOrderRequest> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
@@ -56,7 +56,7 @@ export const keptCards = (owner: string) => cardsOf(sandbox.shared, owner);
 /** Chooses cash on another phone, or the saved card that begins so. */
 export function payElsewhere(owner: string, bin?: string): void {
   const card = keptCards(owner).find((one) => one.bin === bin);
-  payBy(sandbox.shared, phone.heldCart(owner), card ? 'card' : 'cash', card);
+  payBy(sandbox.shared, phone.storedCart(owner), card ? 'card' : 'cash', card);
 }
 
 /** The gateway's answer about a card. */

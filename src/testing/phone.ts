@@ -79,7 +79,7 @@ export const phone = {
   lineOf: ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!,
 
   /** The cart as the back end keeps it. */
-  heldCart(owner?: string) {
+  storedCart(owner?: string) {
     const { code, guid } = basket();
     return findCart(sandbox.shared, [guid, code], owner)!;
   },

@@ -20,7 +20,7 @@ function hasIsdCode(number: string, isdCode: string): boolean {
   return code !== '' && digits.startsWith(code) && !isWholeNationalNumber(digits, code);
 }
 
-function removeIsdCodeFrom(number: string, isdCode: string): string {
+function removeIsdCodeFrom(number: string, isdCode = ConfigHelper.isdCode()): string {
   if (hasIsdCode(number, isdCode)) return withoutPlus(number).slice(withoutPlus(isdCode).length);
   return number.replace(/^0/, '');
 }
@@ -28,7 +28,7 @@ function removeIsdCodeFrom(number: string, isdCode: string): string {
 const getPhoneNumberRegex = (): RegExp => MOBILE_PATTERNS[ConfigHelper.getCountryCode()];
 const isMobileNumberOfCurrentTerritory = (number: string): boolean => getPhoneNumberRegex().test(number);
 
-function addIsdCodeTo(number: string, isdCode: string): string {
+function addIsdCodeTo(number: string, isdCode = ConfigHelper.isdCode()): string {
   if (hasIsdCode(number, isdCode) || foreignIsdCodeOf(number)) return number;
   if (!isHybris && !isMobileNumberOfCurrentTerritory(number)) return number;
   return (isHybris ? isdCode : withoutPlus(isdCode)) + number.replace(/^0/, '');
@@ -36,7 +36,7 @@ function addIsdCodeTo(number: string, isdCode: string): string {
 
 /** The number as the fields for this country's numbers hold it; empty for any other number. */
 function numberHere(number: string): string {
-  const own = removeIsdCodeFrom(number, prefixOf(ConfigHelper.getCountryCode()));
+  const own = removeIsdCodeFrom(number);
   return isMobileNumberOfCurrentTerritory(own) ? own : '';
 }
 

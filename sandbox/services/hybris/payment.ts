@@ -87,7 +87,7 @@ function cardCalled(c: Context<SandboxEnv>, token = '') {
   return card;
 }
 
-interface OrderWish {
+interface PlaceOrderRequest {
   cartId?: string;
   guid?: string;
   paymentMode?: string;
@@ -98,7 +98,7 @@ interface OrderWish {
 
 async function placeOrder(c: Context<SandboxEnv>) {
   const { world } = c.var;
-  const wish = await c.req.json<OrderWish>();
+  const wish = await c.req.json<PlaceOrderRequest>();
   const cart = findOrderable(world, [wish.guid, wish.cartId], shopperOf(c)?.email);
   if (cart?.country !== countryOf(c)) {
     return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });

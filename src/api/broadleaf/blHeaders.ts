@@ -25,7 +25,7 @@ export const blHeaders = {
   priceContext: (): Headers => ({
     'X-Price-Context': JSON.stringify({
       locale: ConfigHelper.getHeaderLocale(),
-      currency: ConfigHelper.getBLCAPICurrencyCode(),
+      currency: ConfigHelper.getISOCurrencyCode(),
     }),
   }),
   cart: ({ version, guestToken }: { version?: number; guestToken?: string }): Headers => ({

@@ -1,5 +1,5 @@
 import { singleFlight } from '@/utils/singleFlight';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 
 const TIMEOUT_MS = 30_000;
 
@@ -11,4 +11,4 @@ const TIMEOUT_MS = 30_000;
 export const refreshQueue = <Arguments extends unknown[]>(
   renew: (...values: Arguments) => Promise<string>,
 ): ((...values: Arguments) => Promise<string>) =>
-  singleFlight((...values: Arguments) => within(TIMEOUT_MS, renew(...values)));
+  singleFlight((...values: Arguments) => withTimeout(TIMEOUT_MS, renew(...values)));

@@ -5,7 +5,7 @@ import { lazyPart } from '@/components/base/lazyPart';
 import { useInsets } from '@/components/base/useInsets';
 import { Touchable } from '@/components/button/Touchable';
 import { FontIcon } from '@/components/text/FontIcon';
-import { HELD_BACK, roomFor, textLook } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME, roomFor, textLook } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { nameOfTab } from '@/navigation/links/nameInReports';
 import type { Tab } from '@/navigation/routes/routeTable';
@@ -33,7 +33,7 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
     .find(({ name }) => name === open.name)
     ?.shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
   const shown = tabs.filter(({ isShown }) => isShown());
-  const most = Math.max(1, Math.min(HELD_BACK, width / shown.length / LONGEST_NAME));
+  const most = Math.max(1, Math.min(MAX_SCALE_IN_FRAME, width / shown.length / LONGEST_NAME));
   const label = [
     textLook('smaller', 'medium'),
     { fontSize: roomFor(11, most), lineHeight: roomFor(16, most) },
@@ -54,7 +54,7 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
       onLayout={({ nativeEvent }) => setTabBarHeight(nativeEvent.layout.height)}
       style={[
         styles.bar,
-        { minHeight: 32 + roomFor(18, HELD_BACK) + bottom, paddingBottom: bottom },
+        { minHeight: 32 + roomFor(18, MAX_SCALE_IN_FRAME) + bottom, paddingBottom: bottom },
         isCovered && styles.covered,
       ]}
     >

@@ -6,7 +6,7 @@ import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Text } from '../text/Text';
-import { HELD_BACK, LARGEST, roomFor, scaled } from '../text/textLook';
+import { LARGEST, MAX_SCALE_IN_FRAME, roomFor, scaled } from '../text/textLook';
 import { FieldEnd, type FieldEndProps } from './FieldEnd';
 import { FieldFrameContext } from './FieldFrame';
 import { FloatingLabel } from './FloatingLabel';
@@ -83,7 +83,7 @@ function TextFieldView({
   const floating = hideFloatingLabel || frame?.isLabelled ? undefined : label;
   const isBegun = isFocused || value !== '' || Boolean(inputPrefixText);
   // Large letters have room enough only above the text, where the label is smaller.
-  const isUp = isBegun || roomFor(1) > HELD_BACK;
+  const isUp = isBegun || roomFor(1) > MAX_SCALE_IN_FRAME;
   const state = { isTokenLook, isDisabled, isWrong, isActive: isFocused };
   const own = splitStyle(style);
 

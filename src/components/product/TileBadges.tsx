@@ -6,7 +6,7 @@ import { BadgeUtils, type TileBadge } from '@/models/BadgeUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { HELD_BACK } from '../text/textLook';
+import { MAX_SCALE_IN_FRAME } from '../text/textLook';
 
 /** Number of labels; more would hide the product. */
 const MOST = 2;
@@ -54,7 +54,7 @@ export const TileBadges = memo(function TileBadges({
             key={item.code ?? title}
             type="smaller"
             textType="bold"
-            maxFontSizeMultiplier={HELD_BACK}
+            maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
             style={[
               styles.badge,
               { backgroundColor: color, color: textColor },

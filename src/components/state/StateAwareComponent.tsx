@@ -4,10 +4,10 @@ import { MyListErrorCodes, UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { shownError } from '@/api/shownError';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { EmptyState } from './EmptyState';
 import { EmptyStateView } from './EmptyStateView';
 import { ErrorRetryView } from './ErrorRetryView';
 import { LoadingSpinner } from './LoadingSpinner';
-import { NothingYet } from './NothingYet';
 
 interface Props {
   /** Any value counts as a failure and hides everything else, so clear it when trying again. */
@@ -43,7 +43,7 @@ export function StateAwareComponent({
   const { t } = useTranslation();
   if (error?.length) {
     const gone = GONE[String(error)];
-    if (gone) return renderError ?? <NothingYet icon="search" title={t(gone)} />;
+    if (gone) return renderError ?? <EmptyState icon="search" title={t(gone)} />;
     const words = [error]
       .flat()
       .map((text) => shownError(text))

@@ -34,7 +34,7 @@ const lineFor = (line: number): number => (I18nService.isRTL ? Math.round(line *
 /** Largest enlargement: beyond it, a word is wider than the phone. */
 export const LARGEST = 2;
 /** Largest enlargement where the frame cannot grow: on pictures, and below the tabs' icons. */
-export const HELD_BACK = 1.2;
+export const MAX_SCALE_IN_FRAME = 1.2;
 
 const textScale = Math.min(Drawing.textScale, LARGEST);
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK, roomFor } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME, roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
@@ -52,7 +52,7 @@ export function AmountBar({
         <Text
           type="large"
           textType="bold"
-          maxFontSizeMultiplier={HELD_BACK}
+          maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
           style={isChanging && styles.changing}
           testID={testIdAmount}
         >

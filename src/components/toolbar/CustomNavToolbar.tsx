@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { Text } from '../text/Text';
-import { HELD_BACK } from '../text/textLook';
+import { MAX_SCALE_IN_FRAME } from '../text/textLook';
 import { BackArrow } from './BackArrow';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   renderRight?: ReactNode;
 }
 
-const inBar = { numberOfLines: 1, maxFontSizeMultiplier: HELD_BACK };
+const inBar = { numberOfLines: 1, maxFontSizeMultiplier: MAX_SCALE_IN_FRAME };
 
 /** A bar whose title has a second line. */
 export const CustomNavToolbar = ({ title, subTitle, onBackPress, renderRight }: Props) => (

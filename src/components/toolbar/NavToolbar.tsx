@@ -10,7 +10,7 @@ import { useTokenLook } from '../base/useTokenLook';
 import { Button, type ButtonProps } from '../button/Button';
 import { Text } from '../text/Text';
 import TokenText from '../text/TokenText';
-import { HELD_BACK } from '../text/textLook';
+import { MAX_SCALE_IN_FRAME } from '../text/textLook';
 import { tokenTitle } from '../text/tokenTitle';
 import { BackArrow, type BackArrowProps } from './BackArrow';
 import { barLook } from './barLook';
@@ -74,7 +74,7 @@ export function NavToolbar({
     <Title
       {...(!hasHits && heading)}
       numberOfLines={2}
-      maxFontSizeMultiplier={HELD_BACK}
+      maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
       {...(isTokenLook ? {} : { type: 'large', textType: 'bold' })}
       style={[
         isTokenLook && tokenTitle('m'),

@@ -51,10 +51,9 @@ export const conceptAccessors = join(
     countryDisplayName: text('countryDisplayName'),
     getStoreLocatorCountryCode: getCountryCode,
     isCountryBahrain: isCountry('bh'),
-    isCountryKuwait: isCountry('kw'),
+    isKuwait: isCountry('kw'),
     isCountryUAE: isCountry('ae'),
     isKsa: isCountry('sa'),
-    isKuwait: isCountry('kw'),
     isVatTerritoryEnabled: flag('isVatTerritoryEnabled'),
 
     getLanguage,
@@ -68,7 +67,6 @@ export const conceptAccessors = join(
 
     getISOCurrencyCode: (): string => countryFacts().currency,
     getLocalisedCurrencyCode: (): string => countryFacts().currencySymbol[getLanguage()],
-    getBLCAPICurrencyCode: (): string => countryFacts().currency,
     isdCode: (): string => `+${countryFacts().isdCode}`,
     phoneNumberLength: (): number => countryFacts().phoneNumberLength,
     getPhoneNumberPlaceHolderCountryWise: text('phoneNumberPlaceHolder'),

@@ -166,7 +166,7 @@ test('when the back end has forgotten the basket, a change fails and the next re
 test('a basket that another phone has ordered gives way to a new one', async () => {
   await signIn();
   await read();
-  phone.heldCart(shoppers.gold.email).order = '80000001';
+  phone.storedCart(shoppers.gold.email).order = '80000001';
   const answer = await phone.askForDelivery();
   expect(answer).toMatchObject({ status: false, message: expect.stringContaining('already been ordered') });
   await read();

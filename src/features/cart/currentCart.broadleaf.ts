@@ -6,13 +6,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { cartCalls } from './broadleaf/cartCalls';
-import { heldCart, paidCart } from './broadleaf/keepCart';
+import { paidCart, storedCart } from './broadleaf/keepCart';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedOwnCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
 export async function currentCartId(): Promise<string> {
-  const held = heldCart()?.id;
+  const held = storedCart()?.id;
   if (held) return held;
   const saved = await (TokenAccessorService.isUserLoggedIn() ? savedOwnCart() : savedGuestCart());
   return saved?.guid ?? '';
@@ -55,5 +55,5 @@ export async function inCart<Answer>(
 
 export const priceCartRequest = (): CreateCartRequest['priceCartRequest'] => ({
   locale: ConfigHelper.getHeaderLocale(),
-  currency: ConfigHelper.getBLCAPICurrencyCode(),
+  currency: ConfigHelper.getISOCurrencyCode(),
 });

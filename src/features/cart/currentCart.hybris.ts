@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow, visitNow } from '@/store/visit';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { isMissingCart } from './hybris/isMissingCart';
 import { reportFailure } from './hybris/reportFailure';
@@ -49,7 +49,7 @@ export async function paidIds(): Promise<CartIds | undefined> {
 
 /** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
 export async function makeCart(): Promise<Cart> {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await callFor({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
@@ -78,7 +78,7 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
 }
 
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   const opt = ConfigHelper.isGetCartOptimized();
   const cart = await reportFailure(CartRepository.getCart(await callFor(ids, { fields, opt })));
   cart.basketItemsCount = cart.totalUnitCount;

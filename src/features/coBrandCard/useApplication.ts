@@ -6,7 +6,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { messageOf } from '@/store/request';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 
@@ -28,7 +28,7 @@ export function useApplication() {
   const [page, setPage] = useState<string>();
   const actions = useMemo(() => {
     const check = singleFlight(async () => {
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       setChecking(true);
       try {
         const { applicationStatus = '', applicationURL = '' } = await LoyaltyService.coBrandStatus();

@@ -30,7 +30,7 @@ import { GiftCardAddContactDetailsScreen } from './screens/GiftCardAddContactDet
 import { GiftCardDetailsScreen } from './screens/GiftCardDetailsScreen';
 import { GiftCardListScreen } from './screens/GiftCardListScreen';
 import { GiftCardService } from './services/GiftCardService';
-import { GiftCardActions, type GiftCardWish } from './state/GiftCardActions';
+import { GiftCardActions, type NewGiftCard } from './state/GiftCardActions';
 import { GiftCardSelector } from './state/GiftCardSelector';
 import { initialGiftCardState } from './state/giftCardReducer';
 
@@ -41,7 +41,7 @@ const codeOf = (code: string) => (isHybris ? hybrisCode(giftCard, code) : code);
 const state = () => phone.store.getState();
 const now = () => state().giftCard;
 
-const wishFor = (recipientName: string, amount = 1): GiftCardWish => ({
+const wishFor = (recipientName: string, amount = 1): NewGiftCard => ({
   productCode: codeOf(design.skus[amount].sku),
   skinCode: codeOf(design.id),
   recipientName,

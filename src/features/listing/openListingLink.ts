@@ -3,7 +3,7 @@ import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { meaningOf } from '@/navigation/links/meaningOf';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
-import { navigateToUrl, openInTurn } from '@/navigation/openLink';
+import { navigateToUrl, openAfterWaitingRoom } from '@/navigation/openLink';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 interface Settings {
@@ -20,5 +20,5 @@ export function openListingLink(url: string, { navigation, action }: Settings): 
       searchCriteria: getSearchParameters(url),
     });
   } else if (meaningOf(url).kind === 'modularLanding') navigateToUrl(url, navigation);
-  else openInTurn(url, navigation);
+  else openAfterWaitingRoom(url, navigation);
 }

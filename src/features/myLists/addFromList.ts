@@ -2,7 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import type { City } from '@/features/productDetails/delivery/useCity';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 
 /**
  * Puts a listed product into the basket. Resolves to true if it was added and the same shopper is still signed in, so
@@ -13,7 +13,7 @@ export async function addFromList(
   city: City,
   source?: string,
 ): Promise<boolean> {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   const { result, reason } = await addToBasket(article);
   if (hasShopperChanged()) return false;
   if (result === 'added') {

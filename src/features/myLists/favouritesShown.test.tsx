@@ -6,8 +6,8 @@ import { listedOf } from '@/features/favourites/models/Listed';
 import { listCore } from '@/features/favourites/services/listCore';
 import { tileOf } from '@/features/recommendations/components/railTile';
 import { AuthService } from '@/features/session/services/AuthService';
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -68,7 +68,7 @@ test('what was kept from a rail, which names a product by its article, is among 
   const { id: productId, colours } = special.coloursAndSizes;
   const [colour] = colours;
   const rail = { code: isHybris ? colour.id : productId, sku: colour.skus[0].sku, name: shirt.name };
-  const kept = listedOf(tileOf(ObjectMapper.deserialize(CMSProductRail, rail)));
+  const kept = listedOf(tileOf(ObjectMapper.deserialize(RailProduct, rail)));
   await listCore.setFavourite(kept, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
   await press(within(await row(shirt)).getByTestId('btnRemove'));

@@ -1,5 +1,5 @@
 import type { SearchProduct } from '@/models/SearchProduct';
-import { seenOf } from '@/models/seenOf';
+import { shownFacts } from '@/models/shownFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
@@ -9,7 +9,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 export const openListed = (product: SearchProduct, listName: string, listId = ''): void =>
   openProduct(
     {
-      ...seenOf(product),
+      ...shownFacts(product),
       code: isHybris ? product.id : product.productId,
       sku: product.sku,
       picture: product.imageSquare || product.imagePortrait,

@@ -10,7 +10,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { useMessagesMayCome } from './useMessagesMayCome';
 
@@ -40,7 +40,7 @@ export function useInbox() {
       setFound(undefined);
       if (!hasProfile) return;
       load();
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       lookUpOwnNumber().then(
         (membership) => !hasShopperChanged() && setFound(membership),
         (error) => Logger.info('Looking up the membership failed', error),

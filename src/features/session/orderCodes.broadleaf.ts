@@ -11,7 +11,7 @@ interface OrderRequest {
 const send = (method: string, { orderID, guestToken }: OrderRequest, data?: object): Promise<CodeAnswer> =>
   BLCheckoutClient.request<CodeAnswer>(
     { method, url: `api/checkout/orders/${encodeURIComponent(orderID)}/otp`, data },
-    { headers: blHeaders.cart({ guestToken }), promises: 'record' },
+    { headers: blHeaders.cart({ guestToken }), expects: 'record' },
   );
 
 /** Codes that confirm an order which is paid on delivery. The code stays out of the address, which is logged. */

@@ -185,7 +185,7 @@ test('the order goes to the address that was chosen on another page', async () =
 const chosenTile = () =>
   screen.getAllByTestId(/^address_/).find((tile) => tile.getAttribute('aria-checked') === 'true');
 const addressOfCart = () =>
-  (phone.heldCart(shoppers.layla.email).delivery as { address: { id: string; line1: string } }).address;
+  (phone.storedCart(shoppers.layla.email).delivery as { address: { id: string; line1: string } }).address;
 
 test('the shopper’s address stays chosen when the cart could not be told of it at first', async () => {
   await enter();
@@ -251,7 +251,7 @@ test('an address whose change is saved late does not replace the one chosen sinc
 async function openAfterRestart() {
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
-  const { delivery } = phone.heldCart(shoppers.layla.email);
+  const { delivery } = phone.storedCart(shoppers.layla.email);
   cleanup();
   phone.restart();
   await AuthService.restore();
@@ -269,7 +269,7 @@ test.skipIf(isHybris)(
     await settled();
     await areaChoice.choose((await findArea('DXB03'))!);
     const chosen = await openAfterRestart();
-    expect(phone.heldCart(shoppers.layla.email).delivery).toEqual(chosen);
+    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(chosen);
   },
   40_000,
 );
@@ -288,14 +288,14 @@ test.skipIf(isHybris)(
     const chosen = await openAfterRestart();
     press('btnProceedToCheckoutButton');
     await screen.findByTestId('toast');
-    expect(phone.heldCart(shoppers.layla.email).delivery).toEqual(chosen);
+    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(chosen);
 
     press('btnRetry');
     await screen.findByTestId('lblPlaceName');
     await settled();
     press('btnProceedToCheckoutButton');
     await screen.findByTestId('payment');
-    expect(phone.heldCart(shoppers.layla.email).delivery).toEqual(chosen);
+    expect(phone.storedCart(shoppers.layla.email).delivery).toEqual(chosen);
   },
   40_000,
 );
@@ -341,7 +341,7 @@ test('after the only address was deleted, the delivery costs what it does in the
   const area = (await findArea('AUH02'))!;
   await areaChoice.choose(area);
   await open();
-  const areaOfCart = () => phone.heldCart(shoppers.layla.email).area;
+  const areaOfCart = () => phone.storedCart(shoppers.layla.email).area;
   expect(areaOfCart()).not.toBe(area.code);
   await inAccount((chosen) => addressBook.remove(chosen.id));
   await waitFor(() => expect(areaOfCart()).toBe(area.code));

@@ -22,10 +22,6 @@ export const ErrorMessages = {
     PARSING_FAILED: 'JSON parsing failed.',
     ERROR_SAVING_DATA: 'Error saving data.',
   },
-  ReportErrors: {
-    NO_DATA: 'No data to create reports. Please record and try again later',
-    EVENT_THRESHOLD: 'Event threshold not met for generating Reports',
-  },
   FilePickerErrors: {
     USER_CANCELLED: 'User canceled file picker',
     GENERAL_ERROR: 'File picker error:',

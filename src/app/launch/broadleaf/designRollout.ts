@@ -10,7 +10,7 @@ import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { resolveTilloDesignToken } from '@/theme/tokens/designToken';
 import { Logger } from '@/utils/Logger';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 
 interface Design {
   slot: string;
@@ -77,7 +77,7 @@ function isOn(design: Design, answer: MonetateResponse): boolean {
 async function decide(): Promise<boolean[] | undefined> {
   try {
     const question = MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
-    const answer = await within(ConfigHelper.getZentoRevampUIRolloutTimeout(), question);
+    const answer = await withTimeout(ConfigHelper.getZentoRevampUIRolloutTimeout(), question);
     return hasDecided(answer) ? DESIGNS.map((design) => isOn(design, answer)) : undefined;
   } catch (error) {
     Logger.info('Asking the engine for the design failed', error);

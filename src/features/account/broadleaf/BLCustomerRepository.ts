@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
@@ -14,7 +14,7 @@ interface Call {
   params?: Fields;
   data?: Fields;
   headers?: Record<string, string>;
-  promises?: Promised;
+  expects?: Expected;
   isRepeatable?: boolean;
 }
 
@@ -85,7 +85,7 @@ const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${enco
 function send<Answer>(
   method: string,
   url: string,
-  { params, data, headers, promises, isRepeatable = method === 'delete' }: Call = {},
+  { params, data, headers, expects, isRepeatable = method === 'delete' }: Call = {},
 ): Promise<Answer> {
   const config = {
     method,
@@ -94,7 +94,7 @@ function send<Answer>(
     data,
     headers: { ...blHeaders.context(), ...headers },
   };
-  return BLCustomerClient.request<Answer>(config, { promises, isRepeatable });
+  return BLCustomerClient.request<Answer>(config, { expects, isRepeatable });
 }
 
 /** An answer without a body counts as a refusal. */
@@ -145,7 +145,7 @@ export const BLCustomerRepository = {
     send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
       'get',
       customer(id, '/deletion'),
-      { promises: ['isAccountOkToDelete'] },
+      { expects: ['isAccountOkToDelete'] },
     ),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
     send('put', customer(customerId, '/location'), { data: { areaCode } }),
@@ -181,7 +181,7 @@ export const BLCustomerRepository = {
   getSubscriptions: (email: string) =>
     send<{ applications: string[] }>('get', `${SERVICE}/subscriptions`, {
       params: { email },
-      promises: ['applications'],
+      expects: ['applications'],
     }),
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     withBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
@@ -207,7 +207,7 @@ export const BLCustomerRepository = {
   getPendingCashback: ({ customerId }: CustomerRequest) =>
     send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>
-    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, promises: 'record' }),
+    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, expects: 'record' }),
 
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
@@ -215,7 +215,7 @@ export const BLCustomerRepository = {
       params: { ...params, lang: ConfigHelper.getLanguage() },
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress, promises: ['id'] }),
+    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
     send<Fields>('put', customer(customerId, `/addresses/${addressId}`), {
       data: updatedAddress,
@@ -252,7 +252,7 @@ export const BLCustomerRepository = {
       await send<Fields>('get', defaultStore(customerId), {
         params: { lang: ConfigHelper.getLanguage() },
         // Many shoppers have none.
-        promises: 'nothing',
+        expects: 'nothing',
       }),
     ),
   /** The one store of this shop, in the shape of the list that Hybris has for all its brands. */

@@ -21,7 +21,7 @@ function read<Entry>(customerId: string, tail = ''): Promise<Page<Entry>> {
   const customer = `api/credit-account/customers/${encodeURIComponent(customerId)}`;
   return BLBrowseClient.get(`${customer}/store-credit-accounts${tail}`, undefined, {
     headers: blHeaders.context(),
-    promises: ['content'],
+    expects: ['content'],
     isRepeatable: true,
   });
 }

@@ -9,7 +9,7 @@ const fromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
   BLCustomerClient.get(
     HYBRIS + (order && `/${encodeURIComponent(order)}`),
     { email, lang },
-    { promises: order ? ['code'] : 'record' },
+    { expects: order ? ['code'] : 'record' },
   );
 
 const toHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>
@@ -26,7 +26,7 @@ async function fromMagento(fields: Record<string, string>, tail = ''): Promise<J
   for (const [name, value] of Object.entries(fields)) data.append(name, value);
   const answer = await BLCustomerClient.request<Json & { data?: Json }>(
     { method: 'post', url: ConfigHelper.getMagentoOrderHistoryURL() + tail, data },
-    { promises: 'record' },
+    { expects: 'record' },
   );
   return answer.data ?? answer;
 }

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SessionSteps } from '@/features/session/sessionSteps';
 import { attempt } from '@/features/session/state/attempt';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { areaStorage } from '../services/areaStorage';
 import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
@@ -10,7 +10,7 @@ import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { areaChoice } from './areaChoice';
 
 async function followAccount(): Promise<void> {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   const askedAt = Date.now();
   const { selectedLocation } = await AreaSelectionRepository.getUserLocation();
   if (!hasShopperChanged()) await areaChoice.follow(selectedLocation?.areaCode ?? '', askedAt);

@@ -5,7 +5,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { bookCalls } from '../services/bookCalls';
 
 const { SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS, SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS } = ClickEvents;
@@ -16,7 +16,7 @@ export const addressBook = {
   async save(address: Address): Promise<Address> {
     const { dispatch } = StoreProviderService.getStore();
     const readAgain = () => dispatch(UserActions.fetchUserAddresses(undefined));
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     let saved = address;
     try {
       if (address.id) await bookCalls.change(address);

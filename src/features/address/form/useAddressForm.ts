@@ -10,7 +10,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { deliverToAddress } from '../area/changeArea';
 import { addressBook } from '../book/addressBook';
 import { addressLines } from '../book/addressText';
@@ -80,7 +80,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    untilFilled: () => within(TIMEOUT_MS, where.untilFilled()).catch(() => {}),
+    untilFilled: () => withTimeout(TIMEOUT_MS, where.untilFilled()).catch(() => {}),
     async onSubmit(values) {
       const now = latest.current;
       // Without a short address there is no choice between the two ways.

@@ -36,7 +36,7 @@ export const AreaSelectionRepository = {
     const [zones, { qrtLocationDataList: areas = [] }] = await Promise.all([
       CommerceClient.get<DeliveryZone[]>(sitePath('activedeliveryzones', 'v3'), undefined, {
         apiName: names.activeDeliveryZones,
-        promises: 'list',
+        expects: 'list',
       }),
       CommerceClient.get<{ qrtLocationDataList?: { areaCode: string; zone: string }[] }>(
         sitePath('address/areaAndRegion', 'v3'),

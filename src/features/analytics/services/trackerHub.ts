@@ -2,7 +2,7 @@ import { pause } from '@/platform/pause';
 import { spareTime } from '@/platform/spareTime';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import type { AnalyticsEvent } from '../EventType';
 
 /** Reports to one outside service. Kinds of events that it does not know it ignores. */
@@ -54,7 +54,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
       try {
         const end = tracker.trackEvent(event);
         told();
-        await within(EVENT_TIMEOUT, end);
+        await withTimeout(EVENT_TIMEOUT, end);
       } catch (error) {
         told();
         report('Failed to track event', error, event.type);

@@ -43,7 +43,7 @@ test('an order that a gift card has paid is told with its worth', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const worth = phone.basket().totalPrice.value;
   await CheckoutService.load();
-  const { number, pin } = giftCardsOf(phone.heldCart().country).find(({ left }) => left > worth)!;
+  const { number, pin } = giftCardsOf(phone.storedCart().country).find(({ left }) => left > worth)!;
   await CheckoutService.addGiftCard(number, pin);
   expect(phone.basket().totalPrice.value).toBe(0);
   order();

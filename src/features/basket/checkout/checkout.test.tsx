@@ -117,7 +117,7 @@ test.skipIf(isHybris)('what the cart service has against a line is told until it
   await screen.findByText(/limit reached/);
   // The notice of the test before may still be there.
   const notice = screen.getAllByTestId('toast').at(-1)!;
-  const [line] = phone.heldCart(basketOfTwo.email).lines;
+  const [line] = phone.storedCart(basketOfTwo.email).lines;
   const { problem, productName } = phone.basket().entries.find(({ sku }) => sku === line.sku)!;
   expect(problem).toMatch(/limit reached/);
   expect(notice.textContent).toContain(problem);
@@ -147,7 +147,7 @@ test.runIf(isHybris)('the delivery step can open as the last order came', async 
   await waitFor(() => expect(ExperimentSelector.isDeliveryAsBefore(phone.store.getState())).toBe(true));
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
-  expect(phone.heldCart(shoppers.layla.email).mode).toBe('store');
+  expect(phone.storedCart(shoppers.layla.email).mode).toBe('store');
 });
 
 test.runIf(isHybris).each([

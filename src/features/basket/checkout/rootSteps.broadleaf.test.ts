@@ -23,7 +23,7 @@ async function signIn(isSkipped: boolean): Promise<void> {
 test('a shopper with a usual address can leave the delivery step out, where the experience says so', async () => {
   await signIn(true);
   expect(await knownDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
-  expect(phone.heldCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
+  expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 
 test('without the experience, or when the start fails, the shopper is asked', async () => {

@@ -12,7 +12,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { signInFirst } from '@/navigation/signInFirst';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { pendingLines } from './pendingLines';
 

@@ -13,7 +13,7 @@ import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
 import { getProduct } from './cartEntries';
 import { convertBLCartToCart } from './convertBLCartToCart';
-import { heldCart } from './keepCart';
+import { storedCart } from './keepCart';
 
 let store: ReturnType<typeof startStore>;
 
@@ -66,7 +66,7 @@ test('lines of one offer stand together, offers with numbers first, and know the
 
 test('a change is made although another phone was quicker, and no older cart takes a newer one’s place', async () => {
   await addToBasket(itemOf(special.standard));
-  const cart = heldCart()!;
+  const cart = storedCart()!;
   const { id, version } = cart;
   await BLCartRepository.addItemToCart(id, itemOf(special.thousands), { version });
   await CartService.setQuantity(entries()[0], 2);
@@ -99,7 +99,7 @@ test('a guest’s cart opens again after its token has run out', async () => {
 
 test('what a card costs stands in the summary', async () => {
   await addToBasket(itemOf(special.standard));
-  const cart = heldCart()!;
+  const cart = storedCart()!;
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
   const rows = CartSelector.getCart(store.getState())?.orderSubTotalSummaryBasket ?? [];
@@ -109,9 +109,9 @@ test('what a card costs stands in the summary', async () => {
 test('a total without its delivery says so, unless the order is collected', async () => {
   await addToBasket(itemOf(special.standard));
   const noteWith = (fulfillmentGroups: BroadleafCart['fulfillmentGroups']) =>
-    convertBLCartToCart({ ...heldCart()!, fulfillmentGroups }).orderSubTotalSummaryBasket[0].description;
+    convertBLCartToCart({ ...storedCart()!, fulfillmentGroups }).orderSubTotalSummaryBasket[0].description;
   expect(noteWith([{ type: 'SHIP' }])).toBe('Delivery charges may apply');
-  expect(noteWith(heldCart()!.fulfillmentGroups)).toBe('');
+  expect(noteWith(storedCart()!.fulfillmentGroups)).toBe('');
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');
 });
 
@@ -124,7 +124,7 @@ test('nothing is missing to free delivery that a code or the member’s tier pay
   expect(missing()).toBe(0);
   await cartCodes.removeCode('FREESHIP');
   expect(missing()).toBeGreaterThan(0);
-  const cart = heldCart()!;
+  const cart = storedCart()!;
   const internalAttributes = { LOYALTY_TIER_DETAILS: { loyaltyFreeShippingEnabled: true } };
   const newer = { ...cart, version: cart.version + 1, internalAttributes };
   store.dispatch(CartActions.saveCart(newer));

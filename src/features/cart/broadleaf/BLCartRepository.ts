@@ -50,7 +50,7 @@ export const BLCartRepository = {
   getInternationalShippableData: (cartId: string) =>
     call(
       cartId,
-      { method: 'get', url: '/international-shippable', promises: 'nothing' },
+      { method: 'get', url: '/international-shippable', expects: 'nothing' },
       undefined,
       names.getInternationalShippableData,
     ),
@@ -60,7 +60,7 @@ export const BLCartRepository = {
   /** The signed-in shopper's open cart, if there is one. */
   async resolveCart(): Promise<BroadleafCart | undefined> {
     const url = `${CARTS}/resolve`;
-    const cart = await send<BroadleafCart>({ method: 'get', url, promises: 'record' }, names.getCart);
+    const cart = await send<BroadleafCart>({ method: 'get', url, expects: 'record' }, names.getCart);
     return cart.id ? cart : undefined;
   },
   /** The token proves that the shopper may take over the guest's cart. */
@@ -77,7 +77,7 @@ export const BLCartRepository = {
   addManyItemsToCart: (cartId: string, data: AddItemRequest[], options?: CartOptions) =>
     call<{ cart: BroadleafCart }>(
       cartId,
-      { method: 'post', url: '/items/bulk', data, promises: ['cart'] },
+      { method: 'post', url: '/items/bulk', data, expects: ['cart'] },
       options,
       names.addMultipleProducts,
     ),
@@ -101,12 +101,12 @@ export const BLCartRepository = {
       names.changeDeliveryMode,
     ),
   getFulfillmentOptionsForCart: ({ cartId }: { cartId: string }) =>
-    call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options', promises: 'list' }),
+    call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options', expects: 'list' }),
 
   getShippingDetails: (cartId: string) =>
     call<{ cart: BroadleafCart }>(
       cartId,
-      { method: 'get', url: '/shipping-details', promises: ['cart'] },
+      { method: 'get', url: '/shipping-details', expects: ['cart'] },
       undefined,
       names.getShippingDetails,
     ),
@@ -114,14 +114,14 @@ export const BLCartRepository = {
   // Facts about all carts of the shop
   getFunnelMessage: () =>
     send<Record<string, unknown>>(
-      { method: 'get', url: `${CARTS}/funnel-message`, promises: 'record' },
+      { method: 'get', url: `${CARTS}/funnel-message`, expects: 'record' },
       names.getCart,
     ),
   getShippingThreshold: () =>
-    send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds`, promises: 'list' }, names.getCart),
+    send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds`, expects: 'list' }, names.getCart),
   getInstockSSEData: () =>
     send<{ isSSEActive: boolean }>(
-      { method: 'get', url: `${CARTS}/live-stock`, promises: 'record' },
+      { method: 'get', url: `${CARTS}/live-stock`, expects: 'record' },
       names.getCart,
     ),
 };

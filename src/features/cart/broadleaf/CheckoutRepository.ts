@@ -61,7 +61,7 @@ export const CheckoutRepository = {
         {
           method: 'get',
           url: `/delivery-slots/${inPath(request.areaCode)}/${inPath(request.deliveryZoneCode || 'any')}`,
-          promises: 'record',
+          expects: 'record',
         },
         undefined,
         names.getSlots,

@@ -1,4 +1,4 @@
-import type { ApiClient, Promised, RequestConfig } from '@/api/ApiClient';
+import type { ApiClient, Expected, RequestConfig } from '@/api/ApiClient';
 import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
@@ -18,10 +18,10 @@ export interface CartOptions {
 
 interface CartRequest extends RequestConfig {
   /** What the answer must contain; a cart by default. */
-  promises?: Promised;
+  expects?: Expected;
 }
 
-const CART: Promised = ['id'];
+const CART: Expected = ['id'];
 
 const isRefusedGuest = (error: unknown): boolean =>
   error instanceof ApiClientError &&
@@ -31,13 +31,13 @@ const isRefusedGuest = (error: unknown): boolean =>
 /** Calls a service that works on carts. The carts lie under `root`. */
 export function cartCaller(client: ApiClient, root: string) {
   const send = <Answer>(
-    { promises = CART, ...config }: CartRequest,
+    { expects = CART, ...config }: CartRequest,
     apiName: string,
     headers: object = {},
   ): Promise<Answer> =>
     client.request<Answer>(config, {
       apiName,
-      promises,
+      expects,
       headers: { ...blHeaders.priceContext(), ...headers },
     });
 

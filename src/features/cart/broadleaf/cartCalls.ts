@@ -6,7 +6,7 @@ import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import type { CartOptions } from './cartCaller';
-import { heldCart, paidCart, storeCartFrom } from './keepCart';
+import { paidCart, storeCartFrom, storedCart } from './keepCart';
 import { reported } from './reportFailure';
 
 const isStale = (error: unknown): boolean =>
@@ -23,7 +23,7 @@ export async function changed<Answer>(
   options: CartOptions = {},
   ahead = 0,
 ): Promise<Answer> {
-  const held = [heldCart(), paidCart()].find((cart) => cart?.id === cartId);
+  const held = [storedCart(), paidCart()].find((cart) => cart?.id === cartId);
   const known = held ? Math.max(held.version, options.version ?? 0) : options.version;
   try {
     return await step({ ...options, version: known === undefined ? known : known + ahead });
@@ -36,7 +36,7 @@ export async function changed<Answer>(
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
 function coversFor(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
-  const item = heldCart()?.cartItems?.find(({ id }) => id === itemId);
+  const item = storedCart()?.cartItems?.find(({ id }) => id === itemId);
   if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
   return item?.dependentCartItems
     ?.filter(({ internalAttributes }) => internalAttributes?.IS_FREE_GIFT_ITEM !== true)

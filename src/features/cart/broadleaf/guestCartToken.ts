@@ -30,7 +30,7 @@ async function renew(cartId: string, version?: number): Promise<GuestCartToken> 
   const path = `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`;
   const answer = await BLCheckoutClient.post<GuestCartToken>(path, undefined, undefined, {
     headers: blHeaders.cart({ version }),
-    promises: ['token'],
+    expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
   const { tokenString, expirationTime } = answer.token;
   held = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };

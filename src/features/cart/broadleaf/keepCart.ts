@@ -1,14 +1,14 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';
 import type { BroadleafCart } from './BroadleafCart';
 import { noteCartAlert } from './cartAlerts';
 
-export const heldCart = (): BroadleafCart | null =>
+export const storedCart = (): BroadleafCart | null =>
   CartSelector.getBlCart(StoreProviderService.getStore().getState());
 
 /** The cart that is being paid: the basket, or one beside it. */
@@ -18,7 +18,7 @@ export const paidCart = (): BroadleafCart | null =>
 /** Id of a cart that is paid beside the basket. */
 const idApart = (): string | undefined => {
   const paid = paidCart();
-  return paid === heldCart() ? undefined : paid?.id;
+  return paid === storedCart() ? undefined : paid?.id;
 };
 
 const saveId = (id: string, isRegistered: boolean): Promise<void> =>
@@ -40,7 +40,7 @@ function saveCart(cart: BroadleafCart): void {
 /** Call it before the request. The result stores the returned cart if the shopper is still the same. */
 export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isGuests = !TokenAccessorService.isUserLoggedIn();
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   const apart = idApart();
   return async (cart) => {
     // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the

@@ -1,6 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import type { CartItem } from './BroadleafCart';
 

@@ -71,7 +71,7 @@ const putGiftCard = (cartId: string, data: object) =>
 export const paymentCalls = {
   ...reported({
     getPaymentOptions: (cartId: string) =>
-      cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', promises: 'list' }),
+      cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', expects: 'list' }),
     cardBinPromotion: ({ cartId, version, ...data }: Priced) =>
       logFailure(
         'checkout api failed',
@@ -126,7 +126,7 @@ export const paymentCalls = {
   getTabbyPreScoring: ({ cart_id, ...data }: PreScoreRequest) =>
     checkout.call<PreScore>(
       cart_id,
-      { method: 'post', url: '/tabby-pre-score', data, promises: 'record' },
+      { method: 'post', url: '/tabby-pre-score', data, expects: 'record' },
       {},
       names.getTabbyPreScoring,
     ),
@@ -134,19 +134,19 @@ export const paymentCalls = {
     checkout.call<PaymentTokenizationDetails>(cartId, {
       method: 'get',
       url: '/card-token',
-      promises: ['actionUrl'],
+      expects: ['actionUrl'],
     }),
 
   getCardPromotions: () =>
     checkout.send<{ promoMessages?: { description: string; tooltipDescription: string }[] }>(
-      { method: 'get', url: `${CHECKOUT}/card-promotions`, promises: 'record' },
+      { method: 'get', url: `${CHECKOUT}/card-promotions`, expects: 'record' },
       names.cardPromotionMessage,
     ),
   getInstallmentData: (data: InstallmentRequest) =>
     logFailure(
       'installment api failed',
       checkout.send<unknown>(
-        { method: 'post', url: `${CHECKOUT}/installments`, data, promises: 'nothing' },
+        { method: 'post', url: `${CHECKOUT}/installments`, data, expects: 'nothing' },
         names.cardBinPromotion,
       ),
     ),
@@ -156,7 +156,7 @@ export const paymentCalls = {
       'cod place order api failed',
       checkout.call<Fields>(
         cartId,
-        { method: 'post', url: '/cash-order', promises: 'record' },
+        { method: 'post', url: '/cash-order', expects: 'record' },
         { version, guestToken },
         orders.placeOrder,
       ),
@@ -174,7 +174,7 @@ export const paymentCalls = {
         {
           method: 'post',
           url: `${CHECKOUT}/checkout/parseSubcriptionResponse`,
-          promises: 'record',
+          expects: 'record',
           ...(isForm ? { data: order } : { params: order, data: payment && JSON.stringify(payment) }),
           ...(timeout && { timeout }),
         },

@@ -7,7 +7,7 @@ import type { BroadleafCart } from './BroadleafCart';
 import { type CartOptions, VERSION_AHEAD } from './cartCaller';
 import { changed } from './cartCalls';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
-import { cartKeeper, heldCart } from './keepCart';
+import { cartKeeper, storedCart } from './keepCart';
 import { reportFailure } from './reportFailure';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
@@ -57,7 +57,7 @@ export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
  */
 export async function sendFulfillment(
   wanted: object | (() => object),
-  cart = heldCart(),
+  cart = storedCart(),
 ): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
   const group = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];

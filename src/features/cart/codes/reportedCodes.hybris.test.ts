@@ -8,7 +8,7 @@ import { reportedCodes } from './reportedCodes';
 test('a promotion without a code is reported with the first code', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.promotion)));
-  phone.heldCart().lines[0].quantity = 3;
+  phone.storedCart().lines[0].quantity = 3;
   await phone.read();
   await reportedCodes(cartCodes, 'basket').addCode('WELCOME10');
   const applied = { event: 'SetCustomDimension', key: 'promo_applied', value: 'yes' };

@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import type { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
@@ -47,7 +47,7 @@ export interface GatewayRequest {
 
 const { carts: names } = callNames;
 
-const PAYABLE: Promised = ['cart', 'availablePaymentModes'];
+const PAYABLE: Expected = ['cart', 'availablePaymentModes'];
 
 const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
@@ -65,7 +65,7 @@ export const BillingRepository = {
       `${cartPath(pathParams)}/postBillingSavedCard`,
       { ...params, ...data },
       undefined,
-      { apiName: names.postBillingSavedCard, promises: 'record' },
+      { apiName: names.postBillingSavedCard, expects: 'record' },
     ),
   selectWallet: (request: CartCall) =>
     postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, PAYABLE),
@@ -87,7 +87,7 @@ export const BillingRepository = {
       request.params,
       {
         apiName: names.getOvantiPoints,
-        promises: ['code'],
+        expects: ['code'],
       },
     ),
   getCharity: (request: CartCall) =>
@@ -99,6 +99,6 @@ export const BillingRepository = {
       `${usersPath(request)}/charitydonation`,
       request.data,
       request.params,
-      { apiName: names.updateCharityDonation, promises: ['cart'] },
+      { apiName: names.updateCharityDonation, expects: ['cart'] },
     ),
 };

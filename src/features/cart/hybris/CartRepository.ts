@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { UserBasePathParams } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -40,14 +40,14 @@ const callOfCart =
     request: CartCall,
     path: string,
     apiName: string,
-    promises: Promised = 'record',
+    expects: Expected = 'record',
     isRepeatable = false,
   ): Promise<Answer> => {
     const { pathParams, data, headers } = request;
     const url = cartPath(pathParams) + path;
     return CommerceClient.request<Answer>(
       { method, url, data, headers, params: withGuid(request) },
-      { apiName, promises, isRepeatable },
+      { apiName, expects, isRepeatable },
     );
   };
 
@@ -56,7 +56,7 @@ export const postToCart = callOfCart('post');
 export const deleteOfCart = callOfCart('delete');
 const putToCart = callOfCart('put');
 
-const CART: Promised = ['code'];
+const CART: Expected = ['code'];
 
 const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
@@ -66,14 +66,14 @@ export const CartRepository = {
     asCart(
       await CommerceClient.post(cartsPath(pathParams), {}, params, {
         apiName: names.createCart,
-        promises: CART,
+        expects: CART,
       }),
     ),
   mergeCart: async ({ pathParams, data }: CartCall): Promise<Cart> =>
     asCart(
       await CommerceClient.post(cartsPath(pathParams), data, undefined, {
         apiName: names.mergeCart,
-        promises: CART,
+        expects: CART,
       }),
     ),
   getCart: async (request: CartCall): Promise<Cart> =>

@@ -19,6 +19,6 @@ export const BuyNowRepository = {
     const path = await CommonService.shopperPath('buynow-add');
     const data = { qty, code, appId: ConfigHelper.getAppId() };
     const apiName = callNames.carts.buyNow;
-    return CommerceClient.post(path, data, { fields: 'FULL' }, { apiName, promises: 'record' });
+    return CommerceClient.post(path, data, { fields: 'FULL' }, { apiName, expects: 'record' });
   },
 };

@@ -1,4 +1,4 @@
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
 import { bringInGuestCart, inTurn, markCartOutdated } from './changeCart';
@@ -9,7 +9,7 @@ const NOT_LOADED = 'checkOut:basketNotLoaded';
 export const CartService: Service = {
   open: (level = 'BASIC') =>
     inTurn(async () => {
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       try {
         return await openCart(level);
       } catch (error) {

@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { CartSelector } from '../state/CartSelector';
@@ -42,7 +42,7 @@ async function reportFailedAdd(error: unknown): Promise<void> {
  */
 export const addToBasket = singleFlight(
   async (wanted: Article | readonly Article[]): Promise<AddOutcome> => {
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     const add = {
       wish: JSON.stringify(bodyOf(wanted)),
       quantity: [wanted].flat().reduce((sum, { quantity }) => sum + quantity, 0),

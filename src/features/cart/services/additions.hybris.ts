@@ -6,7 +6,7 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { callFor, inCart } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
 import { refusalText } from '../hybris/refusalText';
@@ -75,7 +75,7 @@ async function putInAll(wanted: readonly Article[]): Promise<void> {
 /** A step of `changeCart`. */
 export async function putIn(wanted: Wanted): Promise<void> {
   if (isList(wanted)) return putInAll(wanted);
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await inCart(async (ids) =>
     reportFailure(CartRepository.addToCart(await callFor(ids, params, bodyOf(wanted)))),

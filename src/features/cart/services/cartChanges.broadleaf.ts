@@ -1,13 +1,13 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { heldCart } from '../broadleaf/keepCart';
+import { storedCart } from '../broadleaf/keepCart';
 import { currentCartId } from '../currentCart';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 
 const idsInCart = (ids: readonly string[]): string[] =>
-  (heldCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
+  (storedCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
 
 async function removeItems(wanted: readonly string[]): Promise<void> {
   const ids = idsInCart(wanted);

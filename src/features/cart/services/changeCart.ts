@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { shopperNow, visitNow } from '@/store/visit';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
@@ -83,7 +83,7 @@ export const changeCart = <Answer>({
   inTurn(async () => {
     await refuseWhileOrdered(await cartId());
     await bringInGuestCart();
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();
       if (hasShopperChanged()) return answer;

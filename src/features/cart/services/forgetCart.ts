@@ -1,6 +1,6 @@
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { CartActions } from '../state/CartActions';
 import { currentCartId, paidCartId } from './openCart';
 import { savedGuestCart } from './savedCarts';

@@ -1,6 +1,6 @@
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { callFor, currentIds, idsOf, makeCart, paidIds, readAndStoreCart } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { isMissingCart } from '../hybris/isMissingCart';

@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { CartService } from './CartService';
 import { guestCartToMerge } from './savedCarts';
 

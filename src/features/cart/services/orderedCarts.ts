@@ -1,12 +1,12 @@
-import type { OrderWish } from '@/features/payment/order/PlaceOrderServiceTypes';
+import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServiceTypes';
 import { LocaleService } from '@/i18n/LocaleService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 
 /** A sent order, stored on the phone until its shopper knows the outcome. */
 export interface SentOrder {
-  wish: OrderWish;
+  wish: PlaceOrderRequest;
   shopper: string;
   /** Country of the order's shop. In other countries its cart is missing, as if it were ordered. */
   country: string;
@@ -106,7 +106,7 @@ export const orderedCarts = {
   all,
   find,
   of,
-  begin(wish: OrderWish): Promise<SentOrder> {
+  begin(wish: PlaceOrderRequest): Promise<SentOrder> {
     const sentAt = Date.now();
     return keep({ wish, shopper: shopperNow(), country: countryNow(), sentAt, until: sentAt + AT_WORK });
   },

@@ -4,7 +4,7 @@ import { wordList } from '@/i18n/wordList';
 import { changeQueue } from '@/utils/changeQueue';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { CartItem } from '../broadleaf/BroadleafCart';
-import { heldCart } from '../broadleaf/keepCart';
+import { storedCart } from '../broadleaf/keepCart';
 import { linesSetAside } from '../broadleaf/linesSetAside';
 import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
@@ -53,7 +53,7 @@ export const setAside = {
   take: (lines: readonly CartLine[]): Promise<void> =>
     inTurn(async () => {
       const ids = lines.map(({ cartItemID }) => cartItemID);
-      await linesSetAside.keep((heldCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
+      await linesSetAside.keep((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
       await CartService.remove(lines);
     }),
   /** Puts lines back into the basket. Sold-out ones are named and dropped; unanswered ones are kept. */

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { messageOf, type RequestCallback } from '@/store/request';
-import { visit } from '@/store/visit';
+import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from './CartActions';
@@ -60,7 +60,7 @@ export function latestRead(
     }
     if (unanswered && (yield* unanswered.hasShopperChanged())) dismiss();
     const { callback, ...asked } = payload;
-    const hasShopperChanged = yield* visit();
+    const hasShopperChanged = yield* rememberShopper();
     const request = unanswered ? together(unanswered.request, asked) : asked;
     const callbacks = [...(unanswered?.callbacks ?? []), ...(callback ? [callback] : [])];
     unanswered = { request, callbacks, hasShopperChanged };

@@ -2,7 +2,6 @@ import { Card } from '@/components/wrappers/Card';
 import type { Order } from '@/features/orders/models/Order';
 import { ConfirmMobileNumberView } from '@/features/signIn/components/ConfirmMobileNumberView';
 import { MobileNumberViewMode } from '@/features/signIn/components/MobileNumberViewMode';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateUtil } from '@/utils/DateUtil';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -29,10 +28,7 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
       <ConfirmMobileNumberView
         key={code}
         viewMode={MobileNumberViewMode.VERIFY_MOBILE}
-        mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(
-          deliveryAddress.phoneNumber,
-          LocaleService.current().isdCode,
-        )}
+        mobileNumber={PhoneNumberUtils.removeIsdCodeFrom(deliveryAddress.phoneNumber)}
         orderId={code}
         guestToken={guestToken}
         email={emailId}

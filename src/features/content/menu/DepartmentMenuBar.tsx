@@ -4,7 +4,7 @@ import { useTokenLook } from '@/components/base/useTokenLook';
 import { Touchable } from '@/components/button/Touchable';
 import { useSelectedInView } from '@/components/button/useSelectedInView';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -64,14 +64,19 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
             >
               <Text
                 textType={isSelected ? 'bold' : 'medium'}
-                maxFontSizeMultiplier={HELD_BACK}
+                maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
                 style={title}
                 testID={type}
               >
                 {type}
               </Text>
               {departmentBadges.isBadgeEnabled && departmentBadges.badges !== '' && (
-                <Text type="smaller" textType="bold" maxFontSizeMultiplier={HELD_BACK} style={styles.badge}>
+                <Text
+                  type="smaller"
+                  textType="bold"
+                  maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+                  style={styles.badge}
+                >
                   {departmentBadges.badges}
                 </Text>
               )}

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { type DepartmentMenuProps, isDrawn } from './departmentChoice';
@@ -36,7 +36,7 @@ export const DepartmentSideBar = memo(function DepartmentSideBar({
                 type="small"
                 textType={isSelected ? 'bold' : 'medium'}
                 numberOfLines={2}
-                maxFontSizeMultiplier={HELD_BACK}
+                maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
                 style={title}
                 testID={entry.type}
               >

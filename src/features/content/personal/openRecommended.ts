@@ -3,7 +3,7 @@ import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { seenOf } from '@/models/seenOf';
+import { shownFacts } from '@/models/shownFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -50,7 +50,7 @@ function reportPress({ id, name }: SearchProduct, index: number, rail: Rail): vo
 
 /** Opens a recommended product, and reports it afterwards so that the shopper doesn't wait. */
 export function openRecommended(product: SearchProduct, index: number, rail: Rail): void {
-  openProduct(seenOf(product), {
+  openProduct(shownFacts(product), {
     from: ListNamesForScreens.home,
     list: {
       listId: String(index),

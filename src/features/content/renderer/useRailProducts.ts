@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import type { CMSProductRail } from '@/models/CMSProductRail';
+import type { RailProduct } from '@/models/RailProduct';
 import { Logger } from '@/utils/Logger';
 import type { CMSPage } from '../models/CMSPage';
 import { loadRailProducts } from '../services/railProducts';
 
-type Products = ReadonlyMap<string, CMSProductRail>;
+type Products = ReadonlyMap<string, RailProduct>;
 
 const NONE: Products = new Map();
 

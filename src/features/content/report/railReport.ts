@@ -4,7 +4,7 @@ import { useSeen } from '@/components/base/useSeen';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
-import type { CMSProductRail } from '@/models/CMSProductRail';
+import type { RailProduct } from '@/models/RailProduct';
 import { isHybris } from '@/root';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -33,7 +33,7 @@ export function saleRailPressed(title: string, page: PageFacts, isProduct: boole
 
 /** Reports an opened product of a rail, after the page has opened. */
 export function railPressed(
-  product: CMSProductRail,
+  product: RailProduct,
   index: number,
   title: string,
   { pageType = '', pageInfoGa4: list }: PageFacts,
@@ -66,7 +66,7 @@ export function railPressed(
   }
 }
 
-const railOf = (title: string, products: readonly CMSProductRail[]) => ({
+const railOf = (title: string, products: readonly RailProduct[]) => ({
   item_list_name: title.toLowerCase(),
   discovery_source: 'bloomreach',
   page_name: `${AnalyticsUtils.getSelectedDepartment()}-department-page`,
@@ -88,7 +88,7 @@ const reported = new WeakSet<object>();
 export function useRailView(
   view: RefObject<View | null>,
   component: { title: string },
-  products: readonly CMSProductRail[] = [],
+  products: readonly RailProduct[] = [],
 ): void {
   const isWatching = !isHybris && products.length > 0 && !reported.has(component);
   const see = () => {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
@@ -79,7 +79,7 @@ export function ContentPageScreen() {
         loading={page.loading && !page.content}
         renderLoading={<PageSkeleton />}
         empty={page.content?.slots.length === 0}
-        renderEmpty={<NothingYet icon="search" title={t('common:noData')} />}
+        renderEmpty={<EmptyState icon="search" title={t('common:noData')} />}
         renderComponent={
           <ContentPageList
             componentData={page.content}

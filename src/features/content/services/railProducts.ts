@@ -1,6 +1,6 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 import type { CMSPage } from '../models/CMSPage';
 import { ComponentType } from '../models/ComponentType';
 import { askedAhead } from './askedAhead';
@@ -17,7 +17,7 @@ export const codesOf = ({
 }): string[] =>
   productCodes.length > 0 ? productCodes : products.filter((code) => typeof code === 'string');
 
-type Products = ReadonlyMap<string, CMSProductRail>;
+type Products = ReadonlyMap<string, RailProduct>;
 
 /** One request for all rails of a page. */
 const products = askedAhead(async (codes: string[]): Promise<Products> => {
@@ -25,7 +25,7 @@ const products = askedAhead(async (codes: string[]): Promise<Products> => {
   if (codes.length < 2) return new Map();
   const found = await AlgoliaService.getProductRailsResult(codes.map((code) => `objectID:${code}`));
   return new Map(
-    ObjectMapper.deserializeArray(CMSProductRail, found).map((product) => [product.objectID, product]),
+    ObjectMapper.deserializeArray(RailProduct, found).map((product) => [product.objectID, product]),
   );
 });
 

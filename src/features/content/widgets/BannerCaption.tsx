@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Image } from '@/components/image/Image';
 import { ProductCarouselTimer } from '@/components/media/ProductCarouselTimer';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import type { BannerTemplate, BannerTemplateLabels } from '../models/BannerTemplate';
@@ -42,7 +42,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
   const isTight = isOver && scale < TIGHT;
-  const maxFontSizeMultiplier = isOver ? HELD_BACK : undefined;
+  const maxFontSizeMultiplier = isOver ? MAX_SCALE_IN_FRAME : undefined;
   return (
     <View
       style={[

@@ -7,7 +7,7 @@ import { Skeleton } from '@/components/state/Skeleton';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { seenOf } from '@/models/seenOf';
+import { shownFacts } from '@/models/shownFacts';
 import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -88,7 +88,7 @@ export function ProductRail({ component }: WidgetProps) {
       : WIDTH;
   const press = (index: number) => {
     const product = products![index];
-    const seen = { ...seenOf(tiles[index]), isSquare: shape.ratio === 1 };
+    const seen = { ...shownFacts(tiles[index]), isSquare: shape.ratio === 1 };
     const opening = { from: ListNamesForScreens.home, list: page.pageInfoGa4 };
     if (product.url) page.openLink(product.url, paramsOfSeen(seen, opening));
     else openProduct(seen, opening);

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { BackEndBadge } from '@/models/CMSProductRail';
 import { any, type Field, model, text, values } from '@/models/model';
+import type { BackEndBadge } from '@/models/RailProduct';
 import { isHybris } from '@/root';
 import { Extension } from '@/utils/constants/catalogue';
 import { type Amount, isoPrice, readAmount } from '@/utils/money';

@@ -1,9 +1,9 @@
 import { I18nService } from '@/i18n/I18nService';
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { list, model, number, text } from '@/models/model';
+import { RailProduct } from '@/models/RailProduct';
 
 /** Type of a product in the shopper's language. The rail's tabs are named after it. */
-export const kindOf = ({ typeEn, typeAr }: Pick<CMSProductRail, 'typeEn' | 'typeAr'>): string =>
+export const kindOf = ({ typeEn, typeAr }: Pick<RailProduct, 'typeEn' | 'typeAr'>): string =>
   I18nService.isRTL ? typeAr : typeEn;
 
 /** A rail's tabs: all products, then one for each kind. A product without a kind may say "null". */
@@ -16,7 +16,7 @@ export const tabsOf = (kinds: readonly string[]): string[] => [
 export class ProductRecommendations extends model('ProductRecommendations', {
   title: text().withSetter(),
   template: text().withSetter(),
-  products: list(() => CMSProductRail)
+  products: list(() => RailProduct)
     .required()
     .withSetter(),
   actionId: number(-1).withSetter(),

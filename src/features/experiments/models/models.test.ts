@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 import { MonetateProduct } from './MonetateProduct';
 import { tabsOf } from './ProductRecommendations';
 import { socialProofText } from './SocialProofingData';
@@ -21,7 +21,7 @@ test.each([
   [{ price: 8, salePrice: 10 }, 10, undefined],
   [{ price: 50 }, 50, undefined],
 ])('%j costs %d, once %s', (item, now, was) => {
-  const rail = ObjectMapper.deserialize(CMSProductRail, read(item).cmsProductRail);
+  const rail = ObjectMapper.deserialize(RailProduct, read(item).cmsProductRail);
   expect([rail.price.value, rail.basePrice?.value]).toEqual([now, was]);
 });
 

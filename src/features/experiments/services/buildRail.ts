@@ -1,5 +1,5 @@
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 import type { MonetateAction } from '../models/MonetateResponse';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 
@@ -14,7 +14,7 @@ export function buildRecommendationRail(
   return Object.assign(rail, {
     title,
     template: kind,
-    products: ObjectMapper.deserializeArray(CMSProductRail, products),
+    products: ObjectMapper.deserializeArray(RailProduct, products),
   });
 }
 

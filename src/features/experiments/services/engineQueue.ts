@@ -1,5 +1,5 @@
 import { changeQueue } from '@/utils/changeQueue';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 
 /** A browser has six connections to one host, and the shop needs most of them. */
 const MOST_QUESTIONS = 2;
@@ -33,7 +33,7 @@ export function askInQueue<Answer>(
     if (timeLeft <= 0) throw new Error('The engine had no time for the question');
     return ask(timeLeft);
   });
-  return within(patience, answer);
+  return withTimeout(patience, answer);
 }
 
 /** Events without an answer are sent one by one. */

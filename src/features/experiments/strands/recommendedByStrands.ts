@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { askStrands, type Parameter } from '@/features/analytics/strands/strandsHost';
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 
 interface Recommended {
@@ -48,6 +48,6 @@ export async function recommendedByStrands(
   const products = (result?.recommendations ?? []).map(productOf);
   return Object.assign(new ProductRecommendations(), {
     template,
-    products: ObjectMapper.deserializeArray(CMSProductRail, products),
+    products: ObjectMapper.deserializeArray(RailProduct, products),
   });
 }

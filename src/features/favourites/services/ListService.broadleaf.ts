@@ -3,7 +3,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { serviceClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { CTLConstants } from '@/utils/constants/catalogue';
 import { sharedRead } from '@/utils/sharedRead';
 import type { Listed } from '../models/Listed';
@@ -60,7 +60,7 @@ const pathOf = (guid: string): string => `${LISTS}/${encodeURIComponent(guid)}`;
 
 async function readLists(): Promise<ItemList[]> {
   const page = await call((client, options) =>
-    client.get<{ content: ItemList[] }>(LISTS, undefined, { ...options, promises: ['content'] }),
+    client.get<{ content: ItemList[] }>(LISTS, undefined, { ...options, expects: ['content'] }),
   );
   return page.content;
 }
@@ -73,7 +73,7 @@ const change: typeof call = (send) =>
   });
 
 const createList = (name: string): Promise<ItemList> =>
-  change((client, options) => client.post(LISTS, { name }, undefined, { ...options, promises: ['id'] }));
+  change((client, options) => client.post(LISTS, { name }, undefined, { ...options, expects: ['id'] }));
 
 /** Makes the default list for shoppers without any, once for several calls at a time. */
 const allLists = sharedRead(async (): Promise<ItemList[]> => {

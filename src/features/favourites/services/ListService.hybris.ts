@@ -3,7 +3,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { CTLConstants } from '@/utils/constants/catalogue';
 import type { Listed } from '../models/Listed';
 import type { SavedList } from '../models/SavedList';
@@ -65,7 +65,7 @@ export const ListService: Service = {
     return { favourites: favourites.productCode ?? [], listed: listed.productCode ?? [] };
   },
   async like(...products) {
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     for (const { code } of products) {
       if (hasShopperChanged()) break;
       const body = { productId: code, ...forApp() };
@@ -117,7 +117,7 @@ export const ListService: Service = {
   },
 
   async add(products, { guid = '', listName, isNew = false }) {
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     for (const [at, { code }] of products.entries()) {
       if (hasShopperChanged()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };

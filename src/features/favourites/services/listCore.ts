@@ -3,7 +3,7 @@ import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { shopperNow, visitNow } from '@/store/visit';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
@@ -28,7 +28,7 @@ const beginRead = latestOnly();
 /** Reads which products are in lists, for all hearts. After a failure the old marks stay. */
 async function refresh(): Promise<void> {
   if (!shopperNow()) return;
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   const isCurrent = beginRead();
   try {
     const marks = await ListService.marks();
@@ -46,7 +46,7 @@ async function change(
   name: string,
   run: (hasShopperChanged: () => boolean) => Promise<unknown>,
 ): Promise<ListResult> {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   return inTurn(async () => {
     if (hasShopperChanged()) return { success: false, message: '' };
     let result: ListResult;

@@ -2,7 +2,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { signInFirst } from '@/navigation/signInFirst';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import type { Listed } from '../models/Listed';
 import { FavouriteSelector } from '../state/FavouriteSelector';
 import { listCore } from './listCore';

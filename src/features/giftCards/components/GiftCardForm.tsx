@@ -20,7 +20,7 @@ import { useAmounts } from '../hooks/useAmounts';
 import { useSignInOffer } from '../hooks/useSignInOffer';
 import type { GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import { GiftCardActions, type GiftCardWish } from '../state/GiftCardActions';
+import { GiftCardActions, type NewGiftCard } from '../state/GiftCardActions';
 import { DesignPicker } from './DesignPicker';
 import { FormPriceSelector } from './FormPriceSelector';
 import { GiftCardCashbackPromotionBanner } from './GiftCardCashback';
@@ -62,7 +62,7 @@ export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
     };
   }, []);
 
-  const send = (data: GiftCardWish) =>
+  const send = (data: NewGiftCard) =>
     new Promise<RequestResult>((callback) => {
       dispatch(GiftCardActions.productChosen(product));
       dispatch(

@@ -28,7 +28,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { priceText } from '@/utils/priceText';
 import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import type { GiftCardWish } from '../state/GiftCardActions';
+import type { NewGiftCard } from '../state/GiftCardActions';
 import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
 async function productOf(productCode: string): Promise<CatalogueProduct> {
@@ -64,7 +64,7 @@ function denominationsOf(product: CatalogueProduct, code: string) {
     });
 }
 
-const itemOf = ({ productCode, recipientName, recipientEmail, message }: GiftCardWish, productId = '') => ({
+const itemOf = ({ productCode, recipientName, recipientEmail, message }: NewGiftCard, productId = '') => ({
   productId,
   sku: productCode,
   quantity: 1,

@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -17,12 +17,12 @@ interface Call {
   method: 'get' | 'post' | 'patch' | 'delete';
   url: string;
   data?: object;
-  promises?: Promised;
+  expects?: Expected;
 }
 
-const sendTo = <Answer>(url: string, { promises, ...call }: Call, apiName: string): Promise<Answer> => {
+const sendTo = <Answer>(url: string, { expects, ...call }: Call, apiName: string): Promise<Answer> => {
   const params = { appId: ConfigHelper.getAppId(), fields: 'FULL' };
-  return CommerceClient.request({ ...call, url, params }, { apiName, promises });
+  return CommerceClient.request({ ...call, url, params }, { apiName, expects });
 };
 
 const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>
@@ -48,7 +48,7 @@ export const GiftCardService: Service = {
   initGiftCardCart: async () =>
     ObjectMapper.deserialize(
       GiftCardCart,
-      await sendForUser({ method: 'get', url: 'initGiftCardCart', promises: ['cartId'] }, names.initGiftCard),
+      await sendForUser({ method: 'get', url: 'initGiftCardCart', expects: ['cartId'] }, names.initGiftCard),
     ),
   giftCardList: async (cartId) =>
     ObjectMapper.deserialize(

@@ -6,7 +6,7 @@ import type {
   GiftCardListResponse,
 } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
-import type { GiftCardWish } from '../state/GiftCardActions';
+import type { NewGiftCard } from '../state/GiftCardActions';
 
 /** The buyer, who gets e-mails about the order. */
 export type Sender = Collector;
@@ -17,8 +17,8 @@ export interface GiftCardService {
   fetchDenomination(productCode: string): Promise<GiftCardDenominations>;
   initGiftCardCart(): Promise<GiftCardCart>;
   giftCardList(cartId: string): Promise<GiftCardListResponse>;
-  addGiftCard(cartId: string, data: GiftCardWish): Promise<void>;
-  updateGiftCard(cartId: string, cartEntryNumber: EntryNumber, data: GiftCardWish): Promise<void>;
+  addGiftCard(cartId: string, data: NewGiftCard): Promise<void>;
+  updateGiftCard(cartId: string, cartEntryNumber: EntryNumber, data: NewGiftCard): Promise<void>;
   deleteGiftCard(cartId: string, cartEntryNumber: EntryNumber): Promise<void>;
   /** Passes this cart on to the payment step, unless the shopper has left by then. */
   beginPayment(cartId: string, sender: Sender, hasLeft: () => boolean): Promise<void>;

@@ -7,7 +7,7 @@ import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { Sender } from '../services/GiftCardServiceTypes';
 
 /** One card with the shopper's choices. */
-export interface GiftCardWish {
+export interface NewGiftCard {
   /** Code of the card in its amount. */
   productCode: string;
   /** The design. */
@@ -26,11 +26,11 @@ export interface ForCart extends Answered {
   cartId?: string;
 }
 export interface AddGiftCard extends Answered {
-  data?: GiftCardWish;
+  data?: NewGiftCard;
 }
 export interface UpdateGiftCard extends Answered {
   cartEntryNumber?: EntryNumber;
-  data?: GiftCardWish;
+  data?: NewGiftCard;
 }
 export interface DeleteGiftCard extends ForCart {
   cartEntryNumber?: EntryNumber;

@@ -7,7 +7,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
 import { request } from '@/store/request';
-import { shopperNow, visit } from '@/store/visit';
+import { rememberShopper, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
@@ -15,7 +15,7 @@ import type { GiftCardCart, GiftCardEntry, GiftCardListResponse } from '../model
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import { amountsOf } from '../services/amountsOf';
 import { GiftCardService } from '../services/GiftCardService';
-import { GiftCardActions, type GiftCardWish, type UpdateGiftCard } from './GiftCardActions';
+import { GiftCardActions, type NewGiftCard, type UpdateGiftCard } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
 /** Rejects a missing value with a general text; the log names it. */
@@ -34,13 +34,13 @@ const change = (cartId: string, work: () => Promise<unknown>): Promise<unknown> 
     return work();
   });
 
-type ChosenCard = GiftCardEntry | GiftCardWish;
+type ChosenCard = GiftCardEntry | NewGiftCard;
 
 /** A card of the list as it is asked for; nothing when it is no longer sold. */
 async function wishOf(
   product: GiftCardProductDetail,
   { skinCode, basePrice, recipientName, recipientEmail, message }: GiftCardEntry,
-): Promise<GiftCardWish | undefined> {
+): Promise<NewGiftCard | undefined> {
   const amounts = await amountsOf(product, skinCode);
   const amount = amounts.find(({ denomination }) => denomination.value === basePrice.value);
   return amount && { productCode: amount.productCode, skinCode, recipientName, recipientEmail, message };
@@ -91,7 +91,7 @@ function* cartFor(): Generator<unknown, string, never> {
   const former = (yield select(GiftCardSelector.formerCart)) as GiftCardCart | null;
   // Cards that may be ordered already must not be paid again.
   if (chosen && former) yield call(refuseWhileOrdered, former.cartId);
-  const hasShopperChanged = yield* visit();
+  const hasShopperChanged = yield* rememberShopper();
   const { cart, cards }: Awaited<ReturnType<typeof openCart>> = yield call(
     openCart,
     yield select(GiftCardSelector.giftCardProduct),

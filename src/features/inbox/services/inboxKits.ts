@@ -3,7 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { askKit } from '@/platform/OutsideKit';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { StringUtils } from '@/utils/StringUtils';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import type { BloomreachNotifications } from '../models/BloomreachNotifications';
 import type { Notifications } from '../models/Notifications';
 
@@ -19,7 +19,7 @@ function shopper(): string {
 const TIMEOUT_MS = 3000;
 
 const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
-  listIn(await within(TIMEOUT_MS, askKit(kit, 'getInbox', shopper())));
+  listIn(await withTimeout(TIMEOUT_MS, askKit(kit, 'getInbox', shopper())));
 
 /** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
 function listIn(answer: unknown): Json[] {

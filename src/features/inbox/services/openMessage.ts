@@ -6,7 +6,7 @@ import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { BloomreachNotifications } from '../models/BloomreachNotifications';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { engagementInbox, moengageInbox } from './inboxKits';
@@ -41,7 +41,7 @@ export async function openMessage(message: InboxMessage): Promise<void> {
   if (campaignURL) trackCampaignURL(campaignURL, INBOX_SCREEN, isStrict);
   // Awaited for a moment, so that the reloaded inbox shows the message as read.
   if (!read)
-    await within(TIMEOUT_MS, markAsRead(message)).catch((error) =>
+    await withTimeout(TIMEOUT_MS, markAsRead(message)).catch((error) =>
       Logger.info('Marking a message as read failed', error),
     );
   openFromOutside(link);

@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Skeleton } from '@/components/state/Skeleton';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DepartmentEntry } from '@/features/search/services/departments';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -65,7 +65,7 @@ export function DepartmentTiles({ departments, onPress }: Props) {
               type="small"
               textType="medium"
               numberOfLines={2}
-              maxFontSizeMultiplier={HELD_BACK}
+              maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
               style={styles.title}
             >
               {department.title}

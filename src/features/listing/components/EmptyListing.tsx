@@ -1,4 +1,4 @@
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 import { NoResultsView } from './NoResultsView';
@@ -17,7 +17,7 @@ export function EmptyListing({ query, onClearFilters, clearTitle, onSearchPress 
   const { t } = useTranslation();
   if (query && !onClearFilters) return <NoResultsView searchItem={query} />;
   return (
-    <NothingYet
+    <EmptyState
       picture={Images.NoSearchResults}
       title={t(onClearFilters ? 'discovery:nothingFits' : 'discovery:emptyListing')}
       text={t(onClearFilters ? 'discovery:nothingFitsHint' : 'discovery:emptyListingHint')}

@@ -5,7 +5,7 @@ import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { openInTurn } from '@/navigation/openLink';
+import { openAfterWaitingRoom } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { useListingFacets } from '../filters/useListingFacets';
@@ -44,7 +44,7 @@ export function useListingPage(engine?: SearchEngine) {
    */
   const followRedirect = ({ redirectUrl }: SearchResponse) => {
     const isSubmitted = params.searchCriteria && !params.isRedirectUrl;
-    if (redirectUrl && !first && isSubmitted) openInTurn(redirectUrl, navigation, true);
+    if (redirectUrl && !first && isSubmitted) openAfterWaitingRoom(redirectUrl, navigation, true);
   };
   const { searchKey, first, state, loader } = useSearchListing({
     engine,

@@ -17,7 +17,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
@@ -44,7 +44,7 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
   useEffect(() => {
     if (!isSignedIn) return undefined;
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     // Only the first failure is shown; the record is loaded again at each return to the page.
     const callback = ({ status }: RequestResult) => {
       if (status || hasShopperChanged() || LoyaltySelector.loyalty(getState())) return;

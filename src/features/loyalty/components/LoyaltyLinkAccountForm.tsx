@@ -12,7 +12,6 @@ import { useFormField } from '@/components/form/useFormField';
 import { useFormProps } from '@/components/form/useFormProps';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
-import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -47,7 +46,7 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
     validate: (values) => FormUtils.validate(rules[values.linkType as NumberKind])(values as never),
     async onSubmit({ linkType, cardNumber, mobileNumber }, formProps) {
       const isCard = linkType === NumberKind.card;
-      const whole = PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode);
+      const whole = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
       await flow
         .take(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', () =>
           LoyaltyService.link(linkType as NumberKind, isCard ? cardNumber : whole),

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import { confirmNumber, internationalNumber, isNumberConfirmed } from '../services/confirmNumber';
 import { type JoinWay, joinProgramme } from '../services/joinProgramme';
@@ -23,7 +23,7 @@ export function useJoin() {
   const join = useMemo(
     () =>
       singleFlight(async (way: JoinWay): Promise<Outcome> => {
-        const hasShopperChanged = visitNow();
+        const hasShopperChanged = rememberShopperNow();
         setBusy(true);
         try {
           if (!isNumberConfirmed()) {

@@ -9,7 +9,7 @@ import { AccountEnquiryStatus, Loyalty } from '@/models/Loyalty';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { openContactPage } from '@/navigation/openMenuNode';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LinkPress } from '../services/LinkPress';
 import { LoyaltyService } from '../services/LoyaltyService';
@@ -84,7 +84,7 @@ export function useLinkFlow({ isStart = false } = {}) {
 
     const take = singleFlight(
       async (press: LinkPress, step: () => Promise<Member>): Promise<void> => {
-        const hasShopperChanged = visitNow();
+        const hasShopperChanged = rememberShopperNow();
         linkReports.pressed(latest.current, press);
         setBusy(true);
         try {

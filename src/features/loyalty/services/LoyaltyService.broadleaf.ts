@@ -11,7 +11,7 @@ const SERVICE = 'api/loyalty';
 const MEMBER = `${SERVICE}/member`;
 
 const send = <Answer = Member>(tail: string, data: object = {}, params?: object): Promise<Answer> =>
-  BLLoyaltyClient.post(MEMBER + tail, data, params, { promises: 'record' });
+  BLLoyaltyClient.post(MEMBER + tail, data, params, { expects: 'record' });
 
 /** A failure with a code of the programme is a refusal, too. */
 function refusalIn(error: ApiClientError): Member {

@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -28,13 +28,13 @@ const send = async <Answer>(
   tail: string,
   apiName: string,
   fields?: object,
-  promises: Promised = 'record',
+  expects: Expected = 'record',
 ): Promise<Answer> =>
-  CommerceClient.post(await pathOf(tail), undefined, forApp(fields), { apiName, promises });
+  CommerceClient.post(await pathOf(tail), undefined, forApp(fields), { apiName, expects });
 const sendCode = async (fields: object): Promise<Member> =>
   CommerceClient.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
     apiName: loyalty.verifyOtp,
-    promises: 'record',
+    expects: 'record',
   });
 
 export const LoyaltyService: Service = {

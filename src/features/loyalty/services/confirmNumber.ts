@@ -1,7 +1,6 @@
 import { OtpOriginSource } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import type { Mover } from '@/navigation/mover';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -11,7 +10,7 @@ const profile = () => UserSelector.getUserProfile(StoreProviderService.getStore(
 /** The account's number with its dialling code; empty where it has none. */
 export function internationalNumber(): string {
   const number = profile()?.mobileNumber ?? '';
-  return number && PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+  return number && PhoneNumberUtils.addIsdCodeTo(number);
 }
 
 /** The loyalty programme accepts confirmed numbers only. */
@@ -25,7 +24,7 @@ export async function confirmNumber(
   const isProved = await new Promise<boolean>((resolve) => {
     let hasProved = false;
     const params = {
-      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(number, LocaleService.current().isdCode),
+      mobileNumber: PhoneNumberUtils.removeIsdCodeFrom(number),
       viewMode: number ? 'VERIFY_MOBILE' : 'CONFIRM_MOBILE',
       otpOriginSource: OtpOriginSource.OTHER,
       mobileVerifiedCallback() {

@@ -73,7 +73,7 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   const { usual, ...texts } = TEXTS[operation];
   const configured =
     operation === 'createAccount' && !texts[name] && ConfigHelper.getApiErrorMessagesByError(name);
-  const number = ConfigHelper.getCustomerSupportPhoneNumber();
+  const number = ConfigHelper.getCustomerCarePhoneNumber();
   const key = isLocked(operation, answer) ? 'myAccount:loyaltyErrorCardVerificationLocked' : texts[name];
   Logger.info(`Loyalty, ${operation}: ${name}`);
   const text = configured || I18nService.tComputed(key ?? usual, { number });

@@ -5,9 +5,9 @@ import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 import { internationalNumber, isNumberConfirmed } from './confirmNumber';
 import { type JoinState, joinMemory, LoyaltyPopUpDisplayState as Shown } from './joinMemory';
@@ -84,12 +84,12 @@ export async function offerMembership(
   navigation: AppNavigation,
   { isNumberNew = false } = {},
 ): Promise<void> {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   try {
     if (isNumberNew) await joinMemory.forget();
     const state = await stateToShow();
     if (!state) return;
-    const found = await within(TIMEOUT_MS, lookUpOwnNumber());
+    const found = await withTimeout(TIMEOUT_MS, lookUpOwnNumber());
     // The shopper may have left the page meanwhile.
     if (!found || !POP_UPS[found.accountEnquiryResult] || hasShopperChanged() || !navigation.isFocused())
       return;

@@ -2,7 +2,7 @@ import { put, takeEvery } from 'redux-saga/effects';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserActions } from '@/features/session/state/UserActions';
 import { request } from '@/store/request';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { sharedRead } from '@/utils/sharedRead';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';

@@ -4,9 +4,9 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { addressBook } from '@/features/address/book/addressBook';
 import { SavedAddressTile } from '@/features/address/book/SavedAddressTile';
@@ -59,7 +59,7 @@ export function SavedAddresses() {
         renderLoading={<ListSkeleton />}
         empty={addresses.length === 0}
         renderEmpty={
-          <NothingYet
+          <EmptyState
             picture={Images.noAddresses}
             title={t('checkOut:noShippingAddress')}
             text={t('checkOut:findHome')}

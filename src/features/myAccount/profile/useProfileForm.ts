@@ -12,8 +12,8 @@ import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { visitNow } from '@/store/visit';
-import { within } from '@/utils/within';
+import { rememberShopperNow } from '@/store/shopperNow';
+import { withTimeout } from '@/utils/withTimeout';
 import { failedUnseen } from '../failedUnseen';
 import { profileChanges } from '../services/profileChanges';
 import { newNumber, profileSchema, valuesOf } from './profileValues';
@@ -44,10 +44,10 @@ export function useProfileForm() {
     initialValues,
     validate: FormUtils.validate(profileSchema(profile)),
     // The whole record is sent, so it has to include the latest changes from other phones.
-    untilFilled: () => within(TIMEOUT_MS, untilFresh()).catch(() => {}),
+    untilFilled: () => withTimeout(TIMEOUT_MS, untilFresh()).catch(() => {}),
     async onSubmit(values, form) {
       Keyboard.dismiss();
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       const { email: _, ...told } = values;
       const mobileNumber = newNumber(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];

@@ -14,7 +14,7 @@ import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { accountMenus, type MenuNode, openPlace } from '../accountMenus';
 import { accountReports } from '../accountReports';

@@ -11,7 +11,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { FormPage } from '../components/FormPage';
 import { failedUnseen } from '../failedUnseen';
 import { profileChanges } from '../services/profileChanges';
@@ -33,7 +33,7 @@ export function ChangePasswordScreen() {
     initialValues,
     validate: FormUtils.validate(schema),
     async onSubmit({ old, next }, formProps) {
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       try {
         await profileChanges.changePassword(old, next);
       } catch (error) {

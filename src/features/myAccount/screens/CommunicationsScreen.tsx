@@ -10,8 +10,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
-import { visitNow } from '@/store/visit';
 import { createStyles } from '@/theme/createStyles';
 import { AccountPage } from '../components/AccountPage';
 import { SubscribeButton } from '../components/SubscribeButton';
@@ -38,7 +38,7 @@ export function CommunicationsScreen() {
 
   const save = async () => {
     setSaving(true);
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     const communications = shops.map(({ isSelected, subscriptionColumnName }) => ({
       isSelected,
       subscriptionColumnName,

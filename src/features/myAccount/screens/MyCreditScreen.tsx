@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { PagedList } from '@/components/list/PagedList';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
-import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -72,7 +72,7 @@ export function MyCreditScreen() {
                 list={history}
                 idOf={idOfMovement}
                 renderItem={(movement) => <MovementRow movement={movement} />}
-                empty={<NothingYet icon="my-credit-menu" title={t('myAccount:noCreditHistory')} />}
+                empty={<EmptyState icon="my-credit-menu" title={t('myAccount:noCreditHistory')} />}
                 testID="creditHistory"
               />
             </View>

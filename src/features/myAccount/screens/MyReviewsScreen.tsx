@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
-import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import type { OwnReview } from '@/features/account/models/OwnReview';
 import { CustomerCareRepository } from '@/features/account/services/CustomerCareRepository';
@@ -41,7 +41,7 @@ export function MyReviewsScreen() {
         renderLoading={<ListSkeleton />}
         empty={reviews.length === 0}
         renderEmpty={
-          <NothingYet
+          <EmptyState
             icon="reviews"
             title={t('myAccount:noReviews')}
             text={t('myAccount:noReviewsContent')}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { AlertModal } from '@/components/modal/AlertModal';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -36,7 +36,7 @@ export function SavedCardsScreen() {
         renderLoading={<ListSkeleton />}
         empty={cards.length === 0}
         renderEmpty={
-          <NothingYet
+          <EmptyState
             icon="saved-cards-menu"
             title={t('myAccount:noCards')}
             text={t('myAccount:noCardsContent')}

@@ -19,8 +19,8 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
-import { visitNow } from '@/store/visit';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { asShown, careMessageSchema, partsOf } from '../careMessage/careMessageFields';
 import { FormPage } from '../components/FormPage';
@@ -55,7 +55,7 @@ export function WriteToUsScreen() {
     initialValues: messageFrom(profile),
     validate: FormUtils.validate((message) => careMessageSchema(message, topics)),
     async onSubmit(message, formProps) {
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       try {
         await sendCareMessage(asShown(message, topics));
       } catch (failure) {

@@ -1,5 +1,5 @@
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';

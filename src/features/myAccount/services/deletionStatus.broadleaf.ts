@@ -1,5 +1,5 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import type { DeletionStatus } from './DeletionStatusTypes';
 
 /** Tells whether the account can be deleted now: open orders prevent it. */

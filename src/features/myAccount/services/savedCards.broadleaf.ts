@@ -1,6 +1,6 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
 import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import type { SavedCard, SavedCards } from './SavedCard';
 
 const account = ({ id, version }: SavedCard) => ({

@@ -1,4 +1,4 @@
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 
@@ -6,7 +6,7 @@ export function EmptyList() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return (
-    <NothingYet
+    <EmptyState
       icon="add-to-list"
       title={t('myAccount:noViewList')}
       action={{

@@ -1,5 +1,5 @@
 import { Button } from '@/components/button/Button';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import type { GlyphName } from '@/components/text/FontIcon';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,7 +21,7 @@ export function GuestInvitation(props: Props) {
       params: { isFromMyList: true },
     });
   return (
-    <NothingYet
+    <EmptyState
       {...props}
       action={{
         title: t('myAccount:signIn'),
@@ -37,6 +37,6 @@ export function GuestInvitation(props: Props) {
         testIdButton="btnSignUp"
         testIdTitle="txtSignUp"
       />
-    </NothingYet>
+    </EmptyState>
   );
 }

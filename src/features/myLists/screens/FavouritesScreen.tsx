@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { NavigationRow } from '@/components/list/NavigationRow';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { ListService } from '@/features/favourites/services/ListService';
 import { listCore } from '@/features/favourites/services/listCore';
@@ -52,7 +52,7 @@ function Favourites({ navigation }: { navigation: AppNavigation }) {
         }}
         onRemovePress={remove}
         empty={
-          <NothingYet
+          <EmptyState
             icon="legacy-favourite"
             title={t('myAccount:noFavourites')}
             text={t('myAccount:noFavouritesContent')}

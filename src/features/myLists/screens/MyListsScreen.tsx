@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { FontIcon } from '@/components/text/FontIcon';
 import { ListNameForm } from '@/features/favourites/components/ListNameForm';
 import { ListSheet } from '@/features/favourites/components/ListSheet';
@@ -58,7 +58,7 @@ function Lists({ ref, onCreatePress }: Props) {
       footer={<ListRecommendations />}
       empty={
         <>
-          <NothingYet
+          <EmptyState
             icon="add-to-list"
             title={t('myAccount:noMylist')}
             action={{

@@ -11,7 +11,7 @@ import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { GAActions } from '@/utils/constants/gaActions';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Button } from '@/components/button/Button';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { allowMessages } from '@/features/inbox/services/messagesMayCome';
@@ -56,7 +56,7 @@ export function NotificationCenterScreen() {
   const nothingYet = () => {
     if (unlinked) {
       return (
-        <NothingYet
+        <EmptyState
           {...invitation('LinkOvanti', t('myAccount:linkOvanti'), () => link(navigation, unlinked))}
           title={t('screenTitle:linkOvanti')}
           text={t('common:notificationDescriptionNonOvantiUser')}
@@ -65,7 +65,7 @@ export function NotificationCenterScreen() {
     }
     if (!isAllowed) {
       return (
-        <NothingYet
+        <EmptyState
           {...invitation('Enable', t('common:enableNotification'), allowMessages)}
           title={t('common:notificationTitle')}
           text={t('common:notificationDescription')}
@@ -73,7 +73,7 @@ export function NotificationCenterScreen() {
       );
     }
     return (
-      <NothingYet
+      <EmptyState
         icon="Bell-Notifications"
         title={t('discovery:noNotificationsPresent')}
         text={t('common:notificationDescription')}
@@ -120,7 +120,7 @@ export function NotificationCenterScreen() {
           }
         />
       ) : (
-        <NothingYet
+        <EmptyState
           {...invitation('SignIn', t('myAccount:signUpOrSignIn'), () => signInFirst(LoginOriginSource.OTHER))}
           title={t('myAccount:notificationScreenSignupTitle')}
           text={t('myAccount:notificationScreenSignupDesc')}

@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
@@ -10,7 +10,7 @@ type Json = Record<string, unknown>;
 
 const PAGE_SIZE = 20;
 
-const get = <Answer>(path: string, params?: object, promises?: Promised): Promise<Answer> =>
+const get = <Answer>(path: string, params?: object, expects?: Expected): Promise<Answer> =>
   BLCustomerClient.request<Answer>(
     {
       method: 'GET',
@@ -18,7 +18,7 @@ const get = <Answer>(path: string, params?: object, promises?: Promised): Promis
       params,
       headers: { ...blHeaders.context(), ...blHeaders.priceContext() },
     },
-    { promises },
+    { expects },
   );
 
 export const OrderService = {

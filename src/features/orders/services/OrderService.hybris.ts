@@ -28,7 +28,7 @@ export const OrderService = {
     return CommerceClient.get<Json>(
       await CommonService.shopperPath(`orders/${encodeURIComponent(orderId)}`),
       { appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
-      { apiName: callNames.orders.getOrderDetails, promises: ['code'] },
+      { apiName: callNames.orders.getOrderDetails, expects: ['code'] },
     );
   },
 };

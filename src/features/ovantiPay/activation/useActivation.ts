@@ -11,7 +11,7 @@ import { membershipChanged } from '@/features/loyalty/services/membershipChanged
 import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { latestOnly } from '@/utils/latestOnly';
 import { singleFlight } from '@/utils/singleFlight';
 import { WalletService } from '../services/WalletService';
@@ -52,7 +52,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
     /** One press at a time: two at once would link and start a wallet together. */
     const during = singleFlight(async (run: () => Promise<void>) => {
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       setBusy(true);
       try {
         await run();

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
-import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -41,7 +41,7 @@ export function OvantiPayExpiringBalanceScreen() {
         renderLoading={<ListSkeleton />}
         empty={months.length === 0}
         renderEmpty={
-          <NothingYet picture={Images.ovantiPayEmptyTransactions} title={t('ovantiPayWallet:noExpiry')} />
+          <EmptyState picture={Images.ovantiPayEmptyTransactions} title={t('ovantiPayWallet:noExpiry')} />
         }
         renderComponent={
           <ScrollView contentContainerStyle={styles.content}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
-import { NothingYet } from '@/components/state/NothingYet';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -31,7 +31,7 @@ export function OvantiPayPendingCashbackScreen() {
         renderLoading={<ListSkeleton />}
         empty={entries.length === 0}
         renderEmpty={
-          <NothingYet picture={Images.ovantiPayEmptyTransactions} title={t('ovantiPayWallet:noPending')} />
+          <EmptyState picture={Images.ovantiPayEmptyTransactions} title={t('ovantiPayWallet:noPending')} />
         }
         renderComponent={
           <ScrollView contentContainerStyle={styles.content}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
@@ -41,7 +41,7 @@ export function OvantiPayTransactionsScreen() {
             <MovementRow movement={movement} onPress={() => setSheet(movementDetails(movement))} />
           )}
           empty={
-            <NothingYet
+            <EmptyState
               picture={Images.ovantiPayEmptyTransactions}
               title={t(months === YEAR ? 'ovantiPayWallet:emptyHere' : 'ovantiPayWallet:emptyForFilter')}
               testID="emptyHere"

@@ -1,6 +1,6 @@
 import { isMissing } from '@/api/isMissing';
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { NO_WALLET, type WalletService as Service } from './WalletServiceTypes';
 
 const own = (params = {}) => ({ customerId: shopperNow(), params });

@@ -11,7 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -27,7 +27,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   const navigation = useAppNavigation();
   const [offers, setOffers] = useState<OfferEntry[]>();
   useEffect(() => {
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     const load = async () => {
       const request = { keyword: '', category: '', offset: 0, position: await knownPosition() };
       const { outlets = [] } = await OffersService.offers(request);

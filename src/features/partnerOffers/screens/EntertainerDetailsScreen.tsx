@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useInsets } from '@/components/base/useInsets';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
@@ -77,7 +77,7 @@ export function EntertainerDetailsScreen() {
       <StateAwareComponent
         error={error}
         renderError={
-          <NothingYet
+          <EmptyState
             picture={Images.entertainerError}
             title={t('common:entertainerErrorMsg')}
             action={{ title: t('common:retry'), onPress: reload, testID: 'btnRetry' }}

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { Text } from '@/components/text/Text';
 import { LoyaltyGuestJoinSection } from '@/features/loyalty/components/LoyaltyGuestJoinSection';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -110,14 +110,14 @@ function Offers() {
             else if (top <= 0) setHasCategories(true);
           }}
           empty={
-            <NothingYet
+            <EmptyState
               picture={Images.NoSearchResults}
               title={t('common:searchErrorText')}
               testID="noOffers"
             />
           }
           failure={
-            <NothingYet
+            <EmptyState
               picture={Images.entertainerError}
               title={t('common:entertainerErrorMsg')}
               action={{ title: t('common:retry'), onPress: loader.retry, testID: 'btnRetry' }}

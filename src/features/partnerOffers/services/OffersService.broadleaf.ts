@@ -8,7 +8,7 @@ const BLOffersClient = serviceClient('loyalty');
 /** The partner's `lang` parameter is a longitude. */
 const options = () => ({
   headers: { 'Accept-Language': LocaleService.current().language },
-  promises: ['data'],
+  expects: ['data'],
 });
 const OFFERS = 'api/loyalty/ovantioffers';
 

@@ -14,18 +14,18 @@ async function pathOf(tail: string): Promise<string> {
 }
 
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
-const promises = ['data'];
+const expects = ['data'];
 
 async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data> {
   const path = await pathOf(tail);
   const query = { ...forApp(), ...params };
-  return (await CommerceClient.get<{ data: Data }>(path, query, { apiName, promises })).data;
+  return (await CommerceClient.get<{ data: Data }>(path, query, { apiName, expects })).data;
 }
 
 async function send<Data>(tail: string, fields: object): Promise<Data> {
   const path = await pathOf(tail);
   const body = { ...forApp(), ...fields };
-  return (await CommerceClient.post<{ data: Data }>(path, body, forApp(), { promises })).data;
+  return (await CommerceClient.post<{ data: Data }>(path, body, forApp(), { expects })).data;
 }
 
 export const OffersService: Service = {

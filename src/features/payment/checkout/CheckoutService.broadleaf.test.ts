@@ -15,7 +15,7 @@ import { CheckoutService } from './CheckoutService';
 
 const { email, password, country } = cast.kw.layla;
 
-const held = () => phone.heldCart(email);
+const held = () => phone.storedCart(email);
 /** Address, recipient and date of the order. */
 const facts = () => {
   const { mode, delivery: to, recipient, slot } = held();

@@ -9,7 +9,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { heldCart, paidCart, storeCartFrom } from '@/features/cart/broadleaf/keepCart';
+import { paidCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/keepCart';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { paidCartId } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
@@ -21,7 +21,7 @@ import { choiceOfCart } from '@/features/shipping/broadleaf/choiceOfCart';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { notePriced, pricedBinOf } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
@@ -81,7 +81,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
     isSmartPayChargeEnabled: false,
     binNumber: Number(bin) || 0,
     locale: ConfigHelper.getHeaderLocale(),
-    currency: ConfigHelper.getBLCAPICurrencyCode(),
+    currency: ConfigHelper.getISOCurrencyCode(),
   });
   await storeCartFrom(
     priced.then((cart) => {
@@ -137,7 +137,7 @@ const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cart
 
 /** A code changes the cart's total, and with it the ways to pay. */
 const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   await tender(call)(cartId);
   const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
   const details = CartSelector.getBillingDetails(store().getState());
@@ -150,7 +150,7 @@ export const CheckoutService: Service = {
   read: readCheckout,
   load: () =>
     change(async (cartId) => {
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       const [, options, cards, money, isTabbyRefused] = await Promise.all([
         cartCalls.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
@@ -164,7 +164,7 @@ export const CheckoutService: Service = {
   recover: (way) =>
     change(async (cartId) => {
       // True while the service locks a cart that is being ordered.
-      const isHeldBack = TokenAccessorService.isUserLoggedIn() && heldCart()?.id === cartId;
+      const isHeldBack = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
       if (isHeldBack) await cartCalls.resolveCart();
       if (way.mode !== wayCodes.ZERO_COST) await payBy(way);
     }),
@@ -191,7 +191,7 @@ export const CheckoutService: Service = {
   async plansFor(cardBinNumber) {
     const amount = {
       amount: readCheckout(store().getState())?.total ?? 0,
-      currency: ConfigHelper.getBLCAPICurrencyCode(),
+      currency: ConfigHelper.getISOCurrencyCode(),
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },

@@ -69,7 +69,7 @@ test('a guest’s donation comes into the cart', async () => {
   await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
   const partner = await charity!.get();
   await charity!.donate(partner, partner.prices[0].value);
-  expect(phone.heldCart().donation).toBe(partner.prices[0].value);
+  expect(phone.storedCart().donation).toBe(partner.prices[0].value);
 });
 
 test('an answer without content is a failure, and what is shown stays', async () => {

@@ -16,7 +16,7 @@ import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
 import { cardOf } from '../card/hybris/cardOf';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
@@ -40,7 +40,7 @@ function change(
     unknownReason: 'common:genericError',
     cartId: async () => (await ids()).cartId ?? '',
     async send() {
-      const hasShopperChanged = visitNow();
+      const hasShopperChanged = rememberShopperNow();
       if (!held()) throw new ApiClientError(I18nService.t('common:genericError'));
       const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
       if (!details || hasShopperChanged()) return;

@@ -66,7 +66,7 @@ async function moveDelivery(pick: Pick): Promise<void> {
         }
       : { mode: 'home', address: pick(UserSelector.getUserAddresses(getState())), slots: {} },
   );
-  expect(phone.heldCart(email).mode).toBe(isCollected ? 'store' : 'home');
+  expect(phone.storedCart(email).mode).toBe(isCollected ? 'store' : 'home');
   await CheckoutService.load();
 }
 

@@ -12,7 +12,7 @@ import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { failureText } from '../order/failureText';
 import { paymentEvents } from '../paymentEvents';
 import type { Checkout, PayingCard } from './Checkout';
@@ -129,7 +129,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     singleFlight(async () => {
       setLoading(true);
       setError('');
-      const sheet = within(SHEET_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
+      const sheet = withTimeout(SHEET_TIMEOUT_MS, ApplePay.isOffered()).catch(() => false);
       sheet.then(setHasSheet);
       await CheckoutService.load().catch((failure) => setError(messageOf(failure)));
       setLoading(false);
@@ -159,7 +159,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         seen = CheckoutService.lookAgain().catch(() => undefined);
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
-        await within(LOOK_TIMEOUT_MS, seen).catch(() => undefined);
+        await withTimeout(LOOK_TIMEOUT_MS, seen).catch(() => undefined);
         return (isDone?.() ?? snapshot() !== before) ? '' : messageOf(failure);
       } finally {
         Promise.resolve(seen).then(() => setChanges((count) => count - 1));

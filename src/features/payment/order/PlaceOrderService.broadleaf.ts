@@ -14,7 +14,7 @@ import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
 import { isBeingPlaced, type OrderOutcome, orderedUnseen, outcomeOf } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
-import type { OrderSecrets, OrderWish, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
+import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
 const savedCardFields = ({ number, holder, month, year, network }: PayingCard) => ({
@@ -25,7 +25,7 @@ const savedCardFields = ({ number, holder, month, year, network }: PayingCard) =
   scheme: network.toUpperCase(),
 });
 
-async function send(wish: OrderWish, secrets: OrderSecrets): Promise<unknown> {
+async function send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
   const { card, cvv = '', applePay, typedCard } = secrets;
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = wish;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;

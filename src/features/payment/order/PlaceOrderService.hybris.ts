@@ -14,10 +14,10 @@ import { SessionService } from '@/features/session/services/SessionService.hybri
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { type OrderOutcome, orderedUnseen, outcomeOf, refusalIn } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
-import type { OrderSecrets, OrderWish, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
+import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
@@ -29,7 +29,7 @@ const ORDER_TIMEOUT_MS = 90_000;
 const totalIn = ({ cart }: Partial<Billing>): number =>
   ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
 
-async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<unknown> {
+async function send(wish: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): Promise<unknown> {
   const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
   // For other cards, the plan was already sent with the card.
   const plan = paymentMode === wayCodes.EMI ? wish.qrtInstallmentInfoData : undefined;
@@ -42,7 +42,7 @@ async function send(wish: OrderWish, { cvv, applePay }: OrderSecrets): Promise<u
     bankName,
     walletName,
     // Id for push messages about the order, which isn't held up for it.
-    notifDeviceId: (await within(TIMEOUT_MS, PushDevice.getUserId()).catch(() => '')) || undefined,
+    notifDeviceId: (await withTimeout(TIMEOUT_MS, PushDevice.getUserId()).catch(() => '')) || undefined,
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
   };

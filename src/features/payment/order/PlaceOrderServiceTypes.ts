@@ -14,7 +14,7 @@ export interface OrderSecrets {
 }
 
 /** The request for an order. */
-export interface OrderWish {
+export interface PlaceOrderRequest {
   cartId: string;
   guid: string;
   /** Amount on the button that was pressed. */
@@ -32,12 +32,12 @@ export interface OrderWish {
 /** Places orders at either back end. */
 export interface PlaceOrderService {
   /** Never rejects: refusals and open results are outcomes too. */
-  place(wish: OrderWish, secrets: OrderSecrets): Promise<OrderOutcome>;
+  place(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<OrderOutcome>;
   /**
    * Finds out what became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Never orders
    * anything. Also finds a guest's cart after somebody has signed in.
    */
-  lookUp(wish: OrderWish, isGuests: boolean): Promise<OrderOutcome>;
+  lookUp(wish: PlaceOrderRequest, isGuests: boolean): Promise<OrderOutcome>;
   /** The token that opens a guest's order when its code is entered. */
   guestTokenOf(cartId: string): Promise<string | undefined>;
 }

@@ -21,7 +21,7 @@ import { payByPhone } from '../ways/payByPhone';
 import type { usePlans } from '../ways/usePlans';
 import { coveringWay } from './coveringWay';
 import { changedBasket, changedPlan, failureText, type Problem } from './failureText';
-import type { OrderSecrets, OrderWish } from './PlaceOrderServiceTypes';
+import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 /** A missing input. The screen marks it in its place. */
 export type Missing = 'consent' | 'cvv' | 'way' | undefined;
@@ -45,7 +45,7 @@ export interface Step {
 
 /** A complete order, or the reason why it is incomplete; empty when the shopper has changed their mind. */
 export interface Gathered {
-  order?: { wish: OrderWish; secrets: OrderSecrets };
+  order?: { wish: PlaceOrderRequest; secrets: OrderSecrets };
   missing?: Missing;
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
@@ -55,11 +55,11 @@ export interface Gathered {
 }
 
 interface Means extends Omit<Gathered, 'order'> {
-  wish?: Partial<OrderWish>;
+  wish?: Partial<PlaceOrderRequest>;
   secrets?: OrderSecrets;
 }
 
-const emiOf = ({ emi }: TypedCard): Partial<OrderWish> =>
+const emiOf = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
   emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
 
 /** The card that pays, with its code. A new one goes to the gateway first. */

@@ -6,11 +6,11 @@ import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import type { OrderOutcome } from './orderOutcome';
-import type { OrderWish } from './PlaceOrderServiceTypes';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 /** Tells analytics that an order was paid, or why not. */
 export function reportOrder(
-  { appliedVouchers, paymentMode }: OrderWish,
+  { appliedVouchers, paymentMode }: PlaceOrderRequest,
   { kind, order, code }: OrderOutcome,
 ): void {
   const send = (facts: object) =>

@@ -11,7 +11,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 import { special } from '@/testing/catalogue';
 import { cashOrder, ordersNow } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
@@ -20,11 +20,11 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
-import type { OrderWish } from './PlaceOrderServiceTypes';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
 
 /** The clock stops once the cart can be paid. */
-async function readyCart(): Promise<OrderWish> {
+async function readyCart(): Promise<PlaceOrderRequest> {
   const order = await cashOrder();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   return order;

@@ -5,7 +5,7 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
-import type { OrderSecrets, OrderWish } from './PlaceOrderServiceTypes';
+import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrder } from './reportOrder';
 import { tellOfOrder } from './tellOfOrder';
 
@@ -187,7 +187,7 @@ export const sentOrders = {
     };
   },
 
-  async send(wish: OrderWish, secrets: OrderSecrets): Promise<void> {
+  async send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
     const order = await begin(wish);
     unanswered.add(order.sentAt);

@@ -9,11 +9,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
-import type { OrderWish } from './PlaceOrderServiceTypes';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 /** Tells a shopper who has left the payment step about the order's outcome. */
 export async function tellOfOrder(
-  { cartId, guid }: Pick<OrderWish, 'cartId' | 'guid'>,
+  { cartId, guid }: Pick<PlaceOrderRequest, 'cartId' | 'guid'>,
   { kind, order, guestToken }: OrderOutcome,
 ): Promise<void> {
   const { dispatch, getState } = StoreProviderService.getStore();

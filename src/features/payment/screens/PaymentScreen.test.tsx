@@ -99,7 +99,7 @@ test.runIf(!isHybris)(
     await open(oneCard);
     press(/^mode_COD/);
     await ready();
-    delivery.sellOut(phone.heldCart(oneCard.email).lines[0].sku);
+    delivery.sellOut(phone.storedCart(oneCard.email).lines[0].sku);
     sandbox.shared.requests.length = 0;
     press('btnPlaceYourOrder');
     await screen.findByTestId('basket', {}, { timeout: 8000 });
@@ -135,7 +135,7 @@ test('what is added during the last look at the basket is not bought along', asy
   expect(chargedNow()).toBeCloseTo(total);
 }, 40_000);
 
-test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.heldCart>) => unknown]>([
+test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) => unknown]>([
   [
     'an earlier address',
     ({ delivery }) => Object.assign((delivery as { address: object }).address, { line1: 'Old Street' }),
@@ -147,7 +147,7 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.heldCart>) =>
     await open(oneCard);
     press(/^mode_COD/);
     await ready();
-    move(phone.heldCart(oneCard.email));
+    move(phone.storedCart(oneCard.email));
     press('btnPlaceYourOrder');
     await screen.findByTestId('delivery', {}, { timeout: 8000 });
     expect(ordersNow()).toEqual([]);
@@ -210,7 +210,7 @@ test.runIf(isHybris).each([
     await waitFor(() => expect(screen.queryByTestId('btnPlaceYourOrder')).toBeNull(), { timeout: 1000 });
     await act(cartSettled);
     expect(donated()).toBe(0);
-    expect(phone.heldCart(oneCard.email)).toMatchObject({ donation: 0 });
+    expect(phone.storedCart(oneCard.email)).toMatchObject({ donation: 0 });
   },
   40_000,
 );
@@ -262,11 +262,11 @@ test('an order whose answer comes after the sign-out is shown to nobody', async 
 test('a way that this phone does not have is not the chosen one, whatever another phone has chosen', async () => {
   const { email } = oneCard;
   await open(oneCard, () => {
-    phone.heldCart(email).tenders = [{ kind: 'applePay', way: 'applePay' }];
+    phone.storedCart(email).tenders = [{ kind: 'applePay', way: 'applePay' }];
   });
   await waitFor(() => expect(screen.getByTestId(/^card_/).getAttribute('aria-checked')).toBe('true'));
   await ready();
-  expect(phone.heldCart(email).tenders).toMatchObject([{ way: 'card' }]);
+  expect(phone.storedCart(email).tenders).toMatchObject([{ way: 'card' }]);
 });
 
 test.runIf(!isHybris)(
@@ -291,7 +291,7 @@ const MASTERCARD = '555555';
 
 /** Leaves what every shop sends. */
 function takeOutOthers(): void {
-  const cart = phone.heldCart(threeCards.email);
+  const cart = phone.storedCart(threeCards.email);
   cart.lines = cart.lines.filter(({ sku }) => sku === phone.skuOf(special.coloursOnly));
 }
 
@@ -331,7 +331,7 @@ test.runIf(isHybris)(
     holdAnswers(({ url }) => {
       if (isAdded || !url.includes('postBillingSavedCard')) return false;
       isAdded = true;
-      phone.heldCart(oneCard.email).lines[0].quantity += 1;
+      phone.storedCart(oneCard.email).lines[0].quantity += 1;
       return false;
     });
     const pay = () => {
@@ -569,7 +569,7 @@ test.each([
   'a chosen monthly plan %s',
   async (_, plan) => {
     const addOne = () => {
-      phone.heldCart(withoutCard.email).lines[0].quantity += 1;
+      phone.storedCart(withoutCard.email).lines[0].quantity += 1;
     };
     await open(withoutCard, addOne);
     vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) =>
@@ -635,7 +635,7 @@ test('a code that was accepted shows with the next press, although all answers a
 
 test('a code that is refused stays refused, although another phone has changed the basket', async () => {
   await open(oneCard);
-  phone.heldCart(oneCard.email).lines[0].quantity += 1;
+  phone.storedCart(oneCard.email).lines[0].quantity += 1;
   type('txtPromoCode', 'NONSENSE');
   press('btnSubmit');
   await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
@@ -680,7 +680,7 @@ test('an order goes to no other address than its shopper has seen', async () => 
   press(/^mode_COD/);
   await ready();
   const other = { ...addresses[0], id: `${addresses[0].id}9`, line1: 'Elsewhere 7' };
-  Object.assign(phone.heldCart(oneCard.email), { delivery: { address: other } });
+  Object.assign(phone.storedCart(oneCard.email), { delivery: { address: other } });
   press('btnPlaceYourOrder');
   await screen.findByTestId('delivery', {}, { timeout: 8000 });
   expect(ordersNow()).toEqual([]);

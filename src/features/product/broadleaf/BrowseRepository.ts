@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient, BLCheckoutClient, serviceClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
@@ -24,11 +24,11 @@ const PRODUCTS = 'api/catalog/products';
 /** The catalogue's cache keeps one answer for each shop and language. */
 const cacheHeader = (): string => `${ConfigHelper.getSiteId()}-${ConfigHelper.getLanguage()}`;
 
-const get = <Answer>(url: string, params?: object, promises?: Promised): Promise<Answer> =>
+const get = <Answer>(url: string, params?: object, expects?: Expected): Promise<Answer> =>
   BLBrowseClient.get(url, params, {
     apiName: callNames.products.getProduct,
     headers: { ...blHeaders.priceContext(), 'cache-header': cacheHeader() },
-    promises,
+    expects,
   });
 
 const { capitalizeFirstLetter: capital } = StringUtils;
@@ -191,7 +191,7 @@ export const BrowseRepository = {
     BLCheckoutClient.post('api/checkout-operations/delivery-promise', question, undefined, {
       apiName: callNames.carts.getDeliveryPromise,
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
-      promises: 'record',
+      expects: 'record',
     }),
   /** The brand's stores that have all `products`, which are written as "sku:quantity". */
   blProductCncStockAvailability: (products: string): Promise<object[]> =>

@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -25,14 +25,14 @@ const apiNames: ApiNames = { ...callNames.products, ...callNames.areaSelection }
 
 /** A call of the product API. "{productId}" is replaced by the request's id. */
 export const productCall =
-  <Answer = Json>(name: keyof ApiNames, path: string, method: 'get' | 'post' = 'get', promises?: Promised) =>
+  <Answer = Json>(name: keyof ApiNames, path: string, method: 'get' | 'post' = 'get', expects?: Expected) =>
   ({ pathParams, params, data }: ProductRequest): Promise<Answer> => {
     const url = path.replace(/\{(\w+)\}/g, (_, part: keyof ProductRequest['pathParams']) =>
       encodeURIComponent(pathParams[part] ?? ''),
     );
     return CommerceClient.request<Answer>(
       { method, url, params, data },
-      { apiName: apiNames[name], promises },
+      { apiName: apiNames[name], expects },
     );
   };
 

@@ -1,23 +1,23 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 
 /** The article and its sizes. */
-export const skusOf = ({ sku, childDetail }: CMSProductRail): string[] => [
+export const skusOf = ({ sku, childDetail }: RailProduct): string[] => [
   sku,
   ...childDetail.map((size) => String(size.sku)),
 ];
 
 /** The search has one entry for each colour, found by the colour's id or the sku of any of its articles. */
-export const isAbout = (product: CMSProductRail, wanted: string): boolean =>
+export const isAbout = (product: RailProduct, wanted: string): boolean =>
   product.objectID === wanted || skusOf(product).includes(wanted);
 
 /** Products in the requested order. Those unknown to the search are left out. */
-export async function findProducts(codes: readonly string[]): Promise<CMSProductRail[]> {
+export async function findProducts(codes: readonly string[]): Promise<RailProduct[]> {
   if (codes.length === 0) return [];
   const filters = codes.flatMap((code) => [`objectID:${code}`, `skuList:${code}`]);
   const answer = await AlgoliaService.getProductRailsResult(filters);
-  const products = ObjectMapper.deserializeArray(CMSProductRail, answer);
+  const products = ObjectMapper.deserializeArray(RailProduct, answer);
   const found = codes.flatMap((code) => products.find((product) => isAbout(product, code)) ?? []);
   return [...new Set(found)];
 }

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { heldBackAsSoldOut } from '@/features/product/broadleaf/variants/stockMap';
-import type { CMSProductRail } from '@/models/CMSProductRail';
+import type { RailProduct } from '@/models/RailProduct';
 import type { LookItem } from '../components/LookList';
 import { findProducts, isAbout, skusOf } from './listedProducts';
 
@@ -22,7 +22,7 @@ interface Sibling {
 
 type StockOf = (skus: readonly string[]) => number | undefined;
 
-async function stockOfPieces(pieces: readonly CMSProductRail[]): Promise<StockOf> {
+async function stockOfPieces(pieces: readonly RailProduct[]): Promise<StockOf> {
   const skus = pieces.flatMap(skusOf).join(',');
   const [stocks, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus),
@@ -35,7 +35,7 @@ async function stockOfPieces(pieces: readonly CMSProductRail[]): Promise<StockOf
   };
 }
 
-function pieceOf(product: CMSProductRail, stockOf: StockOf, isOwn: boolean): LookPiece {
+function pieceOf(product: RailProduct, stockOf: StockOf, isOwn: boolean): LookPiece {
   const { sku, color, name, imageUrl, priceValue, basePrice, childDetail, sibling } = product;
   const stock = stockOf(skusOf(product)) ?? 0;
   const hasSizes = !isOwn && childDetail.length > 1;

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/keepCart';
 import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type {
@@ -31,7 +31,7 @@ async function loadStock(product: CatalogueProduct, warehouse?: string): Promise
     BrowseRepository.getStockQuantity(skus, warehouse),
     askAvailability(skus),
   ]);
-  return getStockData(heldBackAsSoldOut(records, availability), product, heldCart()?.cartItems);
+  return getStockData(heldBackAsSoldOut(records, availability), product, storedCart()?.cartItems);
 }
 
 /** Colour and size of a piece of the look, chosen without leaving the page. */

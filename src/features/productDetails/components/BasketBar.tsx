@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button';
 import { WasPrice } from '@/components/product/WasPrice';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { apart } from '@/i18n/apart';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -42,7 +42,12 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
         {(price > 0 || range !== '') && (
           <View style={styles.price}>
             <View style={styles.prices}>
-              <Text type="large" textType="bold" maxFontSizeMultiplier={HELD_BACK} testID="txtFooterPrice">
+              <Text
+                type="large"
+                textType="bold"
+                maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+                testID="txtFooterPrice"
+              >
                 {range === '' ? priceText(price) : withCurrency(range.trim())}
               </Text>
               {price > 0 && wasPrice > price && <WasPrice price={wasPrice} testID="txtFooterWasPrice" />}

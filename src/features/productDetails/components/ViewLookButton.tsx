@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { TouchableWrapper } from '@/components/button/TouchableWrapper';
 import { CollapsingLabel } from '@/components/motion/CollapsingLabel';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import type { Picture as PictureFile } from '@/theme/images/Picture';
@@ -33,7 +33,7 @@ export function ViewLookButton({ label, icon, onPress }: Props) {
     >
       <Picture source={icon} resizeMode="contain" style={styles.icon} />
       <CollapsingLabel isCollapsed={isRead}>
-        <Text numberOfLines={1} maxFontSizeMultiplier={HELD_BACK} style={styles.words}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE_IN_FRAME} style={styles.words}>
           {label}
         </Text>
       </CollapsingLabel>

@@ -1,6 +1,6 @@
 import { TouchableWrapper } from '@/components/button/TouchableWrapper';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -12,7 +12,7 @@ export function ViewSimilarButton({ onPress }: { onPress: () => void }) {
   return (
     <TouchableWrapper onPress={onPress} hitSlop={8} style={styles.chip} testID="btnViewSimilar">
       <Picture source={Images.viewSimilar} resizeMode="contain" style={styles.icon} />
-      <Text type="increasedRegular" maxFontSizeMultiplier={HELD_BACK}>
+      <Text type="increasedRegular" maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}>
         {t('discovery:viewSimilar')}
       </Text>
     </TouchableWrapper>

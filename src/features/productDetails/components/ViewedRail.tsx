@@ -6,12 +6,12 @@ import { railShape } from '@/components/product/tileSize';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { CMSProductRail } from '@/models/CMSProductRail';
+import type { RailProduct } from '@/models/RailProduct';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
-  products: readonly CMSProductRail[];
+  products: readonly RailProduct[];
   /** The page's name in analytics. Without it, the tiles have no button for favourites. */
   heartsOn?: string;
   onProductPress: (product: SearchProduct) => void;

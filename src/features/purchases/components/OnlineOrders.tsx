@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { PillChoice } from '@/components/button/PillChoice';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -189,7 +189,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
           <>
             {missing}
             {months === EVER ? (
-              <NothingYet
+              <EmptyState
                 icon="delivery"
                 title={t('myAccount:noOrderHistory')}
                 action={{
@@ -199,14 +199,14 @@ export function OnlineOrders({ onShown, onRate }: Props) {
                 }}
               />
             ) : (
-              <NothingYet icon="delivery" title={t('myAccount:noOrdersInPeriod', { period })}>
+              <EmptyState icon="delivery" title={t('myAccount:noOrdersInPeriod', { period })}>
                 <Button
                   type="ghost"
                   title={t('myAccount:showAllOrders')}
                   onPress={() => setMonths(EVER)}
                   testIdButton="btnShowAll"
                 />
-              </NothingYet>
+              </EmptyState>
             )}
           </>
         }

@@ -4,8 +4,8 @@ import { PillChoice } from '@/components/button/PillChoice';
 import { Touchable } from '@/components/button/Touchable';
 import { PagedList } from '@/components/list/PagedList';
 import { useListing } from '@/components/list/useListing';
+import { EmptyState } from '@/components/state/EmptyState';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
-import { NothingYet } from '@/components/state/NothingYet';
 import { Text } from '@/components/text/Text';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
 import { Thumbnails } from '@/features/orders/components/Thumbnails';
@@ -82,7 +82,7 @@ export function InStorePurchaseList() {
         }
         empty={
           brand ? (
-            <NothingYet
+            <EmptyState
               picture={Images.emptyStatesConceptImage}
               title={t('myAccount:inStoreConceptTitleText')}
               text={[
@@ -93,7 +93,7 @@ export function InStorePurchaseList() {
               ].join('\n')}
             />
           ) : (
-            <NothingYet
+            <EmptyState
               picture={Images.storeInfoImage}
               title={t('myAccount:emptyStateTitleText')}
               text={`${t('myAccount:emptyStateLine1Text')}\n${[

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { navigateToUrl } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 
 const namesOf = (lines: readonly ChosenLine[]): string =>
   wordList(articlesOf(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
@@ -27,7 +27,7 @@ export function useReturnEnd(
 ) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [hasShopperChanged] = useState(visitNow);
+  const [hasShopperChanged] = useState(rememberShopperNow);
   return useCallback(
     (answer: SentReturn | undefined) => {
       // The shopper was signed out by the request and knows it. The next shopper must hear nothing.

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import type { OrderRefundDestinationDetails } from '@/features/orders/returns/RefundDestination';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { needsLookUp } from './walletRules';
 
@@ -24,7 +23,7 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
       isOver = true;
     };
     const timer = setTimeout(settle, TIMEOUT_MS);
-    const whole = PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
+    const whole = PhoneNumberUtils.addIsdCodeTo(number);
     LoyaltyService.lookUp(whole).then(
       (answer) => settle(answer?.accountEnquiryResult),
       () => settle(),

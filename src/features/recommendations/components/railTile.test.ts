@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
 import { listedOf } from '@/features/favourites/models/Listed';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { CMSProductRail } from '@/models/CMSProductRail';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { tileOf } from './railTile';
 
-async function railProduct(id: string): Promise<CMSProductRail> {
+async function railProduct(id: string): Promise<RailProduct> {
   const found = await AlgoliaService.getProductRailsResult([`objectID:${id}`]);
-  return ObjectMapper.deserializeArray(CMSProductRail, found)[0];
+  return ObjectMapper.deserializeArray(RailProduct, found)[0];
 }
 
 test('the heart on an editors’ rail keeps the product that stands there, and knows it in any size', async () => {

@@ -2,8 +2,8 @@ import { railShape } from '@/components/product/tileSize';
 import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
 import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { SearchBadge } from '@/models/Badge';
-import type { BackEndBadge, CMSProductRail } from '@/models/CMSProductRail';
 import { pricesFor } from '@/models/employeePrice';
+import type { BackEndBadge, RailProduct } from '@/models/RailProduct';
 import { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { percentOff } from '@/utils/percentOff';
@@ -16,7 +16,7 @@ export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadg
 });
 
 /** A recommended product as the shared tile draws it, with the id that the root's product page needs. */
-export function tileOf(product: CMSProductRail, isEmployee = false) {
+export function tileOf(product: RailProduct, isEmployee = false) {
   const { code, objectID, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
     product;
   const { imageSquare, productRails } = IAlgoliaImageType;

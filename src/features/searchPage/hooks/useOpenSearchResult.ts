@@ -9,7 +9,7 @@ import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationNode } from '@/navigation/NavigationNode';
-import { openInTurn } from '@/navigation/openLink';
+import { openAfterWaitingRoom } from '@/navigation/openLink';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import { openProduct } from '@/navigation/openProduct';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -140,7 +140,7 @@ export function useOpenSearchResult(settings: Settings) {
   async function redirectUrl(url: string, keyword = ''): Promise<void> {
     if (!url) return;
     if (keyword) searchTracker.redirected(keyword);
-    await openInTurn(url, navigation, true);
+    await openAfterWaitingRoom(url, navigation, true);
     onLeave();
   }
 

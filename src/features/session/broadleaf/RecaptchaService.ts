@@ -3,7 +3,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Recaptcha, type RecaptchaClient } from '@/platform/Recaptcha';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 
 /** Actions of the shopper, as the captcha library calls them. */
 export const RecaptchaAction = { SIGNUP: 'Signup', LOGIN: 'Login' } as const;
@@ -23,7 +23,7 @@ export const RecaptchaService = {
   async initialize(): Promise<void> {
     if (RecaptchaService.client) return;
     try {
-      RecaptchaService.client = await within(TIMEOUT_MS, Recaptcha.fetchClient(siteKey()));
+      RecaptchaService.client = await withTimeout(TIMEOUT_MS, Recaptcha.fetchClient(siteKey()));
       Logger.info('reCAPTCHA initialized successfully');
     } catch (error) {
       Logger.error('reCAPTCHA initialization failed', messageOf(error));
@@ -33,7 +33,7 @@ export const RecaptchaService = {
   async execute(action: RecaptchaPurpose): Promise<string> {
     try {
       await RecaptchaService.initialize();
-      const proof = await within(TIMEOUT_MS, RecaptchaService.client!.execute(action));
+      const proof = await withTimeout(TIMEOUT_MS, RecaptchaService.client!.execute(action));
       Logger.info(`reCAPTCHA token generated successfully for action: ${action}`);
       return proof;
     } catch (error) {

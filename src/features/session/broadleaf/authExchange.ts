@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
 import { Logger } from '@/utils/Logger';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { sameSession } from '../services/sessionChanges';
 import { AuthError, AuthFailure, trackAuthError } from './AuthError';
 import { completeLocation } from './authRedirects';
@@ -18,7 +18,7 @@ import { CookieManager } from './CookieManager';
 const TIMEOUT_MS = 10_000;
 
 export const send = (request: HttpRequest): Promise<HttpAnswer> =>
-  within(TIMEOUT_MS, HttpExchange.send(request));
+  withTimeout(TIMEOUT_MS, HttpExchange.send(request));
 
 interface Options {
   /** Makes the call a POST. */

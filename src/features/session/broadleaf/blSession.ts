@@ -11,7 +11,7 @@ import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
 import { beginSession, inSession, openSession } from '../services/sessionChanges';
 import { UserActions } from '../state/UserActions';
@@ -62,7 +62,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();
   try {
-    return await enter(() => within(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()));
+    return await enter(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()));
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();

@@ -3,7 +3,6 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadleaf/BLCustomerRepository';
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
-import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { OtpStatus } from '@/utils/constants/account';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -20,11 +19,6 @@ const RESEND_AFTER = 60;
 const prove = async (action: RecaptchaPurpose): Promise<string> =>
   ConfigHelper.getRecaptchaConfig().isCaptchaEnabled ? RecaptchaService.execute(action) : '';
 
-const nationalNumber = (number: string): string =>
-  PhoneNumberUtils.removeIsdCodeFrom(number, LocaleService.current().isdCode);
-const wholeNumber = (number: string): string =>
-  PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
-
 /** The signed-in shopper with the loaded parts of the profile. */
 function shopper() {
   const state = StoreProviderService.getStore().getState();
@@ -34,7 +28,11 @@ function shopper() {
 /** Loads the record first, because it is saved as a whole and this phone's copy may be outdated. */
 async function recordWith(login: LoginResponse, number: string) {
   const customer = await BLCustomerRepository.getCustomer({ customerId: login.customer_id });
-  return customerRecord(login, transformBLToProfile(customer, login.signInType), nationalNumber(number));
+  return customerRecord(
+    login,
+    transformBLToProfile(customer, login.signInType),
+    PhoneNumberUtils.removeIsdCodeFrom(number),
+  );
 }
 
 /** Without a code the service keeps the old number, and sends a code to the new one. */
@@ -63,7 +61,9 @@ const checked = (answer: CodeAnswer, accepted = confirmed): CodeResult =>
 /** The signed-in shopper, if the number is new: it is then saved through the customer record. */
 function shopperWithNewNumber({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
   const { loginResponse, profile } = shopper();
-  const isOwn = nationalNumber(profile?.mobileNumberUnverified ?? '') === nationalNumber(mobileNumber);
+  const isOwn =
+    PhoneNumberUtils.removeIsdCodeFrom(profile?.mobileNumberUnverified ?? '') ===
+    PhoneNumberUtils.removeIsdCodeFrom(mobileNumber);
   return purpose === OtpOriginSource.PROFILE || !isOwn ? loginResponse : null;
 }
 
@@ -90,7 +90,7 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
       sent,
     );
   }
-  const whole = { mobileNumber: wholeNumber(mobileNumber) };
+  const whole = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) };
   const token = await prove(RecaptchaAction.SIGNUP);
   const answer = token
     ? BLCustomerRepository.captchaCheckSendOtpToMobile({ ...whole, token, action: RecaptchaAction.SIGNUP })
@@ -112,7 +112,7 @@ export async function checkCode(request: CodeRequest, otp: string): Promise<Code
   const { loginResponse } = shopper();
   const answer = loginResponse
     ? BLCustomerRepository.verifyCustomerOtp(loginResponse.customer_id, otp)
-    : BLCustomerRepository.getOtpVerified({ mobileNumber: wholeNumber(mobileNumber), otp });
+    : BLCustomerRepository.getOtpVerified({ mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber), otp });
   return checked(await answer);
 }
 
@@ -141,10 +141,10 @@ function giftCardRequest({ mobileNumber, giftCard }: CodeRequest) {
   const login = giftCard?.isSignedIn ? loginResponse : null;
   return {
     customerID: login?.customer_id,
-    mobileNumber: wholeNumber(mobileNumber),
+    mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
     payload: login
       ? {
-          ...customerRecord(login, profile, nationalNumber(mobileNumber)),
+          ...customerRecord(login, profile, PhoneNumberUtils.removeIsdCodeFrom(mobileNumber)),
           mobileNumber: profile?.mobileNumber ?? '',
           isCustomerVerified: profile?.isNumberConfirmed ?? false,
         }

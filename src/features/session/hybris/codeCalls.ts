@@ -1,15 +1,11 @@
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { OtpOrigin } from '../AuthConstants';
 import { type OtpAnswer, UserRepository } from '../services/UserRepository';
 import type { Fields, UserRequest } from '../services/userCalls';
 
 type Call = <Answer>(request: UserRequest) => Promise<Answer>;
-
-const withDiallingCode = (number: string): string =>
-  PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
 
 const fieldsOf = (fields: Fields): Fields => ({
   appId: ConfigHelper.getAppId(),
@@ -32,20 +28,20 @@ export const codeCalls = {
     affirmedRequest = false,
   ) =>
     forShopper(isNewFlow ? UserRepository.getOTPNew : UserRepository.getOTP, {
-      mobileNumber: withDiallingCode(mobileNumber),
+      mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
       requestPageId,
       affirmedRequest,
     }),
   getMobileNumberOtpGuest: (mobileNumber: string) =>
-    forGuest(UserRepository.getOTPGuest, { mobileNumber: withDiallingCode(mobileNumber) }),
+    forGuest(UserRepository.getOTPGuest, { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) }),
   getGiftCardMobileNumberOtp(number: string, isSignedIn: boolean): Promise<OtpAnswer> {
-    const fields = { mobileNumber: withDiallingCode(number), isGiftCardPurchase: true };
+    const fields = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(number), isGiftCardPurchase: true };
     return isSignedIn
       ? forShopper(UserRepository.getOTPNew, fields)
       : forGuest(UserRepository.getOTPGuest, fields);
   },
   verifyGiftCardMobileNumberOtp(number: string, otp: string, isSignedIn: boolean): Promise<OtpAnswer> {
-    const fields = { mobileNumber: withDiallingCode(number), otp, isGiftCardPurchase: true };
+    const fields = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(number), otp, isGiftCardPurchase: true };
     return isSignedIn
       ? forShopper(UserRepository.verifyOTPNew, fields)
       : forGuest(UserRepository.verifyOTPGuest, fields);

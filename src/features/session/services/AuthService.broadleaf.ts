@@ -1,4 +1,3 @@
-import { LocaleService } from '@/i18n/LocaleService';
 import { StorageService } from '@/storage/StorageService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { splitName } from '@/utils/splitName';
@@ -30,7 +29,7 @@ export const AuthService: Service = {
     service.signUp({
       ...registration,
       ...splitName(fullName),
-      mobile: mobileNumber && PhoneNumberUtils.addIsdCodeTo(mobileNumber, LocaleService.current().isdCode),
+      mobile: mobileNumber && PhoneNumberUtils.addIsdCodeTo(mobileNumber),
       ovantiAccountAction: linksFoundAccount ? 'claim' : 'create',
     }),
   sendCode,

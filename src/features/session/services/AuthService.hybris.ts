@@ -11,9 +11,6 @@ import { restoreSession } from './restoreSession';
 import { SessionService as service } from './SessionService';
 import { storeSession } from './storeSession';
 
-const wholeNumber = (number: string): string =>
-  PhoneNumberUtils.addIsdCodeTo(number, LocaleService.current().isdCode);
-
 function registrationFields(registration: Registration) {
   const { mobileNumber, dateOfBirthDay, dateOfBirthMonth, orderCode, isFromBasket = false } = registration;
   const { isRegionGCC } = LocaleService.current();
@@ -30,7 +27,7 @@ function registrationFields(registration: Registration) {
       ovantiAccountAction: registration.linksFoundAccount ? 'claim' : 'create',
     }),
     enableSignupFlag: isMandatory,
-    ...(isRegionGCC && mobileNumber && { mobileNumber: wholeNumber(mobileNumber) }),
+    ...(isRegionGCC && mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) }),
     ...(isRegionGCC && dateOfBirthDay && dateOfBirthMonth && { dateOfBirthDay, dateOfBirthMonth }),
   };
 }
@@ -56,14 +53,14 @@ export const AuthService: Service = {
   register: (registration) => service.registerUser(registrationFields(registration), isNewFlow()),
   sendCode(request) {
     const { mobileNumber, purpose, isAffirmed, order, giftCard } = request;
-    if (order) return orderCodes.resendOtp(wholeNumber(mobileNumber), order);
+    if (order) return orderCodes.resendOtp(PhoneNumberUtils.addIsdCodeTo(mobileNumber), order);
     if (giftCard) return service.getGiftCardMobileNumberOtp(mobileNumber, giftCard.isSignedIn);
     if (purpose === OtpOriginSource.SIGN_UP_GUEST) return service.getMobileNumberOtpGuest(mobileNumber);
     return service.getMobileNumberOtp(mobileNumber, pageIdOf(request), isNewFlow(), isAffirmed);
   },
   checkCode(request, code) {
     const { mobileNumber, purpose, isForDevice, order, giftCard } = request;
-    const number = wholeNumber(mobileNumber);
+    const number = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
     if (order) return orderCodes.verifyOtp(number, order, code);
     if (giftCard) return service.verifyGiftCardMobileNumberOtp(mobileNumber, code, giftCard.isSignedIn);
     if (isForDevice) return service.verifyMobileDeviceOtp(mobileNumber, code);

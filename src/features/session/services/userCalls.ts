@@ -1,4 +1,4 @@
-import type { Promised } from '@/api/ApiClient';
+import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import type { BasePathParams } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
@@ -33,7 +33,7 @@ export const sitePath =
 
 /** A call of the users API. The fields become a form or JSON, as the path wants. */
 export const userCall =
-  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path, promises?: Promised) =>
+  (method: 'get' | 'post' | 'put' | 'patch' | 'delete', name: Name, path: Path, expects?: Expected) =>
   <Answer = Fields>(
     { pathParams, params, data }: UserRequest,
     headers?: Record<string, string>,
@@ -43,15 +43,15 @@ export const userCall =
       {
         apiName: callNames.users[name],
         headers,
-        promises,
+        expects,
         // The other methods are idempotent: their path names what they set or delete.
         isRepeatable: !['get', 'post'].includes(method),
       },
     );
 
 /** Makes calls that send their fields as the body. */
-export const formCall = (name: Name, path: Path, promises?: Promised) => {
-  const post = userCall('post', name, path, promises);
+export const formCall = (name: Name, path: Path, expects?: Expected) => {
+  const post = userCall('post', name, path, expects);
   return <Answer = Fields>({ pathParams, params, data }: UserRequest): Promise<Answer> =>
     post<Answer>({ pathParams, data: { ...params, ...data } });
 };

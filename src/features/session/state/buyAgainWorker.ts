@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
-import { visit } from '@/store/visit';
+import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { SessionService } from '../services/SessionService';
 import { UserRepository } from '../services/UserRepository';
@@ -32,7 +32,7 @@ async function findBuyAgainProducts() {
 }
 
 export function* fetchBuyAgainProducts(): Steps {
-  const hasShopperChanged = yield* visit();
+  const hasShopperChanged = yield* rememberShopper();
   let products: Awaited<ReturnType<typeof findBuyAgainProducts>> = null;
   try {
     products = yield call(findBuyAgainProducts);

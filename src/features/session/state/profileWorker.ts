@@ -1,7 +1,7 @@
 import { call, put, race, select, spawn, take } from 'redux-saga/effects';
 import { messageOf, type RequestResult } from '@/store/request';
 import { shopperOf } from '@/store/shopper';
-import { visit } from '@/store/visit';
+import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { afterFailure, afterProfile, loadProfile, type ProfileAnswer } from './profileLoading';
 import { UserActions } from './UserActions';
@@ -44,7 +44,7 @@ function* follow(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
 export function* fetchUserProfile({ payload }: Action): Steps {
   const state: { user: UserState } = yield select();
   wait(shopperOf(state), payload.callback);
-  const hasShopperChanged = yield* visit();
+  const hasShopperChanged = yield* rememberShopper();
   try {
     const loaded: ProfileAnswer = yield call(loadProfile, state);
     if (yield* hasShopperChanged()) {

@@ -6,7 +6,7 @@ import { findAppAction } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode } from '@/features/experiments/vocabulary';
 import type { MonetateAppAction } from '@/models/MonetateJson';
 import { messageOf } from '@/store/request';
-import { visit } from '@/store/visit';
+import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { type Segmentation, UserActions } from './UserActions';
 
@@ -25,7 +25,7 @@ const segmentationOf = (entry?: MonetateAppAction): Segmentation | null =>
 
 export function* fetchUserSegmentation(): Steps {
   let segmentation: Segmentation | null = null;
-  const hasShopperChanged = yield* visit();
+  const hasShopperChanged = yield* rememberShopper();
   try {
     const answer: MonetateResponse = yield call(
       RecommendationsService.engine.getCustomerSegmentationExperience,

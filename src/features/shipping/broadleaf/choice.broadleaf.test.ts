@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { valuesOf } from '@/features/address/form/AddressValues';
-import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/keepCart';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -76,12 +76,12 @@ describe('the cart follows the choice', () => {
     expect(await keeper.settled()).toBe(true);
     expect(keeper.get()).toMatchObject({ isChanging: false, choice: { mode: 'home' } });
     expect(cart()).toMatchObject({ mode: 'home', delivery: { address: { area: near.code } } });
-    expect(heldCart()?.fulfillmentGroups?.[0]).toMatchObject({
+    expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({
       type: 'SHIP',
       address: { postalCode: near.code },
     });
     expect(CartSelector.getCart(phone.store.getState())?.totalPrice.value).toBe(
-      heldCart()?.cartPricing?.total?.amount,
+      storedCart()?.cartPricing?.total?.amount,
     );
   });
 
@@ -96,7 +96,7 @@ describe('the cart follows the choice', () => {
   test('without an address the delivery to the area has a price', async () => {
     await keeper.choose({});
     expect(cart()).toMatchObject({ mode: 'home', area: near.code });
-    expect(heldCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
+    expect(storedCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
   });
 
   test.each([
@@ -122,7 +122,7 @@ describe('the cart follows the choice', () => {
       addressType: 'Work',
     });
     await keeper.choose({ address: typed });
-    const { address } = choiceOfCart(heldCart()!, []);
+    const { address } = choiceOfCart(storedCart()!, []);
     const { latitude: _, postalCode: __, ...values } = valuesOf(typed);
     expect(valuesOf(address)).toMatchObject(values);
   });
@@ -131,9 +131,9 @@ describe('the cart follows the choice', () => {
     'an address that was only sent for a price (%s) is nobody’s when the step opens again',
     async (mode) => {
       expect(await keeper.choose({ mode })).toBe(true);
-      const [group] = heldCart()!.fulfillmentGroups!;
+      const [group] = storedCart()!.fulfillmentGroups!;
       expect(group.address).toMatchObject({ fullName: 'abc def' });
-      expect(choiceOfCart(heldCart()!, [])).toEqual({ mode, slots: {} });
+      expect(choiceOfCart(storedCart()!, [])).toEqual({ mode, slots: {} });
     },
   );
 

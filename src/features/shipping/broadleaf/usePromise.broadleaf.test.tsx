@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { configuration } from '@/config/configuration';
-import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/keepCart';
 import { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
 import { readModel } from '@/models/model';
@@ -34,7 +34,7 @@ const place = (zone: 'Z1' | 'Z2') => {
 
 /** What a newly opened step says of an area. */
 function promised(zone: 'Z1' | 'Z2') {
-  const { result } = renderHook(() => usePromise(heldCart() ?? null, 'home', place(zone)), { wrapper });
+  const { result } = renderHook(() => usePromise(storedCart() ?? null, 'home', place(zone)), { wrapper });
   return () => result.current.deliveryEstimateMessage;
 }
 
@@ -77,7 +77,7 @@ test.each([true, false])(
 test('one brand promises no day: its editors say how it delivers', async () => {
   const { CONCEPT } = BuildConfig;
   BuildConfig.CONCEPT = 'voltari';
-  const { result } = renderHook(() => usePromise(heldCart() ?? null, 'home', place('Z1')), { wrapper });
+  const { result } = renderHook(() => usePromise(storedCart() ?? null, 'home', place('Z1')), { wrapper });
   await waitFor(() =>
     expect(result.current).toEqual({ deliveryEstimateMessage: 'Delivery in the whole country' }),
   );

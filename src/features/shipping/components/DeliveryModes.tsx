@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -77,7 +77,12 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
             ) : (
               <>
                 <FontIcon name={icon} size={26} color={isChosen ? colour : theme.colors.gray} />
-                <Text type="small" textType="bold" maxFontSizeMultiplier={HELD_BACK} style={styles.title}>
+                <Text
+                  type="small"
+                  textType="bold"
+                  maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
+                  style={styles.title}
+                >
                   {t(title)}
                 </Text>
               </>

@@ -22,7 +22,7 @@ const hatta = ObjectMapper.deserialize(Address, { id: 'a2', regionAreaCode: 'DXB
 let keeper: ChoiceKeeper;
 
 let owner: string | undefined;
-const cart = () => phone.heldCart(owner);
+const cart = () => phone.storedCart(owner);
 const asked = () =>
   sandbox.shared.requests
     .filter(({ method, path }) => method === 'POST' && /deliverymode|pickuppoint|ffslocation/.test(path))

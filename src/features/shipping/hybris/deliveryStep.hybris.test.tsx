@@ -60,7 +60,7 @@ async function open(
   });
   act(() => NavigationService.navigationToScreen('shipping', { isFromBasket: true }));
   await screen.findByTestId('btnTabHomeDelivery');
-  return { cart: () => phone.heldCart(email) };
+  return { cart: () => phone.storedCart(email) };
 }
 
 const bought = () =>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { heldCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/keepCart';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -14,7 +14,7 @@ test('parcels of several vendors are one charge, and the step’s rows come to t
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   for (const code of ['WELCOME10', 'CREDIT3']) await cartCodes.addCode(code);
-  const rows = summaryRows(phone.basket() as never, heldCart()!);
+  const rows = summaryRows(phone.basket() as never, storedCart()!);
   expect(new Set(rows.map(({ title }) => title)).size).toBe(rows.length);
   const sum = rows.reduce((total, { value }) => total + (readAmount(value) ?? 0), 0);
   expect(sum).toBeCloseTo(phone.basket().totalPrice.value, 3);

@@ -7,7 +7,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperNow, visitNow } from '@/store/visit';
+import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN, type WriteChoice } from '../choiceKeeper';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { cartAfter, type LocationAnswer } from '../hybris/cartAfter';
@@ -31,7 +31,7 @@ interface Context {
 export const writeChoice =
   ({ ids, stationOf }: Context): WriteChoice =>
   async (wanted, before, agree) => {
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     let had = before;
     const done = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');

@@ -9,8 +9,8 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { visitNow } from '@/store/visit';
 import { deleteSuccessMessage } from '@/utils/constants/deleteAccount';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
@@ -31,7 +31,7 @@ export function DeleteMyAccountScreen() {
     navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
 
   async function deleteAccount(password: string, reasonCode: string): Promise<void> {
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     await SessionService.deleteAccount(password, reasonCode);
     // By now another shopper has signed in, whose account isn't deleted.
     if (hasShopperChanged()) return;

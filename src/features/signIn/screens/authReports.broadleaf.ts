@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { reportPageView } from '@/features/loyalty/reportPageView';
 import { loyaltyStatus } from '@/features/loyalty/services/memberships';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { GA } from '@/utils/constants/screens';
 import type { AuthReports, EnteredFacts } from './authReportTypes';
 
@@ -14,7 +14,7 @@ const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_che
 
 /** Sends the events that include the shopper's membership, which is loaded first. */
 async function reportMember({ entry, type, profile, loginResponse }: EnteredFacts): Promise<void> {
-  const hasShopperChanged = visitNow();
+  const hasShopperChanged = rememberShopperNow();
   const loyalty = await loyaltyStatus();
   if (hasShopperChanged()) return;
   const facts = { type, profile, loginResponse, loyalty };

@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
 import { type SignInKind, SignInType } from '@/features/session/AuthConstants';
 import { shouldEnableVerifyOTP } from '@/features/session/registrationRules';
-import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { MobileNumberViewMode as Mode, type NumberViewMode } from '../components/MobileNumberViewMode';
@@ -32,7 +31,7 @@ export function confirmNumberParams(
   type: SignInKind,
 ): { mobileNumber: string; viewMode: NumberViewMode } {
   const known = type === SignInType.email ? mobileNumberUnverified || mobileNumber : '';
-  const number = PhoneNumberUtils.removeIsdCodeFrom(known, LocaleService.current().isdCode);
+  const number = PhoneNumberUtils.removeIsdCodeFrom(known);
   const begin = (viewMode: NumberViewMode) => ({ mobileNumber: number, viewMode });
   if (isHybris || !number) return begin(Mode.CONFIRM_MOBILE);
   return begin(phoneUsedByOtherCustomer ? Mode.MOBILE_IN_USE : Mode.VERIFY_MOBILE);

@@ -10,7 +10,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { failures } from '../forms/failures';
 import { authReports } from './authReports';
 import { reportStep } from './reportStep';
@@ -46,7 +46,7 @@ export function useSignIn() {
       setFormFirst(ExperimentSelector.signInUIComponentReorder(StoreProviderService.getStore().getState()));
       setReady(true);
     };
-    within(TIMEOUT_MS, askForLayout()).then(decide, decide);
+    withTimeout(TIMEOUT_MS, askForLayout()).then(decide, decide);
   }, []);
 
   const onFailure = (error: unknown) => {

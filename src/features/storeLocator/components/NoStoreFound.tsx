@@ -1,5 +1,5 @@
 import { Button } from '@/components/button/Button';
-import { NothingYet } from '@/components/state/NothingYet';
+import { EmptyState } from '@/components/state/EmptyState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Images } from '@/theme/images/Images';
 
@@ -13,10 +13,10 @@ export function NoStoreFound({ searchKey, onShowAllPress }: Props) {
   const { t } = useTranslation();
   if (searchKey === '')
     return (
-      <NothingYet picture={Images.inStoreEmpty} title={t('checkOut:searchStore')} testID="noStoreFound" />
+      <EmptyState picture={Images.inStoreEmpty} title={t('checkOut:searchStore')} testID="noStoreFound" />
     );
   return (
-    <NothingYet
+    <EmptyState
       picture={Images.inStoreEmpty}
       title={t('checkOut:noStoreFoundInSearch')}
       text={`"${searchKey}"`}
@@ -28,6 +28,6 @@ export function NoStoreFound({ searchKey, onShowAllPress }: Props) {
         onPress={onShowAllPress}
         testIdButton="btnAllStores"
       />
-    </NothingYet>
+    </EmptyState>
   );
 }

@@ -7,7 +7,7 @@ import type { LocationPermission, Position } from '@/platform/PositionTypes';
 import { distanceBetween, isPlace } from '@/utils/distance';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { defaultPosition } from '../hooks/useShopperPosition';
 import { around, REACH } from '../mapLook';
 
@@ -58,7 +58,7 @@ export function usePin({ start }: Options) {
     const isCurrent = begin();
     setNaming(true);
     try {
-      const found = await within(TIMEOUT_MS, placeAt(at));
+      const found = await withTimeout(TIMEOUT_MS, placeAt(at));
       if (!isCurrent() || !found) return;
       setNamed({ place: found, at });
     } catch (error) {

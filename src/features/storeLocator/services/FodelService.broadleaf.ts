@@ -17,7 +17,7 @@ const stationsAt = (lat: number | string, long: number | string): Promise<object
     {
       apiName: callNames.carts.getCollectionPoints,
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
-      promises: 'list',
+      expects: 'list',
     },
   );
 

@@ -16,7 +16,7 @@ export const StoreLocatorService = {
         access_token: await signInSession.current()?.getAccessToken(),
       },
       undefined,
-      { apiName: callNames.storeLocator.getLocation, promises: 'record' },
+      { apiName: callNames.storeLocator.getLocation, expects: 'record' },
     );
     return ObjectMapper.deserialize(StoreLocator, answer);
   },

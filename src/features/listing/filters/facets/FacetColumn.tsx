@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Text } from '@/components/text/Text';
-import { HELD_BACK } from '@/components/text/textLook';
+import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { wordList } from '@/i18n/wordList';
@@ -38,7 +38,7 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
             <View style={styles.words}>
               <Text
                 textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}
-                maxFontSizeMultiplier={HELD_BACK}
+                maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
               >
                 {filter.title}
               </Text>

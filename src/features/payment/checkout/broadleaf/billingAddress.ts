@@ -2,7 +2,7 @@ import { addressBook } from '@/features/address/book/addressBook';
 import { listAddresses } from '@/features/session/broadleaf/listAddresses';
 import type { Address } from '@/models/Address';
 import { changed } from '@/models/model';
-import { shopperNow } from '@/store/visit';
+import { shopperNow } from '@/store/shopperNow';
 
 /** Saves the typed address as the billing address, in place of the former one. Nothing is delivered there. */
 export const saveBillingAddress = (typed: Address): Promise<Address> =>

@@ -5,7 +5,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 
 /** Milliseconds to wait for a provider that the shopper may not even choose. */
 const TIMEOUT_MS = 2000;
@@ -23,7 +23,7 @@ export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
   const email_id = UserSelector.getUserProfile(state)?.email ?? '';
   try {
     const asked = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id });
-    const { tabby } = await within(TIMEOUT_MS, asked);
+    const { tabby } = await withTimeout(TIMEOUT_MS, asked);
     return tabby?.pre_score_status === 'REJECTED';
   } catch (error) {
     Logger.info('Checking the instalments failed', messageOf(error));

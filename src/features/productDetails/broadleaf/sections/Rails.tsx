@@ -12,7 +12,7 @@ import { getRecentlyViewedProducts } from '@/features/product/broadleaf/recently
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { RailEvents } from '@/features/recommendations/components/useRailReports';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { seenOf } from '@/models/seenOf';
+import { shownFacts } from '@/models/shownFacts';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
@@ -70,7 +70,9 @@ function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
   const products = useAnswerFor('The viewed products', `${id} ${customer ?? ''}`, () =>
     loadViewed(id, customer),
   );
-  return products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(seenOf(one))} />;
+  return (
+    products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(shownFacts(one))} />
+  );
 }
 
 interface Props {

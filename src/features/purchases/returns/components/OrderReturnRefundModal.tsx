@@ -18,7 +18,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
 import { openProduct } from '@/navigation/openProduct';
-import { visitNow } from '@/store/visit';
+import { rememberShopperNow } from '@/store/shopperNow';
 import { createStyles } from '@/theme/createStyles';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ReturnBlock } from './ReturnBlock';
@@ -58,7 +58,7 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
     if (!toWithdraw) return;
     setToWithdraw(undefined);
     setBusy(true);
-    const hasShopperChanged = visitNow();
+    const hasShopperChanged = rememberShopperNow();
     const { outcome = 'unknown' } = await orderRequests.withdraw(orderId, toWithdraw.rma);
     setBusy(false);
     if (outcome !== 'done' && !hasShopperChanged()) AlertHelper.error({ message: t(FAILURES[outcome]) });

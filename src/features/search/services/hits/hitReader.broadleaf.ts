@@ -96,7 +96,7 @@ export const suggestedProduct = (hit: Hit, language: string, queryId: string): S
   sku: text(hit.sku),
 });
 
-/** The JSON of a rail's product, as `CMSProductRail` reads it. */
+/** The JSON of a rail's product, as `RailProduct` reads it. */
 export function railProduct(hit: Hit, language: string, currency: string): Hit {
   const picture = extractGalleryImage(galleryOf(hit));
   const url = SearchUtils.getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);

@@ -68,7 +68,7 @@ const railBadge = ({ position, visibility, ...words }: SearchBadge) => ({
   badges: words,
 });
 
-/** The JSON of a rail's product, as `CMSProductRail` reads it. */
+/** The JSON of a rail's product, as `RailProduct` reads it. */
 export const railProduct = (hit: Hit, language: string, currency: string): Hit => ({
   ...sharedRailFacts(hit, language, currency),
   badges: badgesOf(hit.badge, language).map(railBadge),

@@ -79,7 +79,7 @@ export const sharedSuggestionFacts = (hit: Hit, language: string, queryId: strin
   queryId,
 });
 
-/** Fields of a rail's product that both back ends write the same way, in the JSON that `CMSProductRail` reads. */
+/** Fields of a rail's product that both back ends write the same way, in the JSON that `RailProduct` reads. */
 export const sharedRailFacts = (hit: Hit, language: string, currencyIso: string) => ({
   objectID: text(hit.objectID),
   name: textIn(hit.name, language),

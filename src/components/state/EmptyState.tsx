@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** Explains why a page is empty, and suggests what to do. */
-export function NothingYet({ icon, picture, title, text, action, children, testID = 'nothingYet' }: Props) {
+export function EmptyState({ icon, picture, title, text, action, children, testID = 'nothingYet' }: Props) {
   const colour = legible(theme.colors.brandColor);
   return (
     <View style={styles.page} testID={testID}>

@@ -18,7 +18,7 @@ class Brand extends model('Brand', { name: text(), displayValue: text() }, ['nam
 class Category extends model('Category', { code: text(), name: text(), url: text() }) {}
 
 /** A product as tiles and rails show it, and the base of the product page's own. */
-export class CMSProductRail extends model('CMSProductRail', {
+export class RailProduct extends model('RailProduct', {
   baseProductPK: text(),
   color: text(),
   name: text(),

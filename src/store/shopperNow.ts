@@ -8,7 +8,7 @@ type Steps<Result> = Generator<unknown, Result, unknown>;
  * Remembers the current shopper. The returned function tells later whether the shopper has changed, so that late
  * answers stay out of the store.
  */
-export function* visit(): Steps<() => Steps<boolean>> {
+export function* rememberShopper(): Steps<() => Steps<boolean>> {
   const shopper = shopperOf(yield select());
   return function* hasShopperChanged(): Steps<boolean> {
     return shopperOf(yield select()) !== shopper;
@@ -18,8 +18,8 @@ export function* visit(): Steps<() => Steps<boolean>> {
 /** The current shopper, for code outside workers. */
 export const shopperNow = (): string => shopperOf(StoreProviderService.getStore().getState());
 
-/** `visit` for code outside workers. */
-export function visitNow(): () => boolean {
+/** `rememberShopper` for code outside workers. */
+export function rememberShopperNow(): () => boolean {
   const shopper = shopperNow();
   return () => shopperNow() !== shopper;
 }

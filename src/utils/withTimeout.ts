@@ -1,5 +1,5 @@
 /** Fails when the work has not ended after so many milliseconds. */
-export function within<Result>(limit: number, work: Promise<Result>): Promise<Result> {
+export function withTimeout<Result>(limit: number, work: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error(`No end after ${limit} ms`)), limit);
