@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { add, COUNTRY, openApp, seen, test } from './phone';
+import { add, COUNTRY, openApp, openSignIn, seen, test } from './phone';
 
 for (const [root, country] of Object.entries(COUNTRY)) {
   test(`${root}: a link from outside opens the app on its page, and a running app too`, async ({ page }) => {
@@ -56,4 +56,12 @@ test('a double press on a sheet leaves the tab below it alone', async ({ page })
   await rows.last().dblclick();
   await expect(rows).toHaveCount(0);
   await expect(seen(app, 'btnSort')).toBeVisible();
+});
+
+test('two quick presses on a control that changes its picture both count', async ({ page }) => {
+  const app = await openApp(page, { country: 'ae', lang: 'en' });
+  await openSignIn(app);
+  const eye = app.getByRole('button', { name: 'Show password' });
+  await eye.dblclick();
+  await expect(eye).toBeVisible();
 });

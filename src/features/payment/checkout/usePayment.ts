@@ -7,7 +7,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
@@ -32,13 +31,13 @@ let turn = 0;
 
 /**
  * The card selected at first: the one in the cart's prices, else the last one, else the default one; none when the
- * shopper was typing a new one.
+ * shopper was typing a new one in this step, as Hybris has it.
  */
 function firstCard({ cards, cardId, ids }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
   const last = lastChoices.get(ids.guid);
   const lastId = cardId || last?.cardId;
-  if (last && isCardWay(last.mode) && !lastId) return undefined;
+  if (isHybris && last && isCardWay(last.mode) && !lastId) return undefined;
   return good.find(({ id }) => id === lastId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
 }
 
@@ -110,7 +109,6 @@ interface Settings {
 /** The amount and the way to pay, as the back end last answered. A new choice is shown before its answer. */
 export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const store = useStore<RootState>();
-  const { isFocused } = useAppNavigation();
   const found = useSelector(CheckoutService.read);
   const [hasSheet, setHasSheet] = useState(false);
   const checkout = useMemo(
@@ -124,6 +122,13 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const [changes, setChanges] = useState(0);
   /** The order's destination when the step opened. Another one can't be chosen in this step. */
   const place = useRef<string>(undefined);
+  const hasClosed = useRef(false);
+  useEffect(
+    () => () => {
+      hasClosed.current = true;
+    },
+    [],
+  );
 
   const [load] = useState(() =>
     singleFlight(async () => {
@@ -199,7 +204,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     setChoice(former);
     remember(former);
     // On another page, the error would seem to be about that page.
-    if (!isFocused()) return;
+    if (hasClosed.current) return;
     const isLimit = instalmentLimitCodes.includes(failure);
     AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
   }
