@@ -37,17 +37,27 @@ export async function sendCartHome(owner: string): Promise<void> {
   await phone.read();
 }
 
-/** The order of a member's cart that is to be paid in cash. */
-export async function cashOrder(): Promise<PlaceOrderRequest> {
+/** The order of a member's cart that is to be paid this way. */
+async function orderPaidBy(paymentMode: string): Promise<PlaceOrderRequest> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   await CheckoutService.load();
-  await CheckoutService.choose({ mode: wayCodes.COD }, () => true);
+  await CheckoutService.choose({ mode: paymentMode }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
-  return { ...ids, total, paymentMode: wayCodes.COD };
+  return { ...ids, total, paymentMode };
+}
+
+export const cashOrder = () => orderPaidBy(wayCodes.COD);
+/** Its payment goes on at the page of another company. */
+export const pageOrder = () => orderPaidBy(isHybris ? wayCodes.PAYPAL : wayCodes.KNET);
+
+/** Approves a payment on such a page, of which the shop hears at once. Gives the page that then ends it. */
+export async function approveOn(page: string): Promise<string> {
+  const { headers } = await fetch(page, { method: 'POST', body: new URLSearchParams({ answer: 'approve' }) });
+  return (await fetch(headers.get('location')!)).text();
 }
 
 /** The list in which the back end keeps a shopper's cards. */

@@ -23,3 +23,15 @@ outside.renew = () => {
 };
 outside.renew();
 outside.answer = (request) => sandbox.fetch(request);
+
+/** Lets services say another text in place of one, for what they never say here by themselves. Gives what ends it. */
+export function reword(text: string, other: string): () => void {
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    return new Response((await answer.text()).replaceAll(text, other) || null, answer);
+  };
+  return () => {
+    sandbox.fetch = fetch;
+  };
+}

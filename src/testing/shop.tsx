@@ -1,7 +1,6 @@
 import { act, fireEvent } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { expect, vi } from 'vitest';
-import { sendThrough } from '@/api/ApiClient';
 import { screens } from '@/app/navigation/screens';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -41,14 +40,14 @@ function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
   const held = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
-  sendThrough(async (input, init) => {
-    const request = new Request(input, init);
+  const { fetch } = sandbox;
+  sandbox.fetch = async (request) => {
     const isHeld = await isMeant(request.clone());
     if (isHeld && part === 'call') await held;
-    const answer = await sandbox.fetch(request);
+    const answer = await fetch(request);
     if (isHeld) await held;
     return answer;
-  });
+  };
   return () => letThrough();
 }
 

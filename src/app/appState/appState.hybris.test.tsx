@@ -5,8 +5,8 @@ import { TRACK_EVENT } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 import { LocalStorage } from '@/storage/LocalStorage';
-import { startStore } from '@/testing/render';
-import { BootUpSystemService } from '../launch/BootUpSystemService';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { AppStateService } from './AppStateService';
 import { BackExitHandler } from './hybris/BackExitHandler';
 
@@ -16,18 +16,19 @@ beforeEach(() => {
 });
 
 test('a visit is reported once, from the return to the leaving, whatever fails beside it', async () => {
-  const store = startStore();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const { store } = await renderScreen(() => null);
   const dispatch = vi.spyOn(store, 'dispatch');
   const visits = () =>
     dispatch.mock.calls
       .map(([action]) => action as { type: string; payload?: { type: string; payload: object } })
       .filter(({ type, payload }) => type === TRACK_EVENT && payload?.type === 'visitDuration')
       .map(({ payload }) => payload?.payload);
-  vi.spyOn(BootUpSystemService, 'checkStatus').mockResolvedValue();
+  const looksWhetherOpen = () => sandbox.shared.requests.filter(({ path }) => path.includes('/ver/'));
 
   AppStateService.appState = 'background';
   await AppStateService.onHandleAppStateChange('active');
-  await vi.advanceTimersByTimeAsync(65_000);
+  vi.setSystemTime(Date.now() + 65_000);
   // iOS leaves the app in two steps.
   await AppStateService.onHandleAppStateChange('inactive');
   await AppStateService.onHandleAppStateChange('background');
@@ -36,7 +37,7 @@ test('a visit is reported once, from the return to the leaving, whatever fails b
   vi.spyOn(LocalStorage, 'set').mockRejectedValueOnce(new Error('full'));
   await AppStateService.onHandleAppStateChange('active');
   expect([AppStateService.appState, AppStateService.isAppActive]).toEqual(['active', true]);
-  expect(BootUpSystemService.checkStatus).toHaveBeenCalledTimes(2);
+  expect(looksWhetherOpen()).toHaveLength(2);
 });
 
 test.each([

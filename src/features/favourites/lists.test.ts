@@ -111,13 +111,14 @@ test('who has kept nothing yet can keep several at once', async () => {
 test.skipIf(isHybris)(
   'a list that is made while the lists are being read is among them afterwards',
   async () => {
-    let calls = 0;
-    const letThrough = holdAnswers(() => {
-      calls += 1;
-      return calls === 1;
+    let isAsked = false;
+    const letThrough = holdAnswers(({ url }) => {
+      if (isAsked) return false;
+      isAsked = url.includes('lists');
+      return isAsked;
     });
     const before = ListService.lists(0);
-    await vi.waitFor(() => expect(calls).toBe(1));
+    await vi.waitFor(() => expect(isAsked).toBe(true));
     await ListService.create('Terrace');
     const after = ListService.lists(0);
     letThrough();

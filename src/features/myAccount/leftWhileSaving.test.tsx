@@ -3,29 +3,41 @@ import type { ComponentType } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
-import { SessionService } from '@/features/session/services/SessionService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { DeleteMyAccountScreen } from '@/features/signIn/screens/DeleteMyAccountScreen';
 import { NavigationService } from '@/navigation/NavigationService';
 import { allQuiet } from '@/testing/allQuiet';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { ChangePasswordScreen } from './screens/ChangePasswordScreen';
 import { EditProfileInfoScreen } from './screens/EditProfileInfoScreen';
-import { profileChanges } from './services/profileChanges';
 
 const { layla, threeCards: other } = shoppers;
 const PASSWORD = 'Another-1-pass';
 
-let end: (() => void) | undefined;
-const held = () => new Promise<never>((resolve) => (end = resolve as () => void));
 const signIn = async ({ email, password }: typeof layla) =>
   AuthService.enter(await AuthService.password(email, password));
 const type = async (testId: string, value: string) =>
   fireEvent.change(await screen.findByTestId(testId), { target: { value } });
 
 const press = (button: HTMLElement) => act(async () => fireEvent.click(button));
+
+/** Sends what was typed. Its answer waits for the returned function. */
+async function send(button: string, failure: 'none' | 'error' = 'none'): Promise<() => void> {
+  let isSent = false;
+  const answer = holdAnswers(async (request) => {
+    const isChange = /501112233|Another-1-pass|delete-account/.test(request.url + (await request.text()));
+    if (isChange) sandbox.shared.faults.push({ path: '', times: 1, delay: 0, failure });
+    isSent ||= isChange;
+    return isChange;
+  });
+  await press(screen.getByTestId(button));
+  await waitFor(() => expect(isSent).toBe(true));
+  return answer;
+}
 
 const changeNumber = async () => {
   await type('txtMobileNumber', '501112233');
@@ -44,12 +56,8 @@ const endAccount = async () => {
 };
 
 beforeEach(async () => {
-  end = undefined;
   await phone.begin();
   await signIn(layla);
-  vi.spyOn(profileChanges, 'save').mockImplementation(held);
-  vi.spyOn(profileChanges, 'changePassword').mockImplementation(held);
-  vi.spyOn(SessionService, 'deleteAccount').mockImplementation(held);
 });
 afterEach(() => {
   cleanup();
@@ -65,11 +73,10 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
   const opened = vi.spyOn(NavigationService, 'navigationToScreen').mockImplementation(() => {});
   const told = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});
   await fill();
-  await press(screen.getByTestId(button));
-  await waitFor(() => expect(end).toBeDefined());
+  const answer = await send(button);
   await AuthService.signOut();
   await signIn(other);
-  await act(async () => end?.());
+  answer();
   await allQuiet();
   expect(opened).not.toHaveBeenCalled();
   expect(told).not.toHaveBeenCalled();
@@ -77,15 +84,12 @@ test.each<[string, ComponentType, () => Promise<unknown>, button: string]>([
 });
 
 test('a password that is refused after the shopper has gone on is told all the same', async () => {
-  vi.mocked(profileChanges.changePassword).mockImplementation(
-    () => new Promise((_, reject) => (end = () => reject(new Error('down')))),
-  );
   await renderScreen(ChangePasswordScreen, { store: phone.store, others: { home: () => null } });
   const told = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
   await changePassword();
-  await press(screen.getByTestId('btnIsSubmitButton'));
-  await waitFor(() => expect(end).toBeDefined());
+  const answer = await send('btnIsSubmitButton', 'error');
   await act(async () => NavigationService.navigationToScreen('home'));
-  await act(async () => end?.());
+  answer();
+  await allQuiet();
   expect(told).toHaveBeenCalledTimes(1);
 });

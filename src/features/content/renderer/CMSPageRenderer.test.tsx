@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { findProduct, special } from '@/testing/catalogue';
 import { renderScreen } from '@/testing/render';
+import { reword } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
 import { CMSPageRenderer } from './CMSPageRenderer';
 
@@ -50,10 +50,7 @@ test('the listing of a sale is told which page led to it', async () => {
 });
 
 test('a product without an address opens by its code', async () => {
-  const whole = AlgoliaService.getProductRailsResult;
-  vi.spyOn(AlgoliaService, 'getProductRailsResult').mockImplementation(async (filters) =>
-    (await whole(filters)).map((product) => ({ ...product, url: undefined })),
-  );
+  for (const name of ['url', 'uri']) reword(`"${name}":`, '"unknown":');
   await renderScreen(Page, { others: { productDetails: () => 'opened' } });
   fireEvent.click((await screen.findAllByTestId(/^product-/))[0]);
   expect(await screen.findByText('opened')).toBeTruthy();

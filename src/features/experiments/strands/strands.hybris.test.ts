@@ -5,9 +5,12 @@ import { shoppingEvents } from '@/features/analytics/events/shoppingEvents';
 import { strands } from '@/features/analytics/trackers/strands';
 import { LocaleService } from '@/i18n/LocaleService';
 import { catalogue } from '@/testing/catalogue';
+import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import { RecommendationsService } from '../services/RecommendationsService';
+import { RailActions } from '../state/RailActions';
+import { RailSelector } from '../state/RailSelector';
 
 const sold = catalogue().products.find(({ concept }) => concept === 'ombrin')!;
 const product = { baseProductPK: sold.id, code: sold.colours[0].id };
@@ -37,6 +40,15 @@ test('India’s shoppers get finished rails, and no experiments', async () => {
   sandbox.shared.settingsOf('strands').switches.rails = 'code 1';
   const none = await engine.getYouMayAlsoLikeProducts('PDP', product as never);
   expect(none).toMatchObject({ title: 'You may also like', products: [] });
+});
+
+test('a basket shows the finished rail that it gets', async () => {
+  const store = startStore();
+  const lines = [{ cartEntry: { ...product, currencyISO: 'INR', quantity: 3, unitPrice: 10.1 } }];
+  store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(lines, 60, 'first'));
+  const shown = () => RailSelector.getYouMayAlsoLikeForBasket(store.getState());
+  await vi.waitFor(() => expect(shown()?.products).toHaveLength(12));
+  expect(shown()?.title).toBe('You may also like');
 });
 
 test('an order names each of its articles, with price and quantity', async () => {

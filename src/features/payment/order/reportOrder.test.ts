@@ -1,23 +1,24 @@
 import { expect, test, vi } from 'vitest';
-import { cashOrder, chargedNow } from '@/testing/checkout';
+import { approveOn, cashOrder, chargedNow, pageOrder } from '@/testing/checkout';
 import { toldTo } from '@/testing/kits';
-import { PlaceOrderService } from './PlaceOrderService';
+import { phone } from '@/testing/phone';
+import { returnPage } from '../ways/returnPage';
+import { outcomeOf } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 
-test.each(['by the answer', 'by the page of a bank'])(
-  'an order that is known %s is reported once, with what was charged',
-  async (way) => {
-    const wish = { ...(await cashOrder()), appliedVouchers: [] };
-    if (way === 'by the answer') await sentOrders.send(wish, {});
-    else {
-      const placed = await PlaceOrderService.place(wish, {});
-      vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
-      sentOrders.listen(wish.cartId, () => {});
-      await sentOrders.send(wish, {});
-      await sentOrders.comeBack(wish.cartId, placed);
-    }
-    const reports = () => toldTo('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');
-    await vi.waitFor(() => expect(reports()).toHaveLength(1));
-    expect(reports()[0].facts[1]).toMatchObject({ mo_revenue: chargedNow() });
-  },
-);
+test.each([
+  ['by the answer', cashOrder],
+  ['by the page of a bank', pageOrder],
+])('an order that is known %s is reported once, with what was charged', async (_, prepare) => {
+  // An order whose page shows elements in place of JSON is not reported yet.
+  phone.switchTo('secondForms', 'off');
+  const wish = { ...(await prepare()), appliedVouchers: [] };
+  const pages: string[] = [];
+  sentOrders.listen(wish.cartId, ({ url }) => url && pages.push(url));
+  await sentOrders.send(wish, {});
+  for (const page of pages)
+    await sentOrders.comeBack(wish.cartId, outcomeOf(returnPage.read(await approveOn(page))));
+  const reports = () => toldTo('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');
+  await vi.waitFor(() => expect(reports()).toHaveLength(1));
+  expect(reports()[0].facts[1]).toMatchObject({ mo_revenue: chargedNow() });
+});

@@ -13,19 +13,20 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { shopperNow } from '@/store/shopperNow';
 import { special } from '@/testing/catalogue';
-import { cashOrder, ordersNow } from '@/testing/checkout';
+import { approveOn, cashOrder, ordersNow, pageOrder } from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
-import { shoppers } from '@/testing/shoppers';
+import { reword, sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
+import { accountOf, shoppers } from '@/testing/shoppers';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { sentOrders } from './sentOrders';
 
 /** The clock stops once the cart can be paid. */
-async function readyCart(): Promise<PlaceOrderRequest> {
-  const order = await cashOrder();
+async function readyCart(prepare = cashOrder): Promise<PlaceOrderRequest> {
+  const order = await prepare();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   return order;
 }
@@ -43,12 +44,23 @@ async function pass(seconds: number): Promise<void> {
 
 type Fault = (typeof sandbox.shared.faults)[number];
 
+/** Part of the address that orders are sent to. */
+const ORDERS = isHybris ? '/orders' : '/checkout-operations/';
+
+const isOrder = ({ method, url }: Request) => method === 'POST' && url.includes(ORDERS);
+
 const breakOrder = (failure: Fault['failure'], delay = 0) =>
-  sandbox.shared.faults.push({ path: isHybris ? '/orders' : '/cash-order', times: 1, failure, delay });
+  sandbox.shared.faults.push({ path: ORDERS, times: 1, failure, delay });
+
+/** The page on which the last payment goes on. */
+let page = '';
 
 function hear(cartId: string): OrderOutcome['kind'][] {
   const heard: OrderOutcome['kind'][] = [];
-  sentOrders.listen(cartId, ({ kind }) => heard.push(kind));
+  sentOrders.listen(cartId, ({ kind, url = page }) => {
+    heard.push(kind);
+    page = url;
+  });
   return heard;
 }
 
@@ -113,21 +125,24 @@ test.each([
   ]);
 });
 
-test('an order that the shop is still making is not told before it is made, or takes too long', async () => {
-  const wish = await readyCart();
-  const heard = hear(wish.cartId);
-  breakOrder('empty');
-  const lookUp = vi.spyOn(PlaceOrderService, 'lookUp').mockResolvedValue({ kind: 'unknown', order: {} });
-  sentOrders.send(wish, {});
-  await pass(1);
-  // The shopper has closed the bank's page.
-  sentOrders.comeBack(wish.cartId);
-  await pass(110);
-  expect(heard).toEqual([]);
-  await pass(30);
-  lookUp.mockRestore();
-  expect(heard).toEqual(['pending']);
-});
+// Hybris has no word for it.
+test.runIf(!isHybris)(
+  'an order that the shop is still making is not told before it is made, or takes too long',
+  async () => {
+    const wish = await readyCart();
+    const heard = hear(wish.cartId);
+    breakOrder('empty');
+    reword('"IN_PROCESS"', '"SUBMISSION_IN_PROGRESS"');
+    sentOrders.send(wish, {});
+    await pass(1);
+    // The shopper has closed the bank's page.
+    sentOrders.comeBack(wish.cartId);
+    await pass(110);
+    expect(heard).toEqual([]);
+    await pass(30);
+    expect(heard).toEqual(['pending']);
+  },
+);
 
 test('while an order may still come its basket stays as it was paid, and opens again afterwards', async () => {
   const wish = await readyCart();
@@ -162,12 +177,11 @@ test('an order that comes when nobody expects it any more is told all the same',
 });
 
 test('what an instalment provider has authorized is on its way, however late the shop hears of it', async () => {
-  const wish = await readyCart();
+  const wish = await readyCart(pageOrder);
   const heard = hear(wish.cartId);
-  const place = vi
-    .spyOn(PlaceOrderService, 'place')
-    .mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
+  const { requests } = sandbox.shared;
   await sentOrders.send(wish, {});
+  requests.length = 0;
   await pass(60);
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
@@ -180,9 +194,9 @@ test('what an instalment provider has authorized is on its way, however late the
   expect(await orderedCarts.isHeld(wish.cartId)).toBe(true);
   sentOrders.lookAgain(wish.cartId);
   await pass(5);
-  expect([heard, place.mock.calls.length]).toEqual([['gateway', 'pending', 'pending'], 1]);
-  place.mockRestore();
-  await PlaceOrderService.place(wish, {});
+  expect(heard).toEqual(['gateway', 'pending', 'pending']);
+  expect(requests.filter(({ method, path }) => method === 'POST' && path.includes(ORDERS))).toEqual([]);
+  await approveOn(page);
   await pass(15);
   expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
@@ -190,12 +204,10 @@ test('what an instalment provider has authorized is on its way, however late the
 });
 
 test('who has paid at an instalment provider hears so at once, though the order cannot be read yet', async () => {
-  const wish = await readyCart();
+  const wish = await readyCart(pageOrder);
   const heard = hear(wish.cartId);
-  const { place } = PlaceOrderService;
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
   await sentOrders.send(wish, {});
-  await place(wish, {});
+  await approveOn(page);
   sandbox.shared.faults.push({ path: '/orders', times: 99, failure: 'error', delay: 0 });
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(5);
@@ -203,9 +215,8 @@ test('who has paid at an instalment provider hears so at once, though the order 
 });
 
 test('a payment of which the shop never hears holds the basket for minutes, not for the day', async () => {
-  const wish = await readyCart();
+  const wish = await readyCart(pageOrder);
   hear(wish.cartId);
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://provider' });
   await sentOrders.send(wish, {});
   sentOrders.comeBack(wish.cartId, { kind: 'pending' });
   await pass(2);
@@ -228,22 +239,20 @@ test('who closes the app before the confirmation is there hears of the order at 
 test('a look that began before a payment was authorized doesn’t deny it', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'unknown', isOver: true });
+  breakOrder('error');
   sentOrders.send(wish, {});
   await pass(2);
-  const lookUp = vi.spyOn(PlaceOrderService, 'lookUp').mockImplementationOnce(async () => {
-    await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
-    return { kind: 'open' };
-  });
+  const answer = holdAnswers(({ url }) => url.includes(isHybris ? '/carts/' : '/cart/'));
+  await pass(5);
+  await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  answer();
   await pass(30);
-  lookUp.mockRestore();
   expect(heard).toEqual(['pending']);
 });
 
 test('who closes the bank’s page can soon pay again', async () => {
-  const wish = await readyCart();
+  const wish = await readyCart(pageOrder);
   const heard = hear(wish.cartId);
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
   await sentOrders.send(wish, {});
   await pass(60);
   sentOrders.comeBack(wish.cartId);
@@ -252,12 +261,9 @@ test('who closes the bank’s page can soon pay again', async () => {
 });
 
 test('who comes back late from a bank’s page that came late hears how the order stands', async () => {
-  const wish = await readyCart();
+  const wish = await readyCart(pageOrder);
   const heard = hear(wish.cartId);
-  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 20 * s));
-    return { kind: 'gateway', url: 'https://bank' };
-  });
+  breakOrder('none', 20 * s);
   sentOrders.send(wish, {});
   await pass(10);
   // The shopper has left, and pressed again.
@@ -270,22 +276,19 @@ test('who comes back late from a bank’s page that came late hears how the orde
 });
 
 test('an order that is paid on a bank’s page is told, even when the page never leads back', async () => {
-  const wish = await readyCart();
+  const wish = await readyCart(pageOrder);
   const heard = hear(wish.cartId);
-  const { place } = PlaceOrderService;
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
   await sentOrders.send(wish, {});
   await pass(60);
   expect(heard).toEqual(['gateway']);
-  await place(wish, {});
+  await approveOn(page);
   await pass(6);
   expect(heard).toEqual(['gateway', 'placed']);
 });
 
 test('whoever has the phone next hears nothing of an order on a bank’s page', async () => {
-  const wish = await readyCart();
+  const wish = await readyCart(pageOrder);
   const heard = hear(wish.cartId);
-  vi.spyOn(PlaceOrderService, 'place').mockResolvedValueOnce({ kind: 'gateway', url: 'https://bank' });
   await sentOrders.send(wish, {});
   await AuthService.signOut();
   await pass(20);
@@ -311,16 +314,13 @@ test('the next start tells of an order whose answer never came, to its own shopp
 test('an order that a look has found is not told again when its own answer comes', async () => {
   const wish = await readyCart();
   const heard = hear(wish.cartId);
-  const { place } = PlaceOrderService;
-  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async (...order) => {
-    await place(...order);
-    await new Promise((resolve) => setTimeout(resolve, 30 * s));
-    return { kind: 'unknown' };
-  });
+  const answer = holdAnswers(isOrder);
   sentOrders.send(wish, {});
   await pass(3);
   sentOrders.lookAgain(wish.cartId);
-  await pass(60);
+  await pass(20);
+  answer();
+  await pass(30);
   expect(heard).toEqual(['placed']);
 });
 
@@ -357,14 +357,20 @@ test('what a guest chose stays out of a basket whose order may still come, and l
   expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
-/** A guest about to pay, whose order will get an empty answer. */
-async function unansweredGuest() {
+/** A guest about to pay. */
+async function guestsCart(): Promise<PlaceOrderRequest> {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const { code: cartId, guid } = (await savedGuestCart())!;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  return { cartId, guid, total: 0, paymentMode: wayCodes.COD };
+}
+
+/** One whose order will get an empty answer. */
+async function unansweredGuest() {
+  const wish = await guestsCart();
   breakOrder('empty');
-  return { wish: { cartId, guid, total: 0, paymentMode: wayCodes.COD }, heard: hear(cartId) };
+  return { wish, heard: hear(wish.cartId) };
 }
 
 test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {
@@ -391,19 +397,19 @@ test('who signs in before a guest’s order is known hears of it all the same', 
 });
 
 test('a guest’s order is told as the shop answers it, however late, and though its cart was ordered long before', async () => {
-  const { wish } = await unansweredGuest();
+  const wish = await guestsCart();
+  const [address] = accountOf(shoppers.layla).addresses;
+  Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
   const heard: OrderOutcome[] = [];
   sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
-  vi.spyOn(PlaceOrderService, 'place').mockImplementationOnce(async () => {
-    delivery.cart().order = 'made at once';
-    await new Promise((resolve) => setTimeout(resolve, 60 * s));
-    return { kind: 'placed', order: { code: '7' } };
-  });
+  const answer = holdAnswers(isOrder);
   sentOrders.send(wish, {});
   await pass(12);
   // The shopper has left, and pressed again.
   sentOrders.lookAgain(wish.cartId);
-  await pass(60);
+  await pass(20);
+  answer();
+  await pass(1);
   expect(heard).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
 });
 

@@ -586,6 +586,10 @@ test.each([
     const addOne = () => {
       phone.storedCart(withoutCard.email).lines[0].quantity += 1;
     };
+    const leaveTooLittle = () => {
+      const cart = phone.storedCart(withoutCard.email);
+      cart.lines = [{ ...cart.lines[0], sku: phone.skuOf(special.oneSize), quantity: 1 }];
+    };
     await open(withoutCard, addOne);
     vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) =>
       typedCard(number, card),
@@ -593,8 +597,7 @@ test.each([
     typeCard('5105105105105100');
     fireEvent.click(await screen.findByTestId('plan_NORDAN6', {}, { timeout: 8000 }));
     await ready();
-    if (!plan) vi.spyOn(CheckoutService, 'plansFor').mockResolvedValue([]);
-    addOne();
+    (plan ? addOne : leaveTooLittle)();
     press('btnPlaceYourOrder');
     await screen.findByText(/look at the new total/, {}, { timeout: 8000 });
     await ready();

@@ -1,12 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { AuthService } from '@/features/session/services/AuthService';
-import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
-import { OtpStatus } from '@/utils/constants/account';
+import { sandbox } from '@/testing/sandbox';
 import { ProvedNumberField } from './ProvedNumberField';
 import { useNumberProof } from './useNumberProof';
 import { useSignUpForm } from './useSignUpForm';
@@ -22,14 +20,17 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test.each<[string, () => Promise<CodeResult>]>([
-  ['arrives', () => Promise.resolve({ status: OtpStatus.OTP_SENT })],
-  ['is refused', () => Promise.resolve({ status: OtpStatus.RESEND_LIMIT_EXCEEDED })],
-  ['fails', () => Promise.reject(new Error('down'))],
-])('whoever has left the form is not called back when the code %s', async (_, answer) => {
+test.each<[string, prepare: () => unknown]>([
+  ['arrives', () => {}],
+  [
+    'is refused',
+    () => Object.assign(sandbox.shared.settingsOf('commerce').switches, { codes: 'are used up' }),
+  ],
+  ['fails', () => sandbox.shared.faults.push({ path: '', times: Infinity, delay: 0, failure: 'error' })],
+])('whoever has left the form is not called back when the code %s', async (_, prepare) => {
+  prepare();
   const alert = vi.spyOn(AlertHelper, 'showAlert');
   await renderScreen(Form, { others: { other: Other, authStack: Other } });
-  vi.spyOn(AuthService, 'sendCode').mockImplementation(answer);
   const sent = verify('501112233');
   await act(async () => {
     NavigationService.navigation?.navigate('other' as never);
@@ -54,13 +55,13 @@ function SignUp() {
 
 test('the form holds the proved number, whichever one was typed before', async () => {
   await renderScreen(SignUp, { others: { authStack: CodePage } });
-  vi.spyOn(AuthService, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
   const field = () => screen.getByTestId('txtMobileNumber') as HTMLInputElement;
   const pressButton = () => act(async () => fireEvent.click(screen.getByRole('button', { hidden: true })));
 
   for (const typed of ['501112233', '502223344']) {
     fireEvent.change(field(), { target: { value: typed } });
     await pressButton();
+    await waitFor(() => expect(NavigationService.getCurrentScreen()).toBe('authStack'));
     await act(async () => NavigationService.goBack());
     fireEvent.change(field(), { target: { value: '503334455' } });
     // The answer about the first number comes late.

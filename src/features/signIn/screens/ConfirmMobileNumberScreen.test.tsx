@@ -1,23 +1,26 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ApiClientError } from '@/api/ApiClientError';
 import { DEFAULT_ERROR_MESSAGE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { OtpOrigin } from '@/features/session/AuthConstants';
 import { AuthService } from '@/features/session/services/AuthService';
-import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { beginSession } from '@/features/session/services/sessionChanges';
+import { checkOut } from '@/i18n/en/checkOut';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { StorageService } from '@/storage/StorageService';
+import { allQuiet } from '@/testing/allQuiet';
 import { renderScreen, startStore } from '@/testing/render';
-import { shoppers } from '@/testing/shoppers';
+import { reword, sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
+import { codeSentTo, sentMessages, shoppers } from '@/testing/shoppers';
 import { OtpStatus } from '@/utils/constants/account';
 import { MobileNumberViewMode, type NumberViewMode } from '../components/MobileNumberViewMode';
 import { ConfirmMobileNumberScreen } from './ConfirmMobileNumberScreen';
 
 const { VERIFY_MOBILE, VERIFY_DEVICE, CONFIRM_MOBILE } = MobileNumberViewMode;
+const { layla, unlinked, sharedMobile } = shoppers;
 const NUMBER = '501112233';
 
 let calls: unknown[][];
@@ -27,10 +30,11 @@ async function open(
   otpOriginSource: OtpOrigin,
   viewMode: NumberViewMode = VERIFY_MOBILE,
   mobileNumber = NUMBER,
+  { email, password } = layla,
 ): Promise<void> {
   const store = startStore();
   if (otpOriginSource !== 'SIGN_UP_GUEST') {
-    await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
+    await AuthService.enter(await AuthService.password(email, password));
   }
   const note =
     (name: string) =>
@@ -50,12 +54,30 @@ async function open(
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 const box = (position: number) => screen.getByTestId(`txtCode${position}`) as HTMLInputElement;
 const code = () => [1, 2, 3, 4, 5].map((position) => box(position).value).join('');
+const sentTo = (number = NUMBER) => codeSentTo(`971${number}`);
 
 async function enter(text: string): Promise<void> {
   await screen.findByTestId('txtCode1');
   fireEvent.change(box(1), { target: { value: text } });
   await press('btnIsSubmitButton');
 }
+
+/** Enters the code that was sent, and gives it. */
+async function enterSent(number = NUMBER): Promise<string> {
+  await screen.findByTestId('txtCode1');
+  const otp = sentTo(number);
+  await enter(otp);
+  return otp;
+}
+
+const isRefused = (text: string) =>
+  waitFor(() => expect(screen.getByTestId('errCode').textContent).toBe(text));
+const isVerified = (otp: string) =>
+  waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp }]]));
+
+/** Parts of the addresses that send a guest's code and check it. */
+const [SENDS, CHECKS] = isHybris ? ['/mobile/otp', '/verifyOtp'] : ['/mobile-otp', '/mobile-otp/check'];
+const failCheck = () => sandbox.shared.faults.push({ path: CHECKS, times: 1, delay: 0, failure: 'lost' });
 
 beforeEach(async () => {
   calls = [];
@@ -64,7 +86,6 @@ beforeEach(async () => {
   await StorageService.userTokenClear();
   await StorageService.setCookieOnDevice('');
   vi.spyOn(AlertHelper, 'success').mockImplementation(({ message = '' }) => notices.push(message));
-  vi.spyOn(AuthService, 'sendCode').mockResolvedValue({ status: OtpStatus.OTP_SENT });
 });
 afterEach(() => {
   expect(screen.queryByTestId('loadingSpinner'), 'no loader stays on').toBeNull();
@@ -80,172 +101,189 @@ test('a number from abroad is shown with its own code, and leaves the field for 
   expect((await screen.findByTestId<HTMLInputElement>('txtMobileNumber')).value).toBe('');
 });
 
-const answer = (status: string, more: Partial<CodeResult> = {}): CodeResult => ({ status, ...more });
-const membership = { accountEnquiryStatus: 'UNLINKED_ACCOUNT', mobileNumber: '', displayName: 'Mona' };
-const done = ['outcome', 'signed in'];
+type RightCode = [OtpOrigin, NumberViewMode, who: keyof typeof shoppers, notice: TextKey];
 
-test.each<[OtpOrigin, CodeResult, notice: TextKey, told: unknown[]]>([
-  ['SIGN_IN', answer(OtpStatus.CONFIRMED), 'myAccount:mobileNumberVerified', done],
-  ['PROFILE', answer(OtpStatus.CONFIRMED), 'myAccount:profileUpdated', done],
-  [
-    'PROFILE',
-    answer(OtpStatus.CONFIRMED, { loyaltyUpdate: true }),
-    'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell',
-    done,
-  ],
-  ['SIGN_IN', answer(OtpStatus.DEVICE_ID_VERIFIED), 'myAccount:mobileNumberVerified', done],
-  [
-    'SIGN_UP_GUEST',
-    answer(OtpStatus.CONFIRMED, { loyaltyAccountInfo: membership }),
-    'myAccount:mobileNumberVerified',
-    ['verified', { displayName: 'Mona', mobileNumber: NUMBER, otp: '90817' }],
-  ],
-])('%s, a right code (%j): says so and leads on', async (purpose, result, notice, told) => {
-  const viewMode = result.status === OtpStatus.DEVICE_ID_VERIFIED ? VERIFY_DEVICE : VERIFY_MOBILE;
-  vi.spyOn(AuthService, 'checkCode').mockResolvedValue(result);
-  await open(purpose, viewMode);
-  await enter('90817');
-  await waitFor(() => expect(calls).toEqual([told]));
+/** Only one back end says whether a membership has got the new number, too. */
+const changed: RightCode[] = isHybris
+  ? [
+      ['PROFILE', VERIFY_MOBILE, 'blocked', 'myAccount:profileUpdated'],
+      ['PROFILE', VERIFY_MOBILE, 'layla', 'myAccount:profileUpdatedAndMobileNoUpdatedInLoyaltyAsWell'],
+    ]
+  : [['PROFILE', VERIFY_MOBILE, 'layla', 'myAccount:profileUpdated']];
+
+test.each<RightCode>([
+  ...changed,
+  ['SIGN_IN', VERIFY_MOBILE, 'layla', 'myAccount:mobileNumberVerified'],
+  ['SIGN_IN', VERIFY_DEVICE, 'layla', 'myAccount:mobileNumberVerified'],
+])('%s, a right code (%s, %s): says so and leads on', async (purpose, viewMode, who, notice) => {
+  // A phone is proved by the whole number.
+  await open(purpose, viewMode, viewMode === VERIFY_DEVICE ? `971${NUMBER}` : NUMBER, shoppers[who]);
+  await enterSent();
+  await waitFor(() => expect(calls).toEqual([['outcome', 'signed in']]));
   expect(notices).toEqual([I18nService.t(notice)]);
 });
 
-test.each<[string, CodeResult | Error, text: string, left: string]>([
-  ['90817', answer(OtpStatus.WRONG_OTP), 'This code isn’t correct', ''],
-  ['90817', answer(OtpStatus.OTP_EXPIRED), 'This code has expired. Please ask for a new one.', ''],
-  ['90817', answer('NEWS_TO_US'), 'Something went wrong. Please try again.', '90817'],
-  ['90817', new Error('You are offline'), 'You are offline', '90817'],
-  ['908', answer(OtpStatus.CONFIRMED), 'Enter all 5 digits of the code', '908'],
+test('a guest whose number has a membership hears of it with the right code', async () => {
+  const { number } = unlinked.mobile;
+  await open('SIGN_UP_GUEST', VERIFY_MOBILE, number);
+  const otp = await enterSent(number);
+  const membership = isHybris && { displayName: unlinked.firstName };
+  await waitFor(() => expect(calls).toEqual([['verified', { ...membership, mobileNumber: number, otp }]]));
+  expect(notices).toEqual([I18nService.t('myAccount:mobileNumberVerified')]);
+});
+
+const FAILED = isHybris ? DEFAULT_ERROR_MESSAGE : checkOut.oops;
+const wrong = () => (sentTo() === '00000' ? '11111' : '00000');
+const setCodes = (value: string) => {
+  sandbox.shared.settingsOf('commerce').switches.codes = value;
+};
+
+/** How each back end writes that a code is wrong. */
+const WRONG = isHybris ? `"${OtpStatus.WRONG_OTP}"` : '"WRONG_OTP","errorDetail":"The code is wrong"';
+
+test.each<[string, before: () => unknown, typed: () => string, text: string, isKept: boolean]>([
+  ['wrong', () => {}, wrong, 'This code isn’t correct', false],
+  [
+    'late',
+    () => setCodes('expire at once'),
+    sentTo,
+    'This code has expired. Please ask for a new one.',
+    false,
+  ],
+  [
+    'refused in new words',
+    () => reword(WRONG, '"NEW"'),
+    wrong,
+    'Something went wrong. Please try again.',
+    true,
+  ],
+  ['not checked', failCheck, sentTo, FAILED, true],
+  ['too short', () => {}, () => sentTo().slice(2), 'Enter all 5 digits of the code', true],
 ])(
-  'the code %j is refused with %j: the shopper stays and may try again',
-  async (typed, result, text, left) => {
-    const check = vi.spyOn(AuthService, 'checkCode');
-    if (result instanceof Error) check.mockRejectedValueOnce(result);
-    else check.mockResolvedValueOnce(result);
+  'a code that is %s is refused: the shopper stays and may try again',
+  async (_, before, type, text, isKept) => {
+    before();
     await open('SIGN_UP_GUEST');
+    await screen.findByTestId('txtCode1');
+    const typed = type();
     await enter(typed);
-    expect((await screen.findByTestId('errCode')).textContent).toBe(text);
-    expect(code()).toBe(left);
+    await isRefused(text);
+    expect(code()).toBe(isKept ? typed : '');
     expect(calls).toEqual([]);
 
-    check.mockResolvedValue(answer(OtpStatus.CONFIRMED));
-    await enter('12345');
-    await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '12345' }]]));
+    setCodes('work');
+    await AuthService.sendCode({ mobileNumber: NUMBER, purpose: 'SIGN_UP_GUEST' });
+    await isVerified(await enterSent());
   },
 );
 
 test('a code whose check failed is checked again as it stands, and can be typed again over itself', async () => {
-  const check = vi.spyOn(AuthService, 'checkCode');
-  check.mockRejectedValueOnce(new ApiClientError(DEFAULT_ERROR_MESSAGE));
+  failCheck();
   await open('SIGN_UP_GUEST');
-  await enter('91945');
-  const said = (await screen.findByTestId('errCode')).textContent;
-  expect(said).toBe(isHybris ? DEFAULT_ERROR_MESSAGE : I18nService.t('checkOut:oops'));
+  const otp = await enterSent();
+  await isRefused(FAILED);
 
   act(() => box(1).focus());
-  for (const key of '91945') {
+  for (const key of otp) {
     const field = document.activeElement as HTMLInputElement;
     // Like a browser: a prevented key changes nothing, and without a change there is no event.
     if (fireEvent.keyDown(field, { key })) fireEvent.change(field, { target: { value: key } });
   }
-  expect(code()).toBe('91945');
+  expect(code()).toBe(otp);
   expect(document.activeElement).toBe(box(5));
 
-  check.mockRejectedValueOnce(new Error('You are offline'));
+  failCheck();
   await press('btnIsSubmitButton');
-  await screen.findByText('You are offline');
-  check.mockResolvedValue(answer(OtpStatus.CONFIRMED));
+  await allQuiet();
+  await isRefused(FAILED);
   await press('btnIsSubmitButton');
-  await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '91945' }]]));
+  await isVerified(otp);
 });
 
 test('too many codes end in a number to call', async () => {
-  vi.mocked(AuthService.sendCode).mockResolvedValue(answer(OtpStatus.RESEND_LIMIT_EXCEEDED));
+  setCodes('are used up');
   await open('SIGN_UP_GUEST');
   expect((await screen.findByTestId('otpResponse')).textContent).toMatch(/call our customer care at \+\d+/);
 });
 
-test('a number that somebody else has moves only when the shopper insists', async () => {
-  const send = vi.mocked(AuthService.sendCode);
-  send.mockResolvedValueOnce(answer(OtpStatus.MOBILE_NUMBER_ALREADY_USED));
-  await open('PROFILE', CONFIRM_MOBILE);
+test.runIf(isHybris)('a number that somebody else has moves only when the shopper insists', async () => {
+  const { number } = sharedMobile.mobile;
+  await open('PROFILE', CONFIRM_MOBILE, number);
   await press('btnIsSubmitButton');
+  await screen.findByTestId('btnNumberInUseFirst');
+  expect(sentTo(number)).toBe('');
   await press('btnNumberInUseFirst');
   await screen.findByTestId('txtCode1');
-  expect(send.mock.calls.map(([{ isAffirmed }]) => isAffirmed)).toEqual([false, true]);
+  expect(sentTo(number)).not.toBe('');
 });
+
+async function tryNumber(number: string): Promise<void> {
+  fireEvent.click(await screen.findByTestId('btnChangeNumber'));
+  fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: number } });
+  await press('btnIsSubmitButton');
+}
 
 test('whoever returns to the first number proves that one, whatever was tried between', async () => {
-  vi.spyOn(AuthService, 'checkCode').mockResolvedValue(answer(OtpStatus.CONFIRMED));
   await open('SIGN_UP_GUEST');
-  for (const number of ['502223344', NUMBER]) {
-    fireEvent.click(await screen.findByTestId('btnChangeNumber'));
-    fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: number } });
-    await press('btnIsSubmitButton');
-  }
-  await enter('12345');
-  await waitFor(() => expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '12345' }]]));
+  for (const number of ['502223344', NUMBER]) await tryNumber(number);
+  await isVerified(await enterSent());
 });
 
-/** Sends a code whose check goes on until the returned function is called. */
-async function enterWithLateAnswer(): Promise<(result: CodeResult) => void> {
-  let succeed = (_: CodeResult) => {};
-  const late = new Promise<CodeResult>((resolve) => {
-    succeed = resolve;
-  });
-  vi.spyOn(AuthService, 'checkCode').mockReturnValue(late);
+/** Enters a right code whose check is not answered before it may. */
+async function enterWithLateAnswer() {
+  const answer = holdAnswers(({ url }) => url.includes(CHECKS));
   await open('SIGN_UP_GUEST');
-  await enter('90817');
-  return succeed;
+  return { otp: await enterSent(), answer };
 }
 
 test('a right code that comes while another number is being tried proves its own number only', async () => {
-  const succeed = await enterWithLateAnswer();
-  await press('btnChangeNumber');
-  fireEvent.change(await screen.findByTestId('txtMobileNumber'), { target: { value: '502223344' } });
-  await press('btnIsSubmitButton');
-  await act(async () => succeed(answer(OtpStatus.CONFIRMED)));
-  expect(calls).toEqual([['verified', { mobileNumber: NUMBER, otp: '90817' }]]);
+  const { otp, answer } = await enterWithLateAnswer();
+  await tryNumber('502223344');
+  answer();
+  await isVerified(otp);
 });
 
 test('who has left the page hears no more of its code', async () => {
   const alert = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
-  let fail = (_: Error) => {};
-  const late = new Promise<CodeResult>((_, reject) => {
-    fail = reject;
-  });
-  vi.mocked(AuthService.sendCode).mockReturnValue(late);
-  await open('SIGN_IN');
-  await screen.findByTestId('loadingSpinner');
+  const answer = holdAnswers(({ url }) => url.includes(SENDS));
+  sandbox.shared.faults.push({ path: SENDS, times: 1, delay: 0, failure: 'error' });
+  await open('SIGN_UP_GUEST');
+  await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   cleanup();
-  fail(new Error('You are offline'));
-  await new Promise((resolve) => setTimeout(resolve));
+  answer();
+  await allQuiet();
   expect(alert).not.toHaveBeenCalled();
 });
 
 test('a right code that is late leaves a sign-in that has begun since alone', async () => {
-  const succeed = await enterWithLateAnswer();
+  const { otp, answer } = await enterWithLateAnswer();
   cleanup();
   const endIfChanged = beginSession();
-  succeed(answer(OtpStatus.CONFIRMED));
-  await waitFor(() => expect(calls).toContainEqual(['verified', { mobileNumber: NUMBER, otp: '90817' }]));
-  await new Promise((resolve) => setTimeout(resolve));
+  answer();
+  await waitFor(() => expect(calls).toContainEqual(['verified', { mobileNumber: NUMBER, otp }]));
+  await allQuiet();
   expect(endIfChanged).not.toThrow();
 });
 
 test('a new code can be asked for after the wait', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
   try {
-    const send = vi.mocked(AuthService.sendCode);
-    send.mockResolvedValue(answer(OtpStatus.OTP_SENT, { resendExpiryCounterInSeconds: 65 }));
+    // Only one back end tells how long it is.
+    const wait = `Send a new code in ${isHybris ? '1:5' : '1:0'}`;
+    reword('"resendExpiryCounterInSeconds":30', '"resendExpiryCounterInSeconds":65');
     await open('SIGN_UP_GUEST');
-    await screen.findByText('Send a new code in 1:5');
+    await screen.findByText(wait);
     await act(async () => vi.advanceTimersByTime(65_000));
-    send.mockResolvedValueOnce({ status: 'SMS_DOWN', errorDetail: 'No messages at the moment' });
+    const reason = '"SMS_DOWN","errorDetail":"No messages at the moment"';
+    const end = isHybris
+      ? reword('"OTP_SENT"', reason)
+      : reword('"success":true', `"success":false,"errorCode":${reason}`);
     await press('btnResend');
     await screen.findByText('No messages at the moment');
+    end();
     await press('btnResend');
-    expect(send).toHaveBeenCalledTimes(3);
-    await screen.findByText('Send a new code in 1:5');
+    await screen.findByText(wait);
+    expect(sentMessages()).toHaveLength(3);
   } finally {
     vi.useRealTimers();
   }

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -66,17 +65,6 @@ test('rails belong to the basket that was asked about', async () => {
   store.dispatch(ask(basket, undefined, 'second'));
   await allQuiet();
   expect(shown(), 'another one without a rail').toEqual([null, null]);
-});
-
-test('an engine may answer with the finished rail of a basket', async () => {
-  const store = startStore();
-  const rail = Object.assign(new ProductRecommendations(), { title: 'For you' });
-  vi.spyOn(RecommendationsService.engine, 'getYouMayAlsoLikeProductsForBasketScreen').mockResolvedValueOnce(
-    rail as never,
-  );
-  store.dispatch(RailActions.getYouMayAlsoLikeProductsForBasket(basket, 60, 'first'));
-  const { getYouMayAlsoLikeForBasket } = RailSelector;
-  await vi.waitFor(() => expect(getYouMayAlsoLikeForBasket(store.getState())?.title).toBe('For you'));
 });
 
 test('what the engine says late of one product does not hold for the next', async () => {
