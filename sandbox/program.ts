@@ -9,7 +9,7 @@ import { panel } from './panel/panel';
 import { SteeredWorld } from './panel/SteeredWorld';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
-import { isGivenAway } from './services/caller';
+import { leaksToken } from './services/caller';
 import { withNulls } from './withNulls';
 import { keep, type World } from './world';
 
@@ -133,7 +133,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
     } else if (failure === 'timeout') {
       await pause(CLIENT_PATIENCE);
       c.res = c.body(null, 504);
-    } else if (!TRUSTED.includes(name) && isGivenAway(c)) {
+    } else if (!TRUSTED.includes(name) && leaksToken(c)) {
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
     } else await next();
     const { status } = c.res;

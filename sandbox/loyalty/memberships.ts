@@ -64,7 +64,7 @@ const waitFor = (world: World): number => {
 };
 
 /** The shopper's present state in the programme. A requested membership may exist by now. */
-export function standingOf(world: World, account: Account): Account['loyalty'] {
+export function membershipStateOf(world: World, account: Account): Account['loyalty'] {
   needsProgramme(world);
   const attempts = attemptsOf(world, account);
   if (account.loyalty.state === 'ACCOUNT_CREATION_IN_PROGRESS') {
@@ -211,15 +211,15 @@ export function createMembership(world: World, account: Account): void {
   Object.assign(account.loyalty, { cardNumber, ...tier });
   attemptsOf(world, account).madeAt = Date.now() + waitFor(world);
   move(account, 'ACCOUNT_CREATION_IN_PROGRESS');
-  standingOf(world, account);
+  membershipStateOf(world, account);
 }
 
 /** Gives a new account the membership that was found for its confirmed number, or a new one. */
-export function joinAtSignUp(world: World, account: Account, wish?: string, found?: Account): void {
-  if (!wish || !account.mobile.verified) return;
+export function joinAtSignUp(world: World, account: Account, action?: string, found?: Account): void {
+  if (!action || !account.mobile.verified) return;
   try {
     needsProgramme(world);
-    if (wish === 'claim' && found?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, found);
+    if (action === 'claim' && found?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, found);
     else createMembership(world, account);
   } catch (error) {
     // A refused membership does not undo the registration.

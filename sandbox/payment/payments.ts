@@ -145,7 +145,7 @@ export function takePayments(world: World, { payments, owner = '', country, numb
 }
 
 /** Without a wallet that can be used, Broadleaf keeps the shopper's money as credit of the shop. */
-function moneyHere(world: World, { owner, source }: Order): Purse {
+function refundPurse(world: World, { owner, source }: Order): Purse {
   const account = findAccount(world, owner);
   const hasWallet = account && account.wallet.state === 'active' && isMember(account);
   return source === 'broadleaf' && !hasWallet ? 'credit' : 'refunds';
@@ -171,7 +171,7 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
     const card = to !== 'wallet' && payment.giftCard && findGiftCard(world, country, payment.giftCard);
     if (card) card.left = round(card.left + part);
     const isGone = payment.kind === 'cash' || payment.kind === 'creditVoucher';
-    const purse = to === 'wallet' || isGone ? moneyHere(world, order) : payment.purse;
+    const purse = to === 'wallet' || isGone ? refundPurse(world, order) : payment.purse;
     const place = card ? 'giftCards' : purse ? 'here' : 'outside';
     if (purse !== 'points') order.refunded[place] = round(order.refunded[place] + part);
     if (!owner || !purse) continue;

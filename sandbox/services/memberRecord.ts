@@ -1,6 +1,6 @@
 import { isCourteous } from '../courtesy';
 import { balanceOf } from '../loyalty/ledger';
-import { attemptsOf, linkOf, ProgrammeRefusal, standingOf } from '../loyalty/memberships';
+import { attemptsOf, linkOf, membershipStateOf, ProgrammeRefusal } from '../loyalty/memberships';
 import { pointWorth } from '../loyalty/points';
 import { type Account, wholeMobileOf } from '../people/accounts';
 import { inSecondForm } from '../secondForms';
@@ -19,7 +19,7 @@ function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
 
 /** The loyalty programme's record of a shopper, as Broadleaf hands it on. Points are worth the visited shop's money. */
 export function memberRecord(world: World, account: Account, country = account.country) {
-  const loyalty = standingOf(world, account);
+  const loyalty = membershipStateOf(world, account);
   const points = balanceOf(world, account.email, 'points');
   const { mode, number, holder = account } = linkOf(world, account);
   const isLinked = ['LINKED', 'JUST_LINKED'].includes(loyalty.state);

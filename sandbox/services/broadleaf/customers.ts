@@ -2,7 +2,7 @@ import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { CONCEPT_NAMES } from '../../../src/utils/conceptNames';
 import { knownArea } from '../../delivery/areas';
 import { membershipEndDate } from '../../loyalty/crestle';
-import { mayLeave } from '../../orders/mayLeave';
+import { canDeleteAccount } from '../../orders/canDeleteAccount';
 import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
@@ -153,7 +153,7 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${CUSTOMER}/deletion`, needsCustomer, (c) => {
     const account = shopperOf(c)!;
     return c.json({
-      isAccountOkToDelete: mayLeave(c.var.world, account),
+      isAccountOkToDelete: canDeleteAccount(c.var.world, account),
       isAccountDeletionInProgress: account.account.isBeingDeleted,
     });
   });

@@ -4,9 +4,9 @@ import { colours } from '../../catalogue/colours';
 import type { Product } from '../../catalogue/types';
 import { bannerName, tileName } from '../../pictures/pictureName';
 import { isDark, type Stage, stages } from '../../pictures/scenes/stages';
-import { aimOf } from './aims';
 import { campaignOf } from './campaigns';
 import { type Edition, image, say } from './Edition';
+import { linkTargetOf } from './linkTargets';
 
 export type Size = [width: number, height: number];
 
@@ -54,7 +54,7 @@ export function scene(
   [width, height]: Size,
   kind: 'bannerTemplate' | 'bannerRailTemplate' = 'bannerTemplate',
 ) {
-  const link = typeof to === 'string' ? to : aimOf(stage, to);
+  const link = typeof to === 'string' ? to : linkTargetOf(stage, to);
   return {
     _meta: { name: `${stage}-${width}x${height}` },
     bannerType: 'Editorial',

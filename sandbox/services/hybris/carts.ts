@@ -53,7 +53,7 @@ function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fiel
 }
 
 /** The cart after a change of what pays or lowers it. */
-export function repaidRecord(c: Context<SandboxEnv>, cart: Cart) {
+export function repricedRecord(c: Context<SandboxEnv>, cart: Cart) {
   preselect(c.var.world, cart);
   return wholeRecord(c, cart);
 }
@@ -200,14 +200,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/vouchers`,
     withCart(async (c, cart) => {
       applyVoucher(c.var.world, cart, (await formOf(c)).voucherId ?? '');
-      return c.json(repaidRecord(c, cart));
+      return c.json(repricedRecord(c, cart));
     }),
   );
   app.delete(
     `${CART}/vouchers/:voucher`,
     withCart((c, cart) => {
       removeVoucher(cart, c.req.param('voucher') ?? '');
-      return c.json(repaidRecord(c, cart));
+      return c.json(repricedRecord(c, cart));
     }),
   );
 

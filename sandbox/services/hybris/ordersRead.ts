@@ -7,7 +7,7 @@ import { shopperOf } from '../caller';
 import { needsShopper } from './access';
 import { countryOf, languageOf } from './calls';
 import { historyRecord, isWithin } from './orders/historyRecord';
-import { besideOrder, orderRecord } from './orders/placeAnswer';
+import { fieldsBesideOrder, orderRecord } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 
@@ -45,6 +45,6 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const cart = cartOfOrder(world, order);
     const { totalLoyaltyPoints, ...told } = orderRecord(place, cart, order);
     const points = inSecondForm(world) ? { loyaltyPointsEarned: totalLoyaltyPoints } : { totalLoyaltyPoints };
-    return c.json({ ...besideOrder(world, cart), ...told, ...points });
+    return c.json({ ...fieldsBesideOrder(world, cart), ...told, ...points });
   });
 }

@@ -125,7 +125,7 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
 }
 
 /** What stands beside a placed order. */
-export const besideOrder = (world: World, cart: Cart) => ({
+export const fieldsBesideOrder = (world: World, cart: Cart) => ({
   isClickCollect: cart.mode !== 'home',
   isCrossBorderTransaction: isFromAbroad(world, cart),
   thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
@@ -148,7 +148,7 @@ const placed = (place: Place, cart: Cart, order: Order) => ({
     // A new order may have no parcels yet.
     ...(inSecondForm(place.world) && { consignments: undefined }),
   },
-  ...besideOrder(place.world, cart),
+  ...fieldsBesideOrder(place.world, cart),
   deliveryEstimateMessage: promiseBy(cart.mode === 'home' ? 'courier' : 'pickUp', place.language).message,
   cartValidationResponse: {
     globalErrors: [],

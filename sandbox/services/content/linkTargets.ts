@@ -40,7 +40,7 @@ const shelves: Partial<Record<Stage, string[]>> = {
 
 const SALE = '?q=:index:discount&discount=5,100';
 
-export function aimOf(stage: Stage, { code, concept }: Category): string {
+export function linkTargetOf(stage: Stage, { code, concept }: Category): string {
   if (stage.startsWith('sale')) return `/c/${code}${SALE}`;
   if (stage === 'gift-cards') return '/gift-cards';
   const sold = [...catalogue().categories.values()].filter(

@@ -4,6 +4,6 @@ import { ordersOf } from './orders';
 import { isArrived, isGone } from './worth';
 
 /** An account can be given up once nothing is on its way any more. */
-export const mayLeave = (world: World, { account, email }: Account): boolean =>
+export const canDeleteAccount = (world: World, { account, email }: Account): boolean =>
   !account.isBeingDeleted &&
   ordersOf(world, email).every(({ parcels }) => parcels.every((one) => isArrived(one) || isGone(one)));
