@@ -10,7 +10,7 @@ const cartsIn = worldState('carts', () => ({
   byGuid: new Map<string, Cart>(),
   opened: 0,
   lines: 0,
-  /** Shoppers who have used this world. From then on their carts are their own. */
+  /** Shoppers who have already been given their saved basket, once in each world. */
   known: new Set<string>(),
 }));
 

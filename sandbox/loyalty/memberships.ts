@@ -20,7 +20,7 @@ interface Link {
   mode: 'CARD' | 'MOBILE';
   /** The number with its dialling code. */
   number: string;
-  /** Owner of the number or card; nobody for a number that the programme doesn't know. */
+  /** Owner of the number or card; undefined if the programme doesn't know it. */
   holder?: Account;
 }
 
@@ -106,7 +106,7 @@ function findByCard(world: World, account: Account, card: string): Account {
   return holder;
 }
 
-/** An unknown number is only reported once it has been confirmed. */
+/** The owner of a membership that can be linked. An unknown number isn't refused yet, only after its code. */
 function findByNumber(world: World, number: string): Account | undefined {
   const holder = accountsOf(world).find((account) => wholeMobileOf(account) === number);
   if (holder && (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT'))
@@ -227,7 +227,7 @@ export function joinAtSignUp(world: World, account: Account, action?: string, fo
   }
 }
 
-/** Lets go of the number or card of a link that is under way. A lock stays, and so does a membership. */
+/** Cancels an unfinished link. A locked account stays locked, and a member stays a member. */
 export function dropLink(world: World, account: Account): void {
   needsProgramme(world);
   const attempts = attemptsOf(world, account);

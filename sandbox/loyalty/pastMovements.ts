@@ -12,7 +12,7 @@ const countOf = (email: string): number => {
   return (name && counts[name]) ?? 0;
 };
 
-/** Money that came and went again, newest first: it leaves nothing behind. */
+/** Amounts that add up to 0, the newest first. */
 function offsettingAmounts(count: number): number[] {
   const amounts = Array.from({ length: Math.floor(count / 2) }, (_, at) => [
     -(20 + at * 5),

@@ -16,7 +16,7 @@ export function pricedFor(world: World, cart: Cart): PricedCart {
   return { ...priced, loyaltyPoints: withBonus(priced.loyaltyPoints, bonusOf(account)) };
 }
 
-/** Amounts that the shopper's own money pays of a cart, and the rest for the chosen way to pay. */
+/** What wallet, credit, points and the like pay of a cart, and the rest for the chosen way to pay. */
 export function paymentStateOf(world: World, cart: Cart) {
   const priced = pricedFor(world, cart);
   const { total, cashFee } = priced;

@@ -17,7 +17,7 @@ function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
   return TIERS[Math.min(step + 1, TIERS.length - 1)];
 }
 
-/** The loyalty programme's record of a shopper, as Broadleaf hands it on. Points are worth the visited shop's money. */
+/** The loyalty programme's record of a shopper, as Broadleaf passes it on. The value of points is in the currency of the shop. */
 export function memberRecord(world: World, account: Account, country = account.country) {
   const loyalty = membershipStateOf(world, account);
   const points = balanceOf(world, account.email, 'points');
@@ -61,7 +61,7 @@ export function memberRecord(world: World, account: Account, country = account.c
   };
 }
 
-/** Hybris tells what all points are worth together, and with the profile whether tiers count. */
+/** Hybris sends the value of all points instead of one, and says with the profile whether tiers have benefits. */
 export function hybrisMember(world: World, account: Account, country = account.country) {
   const { conversionRate, isTierBenefitEnabled, ...record } = memberRecord(world, account, country);
   return {
@@ -72,7 +72,7 @@ export function hybrisMember(world: World, account: Account, country = account.c
   };
 }
 
-/** The member record, or nothing while the programme is out of reach. */
+/** The member record; undefined while the programme can't be reached. */
 export function memberIfReached(
   world: World,
   account?: Account,

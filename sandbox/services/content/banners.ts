@@ -73,7 +73,7 @@ export function scene(
 
 const loved = (a: Product, b: Product): number => b.rating.count - a.rating.count;
 
-/** Categories, each with the picture of a different well-known product. */
+/** Categories, each with a popular product, if possible all of different kinds. */
 export function categoryTiles(edition: Edition, categories: Category[]) {
   const shown = new Set<string>();
   return categories.map(({ code, name, products }) => {

@@ -135,7 +135,7 @@ export function departmentPage(edition: Edition, key: string) {
   };
 }
 
-/** Categories below which half of the screen would stay empty. */
+/** With fewer categories, half of the screen would stay empty. */
 const SHORT = 7;
 
 /** The first tile leads to the whole section. */
@@ -154,7 +154,7 @@ export function categoryPage(edition: Edition, key: string) {
     .filter(({ products }) => products.length > 0)
     .map((section) => ({ section, shelves: shelvesOf(section, edition) }));
   const divided = sections.filter(({ shelves }) => shelves.length > 0);
-  // Each of the others is one shelf: together they fill a part of their own.
+  // Sections without categories of their own share one part of the page.
   const whole = sections.filter(({ shelves }) => shelves.length === 0).map(({ section }) => section);
   const isShort = sections.flatMap(({ section, shelves }) => [section, ...shelves]).length < SHORT;
   const grid = (name: string, title: [en: string, ar: string] | undefined, tiles: object[]) =>

@@ -34,7 +34,7 @@ function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): 
   chooseDelivery(c.var.world, cart, { mode, area, recipient, ...held, ...wanted });
 }
 
-/** The chosen place: a store of the group, or a partner's station. */
+/** The chosen place: a store of the group, or a partner's collection point. */
 function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial<Delivery> {
   if (stationId) {
     return { mode: 'point', to: { point: stationId }, area: pointCalled(cart, stationId)?.area };
@@ -151,7 +151,7 @@ interface CollectForm {
   customerName?: string;
   email?: string;
   mobileNumber?: string;
-  /** True for a partner's station. */
+  /** True for a partner's collection point. */
   collectionSelected?: boolean;
   /** The shopper wants to collect there next time too. */
   defaultPOS?: boolean;

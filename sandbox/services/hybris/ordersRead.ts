@@ -11,7 +11,7 @@ import { fieldsBesideOrder, orderRecord } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 
-/** Orders as their shoppers follow them, each country's in its own shop. */
+/** The shopper's orders. Each country's shop lists only its own. */
 export function orderRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/orders`, needsShopper, (c) => {
     const { world } = c.var;

@@ -127,7 +127,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
     for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
     if (form.dataProcessingConsent) account.consent = String(form.dataProcessingConsent) === 'true';
-    // A new number counts once its code has come back.
+    // A new number isn't saved here, but once its code was entered.
     return c.json(profileOf(c.var.world, account));
   });
   app.post(`${USER}/landingPage`, needsShopper, (c) => {

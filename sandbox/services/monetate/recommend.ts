@@ -53,7 +53,7 @@ interface RailRequest {
   department?: string;
 }
 
-/** A rail of fewer looks forgotten. */
+/** Number of products that a rail needs to look complete. */
 const RAIL = 8;
 
 /**

@@ -86,7 +86,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
         tamara: limitsOf('tamara') && { ...limitsOf('tamara'), installments_count: INSTALMENTS },
       },
     },
-    // Cards without an offer leave no trace.
+    // Only a card that lowers the price is named.
     internalAttributes: { paymentCardBins: priced.cardSaving > 0 ? cart.cardBin : '' },
   };
 }
