@@ -9,8 +9,8 @@ interface Exchange {
 }
 
 /**
- * Makes a call for a page and tells it everything that came back: a page's own calls follow redirects, and
- * neither send nor read cookies of their own. Only the sandbox itself is called.
+ * Makes a call for a page and returns its redirect and cookies, which a page can't see in its own calls. Only the
+ * sandbox itself can be called.
  */
 export function exchangeRoute(app: Hono<SandboxEnv>): void {
   app.post('/svc/exchange', async (c) => {

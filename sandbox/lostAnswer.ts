@@ -1,4 +1,4 @@
-/** The server takes an error of this code for a connection that ended, and writes no stack of it. */
+/** With this code, the server treats the error as a closed connection and logs no stack. */
 const lost = () =>
   Object.assign(new TypeError('The connection was lost'), { code: 'ERR_STREAM_PREMATURE_CLOSE' });
 

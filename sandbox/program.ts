@@ -9,11 +9,11 @@ import { panel } from './panel/panel';
 import { SteeredWorld } from './panel/SteeredWorld';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
-import { isGivenAway } from './services/caller';
+import { leaksToken } from './services/caller';
 import { withNulls } from './withNulls';
 import { keep, type World } from './world';
 
-/** Port of the web pages by others, next to the app's. */
+/** Port of other companies' web pages, for the app's port. */
 export const pagesPort = (port: number): number => port + 1000;
 
 const SHARED = 'shared';
@@ -66,7 +66,7 @@ export function createSandbox() {
   return {
     /** The app's own origin: services and panel. */
     services: app.fetch,
-    /** The origin of pages by others. It shares nothing with the app but the visitor's cookie. */
+    /** The origin of other companies' pages. It shares only the visitor's cookie with the app. */
     pages: second.fetch,
     /** Both origins, for callers without ports. */
     fetch: (request: Request) =>
@@ -84,7 +84,7 @@ const tellFrames: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   c.res = new Response(withFrameScript(await c.res.text()), c.res);
 };
 
-/** The group's own back ends. To all others a token of the shop's would open the shopper's account. */
+/** The group's own back ends. Any other service could open the shopper's account with a token of the shop. */
 const TRUSTED = ['commerce', 'broadleaf'];
 
 /** Reads the body early, for work that continues after the answer: the server has dropped it by then. */
@@ -133,7 +133,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
     } else if (failure === 'timeout') {
       await pause(CLIENT_PATIENCE);
       c.res = c.body(null, 504);
-    } else if (!TRUSTED.includes(name) && isGivenAway(c)) {
+    } else if (!TRUSTED.includes(name) && leaksToken(c)) {
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
     } else await next();
     const { status } = c.res;

@@ -3,7 +3,7 @@ import type { World } from './world';
 
 export interface SandboxEnv {
   Bindings: {
-    /** The cookies of an answer, beside the answer, for a caller that cannot read them there. */
+    /** The answer's cookies, for a caller that can't read them in the answer itself. */
     setCookies?: string[];
   };
   Variables: {
@@ -46,5 +46,5 @@ export function service(
   return { name, title, switches, app };
 }
 
-/** A service that shoppers see, in a frame or window: foreign pages. */
+/** A service with web pages that shoppers see, in a frame or a window. */
 export const page = service;

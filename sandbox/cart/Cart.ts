@@ -8,13 +8,13 @@ import type { Tender } from '../payment/payments';
 export type Inscription = Partial<Record<string, string>>;
 
 export interface Line {
-  /** Stays with the line for as long as the cart lives. */
+  /** Never changes while the cart exists. */
   id: string;
   sku: string;
   quantity: number;
   /** The line that a warranty or a care plan was bought with. */
   parent?: string;
-  /** Comes with its parent for nothing. */
+  /** Free gift that came with its parent. */
   isGift?: boolean;
   inscription?: Inscription;
   /** Code of the line's problem, until its quantity changes. */
@@ -28,7 +28,7 @@ export interface Cart {
   /** E-mail address; missing for guests. */
   owner?: string;
   country: CountryCode;
-  /** True for a single purchase beside the basket. */
+  /** True for a cart in which a single product is bought at once, beside the basket. */
   isApart?: boolean;
   /** Takes gift cards and nothing else. */
   isForGiftCards?: boolean;
@@ -52,7 +52,7 @@ export interface Cart {
   cardBin?: string;
   /** Added for a charity. */
   donation?: number;
-  /** Number of the order that it became. Nobody can change it afterwards. */
+  /** Number of the order that was made from this cart. After that the cart can't be changed. */
   order?: string;
   /** Names of products that were taken out because they are no longer sold. */
   removedProducts: string[];

@@ -12,11 +12,11 @@ export interface Piece {
 }
 
 interface CartOffer {
-  /** The Broadleaf services know offers by these, some of them numbers. */
+  /** Id of the offer in the answers of the Broadleaf services. Some are numbers. */
   id: string;
   title: Text;
   applies: (product: Product) => boolean;
-  /** Pieces that together earn it once. */
+  /** Number of pieces for which the offer applies once. */
   pieces: number;
   /** Saving on each piece of a full group, the dearest piece first. */
   savings: (prices: number[]) => number[];
@@ -58,7 +58,7 @@ export const cartOfferOf = (product: Product): CartOffer | undefined =>
 
 export interface OfferOutcome {
   offer: Pick<CartOffer, 'id' | 'title'>;
-  /** The line has a part in it, also when another one gets cheaper. */
+  /** True when the line counts for the offer, even if another line gets cheaper. */
   isApplied: boolean;
   /** Taken off the line as a whole. */
   saving: number;

@@ -6,22 +6,22 @@ import type { Cart, Line } from './Cart';
 import { cartSetting, takesEffect } from './cartSwitches';
 import { savedCartOf } from './savedCarts';
 
-const shelf = worldState('carts', () => ({
+const cartsIn = worldState('carts', () => ({
   byGuid: new Map<string, Cart>(),
   opened: 0,
   lines: 0,
-  /** Shoppers who have used this world. From then on their carts are their own. */
+  /** Shoppers who have already been given their saved basket, once in each world. */
   known: new Set<string>(),
 }));
 
 export function newLine(world: World, line: Omit<Line, 'id'>): Line {
-  const state = shelf(world);
+  const state = cartsIn(world);
   state.lines += 1;
   return { id: `L${70_000_000 + state.lines}`, ...line };
 }
 
 export function newCart(world: World, country: CountryCode, owner?: string): Cart {
-  const state = shelf(world);
+  const state = cartsIn(world);
   state.opened += 1;
   const cart: Cart = {
     code: String(40_000_000 + state.opened),
@@ -40,16 +40,16 @@ export function newCart(world: World, country: CountryCode, owner?: string): Car
   return cart;
 }
 
-function forgetWhereAsked(world: World): void {
+function forgetIfSwitched(world: World): void {
   if (cartSetting(world, 'carts') === 'always vanish' || takesEffect(world, 'carts', 'vanish now')) {
-    shelf(world).byGuid.clear();
+    cartsIn(world).byGuid.clear();
   }
 }
 
 /** The shopper's latest basket in that country, from any device. */
 export function findOpenCart(world: World, country: CountryCode, owner: string): Cart | undefined {
-  forgetWhereAsked(world);
-  const { byGuid, known } = shelf(world);
+  forgetIfSwitched(world);
+  const { byGuid, known } = cartsIn(world);
   const open = [...byGuid.values()].find(
     (cart) => cart.owner === owner && cart.country === country && !cart.isApart && !cart.order,
   );
@@ -85,9 +85,9 @@ export function openGiftCardCart(world: World, country: CountryCode, owner?: str
 
 /** Newest first. */
 export const openCarts = (world: World): Cart[] =>
-  [...shelf(world).byGuid.values()].filter(({ order }) => !order).reverse();
+  [...cartsIn(world).byGuid.values()].filter(({ order }) => !order).reverse();
 
-export const closeCart = (world: World, { guid }: Cart): boolean => shelf(world).byGuid.delete(guid);
+export const closeCart = (world: World, { guid }: Cart): boolean => cartsIn(world).byGuid.delete(guid);
 
 /** Removes articles that are no longer sold, and notes them for the shopper. */
 function tidy(cart: Cart): void {
@@ -103,8 +103,8 @@ function tidy(cart: Cart): void {
  * carts.
  */
 export function findAnyCart(world: World, keys: (string | undefined)[], owner?: string): Cart | undefined {
-  forgetWhereAsked(world);
-  const cart = [...shelf(world).byGuid.values()].find(
+  forgetIfSwitched(world);
+  const cart = [...cartsIn(world).byGuid.values()].find(
     ({ code, guid }) => keys.includes(guid) || (owner && keys.includes(code)),
   );
   if (!cart || cart.owner !== owner) return undefined;

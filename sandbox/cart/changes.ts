@@ -9,7 +9,7 @@ import { closeCart, newLine } from './carts';
 const MOST_LINES = 50;
 export const MOST_GIFT_CARDS = 5;
 
-/** The only article of a code. Products with sizes have none, because somebody has to choose. */
+/** The article that a code means. A code for several sizes is refused, because the shopper must choose. */
 function articleOf(code: string): Found {
   const found = find(code);
   if (!found || found.product.discontinued) throw new Refusal('unknown product', code);

@@ -60,7 +60,7 @@ const sum = (amounts: number[]): number => amounts.reduce((total, amount) => tot
 
 type Groups = Shopper['groups'];
 
-/** The group's own people pay less everywhere, paying members at their shop. */
+/** Employees pay less everywhere, paid members only at the shop that sells memberships. */
 export function priceOf({ product, sku }: Found, country: CountryCode, groups: Groups = []) {
   const { now, was, employee } = (sku.prices ?? product.prices)[country];
   const paysLess = groups.includes('EMPLOYEE') || (groups.includes('CRESTLE') && hasMembers(product));

@@ -6,7 +6,7 @@ import { findOpenCart } from './carts';
 import { type PricedCart, priceCart } from './priceCart';
 
 const world = new World();
-/** The basket on its way to the shopper's address. */
+/** The shopper's basket, priced for delivery to the first saved address. */
 const cartOf = (name: ShopperName, home: 'ae' | 'kw' = 'ae') => {
   const { country, email, addresses } = cast[home][name];
   return priceCart({ ...findOpenCart(world, country, email)!, area: addresses[0].area });
@@ -14,15 +14,20 @@ const cartOf = (name: ShopperName, home: 'ae' | 'kw' = 'ae') => {
 const wallet = (email: string) => balanceOf(world, email, 'refunds') + balanceOf(world, email, 'promotional');
 
 test.each<[ShopperName, string, (cart: PricedCart) => unknown, unknown]>([
-  ['member', 'costs as much as free delivery asks for', ({ goods, delivery }) => [goods, delivery], [150, 0]],
-  ['platinum', 'holds goods of four digits', ({ goods }) => goods, 1250],
+  ['member', 'costs just enough for free delivery', ({ goods, delivery }) => [goods, delivery], [150, 0]],
+  ['platinum', 'holds goods for more than a thousand', ({ goods }) => goods, 1250],
   [
     'threeCards',
-    'comes in five parcels',
+    'is sent in five parcels',
     ({ parcels }) => parcels.map(({ by }) => by),
     ['fleet', 'vendor', 'vendor', 'store', 'courier'],
   ],
-  ['fullWallet', 'is covered by the wallet', ({ total }) => total <= wallet(cast.ae.fullWallet.email), true],
+  [
+    'fullWallet',
+    'can be paid from the wallet alone',
+    ({ total }) => total <= wallet(cast.ae.fullWallet.email),
+    true,
+  ],
   [
     'cardHolder',
     'cannot be paid on delivery',
@@ -31,7 +36,7 @@ test.each<[ShopperName, string, (cart: PricedCart) => unknown, unknown]>([
   ],
   [
     'omani',
-    'is half to collect, half to send',
+    'holds one line to collect and one to deliver',
     ({ lines }) =>
       lines.map(({ found: { product } }) => [product.delivery.pickUpOnly, product.delivery.clickAndCollect]),
     [
@@ -44,7 +49,7 @@ test.each<[ShopperName, string, (cart: PricedCart) => unknown, unknown]>([
   expect(fact(cartOf(name))).toEqual(expected);
 });
 
-test('the twin in Kuwait has the same basket in other money', () => {
+test('the same shopper in Kuwait has the same basket, priced in dinars', () => {
   expect(cartOf('member', 'kw')).toMatchObject({ goods: 15, delivery: 0 });
   expect(cartOf('platinum', 'kw').lines).toHaveLength(3);
 });

@@ -15,7 +15,7 @@ export interface Voucher {
   until?: string;
   uses?: { most: number; beforeToday: number };
   isForWebShop?: boolean;
-  /** Printed by a kiosk in a store. Only Broadleaf tells it apart. */
+  /** Printed by a kiosk in a store. Only Broadleaf marks it. */
   isFromKiosk?: boolean;
 }
 

@@ -5,7 +5,7 @@ import type { Style } from './goods/Row';
 import type { MaterialKey } from './materials';
 import type { Delivery, Prices, Product, Size, SizeSystem } from './types';
 
-/** Product facts that may simply be stated. */
+/** Facts that a recipe can give exactly as the product has them. */
 type Stated = Pick<
   Product,
   | 'type'
@@ -63,7 +63,7 @@ export interface Recipe extends Partial<Stated> {
   parts?: { sumsUp: boolean; of: { product: string; quantity: number }[] };
 }
 
-/** A product as it is written down: its style as in the shop's rows, and by name what is particular about it. */
+/** A special product in its table: a style like those in `goods/`, and a named field for each peculiarity. */
 export type Written = Omit<Recipe, 'shape' | 'name' | 'price' | 'material' | 'colours'> & { style: Style };
 
 export const recipeOf = ({ style, ...more }: Written): Recipe => {

@@ -117,7 +117,7 @@ function badgesOf(
 
 const toyAges = [months('0-6'), months('6-12'), years('1-3'), years('3-5'), years('5-8')];
 
-/** Large, virtual and outside goods go their own ways; the rest goes by courier. */
+/** How a product is delivered: by courier, unless it is large, digital or sent by its seller. */
 function deliveryOf(recipe: Recipe, dice: Dice): Delivery {
   const { group } = kinds[recipe.shape];
   const heavy = ['fridge', 'washer', 'aircon', 'tv'].includes(recipe.shape);
@@ -141,7 +141,7 @@ function deliveryOf(recipe: Recipe, dice: Dice): Delivery {
 
 const discounts = [0, 0, 0, 0, 0, 0, 5, 15, 25, 30];
 
-/** Six digits that belong to the name, so that new rows never move the codes of others. */
+/** Six digits made from the name, so that new rows never change the codes of other products. */
 export const baseNumber = (recipe: Recipe) =>
   100_000 + (hash(`${recipe.concept}/${recipe.name[0]}`) % 900_000);
 

@@ -12,14 +12,14 @@ const { products, categories } = catalogue();
 const skus = (product: Product) => product.colours.flatMap((colour) => colour.skus);
 const stockOf = (product: Product) => skus(product).map(({ stock }) => stock);
 
-describe('the shop', () => {
-  it('is the same on every run', async () => {
+describe('the catalogue', () => {
+  it('has the same products on every run', async () => {
     vi.resetModules();
     const again = await import('./catalogue');
     expect(JSON.stringify(again.catalogue().products)).toBe(JSON.stringify(products));
   });
 
-  it('gives every product a whole set of labels whose reduction reads as announced', () => {
+  it('gives every product a price in each of its countries, reduced by exactly the announced percentage', () => {
     for (const product of products)
       for (const country of product.countries)
         for (const { now, was, employee } of [
@@ -35,7 +35,7 @@ describe('the shop', () => {
         }
   });
 
-  it('finds every article by its number, barcode and Hybris code, and never two by one', () => {
+  it('finds every article by its number and barcode, products and colours by their Hybris code, and no number twice', () => {
     const seen = new Set<string>();
     for (const product of products) {
       expect(findProduct(hybrisCode(product, product.id))).toBe(product);
@@ -53,7 +53,7 @@ describe('the shop', () => {
     expect(find(unknownCode)).toBeUndefined();
   });
 
-  it('speaks both languages', () => {
+  it('has every text in English and Arabic', () => {
     const said: Text[] = [
       ...products.flatMap((p) => [p.name, p.typeName, p.description, ...p.highlights]),
       ...regions.map((r) => r.name),
@@ -71,7 +71,7 @@ describe('the shop', () => {
         for (const { picture } of media) expect(parsePictureName(picture), picture).toBeDefined();
   });
 
-  it('refers only to products that exist, but for the one that is meant to be missing', () => {
+  it('refers only to existing products, except for one that is missing on purpose', () => {
     const named = products.flatMap((p) => [
       ...p.references.flatMap((r) => r.products),
       ...(p.package?.parts ?? []).map((part) => part.product),
@@ -80,7 +80,7 @@ describe('the shop', () => {
   });
 });
 
-describe('special products are what they are called', () => {
+describe('a special product has the peculiarity in its name:', () => {
   const is: [keyof typeof special, (product: Product) => boolean][] = [
     ['standard', (p) => p.type === 'STANDARD' && p.choices.length === 0],
     ['oneSize', (p) => skus(p).every(({ size }) => size?.system === 'one')],
@@ -132,7 +132,7 @@ describe('special products are what they are called', () => {
 });
 
 describe('categories', () => {
-  it('hold one price, or ten close ones, where they promise it', () => {
+  it('have one price or ten different ones where their name says so', () => {
     const labels = (code: string) => new Set(productsIn(code).map(({ prices }) => prices.ae.now));
     expect(labels(specialCategory.onePrice).size).toBe(1);
     expect(labels(specialCategory.tenClosePrices).size).toBe(10);
@@ -140,7 +140,7 @@ describe('categories', () => {
 });
 
 describe('places and people', () => {
-  it('nobody shares an id, an address or a number', () => {
+  it('no two shoppers have the same id, e-mail address or mobile number', () => {
     const facts = everybody.flatMap(({ id, email, country, mobile: { number } }) => [
       id,
       email,
@@ -151,7 +151,7 @@ describe('places and people', () => {
       for (const { area } of addresses) if (area) expect(findArea(area)?.country).toBe(country);
   });
 
-  it('fit together', () => {
+  it('addresses, stores and warehouses refer to each other correctly', () => {
     const areas = new Set(regions.flatMap((region) => region.areas.map(({ code }) => code)));
     for (const { addresses, country } of Object.values(shoppers))
       for (const { area, storeCode } of addresses) {

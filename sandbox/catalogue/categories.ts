@@ -36,7 +36,7 @@ const shoeFacets: FacetSetting[] = [
   { name: 'sizeNumeric', title: { en: 'Size', ar: 'المقاس' }, priority: 1, sort: 'y' },
   { name: 'color', title: { en: 'Colour', ar: 'اللون' }, priority: 2, sort: '' },
   { name: 'price', title: { en: 'Price', ar: 'السعر' }, priority: 3, sort: '' },
-  // Listed twice, as a hurried merchandiser would.
+  // Listed twice, as merchandisers sometimes do by mistake.
   { name: 'color', title: { en: 'Shade', ar: 'الدرجة' }, priority: 4, sort: '' },
 ];
 
@@ -110,7 +110,7 @@ function collect({ size, order, distinctPrices }: CollectionRow, products: Produ
     const rank = order(product);
     return rank === undefined ? [] : [{ product, rank }];
   });
-  // Equal ranks have a fixed order of their own, whatever else is added to the shop.
+  // Equal ranks are sorted by id, so that new products don't change the order.
   ranked.sort((a, b) => a.rank - b.rank || a.product.id.localeCompare(b.product.id));
   const sorted = ranked.map(({ product }) => product);
   const price = ({ prices }: Product) => prices.ae.now;
@@ -161,7 +161,7 @@ export function buildCategories(products: Product[]): Map<string, Category> {
   }
   const endless = grow('zento', specialCategory.fiveThousand.slice(PREFIX));
   Object.defineProperty(endless, 'products', { get: madeProducts });
-  // Sisters' goods keep the categories of their own shop.
+  // The group's first store also lists the goods of the other brands.
   for (const product of products)
     if (product.concept !== 'pellan')
       for (const path of groupShelves(product.categories[0].slice(PREFIX)))

@@ -1,4 +1,4 @@
-/** Pellan is the group's first store: it sells the goods of its sisters too, on shelves of its own. */
+/** Pellan is the group's first store: it also sells the goods of the other brands, in categories of its own. */
 
 /** Category in the group's store for each department of a store brand. */
 const departments: Record<string, string> = {
@@ -27,10 +27,10 @@ const departments: Record<string, string> = {
   appliances: 'electronics-appliances',
 };
 
-/** No deeper than a shopper wants to climb. */
+/** Most levels of categories below the store. */
 const LEVELS = 3;
 
-/** Paths of a category and those above it; none for goods that only the sister shop sells. */
+/** Paths of a category and those above it; none for goods that only their own brand sells. */
 export function groupShelves(path: string): string[] {
   const [department, ...rest] = path.split('-');
   const own = departments[department];

@@ -73,7 +73,7 @@ export function averageOf(stars: number[]): number {
   return count ? Math.round((points / count) * 10) / 10 : 0;
 }
 
-/** The newest reviews in full; never more of a star than the rating counts. */
+/** The newest reviews with their texts. For no number of stars are there more than the rating counts. */
 export function reviewsOf(dice: Dice, id: string, group: Group, { stars }: Rating, most = 6): Review[] {
   const left = [...stars];
   const total = Math.min(

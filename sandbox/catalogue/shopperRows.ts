@@ -26,7 +26,7 @@ const state = (
   lookup: Loyalty['lookup'] = 'UNLINKED_ACCOUNT',
 ): Partial<Loyalty> => ({ state: value, lookup, points: 0 });
 
-/** The wallet of shoppers without a membership, which it depends on. */
+/** The wallet of shoppers without a membership: only members can use one. */
 const noWallet: Partial<Wallet> = { state: 'inactive', refunds: 0, promotional: 0 };
 
 export const shopperRows = {
@@ -106,7 +106,7 @@ export const shopperRows = {
     person: ['Maha', 'Sabri'],
     addresses: [{ area: '', region: '', latitude: 0, longitude: 0, storeCode: '', postalCode: '' }],
   },
-  /** Lives where no store delivers from. */
+  /** Lives where no store delivers. */
   outOfReach: { person: ['Bilal', 'Odeh'], addresses: [{ area: 'DXB09' }] },
   collector: {
     person: ['Aisha', 'Rashid'],
@@ -124,7 +124,7 @@ export const shopperRows = {
     person: ['Rami', 'Sweid'],
     loyalty: { tier: 'SILVER', points: 3100, purchasesLeft: 1, activity: 'Upgrade' },
   },
-  /** Has reached a new tier without knowing it yet. */
+  /** Has reached a new tier, but hasn't seen its greeting yet. */
   promoted: {
     person: ['Reem', 'Haddad'],
     loyalty: { tier: 'SILVER', points: 1500, purchasesLeft: 2, activity: 'Upgrade', onboardingDue: true },

@@ -110,7 +110,7 @@ export interface Shopper {
   consent: boolean;
 }
 
-/** Good for every shopper; a new one must have a capital letter, a small letter and a digit. */
+/** The password of every shopper. A new password needs a capital letter, a small letter and a digit. */
 const password = 'Sandbox2024';
 export const passwordRule = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d).{8,}$/;
 

@@ -14,7 +14,7 @@ export const specialRecipes = { ...choices, ...prices, ...delivery, ...offers } 
 >;
 
 /**
- * The delivery of other products is random. These travel by courier and can be collected, unless their row says
+ * The delivery of other products is random. Special products come by courier and can be collected, unless their row says
  * otherwise.
  */
 export const asStated = (written: Written): Recipe => {

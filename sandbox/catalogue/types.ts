@@ -126,7 +126,7 @@ interface Offer {
   code: string;
   kind: 'promotion' | 'crossSelling' | 'cashback' | 'futureCredit';
   title: Text;
-  /** The missing step towards the offer. */
+  /** What the shopper must still do to get the offer. */
   invitation?: Text;
   /** Category of the products that it can be combined with. */
   category?: string;

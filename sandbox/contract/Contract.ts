@@ -6,13 +6,13 @@
  */
 export interface Contract {
   title: string;
-  /** The sandbox's service that stands in for it. */
+  /** The sandbox's service that plays it. */
   service: string;
   /** What the paths of all calls begin with. */
   base: string;
   /** Where the app learns the service's address. */
   address: string;
-  /** What only whoever runs the service can answer. */
+  /** Questions that only the people behind the service can answer. */
   questions?: string[];
   /** By method and path. */
   calls: Record<string, Call>;

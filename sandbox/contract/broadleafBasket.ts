@@ -13,15 +13,15 @@ export const broadleafBasket: Contract = {
   address:
     'the setting `appHostName`. Calls about a cart carry `X-Price-Context` and `X-Cart-Version`, those of guests also `X-Guest-Token`; a change of the delivery carries `X-QRT-Context-Request`, one of a saved card `X-SavedPayment-Version`',
   questions: [
-    'Which `status` has a cart that was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT for one that is not settled.',
-    'What is the fee for cash before the shopper has chosen it? We read `codCharge`.',
-    'Which form do a card’s monthly plans have?',
-    'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway we have the card typed again.',
-    'Does a cart name a card in `paymentCardBins` that brings no discount?',
+    'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet.',
+    'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
+    'Which fields do a card’s monthly plans have?',
+    'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway, the app has the shopper type the card again.',
+    'Does `paymentCardBins` of a cart also name cards that bring no discount?',
   ],
   calls: {
     [`POST ${CART}`]: {
-      about: 'A new cart, with its first article; one for gift cards beside the basket',
+      about: 'Creates a cart with its first article. Gift cards get a cart of their own, with `type`',
       sends: `priceCartRequest { locale, currency }, addItemRequest { ${item} }, itemInternalAttributes { warehouseCode }, type?`,
       reads: 'Cart',
     },
@@ -30,7 +30,7 @@ export const broadleafBasket: Contract = {
       about: 'The open cart of a shopper who has signed in, if any',
       reads: 'Cart',
     },
-    [`POST ${CART}/{cart}/transfer?`]: { about: 'A guest’s cart joins the shopper’s', reads: 'Cart' },
+    [`POST ${CART}/{cart}/transfer?`]: { about: 'Merges a guest’s cart into the shopper’s', reads: 'Cart' },
     [`POST ${CART}/{cart}/guest-token?`]: {
       about: 'The token that opens a guest’s cart. Any other is refused with the `type` GUEST_TOKEN_INVALID',
       reads: 'token { tokenString, expirationTime }',
@@ -47,7 +47,7 @@ export const broadleafBasket: Contract = {
       reads: 'cart Cart',
     },
     [`PATCH ${CART}/{cart}/items/{item}?`]: {
-      about: 'Another quantity, or another text of a gift card',
+      about: 'Changes the quantity, or the text of a gift card',
       sends: item,
       reads: 'Cart',
     },
@@ -57,23 +57,23 @@ export const broadleafBasket: Contract = {
       reads: 'Cart',
     },
     [`POST ${CART}/{cart}/offer-codes/{code}?`]: {
-      about: 'Enters a code. A refusal has its reason as `title`',
+      about: 'Adds a promo code. A refusal has its reason in `title`',
       reads: 'Cart',
     },
-    [`DELETE ${CART}/{cart}/offer-codes/{code}?`]: { about: 'Takes a code back', reads: 'Cart' },
+    [`DELETE ${CART}/{cart}/offer-codes/{code}?`]: { about: 'Removes a promo code', reads: 'Cart' },
     [`GET ${CART}/{cart}/international-shippable?`]: {
-      about: 'What is sent from abroad: the cart with marks, or a list of articles',
+      about: 'Which articles are sent from abroad. The answer is a list of them, or the cart with marks',
       reads: 'products, cartItems { sku, internalAttributes { isInternationalShippable } }',
     },
     [`GET ${CART}/shipping-thresholds?`]: {
-      about: 'From which worth delivery is free, for each way, as a list',
+      about: 'The order value from which delivery is free, for each way of delivery, as a list',
       reads: 'name, freeShipOfferAvailable, bands { minimum, fixedPricePerGroup { amount { amount } } }',
     },
     [`GET ${CART}/funnel-message?`]: {
-      about: 'What everybody is told on the way to an order, for each page',
+      about: 'A message to all shoppers for each page of the checkout',
       reads: 'basketPage, shippingPage, paymentPage',
     },
-    [`GET ${CART}/live-stock?`]: { about: 'Whether stock is live', reads: 'isSSEActive' },
+    [`GET ${CART}/live-stock?`]: { about: 'Whether live stock is on', reads: 'isSSEActive' },
 
     [`GET ${CART}/{cart}/shipping-details?`]: {
       about: 'Opens the checkout. Articles with too little stock are named',
@@ -81,23 +81,23 @@ export const broadleafBasket: Contract = {
         'cart Cart, collectionPoint { isCodAvailable }, cartValidationResponse { globalErrors { statusCode, params } }',
     },
     [`POST ${CHECKOUT}/cart/{cart}/start/{reference}?`]: {
-      about: 'Opens it with the shopper’s usual delivery',
+      about: 'Opens the checkout with the shopper’s default address',
       reads: 'Cart',
     },
     [`GET ${CART}/{cart}/fulfillment-options?`]: {
-      about: 'All ways that the cart could take, as a list',
+      about: 'The ways of delivery for the cart, as a list',
       reads: 'name, description, fulfillmentPriceCalculated Money',
     },
     [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
       about:
-        'Chooses delivery and way to pay. A refusal is a cart with reasons in `FULFILLMENT_VALIDATION`. Without an address it asks for a price, with `isPlaceholder`',
+        'Chooses the delivery and the way to pay. A refusal is a cart with the reasons in `FULFILLMENT_VALIDATION`. Before the shopper has an address, the app sends one with `isPlaceholder` to get the price',
       sends:
         'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address GroupAddress, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
       reads: 'Cart',
     },
     [`GET ${CHECKOUT}/cart/{cart}/delivery-slots/{area}/{zone}?`]: {
       about:
-        'Days for large items. `dropshipSkuServiceability` says by article whether its vendor sends it there',
+        'Days for large items. `dropshipSkuServiceability` says for each article whether its seller delivers there',
       reads:
         'deliverySlots { deliverySlots { date, deliveryPriority, deliveryCharges Money, slots { id, startTime, endTime } } }, dropshipSkuServiceability, reschedule, courierDelivery',
     },
@@ -107,7 +107,7 @@ export const broadleafBasket: Contract = {
         'collectionPointId, stationId, siteId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery',
     },
     [`POST ${CHECKOUT}/delivery-promise?`]: {
-      about: 'When the goods come, or can be collected',
+      about: 'When the goods arrive, or can be collected',
       sends:
         'request_id, organization_code, origin_site, store_id, order_delivery_type, ship_to_address { country, zip_code, state, city, area }, promise_lines { line_id, item_id, required_qty, department_code, primary_supplier, vendor_type }',
       reads: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes, ffsDelivery { deliveryEstimateMessage }',
@@ -118,27 +118,28 @@ export const broadleafBasket: Contract = {
       reads: 'paymentMethodType, active',
     },
     [`POST ${CART}/{cart}/pricing`]: {
-      about: 'Prices the cart for a card, or for none with 0. A refusal has `type` and `title`',
+      about:
+        'Prices the cart with a card’s discount; `binNumber` 0 removes that. A refusal has `type` and `title`',
       sends: 'binNumber, isSmartPayChargeEnabled, locale, currency',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/store-credit?`]: {
-      about: 'Pays with the shop’s credit: "debit" does, "credit" takes it back',
+      about: 'Pays with the shop’s credit: `transactionType` "debit" uses it, "credit" no longer does',
       sends: 'transactionType',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/store-credit/{account}?`]: {
-      about: 'The same with one account. That of the wallet has sixteen digits',
+      about: 'The same with one credit account. The wallet is the one whose number has sixteen digits',
       sends: 'transactionType',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/loyalty-points?`]: {
-      about: 'Pays with points; 0 takes them back',
+      about: 'Pays with points; 0 removes them',
       sends: 'points',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/giftCard`]: {
-      about: 'Pays with a gift card, or takes it back',
+      about: 'Pays with a gift card, or removes it',
       sends: 'giftCardRequest { giftCardNo, pinCode }, transactionType',
       reads: 'Cart',
     },
@@ -148,7 +149,7 @@ export const broadleafBasket: Contract = {
       reads: 'tabby { pre_score_status }',
     },
     [`GET ${CHECKOUT}/card-promotions?`]: {
-      about: 'What banks take off for their cards',
+      about: 'Discounts of banks for their cards',
       reads: 'promoMessages { description, tooltipDescription }',
     },
     [`POST ${CHECKOUT}/installments?`]: {
@@ -157,14 +158,17 @@ export const broadleafBasket: Contract = {
       reads: 'plans? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? }',
     },
     [`GET ${CHECKOUT}/cart/{cart}/card-token?`]: {
-      about: 'Where a new card is sent, and with what',
+      about: 'The address of the gateway for a new card, and the fields to send with it',
       reads:
         'actionUrl, acceptUrl, gatewayType, publicKey, signature, service_command, access_code, merchant_identifier, merchant_reference, merchant_extra1, merchant_extra2, language',
     },
-    [`POST ${CHECKOUT}/cart/{cart}/cash-order?`]: { about: 'Orders, to be paid in cash', reads: 'Placed' },
+    [`POST ${CHECKOUT}/cart/{cart}/cash-order?`]: {
+      about: 'Places an order that is paid in cash',
+      reads: 'Placed',
+    },
     [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse`]: {
       about:
-        'Orders, to be paid in any other way. The fields stand in the address; the body has a card of the second gateway as a form, or the answer of the phone’s payment sheet',
+        'Places an order that is paid in any other way. The fields are query parameters. The body is a form with the card of the second gateway, or the answer of the phone’s payment sheet',
       sends:
         'paymentMode, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, card_number, card_holder_name, expiry_date, card_type, scheme, status, token_name, response_code, response_message, signature, merchant_identifier, merchant_reference, access_code, service_command, return_url, card_bin, payment_service, save_card?, data, display_name, ephemeral_public_key, network, public_key_hash, transaction_id, type, version',
       reads: 'Placed',
@@ -176,7 +180,7 @@ export const broadleafBasket: Contract = {
       reads: 'content Card',
     },
     'PATCH /customer/customers/{id}/saved-payments/{cardId}?': {
-      about: 'The card to be offered first',
+      about: 'Makes a card the default',
       sends: 'defaultForOwner, toviUserId',
       reads: 'Card',
     },

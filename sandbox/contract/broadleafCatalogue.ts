@@ -7,9 +7,9 @@ export const broadleafCatalogue: Contract = {
   address:
     '`appHostName` in the configuration file; the history of orders is at the setting `magentoOrderHistoryUrl`. Calls for prices name language and currency in the header `X-Price-Context`',
   questions: [
-    'Do a product’s `attributes` tell the ways of delivery and mark pre-orders by the same names as those of an order’s lines?',
-    'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only for what isn’t brought home.',
-    'Is a product that is sold by the brand alone without `vendorRef`, and one that its seller sends of the `vendorType` "DROPSHIP"?',
+    'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
+    'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',
+    'Does a product that the brand itself sells have no `vendorRef`? Does one that its seller sends have the `vendorType` "DROPSHIP"?',
   ],
   calls: {
     'GET /api/catalog/products?': {
@@ -18,12 +18,12 @@ export const broadleafCatalogue: Contract = {
       reads: 'products Product',
     },
     'GET /api/catalog/products/basic?': {
-      about: 'The article with a number from a label',
+      about: 'Finds an article by the number on its label',
       sends: 'skuCode, appId, fields',
       reads: 'skuCode',
     },
     'GET /api/catalog/products/{sku}/references?': {
-      about: 'What completes a collection, and the same in plus or regular sizes',
+      about: 'Products that complete a collection, and the same product in plus or regular sizes',
       reads: 'data { type, sku }|type, sku',
     },
     'GET /api/catalog/products/{sku}/features?': { about: 'A product’s advantages', reads: 'description' },
@@ -32,18 +32,18 @@ export const broadleafCatalogue: Contract = {
       reads: 'freeProduct, freeVariant',
     },
     'POST /api/offers/marketing-messages?': {
-      about: 'Offers, by article. That with the lowest `priority` is shown',
+      about: 'Offers, by article. The one with the lowest `priority` is shown',
       sends: 'productIds',
       reads: 'productDetailMessages { [sku] Message }, cartItemMessages { [sku] Message }',
     },
     'GET /api/product-data/productdata': {
-      about: 'Products of editors’ lists, as the search has them (chapter "Search")',
+      about: 'Products of editors’ lists, with the fields of the search (chapter "Search")',
       sends: 'productIds, concept, language, viewId, isWishlist',
       reads: 'objectID',
     },
 
     'GET /api/inventory/stock?': {
-      about: 'Pieces of articles, in one warehouse or all',
+      about: 'Stock of articles, in one warehouse or in all',
       sends: 'skuFieldType?, skuFieldReferences, warehouse',
       reads: 'skurefrence|skuRef { skuCode }, stock',
     },
@@ -58,7 +58,8 @@ export const broadleafCatalogue: Contract = {
       reads: 'lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
     },
     'GET /api/delivery/areas/{area}/estimate?': {
-      about: 'When a product comes to an area; of a seller’s with its own delivery, if one is named',
+      about:
+        'When a product arrives in an area. The call names the seller if that delivers the product itself',
       sends: 'vendorRef, vendorType',
       reads: 'deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes, ffsDelivery',
     },
@@ -68,12 +69,12 @@ export const broadleafCatalogue: Contract = {
       reads: 'name, imageFormat, flexiblePlpWidth, is3X3',
     },
     'GET /api/catalog/categories/merchandisable?': {
-      about: 'Categories that merchandisers have given tiles, by code',
+      about: 'Tiles that merchandisers have made for categories, by category code',
       reads: '[code] { display, visual-nav { cid, title { en, ar }, position, img, link } }',
     },
     'GET /api/catalog/categories/size-facet-mappings': {
       about:
-        'Sizes of one system that are those of another. The setting `shouldUseNewSizeMappingAPI` chooses the map',
+        'Which sizes of one system match those of another. With the setting `shouldUseNewSizeMappingAPI` the app reads `targetFacetValueMap`',
       sends: 'categoryCode',
       reads:
         'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }|targetFacetValueMap }',
@@ -100,7 +101,7 @@ export const broadleafCatalogue: Contract = {
       reads: 'content Store',
     },
     'GET /api/stores/productStockAvailability?': {
-      about: 'Stores that can hand out everything that is named as "sku:pieces"',
+      about: 'Stores that have all of these products, which are named as "sku:pieces"',
       sends: 'products?, conceptShortCode, lang?',
       reads: 'Store',
     },
@@ -112,7 +113,7 @@ export const broadleafCatalogue: Contract = {
     },
 
     'POST /order-history': {
-      about: 'The oldest orders, from the shop system before. The body is a form',
+      about: 'The oldest orders, from the former shop system. The body is a form',
       sends: 'cid, page, lang',
       reads:
         'data { result { order_id, orderdate, total, items { sku, name, price, quantity, status, image, estimatedDelivery } } }',

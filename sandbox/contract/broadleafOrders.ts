@@ -1,6 +1,6 @@
 import type { Contract } from './Contract';
 
-const wish = 'entryNumber, sku, qty, reason, note';
+const pieceFields = 'entryNumber, sku, qty, reason, note';
 
 export const broadleafOrders: Contract = {
   title: 'Broadleaf: orders',
@@ -9,11 +9,11 @@ export const broadleafOrders: Contract = {
   address:
     'the setting `appHostName`. Every call carries the headers `X-Context-Request` and `X-Price-Context`',
   questions: [
-    'Some pieces of a parcel are on their way back, the others stay: how does an order say so? We read `returnStatus` of the pieces.',
-    'Does a warranty or a gift go with its article when that is cancelled or sent back, and is its price paid back? The app names the article alone, and shows them as gone with it.',
-    'Which fields have an order’s totals and reductions? We read them as those of a cart, and take them for those of the whole order, also when a part of it is cancelled.',
-    'Does a parcel with gift cards have the status ACTIVATION_FAILED when their e-mail came back?',
-    'Is the code that confirms an order taken in the body? In the address it would stand in logs.',
+    'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces.',
+    'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
+    'Which fields have an order’s totals and reductions? We read the same fields as in a cart, and expect the amounts of the whole order even after a part was cancelled.',
+    'Does a parcel with gift cards have the status ACTIVATION_FAILED when their e-mail could not be delivered?',
+    'Can the code that confirms an order be sent in the body? In the address it would appear in logs.',
   ],
   calls: {
     'GET /order-operations/orders?': {
@@ -32,18 +32,19 @@ export const broadleafOrders: Contract = {
       reads: 'success, errorCode, errorDetail',
     },
     'POST /order-operations/cancel?': {
-      about: 'Cancels pieces of one parcel. Any answer but an empty one or `success` false is a yes',
-      sends: `orderNo, fulfillmentId, cancelData { ${wish}, bundles, fulfillmentItemId, orderItemId }`,
+      about: 'Cancels pieces of one parcel. An empty answer, or one with `success` false, is a refusal',
+      sends: `orderNo, fulfillmentId, cancelData { ${pieceFields}, bundles, fulfillmentItemId, orderItemId }`,
       reads: 'success',
     },
     'POST /order-operations/refund-options?': {
       about: 'Where the money for returned pieces can go',
-      sends: `orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData { ${wish}, bundles, fulfillmentItemId, orderItemId, accountTransferRequested }`,
+      sends: `orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData { ${pieceFields}, bundles, fulfillmentItemId, orderItemId, accountTransferRequested }`,
       reads: 'RefundOptions',
     },
     'POST /order-operations/return/{id}?': {
-      about: 'Returns pieces, by the `id` of the order. The answer counts as for a cancellation',
-      sends: `OrderId, isReturn, items { entryNumber, orderFulfillmentItemId, quantity, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, note }, itemData { ${wish}, accountTransferRequested }, refundOptions { mode, deliveryCost, totalLoyaltyRefundAmount }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }`,
+      about:
+        'Returns pieces. The path has the `id` of the order, not its number. Refusals look like those of a cancellation',
+      sends: `OrderId, isReturn, items { entryNumber, orderFulfillmentItemId, quantity, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, note }, itemData { ${pieceFields}, accountTransferRequested }, refundOptions { mode, deliveryCost, totalLoyaltyRefundAmount }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }`,
       reads: 'success',
     },
     'GET /order-operations/return-status/{order}?': {
@@ -52,7 +53,7 @@ export const broadleafOrders: Contract = {
         'id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
     },
     'POST /order-operations/return-cancellation?': {
-      about: 'The shopper keeps it after all',
+      about: 'Cancels a return',
       sends: 'returnId?',
       reads: 'success|status',
     },
@@ -65,7 +66,7 @@ export const broadleafOrders: Contract = {
       reads: 'cashbackInfo { statusCode, cashbackAmount { amount } }',
     },
     'GET /order-operations/ratings?': {
-      about: 'Reasons for a rating, each with its scores',
+      about: 'Reasons for a rating, each with the scores that it is offered for',
       sends: 'lang, type',
       reads:
         'infos { id, code, name, subCategories { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
@@ -76,7 +77,7 @@ export const broadleafOrders: Contract = {
       reads: 'status',
     },
     'GET /order-operations/help/topics?': {
-      about: 'Questions about orders with a status, as a list',
+      about: 'Help questions for orders with this status, as a list',
       sends: 'status, lang',
       reads: 'id, name, questions { id, question }',
     },
@@ -91,7 +92,7 @@ export const broadleafOrders: Contract = {
       sends: 'orderId?, fulfillmentId?, questionId?, isHelpful?, reason?',
     },
     'GET /customer/hybris-orders?': {
-      about: 'The shopper’s orders at Hybris, in that back end’s own form, as all of these calls',
+      about: 'The shopper’s orders at Hybris. This call and the next three have the form of that back end',
       sends: 'email, lang',
       reads: 'orderHistoryDataList',
     },
@@ -112,7 +113,7 @@ export const broadleafOrders: Contract = {
       reads: 'orderHistoryDataList StorePurchase, totalOrderCount',
     },
     'GET /customer/customers/{id}/store-purchases/brands?': {
-      about: 'Brands of these stores',
+      about: 'Brands of the stores with purchases',
       sends: 'lang',
       reads: 'offlineConceptsData { name, value }',
     },

@@ -5,17 +5,18 @@ export const broadleafShopper: Contract = {
   service: 'broadleaf',
   base: '',
   address:
-    '`appHostName` in the configuration file. Calls below `/api` say who asks in the headers `Authorization` and `X-Context-Request`, those of `/api/customer` also in the parameter `clientId`',
+    '`appHostName` in the configuration file. Calls below `/api` have the headers `Authorization` and `X-Context-Request`, those below `/api/customer` also the parameter `clientId`',
   questions: [
     'Which cookie holds the token that the forms of the sign-in take as `_csrf`?',
-    'By what does a page say that an e-mail address is taken, or a password too weak?',
-    'Does the answer to a code for a membership hold the member, or only the outcome?',
+    'How does a page say that an e-mail address is taken, or a password too weak?',
+    'After the code for a membership was checked, does the answer have the member’s data, or only say whether the code was right?',
     'Does a second review of a product by the same shopper replace the first one? If not, is the newest named first?',
-    'How is the app told which newsletters an address gets?',
+    'Which call and which field say what newsletters an address gets?',
   ],
   calls: {
     'GET /auth/oauth/authorize': {
-      about: 'Begins a sign-in, or renews a session without asking; the answer leads on with these',
+      about:
+        'Begins a sign-in, or renews a session without asking the shopper. The fields are in the address to which it redirects',
       sends: 'client_id, redirect_uri, response_type, scope, state, prompt',
       reads: 'code, state, error',
     },
@@ -42,7 +43,7 @@ export const broadleafShopper: Contract = {
     },
     'GET /auth/logout': { about: 'Ends the session' },
     'GET /auth/register': {
-      about: 'The form for a new account, and its complaints',
+      about: 'The form for a new account, and its error messages',
       sends: 'client_id, redirect_uri, response_type, scope, state',
     },
     'POST /auth/register/submit': {
@@ -50,7 +51,7 @@ export const broadleafShopper: Contract = {
       sends: 'Registration',
     },
     'POST /auth/register/v1/submit': {
-      about: 'Creates an account for a number that was proved',
+      about: 'Creates an account with a mobile number that was confirmed by a code',
       sends: 'Registration, otp',
     },
     'GET /': { about: 'The page to which a new account leads' },
@@ -73,12 +74,13 @@ export const broadleafShopper: Contract = {
 
     'GET /api/customer/customers/{id}?': { about: 'The shopper', reads: 'Customer' },
     'PUT /api/customer/customers/{id}?': {
-      about: 'Saves the shopper. A new number gets a code first, and is saved with it',
+      about:
+        'Saves the shopper’s data. A new mobile number is sent a code, and is saved once the call is repeated with that code',
       sends: 'otp, SavedCustomer',
       reads: 'errorCode, errorDetail',
     },
     'PUT /api/customer/customers/{id}/captcha?': {
-      about: 'The same, from a proved person',
+      about: 'The same, with a reCAPTCHA token',
       sends: 'otp, SavedCustomer, Proof',
       reads: 'errorCode, errorDetail',
     },
@@ -91,7 +93,7 @@ export const broadleafShopper: Contract = {
       reads: 'isAccountOkToDelete, isAccountDeletionInProgress',
     },
     'PUT /api/customer/customers/{id}/location?': {
-      about: 'Saves the area to which things are brought',
+      about: 'Saves the delivery area',
       sends: 'areaCode',
     },
     'GET /api/customer/customers/{id}/otp?': {
@@ -99,7 +101,7 @@ export const broadleafShopper: Contract = {
       reads: 'Outcome',
     },
     'POST /api/customer/customers/{id}/otp?': {
-      about: 'The same, for a proved person',
+      about: 'The same, with a reCAPTCHA token',
       sends: 'Proof',
       reads: 'Outcome',
     },
@@ -110,7 +112,7 @@ export const broadleafShopper: Contract = {
       reads: 'Outcome',
     },
     'POST /api/customer/mobile-otp?': {
-      about: 'The same, for a proved person',
+      about: 'The same, with a reCAPTCHA token',
       sends: 'mobileNumber, Proof',
       reads: 'Outcome',
     },
@@ -130,12 +132,12 @@ export const broadleafShopper: Contract = {
       reads: 'CustomerAddress',
     },
     'PUT /api/customer/customers/{id}/addresses/{addressId}?': {
-      about: 'Changes an address. What the app doesn’t know of it is sent back as it came',
+      about: 'Changes an address. Fields that the app doesn’t know are sent back unchanged',
       sends: 'SavedAddress',
     },
     'DELETE /api/customer/customers/{id}/addresses/{addressId}?': { about: 'Deletes an address' },
     'GET /api/customer/customers/{id}/default-store?': {
-      about: 'The store in which the shopper collects',
+      about: 'The default store for collecting orders',
       sends: 'lang?',
       reads: 'Store',
     },
@@ -143,7 +145,7 @@ export const broadleafShopper: Contract = {
       about: 'Chooses it, by its `rmsStoreCode`',
     },
     'GET /api/customer/subscriptions?': {
-      about: 'The shops whose newsletters come',
+      about: 'The shops whose newsletters an address gets',
       sends: 'email',
       reads: 'applications?',
     },
@@ -153,11 +155,11 @@ export const broadleafShopper: Contract = {
       reads: 'subscriptionResult',
     },
     'POST /api/customer/tickets?': {
-      about: 'A letter to customer care; Voltari’s is an enquiry',
-      sends: 'Letter|Enquiry',
+      about: 'A message to customer care; Voltari has a form of its own',
+      sends: 'Ticket|Enquiry',
     },
     'GET /api/customer/customers/{id}/reviews?': {
-      about: 'What the shopper has said of an order’s products',
+      about: 'The shopper’s reviews of an order’s products',
       sends: 'orderId',
       reads: 'content { productId, rating }',
     },
@@ -167,20 +169,20 @@ export const broadleafShopper: Contract = {
     },
 
     'GET /api/credit-account/customers/{id}/store-credit-accounts?': {
-      about: 'Credit of the shop. A number of 16 signs is that of the wallet',
+      about: 'The shopper’s credit accounts. The wallet is the one whose number has 16 digits',
       reads: 'content { accountNumber, balance { amount } }',
     },
     'GET /api/credit-account/customers/{id}/store-credit-accounts/{number}/transactions': {
-      about: 'Its movements',
+      about: 'Transactions of such an account',
       reads: 'content { transactionId?, transactionType?, amount? { amount? }, orderNumber?, dateCreated? }',
     },
     'GET /api/customer/customers/{id}/wallet?': {
-      about: 'The programme’s wallet',
+      about: 'The wallet of the loyalty programme',
       sends: 'noOfDays?',
       reads: 'Wallet',
     },
     'GET /api/customer/customers/{id}/wallet/transactions?': {
-      about: 'Its movements, by month',
+      about: 'Its transactions, by month',
       sends: 'durationInMonths, pageNumber',
       reads:
         'walletTransactions { walletTransactions { type, amount { value }, requestId, transactionDate } }',
@@ -197,13 +199,13 @@ export const broadleafShopper: Contract = {
     },
 
     'GET /api/loyalty/member?': { about: 'The membership of the loyalty programme', reads: 'Member' },
-    'POST /api/loyalty/member?': { about: 'Begins a membership', sends: 'mobileNumber', reads: 'Member' },
+    'POST /api/loyalty/member?': { about: 'Creates a membership', sends: 'mobileNumber', reads: 'Member' },
     'POST /api/loyalty/member/link?': {
       about: 'Links a membership, by its card ("CN") or number ("MN")',
       sends: 'kind?, number?',
       reads: 'Member',
     },
-    'DELETE /api/loyalty/member/link?': { about: 'Gives up a link that is under way' },
+    'DELETE /api/loyalty/member/link?': { about: 'Cancels linking a membership before it is finished' },
     'POST /api/loyalty/member/otp?': {
       about: 'Sends a code to the membership’s owner',
       sends: 'verifyThrough',
@@ -215,14 +217,16 @@ export const broadleafShopper: Contract = {
       reads: 'error { message }, Member',
     },
     'POST /api/loyalty/member/claim?': {
-      about: 'Takes the proved membership',
+      about: 'Links the membership that the code has confirmed',
       reads: 'loyaltyMemberData Member, error { message }',
     },
     'POST /api/loyalty/member/claim-found?': {
-      about: 'Takes the membership of the shopper’s own number',
+      about: 'Links the membership that was found for the shopper’s own number',
       reads: 'Member',
     },
-    'POST /api/loyalty/member/tier-onboarding?': { about: 'The shopper has seen what the new tier brings' },
+    'POST /api/loyalty/member/tier-onboarding?': {
+      about: 'Notes that the shopper has seen the greeting in a new tier',
+    },
     'GET /api/loyalty/members?': {
       about: 'Who has the membership of a number',
       sends: 'mobileNumber',
@@ -254,7 +258,7 @@ export const broadleafShopper: Contract = {
       reads: 'data { success }, title',
     },
     'POST /api/loyalty/ovanticbcc/statusCheckAndAccountCreation': {
-      about: 'How an application for the bank’s card stands, or where it begins',
+      about: 'The status of an application for the bank’s card, or the address at which to begin one',
       reads: 'applicationStatus, applicationURL',
     },
 
@@ -262,11 +266,11 @@ export const broadleafShopper: Contract = {
       about: 'The shopper’s lists. The header `c-tag` names their owner',
       reads: 'content List',
     },
-    'POST /api/item-lists/lists?': { about: 'Makes a list', sends: 'name', reads: 'List' },
+    'POST /api/item-lists/lists?': { about: 'Creates a list', sends: 'name', reads: 'List' },
     'PATCH /api/item-lists/lists/{list}?': { about: 'Renames a list', sends: 'name' },
     'DELETE /api/item-lists/lists/{list}?': { about: 'Deletes a list' },
     'POST /api/item-lists/lists/{list}/items?': {
-      about: 'Puts products into a list; their `id` is the variant',
+      about: 'Puts products into a list; their `id` is that of the variant',
       sends: 'items { sku, id, productcode }',
     },
     'DELETE /api/item-lists/lists/{list}/items/{item}?': { about: 'Takes a product out' },
@@ -278,7 +282,7 @@ export const broadleafShopper: Contract = {
       'id, email, firstName, lastName, fullName, phone { countryCode, phoneNumber }, isCustomerVerified|customerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, crestleEndDate, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, defaultPaymentAccountId, attributes { isdCode, default_inventory_location_id }',
     SavedCustomer:
       'id, active, locked, accessToken, username, email, firstName, lastName, fullName, gender, dateOfBirthDay, dateOfBirthMonth, defaultPaymentAccountId, crestleEndDate, phone { extension, countryCode, phoneNumber }, mobileNumber, isCustomerVerified, attributes { user_id, isdCode, default_inventory_location_id }, contextState { mutable, archived, fieldChanges, level, catalog, sandbox, application, tenant, customerContextId, baseCatalogId, overrideCatalogId, sandboxChangeType }',
-    Letter:
+    Ticket:
       'description, email, name, phone, subject, custom_fields { cf_feedbacktype, cf_language, cf_platformtype, cf_site, cf_territory }',
     Enquiry:
       'enquirySource, enquiryCategory, enquiryMessage, messageBody, sender { emailAddress, mobileNumber, name }, sendEnquiry',

@@ -5,7 +5,7 @@ export const content: Contract = {
   service: 'content',
   base: '',
   address:
-    'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request carries `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
+    'the setting `amplienceConfig`. Pictures have the address `https://{defaultHost}/i/{endpoint}/{name}`, with the sizes of `src/features/content/transform/contentImage.ts` behind it. Each request has `depth` "all", `format` "inlined" and `locale` "en" or "ar", and nothing about the shopper',
   questions: [
     'Under which keys do editors keep the items whose path is bold?',
     'Do nested items come inline with these values of `depth` and `format`?',
@@ -23,7 +23,7 @@ export const content: Contract = {
       reads: 'content Page',
     },
     'GET /content/key/{site}-noResultSearchpage': {
-      about: 'The page of an empty search',
+      about: 'The page for a search without results',
       reads: 'content Page',
     },
     'GET /content/key/{site}-PrelandingPage': {
@@ -36,7 +36,7 @@ export const content: Contract = {
     },
     'GET /content/id/{deliveryid}': { about: 'That content', reads: 'content Page' },
     'GET /content/key/{site}-retailmediaads': {
-      about: 'Places that are let to advertisers',
+      about: 'Places for advertisements',
       reads: 'content { home Places, plp Places, pdp Places, my_account Places }',
     },
     'GET /content/key/{site}-segmentvoucher': {
@@ -58,17 +58,17 @@ export const content: Contract = {
         'content { slots { contentTypes { type, title, messages { description }, items { title, description, ShortDescription } } } }',
     },
     'GET /content/key/{site}-trendingsearch?': {
-      about: 'What the search page shows before anything is typed',
+      about: 'What the search page shows before the shopper types',
       reads:
         'content { trendingSearchWordsRailTitle, trendingSearchWords, trendingCategories { trendingCategoriesTitle, categoryCodes { catCode, catName, catImage } }, trendingBrands { trendingBrandsTitle, brandCodes { brandName } }, trendingProducts { productRailTitle, productCodes } }',
     },
     'GET /content/key/{site}-tierdetails?': {
-      about: 'What the tiers of the loyalty programme bring',
+      about: 'Benefits of the loyalty programme’s tiers',
       reads: 'content { tierInformations { member Tier, silver Tier, gold Tier, platinum Tier } }',
     },
     'GET /content/key/{site}-earlyaccess?': { about: 'A banner in the account', reads: 'content Component' },
     'GET /content/key/{site}-crestlebenefits?': {
-      about: 'What the Crestle membership brings',
+      about: 'Benefits of the Crestle membership',
       reads: 'content { slots { contentTypes { messages { title } } } }',
     },
     'GET /content/key/{site}-cbcclanding?': {
@@ -110,7 +110,7 @@ export const richContent: Contract = {
   address: 'the build value `RICH_CONTENT_BASE_URL`. Only Broadleaf calls it',
   calls: {
     'GET /match/{distributor}/{language}/mpn/{mpn}': {
-      about: 'Whether the maker has written a page about a product',
+      about: 'Whether a product’s maker has written a page about it',
       reads: 'product_id',
     },
     'GET /fetch/{distributor}/{language}/{id}': { about: 'That page', reads: 'event, html' },

@@ -5,15 +5,15 @@ export const gateway: Contract = {
   service: 'commerce',
   base: '',
   address:
-    '`API_BASE_URL` of the build; for the version file in other builds and the Broadleaf root the `VERSION_BASE_URL` values',
+    'the build value `API_BASE_URL`. Test builds and the Broadleaf root get the version file from one of the `VERSION_BASE_URL_…`',
   questions: [
     'Which key of the version file names the configuration of the Hybris apps? For Broadleaf it is `configVersionBl`.',
-    'What does the token endpoint want beside `client_id`?',
+    'What does the token endpoint need besides `client_id`?',
   ],
   calls: {
     'GET /mobile/rn/ver/{country}/{file}': {
       about:
-        'The version file of a brand, "zento.json", by which an app starts, is updated or closed. All but the default addresses is split into ios and android',
+        'The version file of a brand, "zento.json". It says whether the app may start or must be updated first. Each field except the default addresses has a value for ios and one for android',
       reads: 'VersionFile',
     },
     'GET /reactapps/ver/{country}/{file}': {
@@ -39,7 +39,7 @@ export const gateway: Contract = {
       reads: 'Product',
     },
     'GET /api/product-data/productdata': {
-      about: 'Products by their codes, as the search writes them',
+      about: 'Products by their codes, with the fields of the search',
       sends: 'productIds, concept, language, viewId, isWishlist',
     },
   },

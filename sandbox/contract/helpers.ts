@@ -4,7 +4,8 @@ export const geocoding: Contract = {
   title: 'Places on the map',
   service: 'geocoding',
   base: '/maps/api',
-  address: "the build value `MAPS_BASE_URL`, with `MAPS_API_KEY`. It is the map's public interface",
+  address:
+    'the build value `MAPS_BASE_URL`, with `MAPS_API_KEY`. The calls are those of the map’s public API',
   calls: {
     'GET /geocode/json': {
       about: 'The place with this name, or at "25.08,55.14"',
@@ -31,11 +32,11 @@ export const collectionpoints: Contract = {
   base: '/api/v0.2/client/collectionpoint',
   address:
     'the answer about delivery (`collectionPointPartnerDetails`) has the address up to `/collectionpoint`, and the key. Only Hybris asks the partner itself',
-  questions: ['Are the names of a point written as here, or as in "station_name"?'],
+  questions: ['Are the fields of a point named as here, or in the form "station_name"?'],
   calls: {
     'GET /list': {
       about:
-        'The points around a place. Other answers than `msg` "Success" with `code` 1001 count as failures',
+        'The points around a place. Any answer whose `msg` isn’t "Success" or whose `code` isn’t 1001 is a failure',
       sends: 'lat, lon, lang, cod, country, appKey',
       reads:
         'msg, code, data { id, siteId, stationId, collectionPointId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery }',
@@ -51,7 +52,7 @@ export const liveStock: Contract = {
     '`stockServiceUrl` of the configuration, with the path that a product names in `atpEndPointURL`; that may also be a whole address',
   calls: {
     'POST /availability?': {
-      about: 'Pieces of this minute, with the key that came with the product',
+      about: 'The present stock. The key comes with the product',
       sends: 'lines { lineId, itemId, deliveryMethod, distributionGroupId, productClass, unitOfMeasure }',
       reads: 'lines { lineId, networkAvailabilities { totalAvailableQuantity } }',
     },
@@ -77,7 +78,7 @@ export const performanceLog: Contract = {
   service: 'performance',
   base: '',
   address:
-    'the build value `PERFORMANCE_BASE_URL`. The headers `X_Qrt_Oattr_Ver`, `X_Qrt_Oattr_Code` and `X_Qrt_Oattr_Type` tell which build reports',
+    'the build value `PERFORMANCE_BASE_URL`. The headers `X_Qrt_Oattr_Ver`, `X_Qrt_Oattr_Code` and `X_Qrt_Oattr_Type` name the build',
   calls: {
     'POST /ae/en/': {
       about: 'How long a call took, or why the basket has failed',

@@ -5,12 +5,12 @@ export const hybrisBasket: Contract = {
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
   address:
-    "the build value `API_BASE_URL`. `{cart}` is the code of a member's cart and the guid of a guest's; calls about a cart send its `guid` too, and each call `appId` and mostly `fields`",
+    "the build value `API_BASE_URL`. `{cart}` is the code of a member's cart and the guid of a guest's; calls about a cart also send its `guid`. Every call sends `appId`, most send `fields`",
   questions: [
-    'Does the cart take the time for large items that are brought? It is sent as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment the app looks for it in `customerReservedSlot`, and asks the shopper to choose again where it is missing.',
-    'Can the same address or store be sent again during payment? The app does so to learn anew how the order can be paid, and expects gift cards, points and codes to stay.',
-    "What is a bank's instalment plan for one card called, and what are its fields? Of plans that are chosen first, the names were agreed.",
-    'Where does a cart tell what the discount of a card is worth?',
+    'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is missing.',
+    'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, and expects the cart to keep its gift cards, points and codes.',
+    'Which list has the monthly plans for one card, and which fields does a plan have? Agreed are only those of `emiBankDetails`, which the shopper chooses before the card is known.',
+    'Which field of a cart has the amount of a card’s discount?',
   ],
   calls: {
     'POST /users/{userId}/carts': {
@@ -20,16 +20,16 @@ export const hybrisBasket: Contract = {
     },
     'GET /users/{userId}/carts/{cart}': {
       about:
-        'The basket. With `fields` "BASIC" its ids and count are enough, with `opt` the points may be missing',
+        'The basket. With `fields` "BASIC" the app only needs its ids and the count. With `opt` the points may be missing',
       sends: 'opt',
       reads: 'Cart',
     },
     'GET /users/{userId}/carts/{cart}/ovantipoints?': {
-      about: 'The points that it earns, after an answer without them',
+      about: 'The points that the basket earns, if its own answer came without them',
       reads: 'totalLoyaltyPoints',
     },
     'GET /users/{userId}/carts/{cart}/internationalshippable?': {
-      about: 'Asked while goods from abroad are in the basket; nothing is read of it',
+      about: 'Called while goods from abroad are in the basket; the answer isn’t read',
     },
     'POST /users/{userId}/carts/{cart}/entries': {
       about: 'Puts an article in',
@@ -43,7 +43,7 @@ export const hybrisBasket: Contract = {
       sends: 'entryNumbers',
     },
     'POST /users/{userId}/carts/{cart}/addProductsToCart': {
-      about: 'Puts several in, or none of them',
+      about: 'Puts several in, either all of them or none',
       sends: 'isProductReference, addToCartProductData { productCode, quantity }',
       reads: 'statusCode',
     },
@@ -60,22 +60,22 @@ export const hybrisBasket: Contract = {
       reads: 'Delivery',
     },
     'POST /users/{userId}/buynow-add': {
-      about: 'Buys an article at once, in a cart beside the basket',
+      about: 'Buys an article at once, in a cart of its own',
       sends: 'code, qty',
       reads: 'qrtBillingPageData Delivery',
     },
     'POST /users/{userId}/carts/{cart}/deliverymode?': {
-      about: 'Delivered or collected; on which day; the same day or not',
+      about: 'Chooses delivery or collecting, the day for large items, and whether to deliver today',
       sends: 'isClickCollect, slot?, speed?',
       reads: 'status, message, cart Cart, deliveryEstimateMessage',
     },
     'POST /users/{userId}/carts/{cart}/ffslocation?': {
-      about: 'The area that it goes to, and which lines a store there sends',
+      about: 'Sets the delivery area, and reads which lines a store there sends',
       sends: 'areaCode, isFFSArea',
       reads: 'deliveryEstimateData Estimate, entries { entryNumber, isFulfillFromStore }',
     },
     'POST /users/{userId}/carts/{cart}/pickuppoint?': {
-      about: "The store in which it is collected, or a partner's station with all these fields",
+      about: 'Chooses the store for collecting, or a partner’s collection point with all these fields',
       sends:
         'storeCode, id, name, latitude, longitude, addressInfo, stationId, distance, collectionPointId, extraInfo, avl_limit, area, driverName, serviceProvider, region',
       reads: 'deliveryEstimateData Estimate',
@@ -91,23 +91,23 @@ export const hybrisBasket: Contract = {
       reads: 'Price',
     },
     'GET /users/{userId}/carts/{cart}/deliveryestimate/{area}?': {
-      about: 'What has been sold out meanwhile',
+      about: 'Articles of the basket that are sold out by now',
       reads: 'outOfStockProducts { orderEntries { product { code } } }',
     },
     'POST /users/{userId}/carts/{cart}/tabbyprescore?': {
-      about: 'Lets Tabby judge the shopper before payment; nothing is read',
+      about: 'Lets Tabby check the shopper before payment; the answer isn’t read',
       sends: 'mobileNo, totalAmount, cartId',
     },
 
     'POST /users/{userId}/carts/{cart}/billingdetails?': {
       about:
-        'Delivers to an address, and begins payment. For gift cards the address is a name, an e-mail and a mobile number',
+        'Sets the delivery address, and begins payment. For gift cards the address is a name, an e-mail and a mobile number',
       sends:
         'country, walletSelected, isOpt, samedayDeliverySelected, id, firstName, cellphone, email, line1, line2, country.isocode, region.isocode, area.code, landmark, postalCode, shortAddressCode, addressType, latitude, longitude, defaultAddress, shippingAddress, Appointment',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/clickcollect?': {
-      about: 'Has it collected, and begins payment',
+      about: 'Chooses collecting in a store, and begins payment',
       sends:
         'country, walletSelected, isOpt, customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
       reads: 'Payment',
@@ -123,7 +123,7 @@ export const hybrisBasket: Contract = {
       reads: 'cart Cart, installmentData Instalments',
     },
     'GET /users/{userId}/carts/{cart}/cardgateway?': {
-      about: "The form that sends a new card to the gateway, with the shopper's part of it",
+      about: 'The address of the gateway for a new card, and the fields to send with it',
       reads:
         'redirect, acceptUrl, shaSign, merchantParam1, merchantParam2, merchantParam3, customerId, customerEmail, customerPhoneNo',
     },
@@ -133,7 +133,7 @@ export const hybrisBasket: Contract = {
       reads: 'cart Cart, cartValidationResponse Objections',
     },
     'POST /users/{userId}/carts/{cart}/selectWallet': {
-      about: 'Pays from the wallet, or no longer',
+      about: 'Pays from the wallet, or stops doing so',
       sends: 'isSelected',
       reads: 'Payment',
     },
@@ -143,12 +143,12 @@ export const hybrisBasket: Contract = {
       reads: 'Cart',
     },
     'DELETE /users/{userId}/carts/{cart}/giftcards?': {
-      about: 'Takes it back',
+      about: 'Removes the gift card',
       sends: 'giftCardPId',
       reads: 'Cart',
     },
     'POST /users/{userId}/loyalty/redeemPoints': {
-      about: 'Pays with points; 0 takes them back',
+      about: 'Pays with points; 0 removes them',
       sends: 'cartId, points',
       reads: 'Cart',
     },
@@ -157,14 +157,14 @@ export const hybrisBasket: Contract = {
       reads: 'pk, name, headLine, logo, descriptionLink, prices Price',
     },
     'POST /users/{userId}/charitydonation?': {
-      about: 'Adds a donation, or takes it back',
+      about: 'Adds a donation, or removes it',
       sends: 'partnerPk, price, isSelected, cartId',
       reads: 'cart Cart',
     },
     'GET /users/{userId}/paymentdetails': { about: 'Saved cards', reads: 'payments Card' },
     'DELETE /users/{userId}/paymentdetails/{id}': { about: 'Removes one' },
     'POST /users/{userId}/setDefaultPayment/{id}': {
-      about: 'Chooses the usual one',
+      about: 'Makes one the default',
       reads: 'payments Card',
     },
 

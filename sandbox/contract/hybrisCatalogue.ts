@@ -6,13 +6,14 @@ export const hybrisCatalogue: Contract = {
   base: '/varnelshopscommercews/v2/{site}/{language}',
   address: 'as for shoppers',
   questions: [
-    'Does the answer with price and stock hold whole variants or only their codes and stock, and `selectedVariant` with names and pictures?',
+    'Does the answer with price and stock have whole variants, or only their codes and stock? Does its `selectedVariant` have names and pictures?',
     'Which `promotionType` offers further products at a discount? The app takes `crossSelling`.',
     'What are the charges and thresholds of a delivery zone called?',
   ],
   calls: {
     'GET /v3/products/{product}': {
-      about: 'A product’s price and stock for this shopper; with options PRODUCT_REFERENCES its look',
+      about:
+        'A product’s price and stock for this shopper; with `options` PRODUCT_REFERENCES also the products that complete its look',
       sends: 'userId or deviceId, options, isBasicReq',
       reads:
         'Offer, selectedVariant Product and Offer; for a look productReferences { referenceType, title, quantity, target Product and Offer }',
@@ -32,7 +33,7 @@ export const hybrisCatalogue: Contract = {
         'price Price, basePrice Price, loyaltyPoints, cbccBonusPoints, potentialPromotions Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
     },
     'GET /products//{product}/samedayDeliveryMessage': {
-      about: 'Until when it comes the same day, in the Emirates',
+      about: 'Until when it can be ordered for delivery on the same day, in the Emirates',
       reads: 'message, tooltip, cutoffHours, cutoffMinutes, timerRequired',
     },
     'GET /v3/products/{product}/ovantiEarnings': {
@@ -45,7 +46,7 @@ export const hybrisCatalogue: Contract = {
       reads: 'sizeGudideText|sizeGuideText',
     },
     'GET /v3/products/recentlyViewedProducts': {
-      about: 'What was seen last; for guests userId is the id of the phone',
+      about: 'Recently viewed products; for guests `userId` is the id of the phone',
       sends: 'userId',
       reads: 'products Product and Offer',
     },
@@ -58,15 +59,15 @@ export const hybrisCatalogue: Contract = {
       sends: 'reviewId, useful',
     },
     'POST /products/outofstockNotifyEmail/{product}': {
-      about: 'Asks for a message when it is back',
+      about: 'Asks for an e-mail when it is in stock again',
       sends: 'notifyEmail',
     },
     'GET /emi/partnerBanks?': {
-      about: 'Banks that split a payment',
+      about: 'Banks that offer monthly payments',
       reads: 'banks? { issuerCode, name, emiPlanList { emiPlans { tenure, rate } } }',
     },
     'GET /facets/filter/facet-mapping/{category}': {
-      about: 'Which sizes match in other systems',
+      about: 'Which sizes of one system match those of another',
       reads:
         'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }, targetFacetValueMap }',
     },
@@ -78,12 +79,12 @@ export const hybrisCatalogue: Contract = {
         'stockData { rmsCode, storeName, storeDistance, stockStatus, stockCode, latitude, longitude, workinghours }, indexToken',
     },
     'POST /v3/stock/storeInventory': {
-      about: 'What a store nearby sends at once',
+      about: 'What a nearby store can send at once',
       sends: 'areaCode, country, siteId, lines { refId, products }',
       reads: 'lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
     },
     'GET /v3/deliveryEstimate': {
-      about: 'When an article comes to an area',
+      about: 'When an article is delivered to an area',
       sends: 'areaCode, productCode',
       reads: 'Estimate',
     },
@@ -118,7 +119,7 @@ export const hybrisCatalogue: Contract = {
     },
 
     'GET /concepts': {
-      about: 'Brands that the search looks through',
+      about: 'Brands that the search covers',
       reads: 'concepts',
     },
     'GET /concepts/{concept}/getDeliveryInfo': {
@@ -126,7 +127,7 @@ export const hybrisCatalogue: Contract = {
       reads: 'shippingChargeDetails { key, value }',
     },
     'POST /cmsPage?': {
-      about: 'A page, where the content service has none; or the departments, as buttons',
+      about: 'A page that the content service doesn’t have, or the departments as buttons',
       sends: 'pageId, userGrouphash',
       reads:
         'slots { slotId, components { type, title, layoutName, link { linkName, url }, products, rotatingImagesData Banner, trendingBanners Banner, responsiveRow, responsiveColumn, buttons { deptName, url } } }',
@@ -136,7 +137,7 @@ export const hybrisCatalogue: Contract = {
       reads: 'navNodes { nodeId, nodeType, title, navigationData, iconLeft, childNodes }',
     },
     'GET /stock/sse?': {
-      about: 'Whether the search knows live stock',
+      about: 'Whether live stock is on',
       reads: 'isSSEActive',
     },
   },

@@ -6,11 +6,11 @@ export const hybrisOrders: Contract = {
   base: '/varnelshopscommercews/v2/{site}/{language}',
   address: 'the build value `API_BASE_URL`',
   questions: [
-    'Does the list of orders name their parcels? Without them the app loads each order that comes into view, to tell its day and to ask for a rating.',
+    'Does the list of orders include their parcels? If not, the app loads each order that scrolls into view, to show its delivery day and to ask for a rating.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
-    'Does the total of an order stay when a part of it is cancelled? The app takes off the price of that part, to say what is left to pay at the door.',
-    'How does an order tell of how many pieces of a line may still be cancelled or returned, once some have been?',
-    'Under which name does an order hold the numbers of a payment through KNET?',
+    'Does an order’s total stay the same when a part of it is cancelled? The app expects so, and subtracts the price of that part to show what must be paid on delivery.',
+    'Some pieces of a line were cancelled or returned: which field says how many more can be?',
+    'Which field of an order has the reference numbers of a payment through KNET?',
   ],
   calls: {
     'POST /users/{userId}/orders?': {
@@ -21,7 +21,7 @@ export const hybrisOrders: Contract = {
         'order Order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, cartValidationResponse { globalErrors { statusCode, params }, cartEntryErrors { value { addedProductCode } }, authorizationResult { paymentStatus, encodedHtml, isRedirectURL, redirectURL } }',
     },
     'GET /users/{userId}/orders?': {
-      about: 'Orders of so many months, the newest first',
+      about: 'Orders, newest first. `orderRefineCode` is the number of past months',
       sends: 'currentPage, pageSize, orderRefineCode',
       reads:
         'orderHistoryDataList { code, placed, status, statusDisplay, total Price, orderData { code, clickCollect, statusDisplay, estimatedDeliveryDate, entries OrderLine, consignments Parcel } }',
@@ -55,7 +55,7 @@ export const hybrisOrders: Contract = {
       reads:
         'returnDetails { rma, trackingID, cancelEligible, entries OrderLine, refundSubTotal Price, refundProcessedDate, refundData Refund, returnPickupAddresses { firstName, formattedAddress, phoneNumber }, returnStatusAndMessage { returnStage, returnStatusMessage, returnPromiseMessage, returnDiscriptionMessage, returnDescriptionShortMessage, returnDescriptionDetailsMessage } }',
     },
-    'POST /users/{userId}/returns/{rma}/cancel?': { about: 'Withdraws a return', reads: 'status' },
+    'POST /users/{userId}/returns/{rma}/cancel?': { about: 'Cancels a return', reads: 'status' },
     'POST /users/{userId}/orders/{order}/giftcards/{entry}/resend?': {
       about: 'Sends gift cards again whose e-mail has not arrived',
       reads: 'status',
@@ -71,7 +71,7 @@ export const hybrisOrders: Contract = {
       reads: 'status',
     },
     'GET /users/{userId}/orderreviews?': {
-      about: 'What the shopper has said of the products of an order',
+      about: 'The shopper’s reviews of an order’s products',
       sends: 'orderId',
       reads: 'product { code }, rating',
     },
@@ -89,7 +89,7 @@ export const hybrisOrders: Contract = {
       reads: 'orderHistoryDataList Receipt, totalOrderCount',
     },
     'GET /users/{userId}/storePurchases/concepts?': {
-      about: 'Brands that these receipts can be narrowed to',
+      about: 'Brands by which these receipts can be filtered',
       reads: 'offlineConceptsData { name, value }',
     },
     'GET /users/{userId}/storePurchases/{number}?': { about: 'A receipt', reads: 'Receipt' },

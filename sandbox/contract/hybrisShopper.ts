@@ -8,9 +8,9 @@ export const hybrisShopper: Contract = {
   address:
     '`API_BASE_URL` of the build; in the Broadleaf root `appHostName` of the configuration. Every call sends appId, most send fields',
   questions: [
-    'Is `loyaltyPointsValue` rounded? The worth of one point is worked out from it, so a rounded sum may leave a coin to pay.',
-    'Which words tell in `status` what became of a code? The app knows those of `OtpStatus` in `src/utils/constants/account.ts`.',
-    'Does a code that was asked for with `affirmedRequest` move a number from another account to this one?',
+    'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',
+    'Which values does the `status` of a code have? The app knows those of `OtpStatus` in `src/utils/constants/account.ts`.',
+    'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one?',
   ],
   calls: {
     'POST /users/loginFacebook?': {
@@ -44,11 +44,11 @@ export const hybrisShopper: Contract = {
       reads: 'Profile',
     },
     'GET /v3/users/{userId}': {
-      about: 'The delivery area that the account keeps',
+      about: 'The delivery area that is saved in the account',
       reads: 'selectedLocation? { areaCode? }',
     },
     'POST /v3/users/{userId}/saveLocation': {
-      about: 'Keeps a delivery area',
+      about: 'Saves a delivery area',
       sends: 'areaCode',
     },
     'PATCH /users/{userId}': {
@@ -57,7 +57,7 @@ export const hybrisShopper: Contract = {
         'firstName, lastName, gender, mobileNumber, dateOfBirthDay, dateOfBirthMonth, isLoyaltyUpdateEnabled, dataProcessingConsent',
     },
     'POST /v3/users/{userId}/landingPage': {
-      about: 'The account in short, beside the profile',
+      about: 'A summary of the account, in addition to the profile',
       sends: 'cbccOnboardFlag',
       reads:
         'customerPK, isEmployee, mobileNumber, userCategory, isTierBenefitEnabled, isOvantiPay, isDeviceVerified, loyalty Member',
@@ -67,7 +67,7 @@ export const hybrisShopper: Contract = {
       sends: 'old, new',
     },
     'GET /users/{userId}/deletion-reasons?': {
-      about: 'Reasons to leave',
+      about: 'Reasons for deleting an account',
       reads: 'accountDeletionReasons { reason, reasonCode }',
     },
     'POST /users/{userId}/delete-account': {
@@ -75,19 +75,19 @@ export const hybrisShopper: Contract = {
       sends: 'pwd, reasonCode',
     },
     'POST /users/{userId}/tierOnboarding?': {
-      about: 'The greeting in a new tier was seen',
+      about: 'Notes that the shopper has seen the greeting in a new tier',
       sends: 'accessToken',
     },
     'POST /users/{userId}/cbccApprovalOnboarding?': {
-      about: 'The greeting for the bank’s card was seen',
+      about: 'Notes that the shopper has seen the greeting for the bank’s card',
       sends: 'accessToken',
     },
     'POST /users/{userId}/addNotifDevice': {
-      about: 'This phone gets messages',
+      about: 'Turns notifications on for this phone',
       sends: 'notifDeviceId, deviceId',
     },
     'POST /users/{userId}/removeNotifDevice': {
-      about: 'This phone gets none',
+      about: 'Turns them off',
       sends: 'notifDeviceId, deviceId',
     },
 
@@ -107,7 +107,7 @@ export const hybrisShopper: Contract = {
       reads: 'status, resendExpiryCounterInSeconds',
     },
     'POST /users/{userId}/verify/mobile/verifyOtp': {
-      about: 'Checks a shopper’s code, likewise',
+      about: 'Checks a shopper’s code; v3 in the same cases',
       sends: 'mobileNumber, otp, requestPageId, isGiftCardPurchase',
       reads: 'CodeResult',
     },
@@ -138,11 +138,11 @@ export const hybrisShopper: Contract = {
       about: 'Removes an address',
     },
     'GET /users/{userId}/addresses/{key}': {
-      about: 'The better form of an address, by its tempAddressPK',
+      about: 'The back end’s correction of an address, by its `tempAddressPK`',
       reads: 'Address',
     },
     'POST /users/{userId}/addresses/{id}/{action}?': {
-      about: 'Takes the better form or not: ACCEPT or DECLINE',
+      about: 'Accepts or declines the correction, with ACCEPT or DECLINE as `action`',
       reads: 'Address',
     },
 
@@ -159,16 +159,16 @@ export const hybrisShopper: Contract = {
       reads: 'linkingSuccessful',
     },
     'POST /v3/users/{userId}/loyalty/createLoyaltyAccountAsync': {
-      about: 'Begins a new one',
+      about: 'Starts to create a new one',
       reads: 'accountCreationInitiated',
     },
     'POST /v3/users/{userId}/loyalty/linkCard': {
-      about: 'Links a card: linkType "CN"',
+      about: 'Links a card, with the `linkType` "CN"',
       sends: 'cardOrMobileNumber, linkType',
       reads: 'Member',
     },
     'POST /v3/users/{userId}/loyalty/linkLoyaltyAccount': {
-      about: 'Links a mobile number: linkType **"MN"**',
+      about: 'Links a mobile number, with the `linkType` **"MN"**',
       sends: 'cardOrMobileNumber, linkType',
       reads: 'Member',
     },
@@ -192,7 +192,7 @@ export const hybrisShopper: Contract = {
       reads: 'Member',
     },
     'POST /v3/users/{userId}/loyalty/resetLoyaltyCard': {
-      about: 'Drops a link that is under way',
+      about: 'Cancels linking a membership before it is finished',
     },
     'GET /users/{userId}/loyalty/loyaltyPassUrl': {
       about: 'The member’s card for Apple Wallet',
@@ -208,7 +208,7 @@ export const hybrisShopper: Contract = {
       reads: 'data { categories? { display_name, api_name, analytics_category_name, image } }',
     },
     'POST /v3/offers/{userId}/outlets?': {
-      about: 'Partners near a place: lang is the longitude',
+      about: 'Partners near a place; `lang` is the longitude',
       sends: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:
         'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, human_location, distance, photo_url, logo_url } }',
@@ -231,7 +231,8 @@ export const hybrisShopper: Contract = {
       reads: 'Wallet',
     },
     'GET /users/{userId}/getWallet': {
-      about: 'Credit of a shopper without a wallet; refuses with user.wallet.not.exists where there is none',
+      about:
+        'Credit of a shopper without a wallet. A shopper without credit is refused with `user.wallet.not.exists`',
       sends: 'accessToken, requireSiteData',
       reads: 'totalCredit Price',
     },
@@ -241,12 +242,12 @@ export const hybrisShopper: Contract = {
       reads: 'Wallet',
     },
     'GET /users/{userId}/getWalletTransactionDetails': {
-      about: 'What came into the wallet and went out, by month',
+      about: 'Transactions of the wallet, by month',
       sends: 'accessToken, durationInMonths, pageNumber',
       reads: 'walletTransactions { walletTransactions { type, amount Price, requestId, transactionDate } }',
     },
     'GET /users/{userId}/ovantipayPendingCashbackDetails': {
-      about: 'Cashback to come',
+      about: 'Cashback that is still to come',
       reads:
         'totalPendingCashback, ovantiPayPendingWalletCashback { amount Price, concept { code }, expectedCreditDate, orderNumber }',
     },
@@ -274,12 +275,12 @@ export const hybrisShopper: Contract = {
       reads: 'wishList List, pagination { totalResults }',
     },
     'GET /mylists/names?': {
-      about: 'The lists, seen from a product',
+      about: 'The named lists, and which of them have a product',
       sends: 'accessToken, productCode',
       reads: 'wishList List',
     },
     'GET /mylists/productCodes?': {
-      about: 'What is in any list',
+      about: 'Products that are in any list',
       reads: 'productCode',
     },
     'GET /mylists/products?': {
@@ -288,7 +289,7 @@ export const hybrisShopper: Contract = {
       reads: 'productCode, shareURL',
     },
     'POST /mylists?': {
-      about: 'Begins a list',
+      about: 'Creates a list',
       sends: 'name',
       reads: 'success, errorCode',
     },
@@ -318,7 +319,7 @@ export const hybrisShopper: Contract = {
       reads: 'productCode, wishlistName',
     },
     'POST /mylists/shared/copy?': {
-      about: 'Copies it into an own one',
+      about: 'Copies it into a list of the shopper',
       sends: 'sharedListGUID, listname',
       reads: 'success, errorCode',
     },
@@ -329,16 +330,16 @@ export const hybrisShopper: Contract = {
     },
 
     'GET /users/{userId}/getCustomerDefaultPOS': {
-      about: 'The stores where the shopper likes to collect, by brand',
+      about: 'The default stores for collecting orders, by brand',
       reads: 'customerdefaultPOSList { concept Concept, defaultPOS Store }',
     },
     'GET /users/{userId}/getPOSPerConcept': {
-      about: 'A brand’s stores, and who collects',
+      about: 'A brand’s stores, and the person who collects',
       sends: 'conceptCode',
       reads: 'pointOfServicess Store, customerContactData { customerName, customerMobile, customerEmail }',
     },
     'POST /users/{userId}/updateDefaultPOS': {
-      about: 'Chooses a store',
+      about: 'Chooses the default store',
       sends: 'conceptCode, name, customerContact { customerName, customerMobile, customerEmail }',
     },
     'GET /customer/subscriptions?': {
@@ -355,7 +356,7 @@ export const hybrisShopper: Contract = {
       reads: 'referralEnabled, discount, socialMediaMessage',
     },
     'GET /users/{userId}/getReferralTransactionDetails': {
-      about: 'Who came, and what the shopper got for it',
+      about: 'Orders of invited friends, and the shopper’s reward for each',
       sends: 'accessToken, pageId',
       reads:
         'referralLink, totalIncentiveAmount Price, pagination { totalPages }, referralTransactions { referralTransactionsDetail { orderDate, concept, incentiveStatus, incentiveAmount Price } }',
@@ -369,11 +370,11 @@ export const hybrisShopper: Contract = {
       sends: 'reviewId, returnListFlag',
     },
     'GET /customer/feedback?': {
-      about: 'Subjects and stores for a letter to the shop',
+      about: 'Subjects and stores for a message to customer care',
       reads: 'feedbackTypes { code, description, isStoreSpecific, position }, storeData Store',
     },
     'POST /customer/feedback?': {
-      about: 'Sends the letter',
+      about: 'Sends the message',
       sends: 'platformType, name, email, mobileNumber, message, city, QvdNumber, feedbackType, storeName',
     },
   },

@@ -5,15 +5,15 @@ export const monetate: Contract = {
   service: 'monetate',
   base: '/api/engine/v1',
   address:
-    "the build value `MONETATE_BASE_URL`, and the account in the setting `monetate.channelId`. It is the engine's public interface. The names of experiences, slots and rails stand in `src/features/experiments/vocabulary.ts`",
+    'the build value `MONETATE_BASE_URL`, and the account in the setting `monetate.channelId`. The calls are those of the engine’s public API. The names of experiences, slots and rails are in `src/features/experiments/vocabulary.ts`',
   questions: [
     'Do experiences, slots and rails have the names of `vocabulary.ts`?',
-    'Which keys have the settings of a slot (`metadata`), and which the fields of a recommended product?',
+    'Which keys are in the settings of a slot (`metadata`), and which fields does a recommended product have?',
   ],
   calls: {
     'POST /decide/varnel': {
       about:
-        'Which rails, offers and variants of a page this shopper gets, and what became of them. A recommended product has up to four badges in both languages: `badgeTitle1En`, `badgeVisible1En`, `badgePosition1En`, `badgeCode1En`, `badgeCssStyle1En`',
+        'Asks which rails, offers and variants of a page this shopper gets, and reports what was seen, pressed and bought. A recommended product has up to four badges in both languages: `badgeTitle1En`, `badgeVisible1En`, `badgePosition1En`, `badgeCode1En`, `badgeCssStyle1En`',
       sends: 'channel, deviceId, customerId, events EngineEvent',
       reads: 'meta { code }, data { responses { requestId, actions Decision } }',
     },
@@ -43,7 +43,7 @@ export const strands: Contract = {
         'result { code, recommendations { itemId, metadata { name, link, picture, price, properties { brand?, baseProduct?, colorVariantCode?, wasPrice?, typeEn?, typeAr? } } } }',
     },
     'GET /event/{name}': {
-      about: 'What was seen, put into the basket or bought',
+      about: 'Reports what was seen, put into the basket or bought',
       sends: 'apid, user, item, tpl, orderid, olduser',
       reads: 'result { code }',
     },
@@ -54,8 +54,9 @@ export const vue: Contract = {
   title: 'Rails of Vue',
   service: 'vue',
   base: '',
-  address: 'the setting `vueConfig`. Only Hybris asks for them; its events go through the kit of the host',
-  questions: ['What are the path and the form of the question?'],
+  address:
+    'the setting `vueConfig`. Only Hybris asks for them; its events are sent by its kit in the host app',
+  questions: ['What are the path and the form of the request?'],
   calls: {
     'POST /recommendations?': {
       about: 'All rails of a page',

@@ -5,19 +5,21 @@ export const algolia: Contract = {
   service: 'algolia',
   base: '/1',
   address:
-    "the setting `algolia` (`host`, `productIndex`, `categoryIndex`, `querySuggestionIndex`), with keys from the build values `ALGOLIA_…`. Without a `host` it is the service's own. It is the service's public interface",
-  questions: ['Which further trackers has a sponsored product beside `clickUrl`, and under which names?'],
+    'the setting `algolia` (`host`, `productIndex`, `categoryIndex`, `querySuggestionIndex`), with keys from the build values `ALGOLIA_…`. Without a `host` the service’s own address is used. The calls are those of its public API',
+  questions: [
+    'Which further trackers does a sponsored product have besides `clickUrl`, and under which names?',
+  ],
   calls: {
     'POST /indexes/*/queries': {
       about:
-        'Listings, suggestions, favourites, and how many products each further filter would leave. `params` is a query string in which lists are JSON',
+        'Listings, suggestions, favourites, and the number of products for each further filter. `params` is a query string in which lists are JSON',
       sends: 'requests { indexName, params }',
       reads:
         'results { hits Hit, nbHits, queryID, userData { redirect }, facets, facets_stats { price { min, max } } }',
     },
     'GET /indexes/{categoryIndex}/{code}': { about: 'A category', reads: 'Category' },
     'POST /events': {
-      about: 'Which found products were opened and bought',
+      about: 'Reports which search results were opened and bought',
       sends: 'events { eventType, eventName, index, userToken, queryID, objectIDs, positions }',
     },
   },
@@ -39,9 +41,9 @@ export const bloomreach: Contract = {
   service: 'bloomreach',
   base: '',
   address:
-    "the settings `bloomreachSearchBaseUrl`, `bloomreachSuggestionBaseUrl`, `bloomreachPixelUrl` and `bloomreachConfig` (`accountId`, `domainKey`, `view_id`, `mapperUrl`, `impressionMapperFCCURL`, `purchaseMapperFCCURL`), with the build value `BLOOMREACH_AUTH_KEY`. The first three are the service's public interface. Whether a shopper gets this engine is an experience: `BLOOMREACH` on Broadleaf, `BLOOMREACH_MAPPER` on Hybris",
+    'the settings `bloomreachSearchBaseUrl`, `bloomreachSuggestionBaseUrl`, `bloomreachPixelUrl` and `bloomreachConfig` (`accountId`, `domainKey`, `view_id`, `mapperUrl`, `impressionMapperFCCURL`, `purchaseMapperFCCURL`), with the build value `BLOOMREACH_AUTH_KEY`. The calls to the first three are those of its public API. An experience decides whether a shopper gets this engine: `BLOOMREACH` on Broadleaf, `BLOOMREACH_MAPPER` on Hybris',
   questions: [
-    'Which names have the facets? The settings `algoliaToBLRMappingInfo` and `commonAlgoliaToBLRMappingInfo` match them with those of the first search.',
+    'What are the facets called? The settings `algoliaToBLRMappingInfo` and `commonAlgoliaToBLRMappingInfo` map the names of the first search to them.',
     'Are `badge`, `sibling`, `galleryImages` and `reviewAvgRating` JSON texts, in the form of the first search?',
   ],
   calls: {
@@ -60,22 +62,22 @@ export const bloomreach: Contract = {
         'queryContext { originalQuery }, suggestionGroups { catalogName, querySuggestions { query, displayText }, searchSuggestions Document }',
     },
     'POST /mapper?': {
-      about: "Hybris: takes the first search's queries, and answers in its form",
+      about: 'Hybris: takes queries in the form of the first search, and answers in that form',
       sends:
         'requests { indexName, params }, header { country, lang, concept, env, pageType, url, originalUrl }, queryFcc',
       reads: 'results, category Category',
     },
     'GET /pix.gif': {
-      about: 'What a shopper did',
+      about: 'Reports what a shopper did',
       sends:
         'acct_id, domain_key, view_id, cookie2, user_id, customer_country, rand, debug, appVersion, abtest, url, orig_ref_url, title, type, ptype, group, etype, prod_id, prod_name, sku, cat_id, cat, search_term, q, aq, wid, wty, wrid, wq, item_id, is_conversion, order_id, currency, basket_value, basket',
     },
     'POST /ads/impression?': {
-      about: 'A sponsored product was seen or pressed',
+      about: 'Reports that a sponsored product was seen or pressed',
       sends: 'url',
     },
     'POST /ads/purchase?': {
-      about: 'Broadleaf: a sponsored product was bought',
+      about: 'Broadleaf: reports that a sponsored product was bought',
       sends:
         'reqId, version, clientId, source, isTest, eventTime, locCountry, userId, eventAction, productAction, totRevenue, totCurrency, totTax, purchaseId, items { productId, productBrand, productCategory, revenue, quantity }',
     },

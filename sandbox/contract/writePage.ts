@@ -22,22 +22,22 @@ const isAmong = (call: string, calls: string[]) =>
 /** The sandbox answers some calls in either version. */
 const anyVersion = (path: string) => path.replace(/\/(?:v[23]|\{version\})\//, '/v/');
 
-const isSure = (name: string) => !name.endsWith('?');
-const sure = (name: string) => name.replace(/\?$/, '');
+const isAgreed = (name: string) => !name.endsWith('?');
+const withoutMark = (name: string) => name.replace(/\?$/, '');
 
 /** Most paths say "v2"; a call that begins with "/v3" has that in its place. */
 const callsOf = ({ base, calls }: Contract) =>
   Object.keys(calls).map((call) => {
-    const [method, path] = sure(call).split(' ');
+    const [method, path] = withoutMark(call).split(' ');
     const whole = path.startsWith('/v3/') ? base.replace('/v2/', '/v3/') + path.slice(3) : base + path;
     return anyVersion(`${method} ${whole}`);
   });
 
-/** What the tables say of calls that no service has, and what they leave out. */
+/** Calls that a table names but no service answers, and the other way round. */
 function wrongCalls(): string[] {
   return [...new Set(contracts.map(({ service }) => service))].flatMap((name) => {
     const answered = (services.find((one) => one.name === name)?.app.routes ?? [])
-      // The Broadleaf host hands calls for Hybris on.
+      // The Broadleaf host forwards calls for Hybris.
       .filter(
         ({ method, path }) => method !== 'ALL' && !(name === 'broadleaf' && path.startsWith(WEB_SERVICE)),
       )
@@ -52,12 +52,12 @@ function wrongCalls(): string[] {
   });
 }
 
-/** Fields that a table says are read or sent, and that the app doesn't know. */
+/** Fields in a table that the app doesn't know. */
 function wrongFields(appWords: ReadonlySet<string>): string[] {
   return contracts.flatMap(({ title, calls, records: own = {} }) =>
     [...Object.values(calls).flatMap(({ sends, reads }) => [sends, reads]), ...Object.values(own)]
       .flatMap((fields) => fields?.match(NAME) ?? [])
-      .map(sure)
+      .map(withoutMark)
       .filter((name) => !records.has(name) && !appWords.has(name))
       .map((name) => `${title}: the app knows no field ${name}`),
   );
@@ -73,9 +73,9 @@ const written = (fields: string) =>
 
 function chapter({ title, base, address, questions = [], calls, records: own = {} }: Contract): string {
   const lines = Object.entries(calls).flatMap(([call, { about, sends, reads }]) => {
-    const name = `\`${sure(call)}\``;
+    const name = `\`${withoutMark(call)}\``;
     return [
-      `- ${about}: ${isSure(call) ? name : `**${name}**`}`,
+      `- ${about}: ${isAgreed(call) ? name : `**${name}**`}`,
       sends ? `  - sends ${written(sends)}` : '',
       reads ? `  - reads ${written(reads)}` : '',
     ];

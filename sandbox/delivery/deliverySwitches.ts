@@ -19,7 +19,7 @@ export const deliverySwitches = [
 export const howLargeItemsCome = (world: World): string =>
   world.settingsOf('commerce').switches.largeItems ?? 'on a chosen day';
 
-/** Tells whether the cart is sent from abroad, which needs that it holds only the article from there. */
+/** Tells whether the cart is sent from abroad: it may only hold the article that comes from there. */
 export const isFromAbroad = (world: World, { lines }: Cart): boolean =>
   world.settingsOf('commerce').switches.crossBorder === 'on' ||
   (lines.length > 0 && lines.every(({ sku }) => find(sku)?.product.id === special.sponsored.id));

@@ -20,7 +20,7 @@ function check(world: World, { lines, parcels }: Order): void {
   }
 }
 
-/** A van that is booked is no longer there for anybody else. */
+/** Books a van for each parcel with a delivery time, and frees it when the parcel isn't delivered. */
 export const deliveryFollower: Follower = {
   check: { placed: check },
   placed(world, { parcels }) {

@@ -16,7 +16,7 @@ export interface PlannedParcel<Line> {
   lines: Line[];
 }
 
-/** Outside a store's surroundings, the courier brings what a store would. */
+/** Who delivers an article. Where no store is near, a courier brings what a store would bring. */
 export function carrierOf(
   { product: { delivery } }: Found,
   area?: Area,

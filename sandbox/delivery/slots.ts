@@ -33,10 +33,10 @@ const WINDOWS = [
   ['13:00', '17:00'],
   ['17:00', '21:00'],
 ];
-/** Vans of a warehouse in one window. */
+/** Number of vans that a warehouse has for each delivery time. */
 const VANS = 2;
 
-/** Orders by window. */
+/** Number of booked vans by delivery time. */
 const takenIn = worldState('taken slots', () => new Map<string, number>());
 
 const isFree = (world: World, id: string): boolean => (takenIn(world).get(id) ?? 0) < VANS;
@@ -61,7 +61,7 @@ export const warehouseOf = ({ region }: Pick<Area, 'region'>): string =>
 export const daysFor = (world: World, area: Area): Day[] =>
   howLargeItemsCome(world) === 'on a chosen day' ? daysOf(world, warehouseOf(area)) : [];
 
-/** A free one, with its day. */
+/** A free delivery time, with its day. */
 export const findSlot = (world: World, area: Area, id: string): BookedSlot | undefined =>
   daysFor(world, area)
     .flatMap(({ slots, date, isExpress }) => slots.map((slot) => ({ ...slot, date, isExpress })))

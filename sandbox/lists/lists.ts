@@ -19,7 +19,7 @@ const MOST_ENTRIES = 500;
 
 export interface ListEntry {
   id: string;
-  /** The colour that was on show. */
+  /** The colour that was shown. */
   colour: string;
   sku: string;
   /** The id that the app gave, where it gave one. */
@@ -102,7 +102,7 @@ export function createList(world: World, account: ListOwner, name: string): Save
 export const favouritesOf = (world: World, account: ListOwner): SavedList =>
   findByName(world, account, FAVOURITES) ?? createList(world, account, FAVOURITES);
 
-/** Adds products. Hybris knows a colour by its code; Broadleaf, which is given ids, keeps each item that it is sent. */
+/** Adds products. Without variant ids (Hybris) a list holds each colour once; with them (Broadleaf) every item is added. */
 export function addEntries(list: SavedList, codes: string[], variantIds: (string | undefined)[] = []): void {
   const entries = codes.map((code, at) => {
     const one = find(code);

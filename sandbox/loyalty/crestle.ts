@@ -11,7 +11,7 @@ const LEFT = 200 * DAY;
 /** End of each paid membership, by e-mail address. */
 const endsIn = worldState('paid memberships', () => new Map<string, number>());
 
-/** The last day of it; empty for everybody else. */
+/** The last day of a shopper's paid membership; empty without one. */
 export function membershipEndDate(world: World, { email, groups }: Account): string {
   const end = endsIn(world).get(email) ?? (groups.includes('CRESTLE') ? Date.now() + LEFT : 0);
   return end > Date.now() ? new Date(end).toISOString().slice(0, 10) : '';

@@ -54,8 +54,8 @@ export const expiringOf = (world: World, owner: string): number =>
     .reduce((sum, { amount }) => sum + amount, 0);
 
 /**
- * The only way to write to the ledger. Nobody can spend more than the balance, but wrongly earned money may be
- * missing later.
+ * The only way to write to the ledger. Nobody can spend more than the balance, but it can fall below 0 when earned
+ * money is taken back.
  */
 export function post(world: World, entry: Omit<Entry, 'at'>): void {
   const { owner, purse, kind, amount } = entry;

@@ -20,7 +20,7 @@ interface Link {
   mode: 'CARD' | 'MOBILE';
   /** The number with its dialling code. */
   number: string;
-  /** Owner of the number or card; nobody for a number that the programme doesn't know. */
+  /** Owner of the number or card; undefined if the programme doesn't know it. */
   holder?: Account;
 }
 
@@ -64,7 +64,7 @@ const waitFor = (world: World): number => {
 };
 
 /** The shopper's present state in the programme. A requested membership may exist by now. */
-export function standingOf(world: World, account: Account): Account['loyalty'] {
+export function membershipStateOf(world: World, account: Account): Account['loyalty'] {
   needsProgramme(world);
   const attempts = attemptsOf(world, account);
   if (account.loyalty.state === 'ACCOUNT_CREATION_IN_PROGRESS') {
@@ -106,7 +106,7 @@ function findByCard(world: World, account: Account, card: string): Account {
   return holder;
 }
 
-/** An unknown number is only reported once it has been confirmed. */
+/** The owner of a membership that can be linked. An unknown number isn't refused yet, only after its code. */
 function findByNumber(world: World, number: string): Account | undefined {
   const holder = accountsOf(world).find((account) => wholeMobileOf(account) === number);
   if (holder && (isMember(holder) || holder.loyalty.lookup === 'LINKED_ACCOUNT'))
@@ -211,15 +211,15 @@ export function createMembership(world: World, account: Account): void {
   Object.assign(account.loyalty, { cardNumber, ...tier });
   attemptsOf(world, account).madeAt = Date.now() + waitFor(world);
   move(account, 'ACCOUNT_CREATION_IN_PROGRESS');
-  standingOf(world, account);
+  membershipStateOf(world, account);
 }
 
 /** Gives a new account the membership that was found for its confirmed number, or a new one. */
-export function joinAtSignUp(world: World, account: Account, wish?: string, found?: Account): void {
-  if (!wish || !account.mobile.verified) return;
+export function joinAtSignUp(world: World, account: Account, action?: string, found?: Account): void {
+  if (!action || !account.mobile.verified) return;
   try {
     needsProgramme(world);
-    if (wish === 'claim' && found?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, found);
+    if (action === 'claim' && found?.loyalty.lookup === 'UNLINKED_ACCOUNT') become(world, account, found);
     else createMembership(world, account);
   } catch (error) {
     // A refused membership does not undo the registration.
@@ -227,7 +227,7 @@ export function joinAtSignUp(world: World, account: Account, wish?: string, foun
   }
 }
 
-/** Lets go of the number or card of a link that is under way. A lock stays, and so does a membership. */
+/** Cancels an unfinished link. A locked account stays locked, and a member stays a member. */
 export function dropLink(world: World, account: Account): void {
   needsProgramme(world);
   const attempts = attemptsOf(world, account);

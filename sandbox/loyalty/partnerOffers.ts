@@ -81,7 +81,7 @@ export const isLocked = (account: Account, { tier }: Merchant): boolean => {
   return !isMember(account) || TIERS.indexOf(own) < TIERS.indexOf(tier);
 };
 
-export interface Wish {
+export interface OutletSearch {
   keyword: string;
   category: string;
   from?: { latitude: number; longitude: number };
@@ -89,7 +89,7 @@ export interface Wish {
 
 const METRES = 111_200;
 
-export const metresTo = ({ latitude, longitude }: Outlet, from: Wish['from']): number | undefined =>
+export const metresTo = ({ latitude, longitude }: Outlet, from: OutletSearch['from']): number | undefined =>
   from &&
   Math.round(
     METRES *
@@ -100,7 +100,7 @@ export const metresTo = ({ latitude, longitude }: Outlet, from: Wish['from']): n
   );
 
 /** Finds outlets, the nearest first if the position is known. */
-export function findOutlets({ keyword, category, from }: Wish): Outlet[] {
+export function findOutlets({ keyword, category, from }: OutletSearch): Outlet[] {
   const word = keyword.trim().toLowerCase();
   const fitting = merchants
     .filter((merchant) => !category || merchant.category === category)

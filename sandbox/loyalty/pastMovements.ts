@@ -12,8 +12,8 @@ const countOf = (email: string): number => {
   return (name && counts[name]) ?? 0;
 };
 
-/** Money that came and went again, newest first: it leaves nothing behind. */
-function comings(count: number): number[] {
+/** Amounts that add up to 0, the newest first. */
+function offsettingAmounts(count: number): number[] {
   const amounts = Array.from({ length: Math.floor(count / 2) }, (_, at) => [
     -(20 + at * 5),
     20 + at * 5,
@@ -46,7 +46,7 @@ export function pastMovements(owner: string): Entry[] {
       entry('promotional', amount, 45 + at * 6, { concept, expiresAt: Date.now() + (200 + at * 30) * DAY }),
     ),
   ].filter(({ amount }) => amount > 0);
-  const earlier = hasWallet ? comings(Math.max(2, countOf(owner) - latest.length)) : [];
+  const earlier = hasWallet ? offsettingAmounts(Math.max(2, countOf(owner) - latest.length)) : [];
   return [
     entry('points', shopper.loyalty.points, 500),
     entry('promotional', pendingCashback, 3, { state: 'pending' }),

@@ -12,7 +12,7 @@ interface WalletVoucher {
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Printed vouchers. Whoever enters the number gets the money. */
+/** Printed vouchers. The first shopper who enters the number gets the money. */
 export const walletVouchersOf = worldState('wallet vouchers', (): WalletVoucher[] => [
   { id: 'DCN1001', amount: 50, expiresAt: Date.now() + 90 * DAY },
   { id: 'DCN1002', amount: 25, expiresAt: Date.now() + 90 * DAY },

@@ -70,7 +70,7 @@ const question: Text & { title: Text } = {
   ar: 'أخبرنا بضغطة واحدة.',
 };
 
-/** The app asks it by itself, too. */
+/** Sends a message that asks for a rating. The app also asks without it. */
 function askForRating(world: World, { number, owner }: Order, { id }: Parcel): void {
   const account = findAccount(world, owner);
   if (!account) return;

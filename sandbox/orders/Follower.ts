@@ -3,7 +3,7 @@ import type { Order, Parcel, ParcelStep, Return, ReturnStep } from './Order';
 
 /** Reactions to a step of an order. Each folder has a follower for its own data. */
 export interface Follower {
-  /** Says no by a `Refusal`, before anything has changed. */
+  /** Throws a `Refusal` to prevent a step, before anything has changed. */
   check?: Partial<Record<ParcelStep, (world: World, order: Order) => void>>;
   /** The order is new; the steps of its parcels come later. */
   placed?: (world: World, order: Order) => void;

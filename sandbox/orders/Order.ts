@@ -8,7 +8,7 @@ export interface OrderLine {
   entry: number;
   sku: string;
   quantity: number;
-  /** Line of the article that it was bought for, or came with for nothing. */
+  /** Line of the article that this warranty or free gift belongs to. */
   parent?: number;
   /** Price of all its pieces after offers and codes, which is also their refund. */
   paid: number;
@@ -57,7 +57,7 @@ export interface Parcel {
   items: Pieces[];
   steps: Step<ParcelStep>[];
   rating?: DeliveryRating;
-  /** The e-mail with its gift cards has come back. */
+  /** The e-mail with its gift cards could not be delivered. */
   isMailLost?: boolean;
 }
 
@@ -73,9 +73,9 @@ export interface Order {
   number: string;
   /** The back end that took it. */
   source: 'hybris' | 'broadleaf' | 'magento';
-  /** The shop that took the order, where it isn't the asking one. */
+  /** The shop that took the order, if it isn't the one whose app shows it. */
   site?: string;
-  /** Guid of the cart that it was. */
+  /** Guid of the cart that was ordered. */
   cart: string;
   /** E-mail address of the account; missing for guests. */
   owner?: string;
@@ -90,15 +90,15 @@ export interface Order {
   parcels: Parcel[];
   returns: Return[];
   payments: Payment[];
-  /** Refunded money: to banks, to gift cards, and what the shopper has at the shop now. Points are no money. */
+  /** Refunded money: to banks and providers, to gift cards, and as credit at the shop. Points aren't included. */
   refunded: { outside: number; giftCards: number; here: number };
-  /** Points that it has brought so far. */
+  /** Points earned by the order so far. */
   earned: { pending: number; settled: number };
   /** Per cent that the buyer's tier adds to its points. */
   tierBonus?: number;
   deliveryCharge: number;
   cashFee: number;
-  /** The donation, which the charity keeps whatever becomes of the order. */
+  /** The donation, which is never refunded. */
   donation?: number;
   rating?: DeliveryRating;
 }

@@ -18,7 +18,7 @@ export interface Arrival {
   came?: string;
 }
 
-/** Days to wait for a product that isn't out yet, unless the parcel holds other goods. */
+/** Days until a pre-ordered product is released; 0 if the parcel also holds other goods. */
 const waitFor = ({ lines }: Order, { items }: Parcel): number =>
   Math.min(...items.map(({ entry }) => find(lines[entry]?.sku)?.product.delivery.preOrderDays ?? 0));
 

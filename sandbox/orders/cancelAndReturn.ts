@@ -13,7 +13,7 @@ const isOpen = (parcel: Parcel): boolean => ['placed', 'packed'].includes(lastSt
 const piecesOf = (items: Pieces[], entry: number): number =>
   items.reduce((sum, item) => sum + (item.entry === entry ? item.quantity : 0), 0);
 
-/** Asked for twice in one call, an entry counts twice. */
+/** Refuses more pieces than are left. An entry that is named twice in one call counts twice. */
 function checkPieces(order: Order, wanted: Pieces[], left: (entry: number) => number): void {
   for (const { entry, quantity } of wanted) {
     const line = order.lines[entry];
@@ -23,7 +23,7 @@ function checkPieces(order: Order, wanted: Pieces[], left: (entry: number) => nu
   }
 }
 
-/** With an article goes what was bought for it, or came with it: no more of that stays than of the article. */
+/** Adds warranties and free gifts to the pieces, so that no more of them are left than of their article. */
 function withExtras<Item extends Pieces>(
   { lines }: Order,
   wanted: Item[],
@@ -38,7 +38,7 @@ function withExtras<Item extends Pieces>(
   return [...wanted, ...extras];
 }
 
-/** Takes pieces out of a parcel and into one of their own, which has come as far. */
+/** Moves pieces into a parcel of their own with the same steps, unless the parcel holds nothing else. */
 export function splitOff(order: Order, parcel: Parcel, taken: Pieces[]): Parcel {
   const rest = parcel.items
     .map(({ entry, quantity }) => ({ entry, quantity: quantity - piecesOf(taken, entry) }))
@@ -60,7 +60,7 @@ export function cancel(world: World, order: Order, wanted: Pieces[], parcels = o
     );
   const named = parcels.filter(isOpen);
   checkPieces(order, wanted, leftIn(named));
-  // What came with the goods may lie in another parcel.
+  // Warranties and gifts may be in another parcel.
   const open = [...new Set([...named, ...order.parcels.filter(isOpen)])];
   const all = withExtras(order, wanted, leftIn(open));
   const left = new Map(all.map(({ entry }) => [entry, piecesOf(all, entry)]));
@@ -80,7 +80,7 @@ const arrivedAt = ({ parcels }: Order, entry: number): number =>
       .map(({ steps }) => steps[steps.length - 1].at),
   );
 
-/** Pieces of a line that the shopper has, and hasn't asked to give back. */
+/** Pieces of a line that have arrived and aren't being returned. */
 function heldPieces(order: Order, entry: number): number {
   const onTheirWay = order.returns.filter(({ steps }) =>
     ['return asked', 'return collected'].includes(steps[steps.length - 1].name),
@@ -100,11 +100,11 @@ export function returnablePieces(order: Order, entry: number): number {
   return isLate || !find(order.lines[entry].sku)?.product.delivery.returnable ? 0 : heldPieces(order, entry);
 }
 
-/** Returned goods, with what goes back with them. */
+/** Returned goods with their warranties and free gifts. */
 export const returnedWith = <Item extends Pieces>(order: Order, items: Item[]): Item[] =>
   withExtras(order, items, (entry) => heldPieces(order, entry));
 
-/** The shopper wants to give something back: all of it may be returned, or nothing is asked for. */
+/** Requests a return of all these pieces, or refuses it as a whole. */
 export function askReturn(
   world: World,
   order: Order,

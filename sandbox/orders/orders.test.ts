@@ -37,11 +37,11 @@ function filledCart(goods: [SpecialName, number][], tenders: Tender[] = [{ kind:
 const buyer = { source: 'hybris', email: owner, mobile: '971501234567' } as const;
 const wallet = () => balanceOf(world, owner, 'refunds') + balanceOf(world, owner, 'promotional');
 const points = (state?: 'pending') => balanceOf(world, owner, 'points', state);
-/** All that an order moves. */
+/** What an order changes: stock, wallet, points and pending points. */
 const holdings = () => [stockOf(world, skuOf('standard')), wallet(), points(), points('pending')];
 
 describe('placing an order', () => {
-  test('takes pieces, money and points together', () => {
+  test('takes the pieces from stock and the money from the wallet, and promises points', () => {
     const before = holdings();
     const cart = filledCart([['standard', 3]], [{ kind: 'wallet', amount: 100 }, { kind: 'card' }]);
     const order = placeOrder(world, cart, buyer);
@@ -53,7 +53,7 @@ describe('placing an order', () => {
     expect(messagesOf(world)).toHaveLength(1);
   });
 
-  test('a guest’s order belongs to the account that comes later', () => {
+  test('a guest’s order goes to an account that is created later with the same e-mail address', () => {
     const guest = { ...buyer, email: 'salma@example.com' };
     const cart = Object.assign(filledCart([['standard', 1]]), { owner: undefined });
     const order = placeOrder(world, cart, guest);
@@ -65,7 +65,7 @@ describe('placing an order', () => {
   test.each([
     ['out of stock', { standard: 24 }, [{ kind: 'card' }]],
     ['not enough', { standard: 1 }, [{ kind: 'wallet' }, { kind: 'points', amount: 1 }]],
-  ] as const)('%s leaves no trace', (reason, goods, tenders) => {
+  ] as const)('an order that is refused as "%s" changes nothing', (reason, goods, tenders) => {
     const cart = filledCart([['thousands', 2]], [...tenders]);
     if (reason === 'out of stock') {
       cart.lines = [{ id: '1', sku: skuOf('standard'), quantity: goods.standard + 1 }];
@@ -80,7 +80,7 @@ describe('placing an order', () => {
   test.each([
     ['Dubai Marina', 'store'],
     ['Hatta', 'courier'],
-  ])('goods for %s are sent by a %s', (name, by) => {
+  ])('goods for %s are delivered by a %s', (name, by) => {
     const { code: area } = areas.find((one) => one.name.en === name)!;
     const cart = filledCart([['storeFulfilled', 1]]);
     const to = { address: { ...vip.addresses[0], area } };
@@ -88,7 +88,7 @@ describe('placing an order', () => {
     expect(placeOrder(world, cart, buyer).parcels.map((parcel) => parcel.by)).toEqual([by]);
   });
 
-  test('its lines share what codes take off, to the last coin', () => {
+  test('the discount of a promo code is divided among the lines without a rounding error', () => {
     const cart = filledCart([
       ['standard', 1],
       ['coloursOnly', 2],
@@ -101,7 +101,7 @@ describe('placing an order', () => {
   });
 });
 
-describe('an order moves on', () => {
+describe('a placed order', () => {
   const placed = (tenders?: Tender[]) =>
     placeOrder(
       world,
@@ -115,7 +115,7 @@ describe('an order moves on', () => {
       buyer,
     );
 
-  test('what arrives has been packed and sent, earns its points, and is too late to cancel', () => {
+  test('a delivered parcel has been packed and shipped, earns its points, and can’t be cancelled', () => {
     const start = points();
     const order = placed();
     const [parcel] = order.parcels;
@@ -127,7 +127,7 @@ describe('an order moves on', () => {
     expect(() => step(world, order, parcel, 'not delivered')).toThrow('wrong step');
   });
 
-  test('cancelled pieces go into a parcel of their own and bring back what they cost', () => {
+  test('cancelled pieces go into a parcel of their own, and their price is refunded', () => {
     const before = holdings();
     const order = placed([{ kind: 'wallet', amount: 200 }, { kind: 'card' }]);
     cancel(world, order, [{ entry: 0, quantity: 1 }]);
@@ -142,12 +142,12 @@ describe('an order moves on', () => {
       { entry: 0, quantity: 2 },
       { entry: 1, quantity: 1 },
     ]);
-    // Delivery too, now that nothing is left.
+    // The delivery charge is refunded too, now that everything is cancelled.
     for (const { amount, givenBack } of order.payments) expect(givenBack).toBe(amount);
     expect(holdings()).toEqual(before);
   });
 
-  test('a warranty and a gift leave with their article, and their price comes back', () => {
+  test('a warranty and a free gift are cancelled and returned with their article, and refunded', () => {
     const cart = filledCart([]);
     const extras = [{ code: skuOf('warrantyFourYears'), quantity: 2 }];
     add(world, cart, { code: skuOf('appliance'), quantity: 2, extras });
@@ -171,7 +171,7 @@ describe('an order moves on', () => {
     expect(order.refunded.outside).toBe(2 * washer);
   });
 
-  test('a return takes pieces back when collected and pays when refunded, to the wallet if asked', () => {
+  test('returned pieces are in stock again once collected, and are refunded later, to the wallet if asked for', () => {
     const order = placed();
     step(world, order, order.parcels[0], 'delivered');
     const [stock, money, earned] = holdings();
@@ -185,7 +185,7 @@ describe('an order moves on', () => {
     expect(order.refunded).toEqual({ outside: 0, giftCards: 0, here: 118 });
   });
 
-  test('cash waits for its code, then for the door', () => {
+  test('an order in cash is packed only after its code was entered, and is paid on delivery', () => {
     const order = placed([{ kind: 'cash' }]);
     expect(order.payments[0].amount).toBe(3 * 59 + special.largeItem.prices.ae.now + 10);
     expect(() => step(world, order, order.parcels[0], 'packed')).toThrow('not confirmed');

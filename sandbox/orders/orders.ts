@@ -20,7 +20,7 @@ export const findOrder = (world: World, number = ''): Order | undefined =>
 export const ordersOf = (world: World, email: string): Order[] =>
   allOrders(world).filter((order) => order.email === email);
 
-/** Whoever makes an account gets what they have ordered as a guest. */
+/** Gives a new account the orders that were placed with its e-mail address as a guest. */
 export function takeOverOrders(world: World, email: string): void {
   for (const order of ordersOf(world, email)) order.owner ??= email;
 }

@@ -20,7 +20,7 @@ import { orderWorth } from './worth';
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 
-/** Puts the steps in order, the last one this long ago. */
+/** Gives each step a time, 14 hours after the one before it, but never in the future. */
 const stepped = <Name>(names: Name[], since: number): Step<Name>[] =>
   names.map((name, at) => ({ name, at: Math.min(since + at * 14 * HOUR, Date.now() - HOUR) }));
 
@@ -114,7 +114,7 @@ function build(shopper: Shopper, row: PastOrder, lines: Omit<Line, 'id'>[], plac
   return order;
 }
 
-/** Orders as everybody makes them, to fill up years. */
+/** Ordinary orders, for shoppers with a long history. */
 function ordinary(shopper: Shopper, from: number, count: number): Order[] {
   const goods = someProducts(shopper.email, 100);
   return Array.from({ length: Math.max(0, count - from) }, (_, at) => {

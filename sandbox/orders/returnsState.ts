@@ -20,7 +20,7 @@ const inParcel = ({ items }: Parcel, entry: number): number =>
 
 const nowOf = ({ steps }: Return) => steps[steps.length - 1].name;
 
-/** Pieces of a line in one parcel. When there are several parcels, returns count from the first. */
+/** State of a line's pieces in one parcel. If they came in several, the first parcels count as returned first. */
 export function pieceState(order: Order, parcel: Parcel, entry: number): PieceState {
   const quantity = inParcel(parcel, entry);
   if (isGone(parcel)) return { code: 'C', open: 0 };

@@ -3,7 +3,7 @@ import type { World } from '../world';
 import type { Order } from './Order';
 import { step } from './step';
 
-/** Sends a line's gift cards again, if their e-mail has come back. */
+/** Sends a line's gift cards again, if their e-mail could not be delivered. */
 export function sendCardsAgain(world: World, order: Order, entry: number): void {
   const parcel = order.parcels.find(
     ({ isMailLost, items }) => isMailLost && items.some((item) => item.entry === entry),

@@ -8,7 +8,7 @@ import { purchasesOf } from './storePurchases';
 
 const { email, password, firstName, lastName, loyalty } = shoppers.layla;
 
-test('who has just signed up has bought nothing in the stores yet, member or not', () => {
+test('a new account has no purchases in stores, even with a membership', () => {
   const world = new World();
   expect(purchasesOf(findAccount(world, email)!)).not.toEqual([]);
   const person = {
@@ -22,7 +22,7 @@ test('who has just signed up has bought nothing in the stores yet, member or not
   expect(purchasesOf(addAccount(world, person))).toEqual([]);
 });
 
-test.each(countryCodes)('what a receipt in %s comes to is possible in its money', (country) => {
+test.each(countryCodes)('receipts in "%s" have realistic totals in the country’s currency', (country) => {
   const account = { ...findAccount(new World(), email)!, country };
   const dirhams = purchasesOf(account).map(({ total }) => total / exchangeRates[country]);
   expect(Math.max(...dirhams)).toBeLessThan(30_000);

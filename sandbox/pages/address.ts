@@ -1,4 +1,4 @@
-/** The address of web pages by others, from any address of the first origin. */
+/** Where other companies' web pages are, for any address of the sandbox. */
 export function pagesAt(url: string): string {
   const { protocol, hostname, port, pathname } = new URL(url);
   const isThere = pathname.startsWith('/pages/');

@@ -14,7 +14,7 @@ const script = `
       const link = event.target.closest('a[href]');
       if (!link) return;
       tell('link', link.href);
-      // The browser would ask for another app by itself, and take no presses meanwhile.
+      // Otherwise the browser itself asks whether to open another app, and takes no presses meanwhile.
       if (!link.protocol.startsWith('http')) event.preventDefault();
     }, true);
   }

@@ -44,7 +44,7 @@ export const gateway = page(
         const { number = '', holder = '', expiry = '', cvv } = card;
         const made = tokenise(c.var.world, { number: number.replace(/\D/g, ''), holder, expiry, cvv });
         if (c.var.setting('answer') === 'says nothing') return sendOn(c, back, { session });
-        // The code that came in goes no further.
+        // The card's number and security code aren't passed on.
         const { card_number: _n, customer_card_no: _no, card_security_code: _code, ...others } = fields;
         return sendOn(c, back, { ...others, session, token: made?.token ?? '' });
       };

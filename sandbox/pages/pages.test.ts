@@ -16,7 +16,7 @@ test.each([
   expect((await sandbox.fetch(new Request(`${HOST}/pages/shop${path}`))).status).toBe(status);
 });
 
-test('pages and services are never at the same origin, yet in the same world', async () => {
+test('pages and services have different origins, but share a visitor’s world', async () => {
   expect((await sandbox.services(new Request(HELP))).status).toBe(404);
   expect((await sandbox.pages(new Request(`${HOST}/svc/commerce/rn/ver/ae/zento.json`))).status).toBe(404);
 

@@ -21,7 +21,7 @@ interface Look {
   title: string;
   colour: string;
   question: string;
-  /** Tells the app itself how it ended, in place of the way back. */
+  /** The outcomes as messages to the app, for a page that doesn't send the shopper back. */
   words?: Record<keyof typeof ANSWERS, string>;
 }
 
@@ -37,7 +37,7 @@ const LOOKS: Record<Exclude<Attempt['kind'], 'card'>, Look> = {
   tamara: { title: 'Tamara', colour: '#8a4b7d', question: 'Split this into payments?' },
 };
 
-/** Pages of others at which a payment is approved, refused or given up. */
+/** A bank's or provider's page, where the payment is approved, refused or cancelled. */
 function payingPage([name, { title, colour, question, words }]: [string, Look]): Service {
   const switches = name === 'bank' ? [off('untitled', 'Its page has no title')] : [];
   return page(name, title, switches, (app: Hono<SandboxEnv>) => {

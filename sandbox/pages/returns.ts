@@ -15,7 +15,7 @@ import { attemptAnswer as hybrisAnswer } from '../services/hybris/orders/placeAn
 
 type Fields = Partial<Record<string, string>>;
 
-/** An outcome as a page: the app reads it there. In a browser it cannot, so the page tells it. */
+/** Shows an outcome on a page, where the app reads it. In a browser it can't, so the page also posts it as a message. */
 const page = (c: Context<SandboxEnv>, shown: unknown) => {
   const body = String(shown);
   return c.html(

@@ -62,7 +62,7 @@ const LINKS: Partial<Record<string, [address: string, text: Text][]>> = {
   ],
 };
 
-/** The least that is a document: one page with a line of text. */
+/** The smallest valid PDF: one page with a line of text. */
 function pdfOf(text: string): string {
   const line = `BT /F1 32 Tf 60 720 Td (${text}) Tj ET`;
   const parts = [

@@ -21,7 +21,7 @@ const listCalled = (key: string) => {
   return list;
 };
 
-/** A world with the panel's handles: journeys reach them by HTTP, unit tests on `sandbox.shared`. */
+/** A world with the panel's actions: journeys call them by HTTP, unit tests on `sandbox.shared`. */
 export class SteeredWorld extends World {
   /** Changes a service's behaviour. Unknown settings are refused, so that no test passes by a misspelling. */
   steer(name: string, change: Change): void {
@@ -39,7 +39,7 @@ export class SteeredWorld extends World {
     Object.assign(settings, change, { switches: { ...settings.switches, ...switches } });
   }
 
-  /** Presses a button beside a row; throws a `Refusal` when the shop says no. */
+  /** Presses a button beside a row; throws a `Refusal` when the shop refuses. */
   press(key: string, id: string, button: string): void {
     const { rows, buttons = {} } = listCalled(key);
     if (!Object.hasOwn(buttons, button)) throw new Error(`"${key}" has no button "${button}"`);

@@ -22,9 +22,9 @@ export const faultList: List = {
       const known = failures.find((name) => name === failure);
       if (!known) throw new Error(`There is no failure "${failure}"`);
       if (!path) throw new Error('Which path?');
-      const comings = wholeNumber(times);
-      if (comings === 0) throw new Error('A fault comes once at least');
-      faults.push({ path, times: comings, delay: wholeNumber(delay), failure: known });
+      const count = wholeNumber(times);
+      if (count === 0) throw new Error('A fault comes once at least');
+      faults.push({ path, times: count, delay: wholeNumber(delay), failure: known });
     },
   },
 };

@@ -86,7 +86,7 @@ const script = `
       ...rows.map((row) => make('tr', {}, ...columns.map((column) => make('td', { textContent: show(column, row[column]) })),
         ...(buttons.length ? [make('td', {}, ...press(row))] : [])))));
   };
-  /** What has been typed and not sent, by list. The page is drawn anew whenever something happens. */
+  /** What was typed but not sent, by list: the page is redrawn whenever something happens. */
   const drafts = {};
   const formOf = ({ key, fields }) => {
     const inputs = Object.entries({ ...fields, ...drafts[key] }).map(([name, value]) => make('input', { name, value }));
@@ -107,7 +107,7 @@ const script = `
     $('#services').replaceChildren(...state.services.map(card));
     $('#lists').replaceChildren(...state.lists.map(list));
   };
-  // Nothing is known of an app that has not been opened here.
+  // The link is hidden until the app has been opened in this browser.
   const lastAddress = localStorage.getItem('lastAddress');
   $('header a').hidden = !lastAddress;
   $('header a').href = lastAddress;

@@ -24,20 +24,20 @@ test.each([
   ['/lists/stock/press', { id: sku, button: 'sell' }],
   ['/lists/faults/add', { path: '/', failure: 'eror' }],
   ['/lists/faults/add', { path: '/', time: 2 }],
-])('%s does not take %j', async (path, body) => {
+])('%s refuses %j and changes nothing', async (path, body) => {
   const before = JSON.stringify(sandbox.shared.describe());
   const answer = await ask(`/sandbox${path}`, body);
   expect([answer.status, (await answer.json()).error]).toEqual([400, expect.any(String)]);
   expect(JSON.stringify(sandbox.shared.describe())).toBe(before);
 });
 
-test('a button does what the shop does, and is refused alike', async () => {
+test('a button changes the stock, and is refused when the shop would refuse', async () => {
   await ask('/sandbox/lists/stock/press', { id: sku, button: 'sell out' });
   expect(stockOf(sandbox.shared, sku)).toBe(0);
   expect(() => sandbox.shared.press('stock', sku, 'sell one')).toThrow('out of stock');
 });
 
-test('a fault meets the calls that it names, as often as it says', async () => {
+test('a fault hits only calls with its path, and only as often as it was set', async () => {
   const PATH = '/svc/commerce/rn/ver/ae/zento.json';
   sandbox.shared.add('faults', { path: '/ver/', times: 2 });
   const states = [];
@@ -47,7 +47,7 @@ test('a fault meets the calls that it names, as often as it says', async () => {
   ]);
 });
 
-test('with a lost answer the work is done, with a time-out it is not', async () => {
+test('the service does its work when its answer is lost, but not when the call times out', async () => {
   const settings = (body: object) =>
     sandbox.fetch(
       new Request('http://localhost/svc/commerce/config', { method: 'PATCH', body: JSON.stringify(body) }),
@@ -62,7 +62,7 @@ test('with a lost answer the work is done, with a time-out it is not', async () 
   void waiting;
 });
 
-test('behind a proxy that has lost patience the work is still done', async () => {
+test('the service still does its work after a proxy has answered with 504', async () => {
   const settings = async (body: object) =>
     sandbox.fetch(
       new Request('http://localhost/svc/commerce/config', { method: 'PATCH', body: JSON.stringify(body) }),
@@ -73,7 +73,7 @@ test('behind a proxy that has lost patience the work is still done', async () =>
   await expect.poll(async () => (await settings({})).json()).toEqual({ first: 1 });
 });
 
-test('a link waits for the app, and comes at once to one that runs', async () => {
+test('a link is kept until the app starts, and reaches a running app at once', async () => {
   sandbox.shared.press('links', '/ae/en/offers', 'open');
   const reader = (await ask('/svc/phone/stream')).body!.getReader();
   const next = async () => new TextDecoder().decode((await reader.read()).value);

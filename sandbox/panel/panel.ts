@@ -5,7 +5,7 @@ import type { SteeredWorld } from './SteeredWorld';
 
 type PanelEnv = SandboxEnv & { Variables: { world: SteeredWorld } };
 
-/** The page from which one steers the sandbox, and the same by JSON for journeys. */
+/** The page that controls the sandbox, and the same actions as JSON for journeys. */
 export function panel(): Hono<PanelEnv> {
   const app = new Hono<PanelEnv>();
 

@@ -3,7 +3,7 @@ import type { Buyer } from '../orders/draftOrder';
 import { placeOrder } from '../orders/placeOrder';
 import { Refusal } from '../Refusal';
 import { type World, worldState } from '../world';
-import { standOf } from './tenders';
+import { paymentStateOf } from './tenders';
 import type { meansOf } from './waysToPay';
 
 /** A payment that continues on another company's page. */
@@ -25,8 +25,8 @@ export interface Attempt {
 
 const attemptsIn = worldState('payments at other pages', () => new Map<string, Attempt>());
 
-export function openAttempt(world: World, wish: Omit<Attempt, 'id' | 'state'>): Attempt {
-  const attempt: Attempt = { ...wish, id: crypto.randomUUID(), state: 'open' };
+export function openAttempt(world: World, request: Omit<Attempt, 'id' | 'state'>): Attempt {
+  const attempt: Attempt = { ...request, id: crypto.randomUUID(), state: 'open' };
   attemptsIn(world).set(attempt.id, attempt);
   return attempt;
 }
@@ -47,7 +47,7 @@ export function answerAttempt(
     // An ordered cart can't be paid again.
     if (!cart) throw new Refusal('basket changed');
     // The amount must still be the one on the bank's page.
-    if (standOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');
+    if (paymentStateOf(world, cart).left !== attempt.amount) throw new Refusal('basket changed');
     placeOrder(world, cart, attempt.buyer);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;

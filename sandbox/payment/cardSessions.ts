@@ -1,6 +1,6 @@
 import { type World, worldState } from '../world';
 
-/** The shop's agreement with the gateway about a card that is about to be typed. */
+/** A session at the gateway, for a card that the shopper is going to type. */
 export interface CardSession {
   id: string;
   signature: string;

@@ -37,7 +37,7 @@ export const findCard = (world: World, owner: string, token = ''): Card | undefi
 export const shownNumber = ({ bin, lastDigits }: Pick<Card, 'bin' | 'lastDigits'>): string =>
   `${bin}******${lastDigits}`;
 
-/** Kept for the next order. */
+/** Saves a card for later orders. */
 export function saveCard(world: World, owner: string, card: Omit<Card, 'version' | 'isDefault'>): Card {
   const cards = cardsOf(world, owner);
   const saved = { ...card, version: 0, isDefault: cards.length === 0 };

@@ -12,10 +12,10 @@ import { findCard } from './cards';
 import { type BankAnswer, bankAnswerTo, findTyped } from './gateway';
 import { isOutside } from './payments';
 import { plansFor } from './plans';
-import { chosenWay, standOf } from './tenders';
+import { chosenWay, paymentStateOf } from './tenders';
 import { meansOf, waysFor } from './waysToPay';
 
-interface Wish {
+interface CheckOutRequest {
   buyer: Buyer;
   /** Token of the card that pays, saved or typed. */
   token?: string;
@@ -40,11 +40,11 @@ function place(world: World, cart: Cart, buyer: Buyer): Outcome {
 }
 
 /** The bank's answer, whichever way the card's number came to the gateway. */
-function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnswer | 'expired' {
+function askBank(world: World, cart: Cart, { token, cvv, plan }: CheckOutRequest): BankAnswer | 'expired' {
   const typed = findTyped(world, token);
   const card = typed ?? findCard(world, cart.owner ?? '', token);
   if (!card) throw new Refusal('unknown card');
-  const { left } = standOf(world, cart);
+  const { left } = paymentStateOf(world, cart);
   if (plan && !plansFor(cart.country, card.bin, left).some(({ code }) => code === plan)) {
     throw new Refusal('not that way to pay');
   }
@@ -57,16 +57,16 @@ function askBank(world: World, cart: Cart, { token, cvv, plan }: Wish): BankAnsw
 }
 
 /** Sells the last pieces to somebody else during the payment. */
-function takeAway(world: World, cart: Cart, answer: BankAnswer | 'expired'): void {
+function sellLastPieces(world: World, cart: Cart, answer: BankAnswer | 'expired'): void {
   const [{ sku }] = cart.lines;
   if (answer === 'last piece gone') sell(world, sku, stockOf(world, sku));
   if (answer === 'slot gone' && cart.slot) takeSlot(world, cart.slot.id, 99);
 }
 
-function payByCard(world: World, cart: Cart, wish: Wish, amount: number): Outcome {
-  const { buyer, back } = wish;
-  const answer = askBank(world, cart, wish);
-  takeAway(world, cart, answer);
+function payByCard(world: World, cart: Cart, request: CheckOutRequest, amount: number): Outcome {
+  const { buyer, back } = request;
+  const answer = askBank(world, cart, request);
+  sellLastPieces(world, cart, answer);
   switch (answer) {
     case 'declined':
     case 'no funds':
@@ -103,8 +103,8 @@ const pageFor = (cart: Cart, buyer: Buyer, back: string, amount: number) => ({
 });
 
 /** Takes the money and makes the order, or neither. */
-export function checkOut(world: World, cart: Cart, wish: Wish): Outcome {
-  const { buyer, back } = wish;
+export function checkOut(world: World, cart: Cart, request: CheckOutRequest): Outcome {
+  const { buyer, back } = request;
   const known = findOrder(world, cart.order);
   if (known) {
     return {
@@ -112,7 +112,7 @@ export function checkOut(world: World, cart: Cart, wish: Wish): Outcome {
       order: known,
     };
   }
-  const { left, priced } = standOf(world, cart);
+  const { left, priced } = paymentStateOf(world, cart);
   if (left <= 0) return place(world, cart, buyer);
 
   const way = chosenWay(cart);
@@ -122,9 +122,9 @@ export function checkOut(world: World, cart: Cart, wish: Wish): Outcome {
   }
   if (!cart.tenders.some(isOutside)) cart.tenders.push({ kind, way });
   if (kind === 'cash') return place(world, cart, buyer);
-  if (kind === 'card') return payByCard(world, cart, wish, left);
+  if (kind === 'card') return payByCard(world, cart, request, left);
   if (kind === 'applePay') {
-    if (!wish.isSigned) throw new Refusal('no security code');
+    if (!request.isSigned) throw new Refusal('no security code');
     return place(world, cart, buyer);
   }
   return {

@@ -51,7 +51,7 @@ interface Typed {
   cvv?: string;
 }
 
-/** Gives the card a token, or nothing when it cannot be one. */
+/** Gives a typed card a token; undefined if its data can't be right. */
 export function tokenise(world: World, { number, holder, expiry, cvv }: Typed): TypedCard | undefined {
   const network = BEGINNINGS.find(([beginning]) => beginning.test(number))?.[1];
   const [, year, month] = /^(\d\d)(\d\d)$/.exec(expiry) ?? [];

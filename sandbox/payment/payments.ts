@@ -13,7 +13,7 @@ import { findCreditVoucher } from './creditVouchers';
 import { findGiftCard } from './giftCards';
 import type { WayName } from './waysToPay';
 
-/** Means of paying: from outside, on delivery, or from the shopper's money here. */
+/** Where the money comes from: a bank or provider, cash on delivery, or what the shopper has at the shop. */
 export type Means =
   | 'card'
   | 'bank'
@@ -55,7 +55,7 @@ export interface Payment {
   plan?: string;
   amount: number;
   givenBack: number;
-  /** Cash is due once the shopper has sent back a code, and paid at the door. A bank may think it over. */
+  /** Cash awaits the shopper's code, is then due, and is paid on delivery. "on hold": the bank hasn't decided yet. */
   state: 'awaits code' | 'on hold' | 'due' | 'paid';
 }
 
@@ -145,15 +145,15 @@ export function takePayments(world: World, { payments, owner = '', country, numb
 }
 
 /** Without a wallet that can be used, Broadleaf keeps the shopper's money as credit of the shop. */
-function moneyHere(world: World, { owner, source }: Order): Purse {
+function refundPurse(world: World, { owner, source }: Order): Purse {
   const account = findAccount(world, owner);
   const hasWallet = account && account.wallet.state === 'active' && isMember(account);
   return source === 'broadleaf' && !hasWallet ? 'credit' : 'refunds';
 }
 
 /**
- * Refunds what the order no longer costs, the main payment first. Cash can go to the wallet, and so can everything
- * else.
+ * Refunds what the order no longer costs, the main payment first. Cash and credit vouchers become credit at the shop,
+ * everything else only if the shopper asks for it.
  */
 export function giveBack(world: World, order: Order, to: Return['refundTo'] = 'source'): void {
   const { payments, owner, country, number } = order;
@@ -166,12 +166,12 @@ export function giveBack(world: World, order: Order, to: Return['refundTo'] = 's
     const before = payment.givenBack;
     payment.givenBack = round(before + part);
     left = round(left - part);
-    // What is still to be paid at the door is paid no more.
+    // What hasn't been paid yet needs no refund.
     if (payment.state !== 'paid') continue;
     const card = to !== 'wallet' && payment.giftCard && findGiftCard(world, country, payment.giftCard);
     if (card) card.left = round(card.left + part);
     const isGone = payment.kind === 'cash' || payment.kind === 'creditVoucher';
-    const purse = to === 'wallet' || isGone ? moneyHere(world, order) : payment.purse;
+    const purse = to === 'wallet' || isGone ? refundPurse(world, order) : payment.purse;
     const place = card ? 'giftCards' : purse ? 'here' : 'outside';
     if (purse !== 'points') order.refunded[place] = round(order.refunded[place] + part);
     if (!owner || !purse) continue;

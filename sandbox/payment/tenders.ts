@@ -16,8 +16,8 @@ export function pricedFor(world: World, cart: Cart): PricedCart {
   return { ...priced, loyaltyPoints: withBonus(priced.loyaltyPoints, bonusOf(account)) };
 }
 
-/** Amounts that the shopper's own money pays of a cart, and the rest for the chosen way to pay. */
-export function standOf(world: World, cart: Cart) {
+/** What wallet, credit, points and the like pay of a cart, and the rest for the chosen way to pay. */
+export function paymentStateOf(world: World, cart: Cart) {
   const priced = pricedFor(world, cart);
   const { total, cashFee } = priced;
   const order = findOrder(world, cart.order);
@@ -36,7 +36,7 @@ export const chosenWay = ({ tenders }: Cart): WayName => tenders.find(isOutside)
 
 /** Drops cash, and its fee, when nothing is left to pay at the door. */
 export function dropNeedlessCash(world: World, cart: Cart): void {
-  const { left, cashFee } = standOf(world, cart);
+  const { left, cashFee } = paymentStateOf(world, cart);
   if (left <= cashFee) cart.tenders = cart.tenders.filter(({ kind }) => kind !== 'cash');
 }
 

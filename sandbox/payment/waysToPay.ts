@@ -54,7 +54,7 @@ const LIMITS: Partial<Record<WayName, [from: number, upTo: number]>> = {
   tamara: [100, 7500],
 };
 
-/** Providers split a price into so many payments. */
+/** Number of payments into which providers split a price. */
 export const INSTALMENTS = 4;
 
 export interface OfferedWay {
@@ -95,7 +95,7 @@ const isWithin = (worth: number, [from, upTo]: [number, number]): boolean =>
 export const splitsPrice = (name: WayName, price: number, country: CountryCode): boolean =>
   BY_COUNTRY[country].includes(name) && isWithin(price, limitsOf(name, country));
 
-/** Ways to pay for a cart. Closed ones are listed too, with their limits. */
+/** Ways to pay for a cart, also those that can't be used for it, with their limits. */
 export function waysFor(cart: Cart, priced: PricedCart): OfferedWay[] {
   const worth = priced.total - priced.cashFee;
   return BY_COUNTRY[cart.country].map((name) => {

@@ -29,7 +29,7 @@ export interface Account extends Omit<Shopper, 'wallet' | 'loyalty' | 'cards'> {
   area: string;
   /** Set for shoppers who have signed up since this world began. */
   signedUpAt?: number;
-  /** Notes of the app, as it wrote them. */
+  /** Attributes that the app saves, unchanged. */
   attributes: Record<string, unknown>;
   gender?: string;
   dateOfBirthDay?: string;

@@ -17,7 +17,7 @@ function placed(change: AddressChange): AddressChange & { storeCode?: string } {
   };
 }
 
-/** An address with what is told of it. */
+/** A new address: the given fields, and defaults for the others. */
 export const newAddress = (id: string, told: AddressChange): SavedAddress => ({
   type: 'Home',
   area: '',

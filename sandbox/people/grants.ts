@@ -12,7 +12,7 @@ export interface Grant {
 
 const grantsOf = worldState('grants', () => new Map<string, Grant & { expiresAt: number }>());
 
-/** A code that buys one token, within a minute, for the client that asked for it. */
+/** A code that can be exchanged for one token, within a minute and only by the client that asked for it. */
 export function issueGrant(world: World, grant: Grant): string {
   const code = crypto.randomUUID();
   grantsOf(world).set(code, { ...grant, expiresAt: Date.now() + MINUTE });

@@ -4,12 +4,12 @@ import { type World, worldState } from '../world';
 
 const MINUTE = 60_000;
 const LIFE = 5 * MINUTE;
-/** An accepted code comes again with the registration that it belongs to. */
+/** Longer, because an accepted code is sent again with the registration. */
 const LIFE_AFTER_CHECK = 30 * MINUTE;
 const MOST_SENT = 4;
 const MOST_WRONG = 3;
 
-/** Seconds until the next one may be asked for. */
+/** Seconds until the next code may be requested. */
 export const RESEND_AFTER = 30;
 
 export const codeSwitch = choice('codes', 'One-time codes', 'work', 'expire at once', 'are used up');

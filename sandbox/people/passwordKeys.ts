@@ -11,7 +11,7 @@ export function issuePasswordKey(world: World, { email }: Account): string {
   return key;
 }
 
-/** A password that is too weak leaves the key as it was. */
+/** After a password that is too weak, the key can be used again. */
 export function resetPassword(world: World, key: string, password: string): 'done' | 'no key' | 'weak' {
   const account = findAccount(world, keysOf(world).get(key));
   if (!account) return 'no key';

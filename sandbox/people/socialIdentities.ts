@@ -6,7 +6,7 @@ export type Provider = 'facebook' | 'apple';
 
 export interface Identity {
   provider: Provider;
-  /** A shopper may keep it from the shop. */
+  /** Empty when the shopper hides it from the shop. */
   email: string;
   firstName: string;
   lastName: string;

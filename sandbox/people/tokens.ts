@@ -29,7 +29,7 @@ const ledgerOf = worldState(
   }),
 );
 
-/** The tokens of one world, good at the Hybris and the Broadleaf services alike. */
+/** The tokens of one world, valid at the Hybris and the Broadleaf services. */
 export const tokensOf = (world: World) => {
   const ledger = ledgerOf(world);
   const { access, refresh } = ledger;
@@ -56,7 +56,7 @@ export const tokensOf = (world: World) => {
       refresh.delete(text);
       return uid;
     },
-    /** Ends the tokens of the moment at which it turns true, not those that are given afterwards. */
+    /** When this turns true, all tokens expire that exist then; later ones are valid. */
     end(isWanted: boolean): void {
       if (isWanted && !ledger.areEnded) for (const token of access.values()) token.expiresAt = 0;
       ledger.areEnded = isWanted;

@@ -16,7 +16,7 @@ it.each([
   [bannerName('new-season', 'ar'), { type: 'banner', stage: 'new-season', caption: 'ar' }],
   [bannerName('women'), { type: 'banner', stage: 'women' }],
   [wordmarkName('zento'), { type: 'wordmark', concept: 'zento' }],
-])('%s reads back, also as a file with a query', (name, picture) => {
+])('"%s" names a picture, also with a file ending and a query', (name, picture) => {
   expect(name).toMatch(/^[a-z\d_-]+$/);
   expect(parsePictureName(name)).toEqual(picture);
   expect(parsePictureName(`${name}.png?w=400&fmt=webp`)).toEqual(picture);
@@ -33,9 +33,9 @@ it.each([
   'constructor_rose_plain_front',
   'dress_tostring_plain_front',
   '../../etc/passwd',
-])('"%s" names nothing', (name) => expect(parsePictureName(name)).toBeUndefined());
+])('"%s" names no picture', (name) => expect(parsePictureName(name)).toBeUndefined());
 
-it('knows every picture of every department’s page', async () => {
+it('knows the name of every picture on every department’s page', async () => {
   const { fetch } = createSandbox();
   const item = async (key: string) => {
     const url = `http://localhost/svc/content/content/key/${key}?depth=all&format=inlined&locale=en`;

@@ -15,7 +15,7 @@ const product = (shape: ShapeName, view: (typeof views)[number] = 'front'): Pict
 /** Width and height as the file itself states them. */
 const sizeOf = (png: Buffer) => [png.readUInt32BE(16), png.readUInt32BE(20)];
 
-it('draws every view in any proportion, close-ups with parts off the canvas too', async () => {
+it('draws every view in any proportion, even close-ups that are larger than the picture', async () => {
   const shapes = [
     'wrapdress',
     'jeans',
@@ -43,7 +43,7 @@ it('draws every view in any proportion, close-ups with parts off the canvas too'
   }
 }, 20_000);
 
-it('refuses an unknown name, and makes a silly size a sane one', async () => {
+it('refuses an unknown name, and corrects an impossible size', async () => {
   await expect(renderPicture('no-such-thing', { width: 50, height: 40 })).rejects.toThrow('no-such-thing');
   const silly = await renderPicture(
     { type: 'wordmark', concept: 'zento' },
@@ -58,18 +58,15 @@ it.each([
   ['phone', 'back', 1],
   ['dress', 'front', 1.35],
   ['dress', 'styled', 1.35],
-] as const)(
-  '%s, %s: a picture that is cut to the listing’s frame shows the same as the listing',
-  (shape, view, frame) => {
-    const width = 400;
-    /** The drawn goods, without backgrounds that go beyond the frame. */
-    const goods = (height: number) =>
-      pictureSvg(product(shape, view), { width, height }).match(/<g transform="translate[^"]*scale[^"]*"/g);
-    const listed = goods(width * frame);
-    expect(listed?.length).toBeGreaterThan(0);
-    expect(goods(width * 1.5)).toEqual(listed);
-  },
-);
+] as const)('%s, %s: a taller picture shows the goods exactly as the listing does', (shape, view, frame) => {
+  const width = 400;
+  /** The drawn goods, without backgrounds that go beyond the frame. */
+  const goods = (height: number) =>
+    pictureSvg(product(shape, view), { width, height }).match(/<g transform="translate[^"]*scale[^"]*"/g);
+  const listed = goods(width * frame);
+  expect(listed?.length).toBeGreaterThan(0);
+  expect(goods(width * 1.5)).toEqual(listed);
+});
 
 it('draws a picture once, however often it is asked for', async () => {
   const ask = () => renderPicture(pictureName({ shape: 'dress' }, look), { width: 64, height: 64 });

@@ -56,7 +56,7 @@ const reviewsIn = worldState('reviews', () => ({
 
 export const writtenReviews = (world: World): WrittenReview[] => reviewsIn(world).written;
 
-/** Whoever reviews a product again writes a second review. Courtesy replaces the first one. */
+/** A shopper who reviews a product again has two reviews. With courtesy, the second replaces the first. */
 export function writeReview(world: World, review: Omit<WrittenReview, 'id' | 'at' | 'state'>): void {
   const state = reviewsIn(world);
   const isFormer = ({ owner, product }: WrittenReview) =>

@@ -32,7 +32,7 @@ function ask(c: Context<SandboxEnv>, { indexName, params = '' }: Query) {
   });
 }
 
-/** Words in a query with a special meaning. */
+/** The delay or failure that a test word in a query asks for. */
 async function trial(c: Context<SandboxEnv>, queries: Query[]): Promise<Response | undefined> {
   const texts = queries.map(({ params = '' }) => String(readParameters(params).query ?? '').trim());
   const delay = Math.max(0, ...texts.map(delayOf));

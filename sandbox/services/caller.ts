@@ -25,7 +25,7 @@ export const shopperOf = (c: Context<SandboxEnv>): Account | undefined =>
   findAccount(c.var.world, tokenOf(c)?.uid);
 
 /** True for a token of the shop in a call to an outside service, which could use it to act as the shopper. */
-export const isGivenAway = (c: Context<SandboxEnv>): boolean =>
+export const leaksToken = (c: Context<SandboxEnv>): boolean =>
   c.req.header('access_token') !== undefined || tokenOf(c) !== undefined;
 
 export function hasRefusedToken(c: Context<SandboxEnv>): boolean {

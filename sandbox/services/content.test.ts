@@ -32,9 +32,9 @@ test.each(conceptCodes)('every department of %s has its pages', async (concept) 
 
 test.each([
   ['a key in another case', 'ZentoAE-womendepartment', {}, 404],
-  ['a key that nobody has written', 'zentoae-gardendepartment', {}, 404],
-  ['a call that tells who the shopper is', 'zentoae-womendepartment', { authorization: 'Bearer 1' }, 400],
-  ['a call with the phone’s number', 'zentoae-womendepartment', { 'x-device-id': '1' }, 400],
+  ['a key without content', 'zentoae-gardendepartment', {}, 404],
+  ['a call with the shopper’s token', 'zentoae-womendepartment', { authorization: 'Bearer 1' }, 400],
+  ['a call with the phone’s id', 'zentoae-womendepartment', { 'x-device-id': '1' }, 400],
 ])('%s is refused', async (_, item, headers, status) => {
   expect((await ask(item, 'en', headers)).status).toBe(status);
 });

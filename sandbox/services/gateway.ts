@@ -57,7 +57,7 @@ export function gatewayRoutes(app: Hono<SandboxEnv>): void {
     );
   });
 
-  /** Publishes settings as an editor would, which is no call of the app's: it has them from its next start. */
+  /** For tests: publishes settings as an editor would. The app gets them at its next start. */
   app.all('/config', async (c) => {
     Object.assign(publishedSettingsOf(c.var.world), await c.req.json());
     return c.json(publishedSettingsOf(c.var.world));

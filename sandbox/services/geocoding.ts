@@ -57,7 +57,7 @@ function resultOf(place: Area, language: Language) {
 
 const languageOf = (c: Context<SandboxEnv>): Language => (c.req.query('language') === 'ar' ? 'ar' : 'en');
 
-/** The places that a text names, or the one at a point: that one twice, as wider results would follow. */
+/** The places for a text, or the one at a point. That comes twice, because the real service adds wider areas. */
 function find(c: Context<SandboxEnv>) {
   const language = languageOf(c);
   const query = c.req.query('address') ?? c.req.query('latlng') ?? '';

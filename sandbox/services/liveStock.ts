@@ -8,7 +8,7 @@ interface Line {
   itemId?: string;
 }
 
-/** Pieces of this minute, for products that are sold elsewhere too. Its answer keeps no order. */
+/** The present stock of products that are sold elsewhere too. The answer's lines come in any order. */
 export const liveStock = service(
   'stock',
   'Live stock',

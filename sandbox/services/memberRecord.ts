@@ -1,6 +1,6 @@
 import { isCourteous } from '../courtesy';
 import { balanceOf } from '../loyalty/ledger';
-import { attemptsOf, linkOf, ProgrammeRefusal, standingOf } from '../loyalty/memberships';
+import { attemptsOf, linkOf, membershipStateOf, ProgrammeRefusal } from '../loyalty/memberships';
 import { pointWorth } from '../loyalty/points';
 import { type Account, wholeMobileOf } from '../people/accounts';
 import { inSecondForm } from '../secondForms';
@@ -17,9 +17,9 @@ function nextTierOf({ tier }: Pick<Account['loyalty'], 'tier'>): string {
   return TIERS[Math.min(step + 1, TIERS.length - 1)];
 }
 
-/** The loyalty programme's record of a shopper, as Broadleaf hands it on. Points are worth the visited shop's money. */
+/** The loyalty programme's record of a shopper, as Broadleaf passes it on. The value of points is in the currency of the shop. */
 export function memberRecord(world: World, account: Account, country = account.country) {
-  const loyalty = standingOf(world, account);
+  const loyalty = membershipStateOf(world, account);
   const points = balanceOf(world, account.email, 'points');
   const { mode, number, holder = account } = linkOf(world, account);
   const isLinked = ['LINKED', 'JUST_LINKED'].includes(loyalty.state);
@@ -61,7 +61,7 @@ export function memberRecord(world: World, account: Account, country = account.c
   };
 }
 
-/** Hybris tells what all points are worth together, and with the profile whether tiers count. */
+/** Hybris sends the value of all points instead of one, and says with the profile whether tiers have benefits. */
 export function hybrisMember(world: World, account: Account, country = account.country) {
   const { conversionRate, isTierBenefitEnabled, ...record } = memberRecord(world, account, country);
   return {
@@ -72,7 +72,7 @@ export function hybrisMember(world: World, account: Account, country = account.c
   };
 }
 
-/** The member record, or nothing while the programme is out of reach. */
+/** The member record; undefined while the programme can't be reached. */
 export function memberIfReached(
   world: World,
   account?: Account,

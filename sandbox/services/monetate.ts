@@ -6,7 +6,7 @@ import { monetateSwitches } from './monetate/switches';
 import { picturesOf } from './search/pictureAddress';
 
 /**
- * The personalisation engine: decides about rails and experiences, each as the panel says. Like the real one it
+ * The personalisation engine: decides about rails and experiences, as set in the panel. Like the real one it
  * refuses a request that does not keep to the published format.
  */
 export const monetate = service('monetate', 'Personalisation', monetateSwitches, (app) => {

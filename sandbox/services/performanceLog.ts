@@ -1,7 +1,7 @@
 import { service } from '../service';
 import { keep } from '../world';
 
-/** Takes response times and failures. It wants to know which build reports. */
+/** Takes response times and failures, and refuses calls that don't name their build. */
 export const performanceLog = service('performance', 'Performance log', [], (app) => {
   app.post('/ae/en/', async (c) => {
     const isNamed = c.req.header('x_qrt_oattr_code') && c.req.header('x_qrt_oattr_type');

@@ -15,7 +15,7 @@ export interface Reader {
 }
 
 /** Locales with the digits that the app writes in both languages. */
-const TONGUES = { en: 'en-GB', ar: 'ar-EG-u-nu-latn' };
+const LOCALES = { en: 'en-GB', ar: 'ar-EG-u-nu-latn' };
 
 const PAGE = 10;
 const RETURNED = 3;
@@ -56,7 +56,7 @@ function receiptRecord(account: Account, purchase: Purchase, { language, address
   const money = moneyIn(account);
   return {
     orderNumber: purchase.number,
-    orderDateTime: purchase.boughtAt.toLocaleString(TONGUES[language], {
+    orderDateTime: purchase.boughtAt.toLocaleString(LOCALES[language], {
       day: '2-digit',
       month: 'short',
       year: 'numeric',

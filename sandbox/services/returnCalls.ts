@@ -56,7 +56,7 @@ export function stopReturn(world: World, order: Order, rma: string): void {
   step(world, order, back, 'return stopped');
 }
 
-/** Takes a request for a return. Refunds to the wallet need one. */
+/** Takes a request for a return. A refund to the wallet needs an active wallet. */
 export function takeReturn(
   world: World,
   order: Order,

@@ -7,7 +7,7 @@ const reasonsIn = (kind: keyof typeof REASONS, language: Language) => ({
   reasonCodes: Object.entries(REASONS[kind]).map(([code, text]) => ({ code, value: text[language] })),
 });
 
-/** Cash cannot go back the way it came: where it goes is no choice. */
+/** Tells whether the shopper chooses where a refund goes. Cash can't be paid back as cash, so there is no choice. */
 export const isRefundChosen = ({ payments }: Order): boolean => payments.find(isOutside)?.kind !== 'cash';
 
 /** Cancellations and returns of an order. */

@@ -2,7 +2,7 @@ import { choice, service } from '../service';
 import { keep } from '../world';
 
 const KEY = /^[\w-]{37,39}$/;
-/** The build that they are for, and their number. */
+/** For each update, the build that it is for and its number. */
 const LABELS: Record<string, string> = { optional: '41200_1', mandatory: '41200_2', broken: '41200_3' };
 
 /** Brings new scripts to installed apps. */

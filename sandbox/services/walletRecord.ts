@@ -23,7 +23,7 @@ const day = (at: number): string => new Date(at).toISOString();
 const moneyOf = (world: World, { email }: Account): Entry[] =>
   entriesOf(world, email).filter(({ purse }) => purse === 'refunds' || purse === 'promotional');
 
-/** Credit that goes sooner or later, month by month, the next first. */
+/** Credit that will expire, by month, the next month first. */
 function expiryMonths(world: World, account: Account, days: number) {
   const until = Date.now() + days * (MONTH / 30);
   const months = new Map<string, Entry[]>();

@@ -35,7 +35,7 @@ function check(world: World, { lines, parcels }: Order): void {
   }
 }
 
-/** Pieces are gone with the order, and there again when they come back. */
+/** Takes ordered pieces from stock, and puts cancelled and returned ones back. */
 export const stockFollower: Follower = {
   check: { placed: check },
   placed: (world, order) => move(world, order, order.lines, 1),

@@ -3,7 +3,7 @@ import type { List } from '../panel/List';
 import { Refusal } from '../Refusal';
 import { sell, stockOf } from './stock';
 
-/** Products with something particular about them: the others are too many to show. */
+/** Only the special products: there are too many others to show. */
 export const stockList: List = {
   key: 'stock',
   title: 'Stock',

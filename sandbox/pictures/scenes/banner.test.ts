@@ -15,7 +15,7 @@ test.each([
   ['hero', 750, 576, true],
   ['banner', 750, 420, true],
   ['strip', 750, 250, true],
-])('goods fill the height and leave the caption its room: %s', (_, w, h, hasCaption) => {
+])('the goods fill the height and leave room for the caption: %s', (_, w, h, hasCaption) => {
   for (const [name, set] of all) {
     const places = compose(set, areaOf(set, w, h, hasCaption));
     const top = Math.min(...places.map(({ foot, height }) => foot - height));
@@ -36,7 +36,7 @@ const luminance = ([r, g, b]: number[]) => {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 };
 
-test('the words of a caption are legible on its wall', () => {
+test('a caption has enough contrast with the wall behind it', () => {
   const [w, h] = [100, 77];
   for (const [name, set] of all) {
     const sheet = new Sheet(w, h);

@@ -1,6 +1,6 @@
 const GROUNDS = ['#7a3b2e', '#2f5d50', '#2b4570', '#6b4e71', '#8a6d1f', '#37474f'];
 
-/** A partner signs with the first letters of its name. */
+/** A partner's logo: the first letters of its name. */
 export function partnerLogo(name: string): string {
   const letters = (name.match(/\b[A-Z]/g) ?? ['?']).slice(0, 2).join('');
   const ground = GROUNDS[name.length % GROUNDS.length];

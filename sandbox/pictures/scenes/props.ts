@@ -6,7 +6,7 @@ import { finish, put, type Spot } from '../studio/goods';
 import type { PatternName } from '../studio/patterns';
 import { n, type Sheet } from '../studio/Sheet';
 
-/** A wall colour that lets the goods speak: pale, and of their own family or its opposite. */
+/** A pale wall colour that goes with the goods. */
 export function wallFor(hex: string, tint = '#d9c6b0'): string {
   const pale = mix(shade(hex, 0.45), tint, 0.55);
   return lightnessOf(hex) > 0.8 ? mix('#c9b49d', tint, 0.5) : shade(pale, 0.25);

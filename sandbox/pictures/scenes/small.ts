@@ -63,7 +63,7 @@ export function wordmark(concept: ConceptCode, w: number, h: number): string {
 
 const GOLD = '#e6be63';
 
-/** The credit card of the loyalty programme, on nothing, as if it were held against the light. */
+/** The credit card of the loyalty programme, on a transparent ground. */
 export function bankCard(sheet: Sheet, w: number, h: number): string {
   const high = Math.min(h * 0.92, (w * 0.92) / 1.586);
   const wide = high * 1.586;

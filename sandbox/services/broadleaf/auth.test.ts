@@ -37,7 +37,7 @@ const formToken = () => ({ _csrf: cookies.get('XSRF-TOKEN') ?? '' });
 const signIn = ({ email: username, password } = layla) =>
   call('auth/login', { username, password, ...formToken(), client_id: CLIENT.client_id });
 
-test('a shopper signs in by forms and redirects, and a code buys one token', async () => {
+test('a shopper signs in by forms and redirects, and each code is exchanged for one token only', async () => {
   expect(await authorise()).toMatchObject({ status: 302, location: `${HOST}/auth/login` });
   const { location } = await signIn();
   const { query } = await call(location);
@@ -62,7 +62,7 @@ test('a shopper signs in by forms and redirects, and a code buys one token', asy
   expect((await authorise({ prompt: 'none' })).query.get('error')).toBe('login_required');
 });
 
-test('a form counts only with its own token and session', async () => {
+test('a sign-in form is refused without its own token and session', async () => {
   await authorise();
   const known = new Map(cookies);
   cookies.set('XSRF-TOKEN', 'another');
@@ -72,14 +72,14 @@ test('a form counts only with its own token and session', async () => {
 });
 
 test.each([
-  [{ ...layla, password: 'guess' }, 'login.error.bad-credentials'],
-  [unverifiedEmail, 'login.error.user-inactive'],
-])('who may not sign in is sent back with the reason', async (shopper, error) => {
+  ['login.error.bad-credentials', { ...layla, password: 'guess' }],
+  ['login.error.user-inactive', unverifiedEmail],
+])('a shopper who may not sign in is sent back with the reason "%s"', async (error, shopper) => {
   await authorise();
   expect((await signIn(shopper)).query.get('error')).toBe(error);
 });
 
-test('a code is sent nowhere but home', async () => {
+test('a sign-in that would send its code to another address is refused', async () => {
   expect((await authorise({ redirect_uri: 'https://elsewhere.example/' })).status).toBe(400);
   expect((await authorise({ client_id: '' })).status).toBe(400);
 });

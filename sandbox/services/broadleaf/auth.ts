@@ -15,7 +15,7 @@ import { refuse } from './refuse';
 const ANONYMOUS = 'anonymous';
 const SECRET = 'harbour_lanterns';
 
-/** Adds the secret that a page can't keep. */
+/** The anonymous client may leave out its secret, which a web page can't keep. */
 function isAnonymousClient(authorisation = ''): boolean {
   const [id, secret] = atob(authorisation.replace(/^Basic /, '')).split(':');
   return id === ANONYMOUS && (secret === '' || secret === SECRET);
@@ -29,7 +29,7 @@ const withQuery = (address: string, fields: Record<string, string>): string =>
 
 function authorise(c: Context<SandboxEnv>) {
   const { client_id = '', redirect_uri = '', response_type, state, prompt } = c.req.query();
-  // An address elsewhere would be given the shopper's code.
+  // Another site's address would receive the shopper's code.
   if (!isClient(client_id) || !redirect_uri.startsWith(`${serverOf(c)}/`)) {
     return refuse(c, 400, 'invalid_request');
   }

@@ -3,7 +3,7 @@ import type { SandboxEnv } from '../../service';
 import { stationsAround } from '../stationRecord';
 import { languageOf, needsContext } from './access';
 
-/** The partner's shops around a place, as the checkout service hands them on. */
+/** The partner's shops around a place, as the checkout service passes them on. */
 export function collectionPointRoutes(app: Hono<SandboxEnv>): void {
   app.get('/api/checkout-operations/collection-points/:latitude/:longitude', needsContext, (c) => {
     const [latitude, longitude] = [Number(c.req.param('latitude')), Number(c.req.param('longitude'))];

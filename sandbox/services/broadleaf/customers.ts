@@ -2,7 +2,7 @@ import type { Context, Hono, MiddlewareHandler } from 'hono';
 import { CONCEPT_NAMES } from '../../../src/utils/conceptNames';
 import { knownArea } from '../../delivery/areas';
 import { membershipEndDate } from '../../loyalty/crestle';
-import { mayLeave } from '../../orders/mayLeave';
+import { canDeleteAccount } from '../../orders/canDeleteAccount';
 import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../people/accounts';
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
@@ -71,7 +71,7 @@ async function update(c: Context<SandboxEnv>) {
   const change = await c.req.json<Change>();
   const number = readMobile(change.phone?.phoneNumber);
   if (change.phone?.phoneNumber && !number) return refuse(c, 400, 'PHONE_INVALID');
-  // A number counts with its code only; without one it is sent.
+  // A new number is saved only with its code. A call without a code has one sent.
   if (number && !(account.mobile.verified && number.whole === wholeMobileOf(account))) {
     const otp = c.req.query('otp');
     if (otp === undefined) codesOf(c.var.world).send(number.whole);
@@ -97,7 +97,7 @@ interface Letter {
   description?: string;
 }
 
-/** Voltari's customers write to a service of its own. */
+/** Voltari's form of a message to customer care. */
 interface Enquiry {
   sender?: { emailAddress?: string };
   enquiryCategory?: string;
@@ -153,7 +153,7 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${CUSTOMER}/deletion`, needsCustomer, (c) => {
     const account = shopperOf(c)!;
     return c.json({
-      isAccountOkToDelete: mayLeave(c.var.world, account),
+      isAccountOkToDelete: canDeleteAccount(c.var.world, account),
       isAccountDeletionInProgress: account.account.isBeingDeleted,
     });
   });

@@ -26,7 +26,7 @@ export const REFUSED: Record<Exclude<CodeCheck, 'right'>, { errorCode: string; e
 };
 
 const ownNumber = (c: Context<SandboxEnv>) => readMobile(wholeMobileOf(shopperOf(c)!));
-/** The number to confirm is the record's phone. The valid one stands beside it. */
+/** In a customer's record, `phone` is the number to confirm, and `mobileNumber` the one that is valid until then. */
 const numberIn = ({ mobileNumber, phone }: Body) => readMobile(phone ? phone.phoneNumber : mobileNumber);
 
 const LIMIT = 'RESEND_LIMIT_EXCEEDED';

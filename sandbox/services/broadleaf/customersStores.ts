@@ -86,7 +86,7 @@ export function customerStoreRoutes(app: Hono<SandboxEnv>): void {
     const concept = conceptOf(c);
     const store = defaults(c).chosen(concept);
     if (!store) return c.body(null, 204);
-    // This service names stores after their brand, and knows them by the code with which they are chosen.
+    // Here a store has its brand's name, and as its id the code by which it is chosen.
     const names = { id: store.storeCode, name: concepts[concept].name.en };
     return c.json({ ...storeOf(c.var.world, store, languageOf(c)), ...names });
   });

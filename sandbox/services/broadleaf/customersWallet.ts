@@ -116,7 +116,7 @@ export function customerWalletRoutes(app: Hono<SandboxEnv>): void {
     );
   });
 
-  /** A change names the version that the card will have after it. */
+  /** A change must send the version that the card will have afterwards. */
   const changeCard =
     (change: (c: Context<SandboxEnv>, account: Account, card: Card) => Response) =>
     (c: Context<SandboxEnv>) => {

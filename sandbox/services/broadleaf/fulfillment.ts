@@ -26,7 +26,7 @@ import { wayCalled } from './wayCodes';
 
 const CART = '/api/cart-operations/cart/:cart';
 
-/** The document that says which device asks. */
+/** Tells whether the call's header names the platform of the device. */
 function isFromDevice(c: Context<SandboxEnv>): boolean {
   try {
     return Boolean(JSON.parse(c.req.header('x-qrt-context-request') ?? '{}').platform);
@@ -47,7 +47,7 @@ function choose(c: Context<SandboxEnv>, cart: Cart, request: FulfillmentRequest)
   }
 }
 
-/** The attributes replace those that the group had, and with them how it is paid: by card, unless they say so. */
+/** New attributes replace all earlier ones, also the way to pay: it is a card unless they name another one. */
 function payAsTold(world: World, cart: Cart, { attributes = {} }: FulfillmentRequest): void {
   const { paymentMode = 'CREDIT_CARD', COD_STATUS } = attributes;
   const way = wayCalled(paymentMode);

@@ -28,7 +28,7 @@ export const needsMember: MiddlewareHandler<SandboxEnv> = async (c, next) =>
 
 const own = (c: Context<SandboxEnv>) => memberRecord(c.var.world, shopperOf(c)!, tokenOf(c)?.country);
 
-/** The programme's refusals come in a good answer. */
+/** The programme's refusals come in an answer with status 200. */
 const step =
   (
     take: (c: Context<SandboxEnv>, account: Account) => unknown,

@@ -14,7 +14,7 @@ import { shopperOf } from '../caller';
 import { picturesOf } from '../search/pictureAddress';
 import { refuse } from './refuse';
 
-/** The words of the shop system that came before the others. Some have blanks in them. */
+/** Statuses of the former shop system. Some contain blanks. */
 const WORDS: Record<ParcelStep, string> = {
   placed: 'Pending',
   packed: 'Processing',
@@ -94,7 +94,7 @@ function detailsOf(world: World, order: Order, url: string) {
   };
 }
 
-/** The service of the oldest orders. It knows customers by a number of its own, and answers them alone. */
+/** The service of the oldest orders. It has its own customer ids, and refuses everybody else's. */
 export function olderOrderRoutes(app: Hono<SandboxEnv>): void {
   const needsForm: MiddlewareHandler<SandboxEnv> = async (c, next) => {
     if (!c.req.header('content-type')?.startsWith('multipart/form-data; boundary=')) {

@@ -8,7 +8,7 @@ import { shopperOf } from '../caller';
 import { REFUSED } from './customersCodes';
 import { refuse } from './refuse';
 
-/** The shopper's own; a guest's by the token of the cart that it was. */
+/** A shopper may open the own orders, a guest needs the token of the cart that was ordered. */
 function mayOpen(c: Context<SandboxEnv>, { owner, cart }: Order): boolean {
   return owner ? owner === shopperOf(c)?.email : opensCart(c.var.world, c.req.header('x-guest-token'), cart);
 }

@@ -13,7 +13,7 @@ import { refuse } from './refuse';
 
 const HYBRIS_ORDERS = '/api/customer/hybris-orders';
 
-/** Orders are found by e-mail address there, but only by one's own. */
+/** These calls find orders by e-mail address, and accept only the shopper's own. */
 const needsOwnEmail: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const shopper = shopperOf(c);
   if (!shopper) return refuse(c, 401, 'UNAUTHORIZED', 'Sign in first');
@@ -28,7 +28,7 @@ const placeOf = (c: Context<SandboxEnv>) => ({
   url: c.req.url,
 });
 
-/** The way to orders that the Hybris back end has taken for the Kuwaiti shop, the only one here. */
+/** Orders of the Kuwaiti shop that were placed at the Hybris back end. */
 export function foreignOrderRoutes(app: Hono<SandboxEnv>): void {
   const ordersThere = (c: Context<SandboxEnv>) =>
     ordersOf(c.var.world, shopperOf(c)!.email).filter(

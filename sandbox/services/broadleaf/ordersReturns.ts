@@ -157,10 +157,10 @@ function statusRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   };
 }
 
-/** Taking things out of an order, and giving them back. */
+/** Cancellations and returns. */
 export function returnRoutes(app: Hono<SandboxEnv>): void {
   type Answer = (c: Context<SandboxEnv>, order: Order) => Response | Promise<Response>;
-  /** Returns are followed here for both back ends; all else is done where the order was taken. */
+  /** Returns of both back ends can be looked up here. All other calls go to the back end with the order. */
   const FOLLOWED: Order['source'][] = ['broadleaf', 'hybris'];
   const answerFor = (
     c: Context<SandboxEnv>,
@@ -200,7 +200,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
 
   app.post(`${OPERATIONS}/return/:id`, needsContext, async (c) => {
     const { items = [], refundOptions: [option] = [], address } = await c.req.json<ReturnBody>();
-    // Alone of all these calls it names the order's record.
+    // Unlike the other calls, this one has the order's `id`, not its number.
     const named = ordersOf(c.var.world, shopperOf(c)?.email ?? '').find(
       ({ cart }) => cart === c.req.param('id'),
     );

@@ -39,20 +39,20 @@ function readContext(text = ''): Record<string, string | undefined> {
   }
 }
 
-interface Wish {
+interface OrderRequest {
   token?: string;
   cvv?: string;
   plan?: string;
   isSigned?: boolean;
 }
 
-function place(c: Context<SandboxEnv>, cart: Cart, wish: Wish): Response {
+function place(c: Context<SandboxEnv>, cart: Cart, request: OrderRequest): Response {
   const { world } = c.var;
   const { language } = priceContextOf(c);
   const pages = pagesAt(c.req.url);
   const back = `${pages}/shop/${cart.country}/${language}/checkout/parseSubcriptionResponse`;
   try {
-    const outcome = checkOut(world, cart, { ...wish, back, buyer: buyerOf(world, cart, 'broadleaf') });
+    const outcome = checkOut(world, cart, { ...request, back, buyer: buyerOf(world, cart, 'broadleaf') });
     if (outcome.kind === 'lost') return lostAnswer();
     const page = outcome.kind === 'page' ? pageOf(pages, outcome.attempt) : '';
     const answer = placeAnswer({ world, language, url: c.req.url }, cart, outcome, page);

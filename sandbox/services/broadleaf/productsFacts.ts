@@ -73,7 +73,7 @@ const KINDS = {
 
 const choiceKeyOf = (kind: string, cover: string): string => `${kind}_${cover}`;
 
-/** The choice of its product for which a cover was bought. */
+/** Key of the product's choice that a warranty or care plan belongs to. */
 export const coverKey = ({ references }: Product, cover: string): string | undefined =>
   references
     .filter(({ kind, products }) => kind in KINDS && products.includes(cover))

@@ -11,7 +11,7 @@ const LIST = 'ITEM_LIST_REFUSED';
 const ORDER = 'ORDER_REFUSED';
 const GIFT = 'GIFT_CARD_REFUSED';
 
-/** Words of the Broadleaf services for each reason. */
+/** Error type and title of the Broadleaf services for each reason. */
 const WORDS: Record<Reason, [type: string, title: string]> = {
   'unknown shop': ['PRICE_CONTEXT_MISSING', 'X-Price-Context names no shop of ours'],
   'unknown area': ['AREA_NOT_FOUND', 'AREA_NOT_FOUND'],

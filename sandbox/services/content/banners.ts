@@ -4,9 +4,9 @@ import { colours } from '../../catalogue/colours';
 import type { Product } from '../../catalogue/types';
 import { bannerName, tileName } from '../../pictures/pictureName';
 import { isDark, type Stage, stages } from '../../pictures/scenes/stages';
-import { aimOf } from './aims';
 import { campaignOf } from './campaigns';
 import { type Edition, image, say } from './Edition';
+import { linkTargetOf } from './linkTargets';
 
 export type Size = [width: number, height: number];
 
@@ -54,7 +54,7 @@ export function scene(
   [width, height]: Size,
   kind: 'bannerTemplate' | 'bannerRailTemplate' = 'bannerTemplate',
 ) {
-  const link = typeof to === 'string' ? to : aimOf(stage, to);
+  const link = typeof to === 'string' ? to : linkTargetOf(stage, to);
   return {
     _meta: { name: `${stage}-${width}x${height}` },
     bannerType: 'Editorial',
@@ -73,7 +73,7 @@ export function scene(
 
 const loved = (a: Product, b: Product): number => b.rating.count - a.rating.count;
 
-/** Categories, each with the picture of a different well-known product. */
+/** Categories, each with a popular product, if possible all of different kinds. */
 export function categoryTiles(edition: Edition, categories: Category[]) {
   const shown = new Set<string>();
   return categories.map(({ code, name, products }) => {

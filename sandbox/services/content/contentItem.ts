@@ -1,11 +1,11 @@
 /** Finds the content for a key or delivery id. Keys are case-sensitive. */
 import { findCategory } from '../../catalogue/catalogue';
 import type { Language } from '../../catalogue/types';
-import { openingOf } from './aims';
 import { categoryLink, scene } from './banners';
 import { departmentListing, scenesOf } from './departments';
 import { type Edition, editionOf } from './Edition';
 import { landingPage, offersPage } from './landingPages';
+import { openingOf } from './linkTargets';
 import { brandPage, categoryPage, departmentPage, noResultPage } from './pages';
 import { carousel, shelfRow } from './pieces';
 import { siteItems } from './siteItems';

@@ -108,7 +108,7 @@ const hintsOf = ({ children }: Category) =>
     .slice(0, HINTS)
     .map(({ name }) => name);
 
-/** The first department has all that a department can have; shops also link to pages that are none. */
+/** The first department has everything that one can have. Zento also links to pages that are no departments. */
 export function departmentListing(edition: Edition) {
   const { concept, language } = edition;
   const departments = departmentsOf(edition).map(({ key, category }, index) => ({

@@ -1,10 +1,10 @@
 /** Pages beside the departments: the offers, and one for each campaign, named after its scene. */
 import { productsIn } from '../../catalogue/catalogue';
 import { isStage } from '../../pictures/scenes/stages';
-import { aimOf } from './aims';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
+import { linkTargetOf } from './linkTargets';
 import { carousel, heroes, paragraph, rail, seeAll } from './pieces';
 import { by, sold } from './shelfGoods';
 
@@ -17,7 +17,7 @@ function reducedShelves(edition: Edition) {
     .filter(({ code }) => sold(productsIn(code), edition).some(({ discount }) => discount > 0));
   return categoryTiles(edition, reduced).map((tile, at) => ({
     ...tile,
-    urlLinkList: [aimOf('sale', reduced[at])],
+    urlLinkList: [linkTargetOf('sale', reduced[at])],
   }));
 }
 
@@ -38,7 +38,9 @@ export function offersPage(edition: Edition) {
     const { key, category } = department;
     const reduced = reducedIn(department);
     const name: Words = [category.name.en, category.name.ar];
-    return reduced.length > 3 ? [railOf(key, name, reduced, seeAll(edition, aimOf('sale', category)))] : [];
+    return reduced.length > 3
+      ? [railOf(key, name, reduced, seeAll(edition, linkTargetOf('sale', category)))]
+      : [];
   });
   // A small shop has one for everything.
   const rails =

@@ -3,16 +3,16 @@ import { productsIn } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import { bannerName } from '../../pictures/pictureName';
 import type { Stage } from '../../pictures/scenes/stages';
-import { aimOf } from './aims';
 import { categoryLink, scene } from './banners';
 import { type Edition, image } from './Edition';
+import { linkTargetOf } from './linkTargets';
 import { sold } from './shelfGoods';
 
 /** Places of the first garments in scenes without room for words. */
 const PLACES = [0.21, 0.53];
 
 export function markedScene(edition: Edition, stage: Stage, category: Category) {
-  const aim = aimOf(stage, category);
+  const aim = linkTargetOf(stage, category);
   const goods = sold(productsIn(aim.slice(categoryLink('').length)), edition);
   return {
     ...scene(edition, stage, aim, [750, 576]),

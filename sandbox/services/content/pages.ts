@@ -2,10 +2,10 @@
 import { findCategory, productsIn } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { Stage } from '../../pictures/scenes/stages';
-import { aimOf } from './aims';
 import { categoryLink, categoryTiles, scene } from './banners';
 import { departmentsOf, departmentTile, saleSceneOf, scenesOf } from './departments';
 import { type Edition, say } from './Edition';
+import { linkTargetOf } from './linkTargets';
 import { markedScene } from './looks';
 import { carousel, heroes, messages, paragraph, rail, seeAll, shelfRow, targeted } from './pieces';
 import { by, sold } from './shelfGoods';
@@ -75,7 +75,8 @@ export function departmentPage(edition: Edition, key: string) {
           ),
         ),
       ),
-      ...(scenesOf(edition, key).includes('modest') && aimOf('modest', category).includes(category.code)
+      ...(scenesOf(edition, key).includes('modest') &&
+      linkTargetOf('modest', category).includes(category.code)
         ? [
             slot(
               'LookSlot',
@@ -120,7 +121,7 @@ export function departmentPage(edition: Edition, key: string) {
                 'reduced',
                 ['Great value', 'قيمة ممتازة'],
                 by(({ discount }) => -discount, reduced),
-                seeAll(edition, aimOf(saleSceneOf(edition, key), category)),
+                seeAll(edition, linkTargetOf(saleSceneOf(edition, key), category)),
               ),
             ),
           ]
@@ -134,7 +135,7 @@ export function departmentPage(edition: Edition, key: string) {
   };
 }
 
-/** Categories below which half of the screen would stay empty. */
+/** With fewer categories, half of the screen would stay empty. */
 const SHORT = 7;
 
 /** The first tile leads to the whole section. */
@@ -153,7 +154,7 @@ export function categoryPage(edition: Edition, key: string) {
     .filter(({ products }) => products.length > 0)
     .map((section) => ({ section, shelves: shelvesOf(section, edition) }));
   const divided = sections.filter(({ shelves }) => shelves.length > 0);
-  // Each of the others is one shelf: together they fill a part of their own.
+  // Sections without categories of their own share one part of the page.
   const whole = sections.filter(({ shelves }) => shelves.length === 0).map(({ section }) => section);
   const isShort = sections.flatMap(({ section, shelves }) => [section, ...shelves]).length < SHORT;
   const grid = (name: string, title: [en: string, ar: string] | undefined, tiles: object[]) =>

@@ -36,7 +36,7 @@ export const carousel = (
   };
 };
 
-/** Categories beside each other, with half a tile more where there are others. */
+/** A row of categories. Half a tile at the edge shows that there are more. */
 export const shelfRow = (edition: Edition, shelves: Category[], columns = 4.5) =>
   carousel(edition, 'categories', undefined, `1X${columns}`, categoryTiles(edition, shelves));
 
@@ -49,7 +49,7 @@ export const heroes = (edition: Edition, stages: Stage[], to: string | Category)
   rotatingImagesData: stages.map((stage) => scene(edition, stage, to, [750, 576])),
 });
 
-/** The way from a few products to all of their kind. */
+/** A link from a few products to all of their kind. */
 export const seeAll = (edition: Edition, url: string): Fields => ({
   link: { linkName: say(edition, { en: 'See all', ar: 'عرض الكل' }), url },
 });

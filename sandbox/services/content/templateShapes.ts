@@ -17,7 +17,7 @@ const BUTTONS = [
 ];
 const LEVELS = ['top', 'middle', 'bottom'];
 
-/** True for buttons without a ground. Their words have the colour that a filled one has as its ground. */
+/** True for buttons without a background. Their text has the colour that fills the others. */
 const isOpen = (button: string): boolean => !button.startsWith('filled');
 
 export function templateShapes(edition: Edition, department: string, link: string) {

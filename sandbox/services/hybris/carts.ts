@@ -52,8 +52,8 @@ function recordOf(c: Context<SandboxEnv>, cart: Cart, fields = c.req.query('fiel
   return { code, guid, totalUnitCount, subTotal, totalPrice };
 }
 
-/** The cart after a change of what pays or lowers it. */
-export function repaidRecord(c: Context<SandboxEnv>, cart: Cart) {
+/** The cart after a change of its payments or discounts. */
+export function repricedRecord(c: Context<SandboxEnv>, cart: Cart) {
   preselect(c.var.world, cart);
   return wholeRecord(c, cart);
 }
@@ -137,7 +137,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     CART,
     withCart((c, cart) => {
       const record = recordOf(c, cart);
-      // Points take long to reckon: an optimised answer leaves them to a call of their own.
+      // Calculating points takes long: with `opt` the app gets them by a separate call.
       return c.json(c.req.query('opt') === 'true' ? { ...record, totalLoyaltyPoints: undefined } : record);
     }),
   );
@@ -200,14 +200,14 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/vouchers`,
     withCart(async (c, cart) => {
       applyVoucher(c.var.world, cart, (await formOf(c)).voucherId ?? '');
-      return c.json(repaidRecord(c, cart));
+      return c.json(repricedRecord(c, cart));
     }),
   );
   app.delete(
     `${CART}/vouchers/:voucher`,
     withCart((c, cart) => {
       removeVoucher(cart, c.req.param('voucher') ?? '');
-      return c.json(repaidRecord(c, cart));
+      return c.json(repricedRecord(c, cart));
     }),
   );
 

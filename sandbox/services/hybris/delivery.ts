@@ -3,10 +3,10 @@ import type { Cart } from '../../cart/Cart';
 import { openCartApart } from '../../cart/carts';
 import { add } from '../../cart/changes';
 import { collectionPoints, findArea, storesOf } from '../../catalogue/places';
+import { applyDeliveryHint } from '../../delivery/applyDeliveryHint';
 import { areaIn } from '../../delivery/areas';
 import { chooseDelivery, type Delivery, pointCalled, storeCalled } from '../../delivery/chooseDelivery';
 import { deliveryTerms } from '../../delivery/deliveryTerms';
-import { heedHint } from '../../delivery/heedHint';
 import { payFrom, pricedFor } from '../../payment/tenders';
 import { type SavedAddress, wholeMobileOf } from '../../people/accounts';
 import { newAddress } from '../../people/addressBook';
@@ -34,7 +34,7 @@ function change(c: Context<SandboxEnv>, cart: Cart, wanted: Partial<Delivery>): 
   chooseDelivery(c.var.world, cart, { mode, area, recipient, ...held, ...wanted });
 }
 
-/** The chosen place: a store of the group, or a partner's station. */
+/** The chosen place: a store of the group, or a partner's collection point. */
 function collectedAt(cart: Cart, storeCode: string, stationId?: string): Partial<Delivery> {
   if (stationId) {
     return { mode: 'point', to: { point: stationId }, area: pointCalled(cart, stationId)?.area };
@@ -127,7 +127,7 @@ const billingDetails = (c: Context<SandboxEnv>, cart: Cart) => ({
 });
 
 /** The last request of the step says whether the wallet pays. */
-function heedWallet(c: Context<SandboxEnv>, cart: Cart): void {
+function applyWallet(c: Context<SandboxEnv>, cart: Cart): void {
   const isWanted = c.req.query('walletSelected') === 'true' && shopperOf(c)?.wallet.state === 'active';
   const isUsed = cart.tenders.some(({ kind }) => kind === 'wallet');
   if (isWanted !== isUsed) payFrom(cart, 'wallet', isWanted);
@@ -151,7 +151,7 @@ interface CollectForm {
   customerName?: string;
   email?: string;
   mobileNumber?: string;
-  /** True for a partner's station. */
+  /** True for a partner's collection point. */
   collectionSelected?: boolean;
   /** The shopper wants to collect there next time too. */
   defaultPOS?: boolean;
@@ -169,7 +169,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
   app.get(
     `${CART}/shippingdetails`,
     withCart((c, cart) => {
-      heedHint(c.var.world, cart, c.req.query('deliveryMode'));
+      applyDeliveryHint(c.var.world, cart, c.req.query('deliveryMode'));
       return c.json(shippingDetails(c, cart));
     }),
   );
@@ -271,7 +271,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
         isSameDay: samedayDeliverySelected === 'true',
         ...(slots.length > 0 && { slot: slots[0].id }),
       });
-      heedWallet(c, cart);
+      applyWallet(c, cart);
       return c.json(billingDetails(c, cart));
     }),
   );
@@ -288,7 +288,7 @@ export function deliveryRoutes(app: Hono<SandboxEnv>): void {
       });
       const shopper = shopperOf(c);
       if (shopper && form.defaultPOS) defaultStoresOf(c.var.world, shopper).choose(conceptOf(c), storeCode);
-      heedWallet(c, cart);
+      applyWallet(c, cart);
       return c.json(billingDetails(c, cart));
     }),
   );

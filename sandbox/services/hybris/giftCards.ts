@@ -112,11 +112,11 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
   app.post(
     `${CART}/addGiftCard`,
     withGiftCards(async (c, cart) => {
-      const wish = await c.req.json<Form>();
+      const request = await c.req.json<Form>();
       add(c.var.world, cart, {
-        code: wish.productCode ?? '',
+        code: request.productCode ?? '',
         quantity: 1,
-        inscription: inscriptionOf(wish),
+        inscription: inscriptionOf(request),
       });
       return c.json({});
     }),
@@ -124,9 +124,9 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
   app.patch(
     `${CART}/giftCardEntries/:entry`,
     withGiftCards(async (c, cart) => {
-      const wish = await formOf(c);
+      const request = await formOf(c);
       const id = lineAt(cart, c.req.param('entry'));
-      rewrite(cart, id, { code: wish.productCode ?? '', inscription: inscriptionOf(wish) });
+      rewrite(cart, id, { code: request.productCode ?? '', inscription: inscriptionOf(request) });
       return c.json({});
     }),
   );

@@ -63,7 +63,7 @@ const SUBJECTS = [
 
 const APP_IDS = ['ANDROID', 'IPHONE'];
 
-/** Fields of a form are read from forms only, and JSON from JSON. */
+/** Tells whether the body is what its header says: a form or JSON. */
 async function isAsDeclared(c: Context<SandboxEnv>): Promise<boolean> {
   const body = c.req.method === 'GET' ? '' : await c.req.text();
   const isJson = /^\s*[[{]/.test(body);

@@ -69,7 +69,7 @@ function callsOf(c: Context<SandboxEnv>) {
 
 type Calls = ReturnType<typeof callsOf>;
 
-/** Named lists have a place for a refusal in their answers. */
+/** Changes a named list. A refusal is part of the answer, which has status 200. */
 async function changed(c: Context<SandboxEnv>, change: (calls: Calls) => unknown): Promise<Response> {
   try {
     await change(callsOf(c));

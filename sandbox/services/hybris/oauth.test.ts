@@ -24,7 +24,7 @@ test.each([
   expect(await ask(form as Record<string, string>)).toMatchObject({ status, body: expected });
 });
 
-test('a refresh token renews a shopper’s session once', async () => {
+test('a refresh token renews a shopper’s session only once', async () => {
   const login = { grant_type: 'password', username: layla.email.toUpperCase(), password: layla.password };
   const { body } = await ask(login);
   expect(body).toMatchObject({ user_type: 'registered', username: layla.email, expires_in: 3600 });

@@ -7,11 +7,11 @@ import { shopperOf } from '../caller';
 import { needsShopper } from './access';
 import { countryOf, languageOf } from './calls';
 import { historyRecord, isWithin } from './orders/historyRecord';
-import { besideOrder, orderRecord } from './orders/placeAnswer';
+import { fieldsBesideOrder, orderRecord } from './orders/placeAnswer';
 import { refuse } from './refuse';
 import { USER } from './users';
 
-/** Orders as their shoppers follow them, each country's in its own shop. */
+/** The shopper's orders. Each country's shop lists only its own. */
 export function orderRoutes(app: Hono<SandboxEnv>): void {
   app.get(`${USER}/orders`, needsShopper, (c) => {
     const { world } = c.var;
@@ -45,6 +45,6 @@ export function orderRoutes(app: Hono<SandboxEnv>): void {
     const cart = cartOfOrder(world, order);
     const { totalLoyaltyPoints, ...told } = orderRecord(place, cart, order);
     const points = inSecondForm(world) ? { loyaltyPointsEarned: totalLoyaltyPoints } : { totalLoyaltyPoints };
-    return c.json({ ...besideOrder(world, cart), ...told, ...points });
+    return c.json({ ...fieldsBesideOrder(world, cart), ...told, ...points });
   });
 }

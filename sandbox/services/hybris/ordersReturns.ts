@@ -77,7 +77,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
   };
 }
 
-/** Taking things out of an order, and giving them back. */
+/** Cancellations and returns. */
 export function returnRoutes(app: Hono<SandboxEnv>): void {
   const withOrder =
     (answer: (c: Context<SandboxEnv>, order: Order) => Response | Promise<Response>) =>

@@ -19,7 +19,7 @@ import { findTyped } from '../../payment/gateway';
 import { applyGiftCard, removeGiftCard } from '../../payment/giftCards';
 import { isOutside } from '../../payment/payments';
 import { emiBanks, planRecords, plansFor } from '../../payment/plans';
-import { chosenWay, payBy, payFrom, standOf } from '../../payment/tenders';
+import { chosenWay, payBy, payFrom, paymentStateOf } from '../../payment/tenders';
 import { isBarredFromCash, waysFor } from '../../payment/waysToPay';
 import { Refusal } from '../../Refusal';
 import { inSecondForm } from '../../secondForms';
@@ -27,7 +27,7 @@ import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsToken } from './access';
 import { countryOf, formOf, languageOf } from './calls';
-import { CART, placeOf, repaidRecord, withCart } from './carts';
+import { CART, placeOf, repricedRecord, withCart } from './carts';
 import { cartNow } from './carts/cartNow';
 import { collectionPointOf, priceIn } from './carts/cartRecord';
 import { preselect } from './carts/preselect';
@@ -39,7 +39,7 @@ import { codeOf, wayCalled } from './wayCodes';
 
 /** Banks with their plans, and those for the card that pays. */
 function instalments({ var: { world } }: Context<SandboxEnv>, cart: Cart) {
-  const { left } = standOf(world, cart);
+  const { left } = paymentStateOf(world, cart);
   return {
     emiBankDetails: { emiPartnerBankList: emiBanks(cart.country, left) },
     installmentDetails: planRecords(plansFor(cart.country, cart.cardBin, left)) ?? {},
@@ -51,7 +51,7 @@ export function billingRecord(c: Context<SandboxEnv>, cart: Cart) {
   const { world } = c.var;
   preselect(world, cart);
   const account = shopperOf(c);
-  const { priced, left } = standOf(world, cart);
+  const { priced, left } = paymentStateOf(world, cart);
   const money = priceIn(cart.country);
   const way = chosenWay(cart);
   const cards = account ? cardRecords(c) : [];
@@ -98,12 +98,16 @@ interface PlaceOrderRequest {
 
 async function placeOrder(c: Context<SandboxEnv>) {
   const { world } = c.var;
-  const wish = await c.req.json<PlaceOrderRequest>();
-  const cart = findOrderable(world, [wish.guid, wish.cartId], shopperOf(c)?.email);
+  const request = await c.req.json<PlaceOrderRequest>();
+  const cart = findOrderable(world, [request.guid, request.cartId], shopperOf(c)?.email);
   if (cart?.country !== countryOf(c)) {
     return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
   }
-  if (!cart.order && wish.paymentMode !== 'ZERO_COST' && wayCalled(wish.paymentMode) !== chosenWay(cart)) {
+  if (
+    !cart.order &&
+    request.paymentMode !== 'ZERO_COST' &&
+    wayCalled(request.paymentMode) !== chosenWay(cart)
+  ) {
     throw new Refusal('not that way to pay');
   }
   const pages = pagesAt(c.req.url);
@@ -112,9 +116,9 @@ async function placeOrder(c: Context<SandboxEnv>) {
     const outcome = checkOut(world, cart, {
       buyer: buyerOf(world, cart, 'hybris'),
       token: cart.tenders.find(({ card }) => card)?.card,
-      cvv: wish.cvv,
-      plan: wish.qrtInstallmentInfoData?.planCode ?? cart.tenders.find(isOutside)?.plan,
-      isSigned: Boolean(wish.applePayPaymentInfo),
+      cvv: request.cvv,
+      plan: request.qrtInstallmentInfoData?.planCode ?? cart.tenders.find(isOutside)?.plan,
+      isSigned: Boolean(request.applePayPaymentInfo),
       back,
     });
     if (outcome.kind === 'lost') return lostAnswer();
@@ -180,7 +184,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { cardNumber = '', pin = '' } = await c.req.json<Record<string, string>>();
       applyGiftCard(c.var.world, cart, cardNumber, pin);
-      return c.json(repaidRecord(c, cart));
+      return c.json(repricedRecord(c, cart));
     }),
   );
   app.delete(
@@ -188,7 +192,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     withCart(async (c, cart) => {
       const { giftCardPId = '' } = await c.req.json<{ giftCardPId?: string }>();
       removeGiftCard(cart, giftCardPId);
-      return c.json(repaidRecord(c, cart));
+      return c.json(repricedRecord(c, cart));
     }),
   );
   /** Prices the cart for a card that is being typed. */
@@ -226,7 +230,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     if (!cart || cart.order) return refuse(c, 400, 'CartError', 'cart.notFound', { reason: 'notFound' });
     const worth = Number(points) * pointWorth(cart.country);
     payFrom(cart, 'points', Number(points) > 0, worth);
-    return c.json(repaidRecord(c, cart));
+    return c.json(repricedRecord(c, cart));
   });
 
   app.get(`${USER}/charitydonation`, needsToken, (c) => {
@@ -260,7 +264,7 @@ export function paymentRoutes(app: Hono<SandboxEnv>): void {
     if (isSelected && !isOffered) return refuse(c, 400, 'ValidationError', 'donation.unknown');
     cart.donation = isSelected ? price : 0;
     cart.version += 1;
-    return c.json({ cart: repaidRecord(c, cart) });
+    return c.json({ cart: repricedRecord(c, cart) });
   });
 
   app.post(`${USER}/orders`, needsToken, placeOrder);

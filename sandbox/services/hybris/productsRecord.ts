@@ -105,7 +105,7 @@ const stockRecord = (stockLevel: number) => ({
 const stockOfColour = ({ skus }: Colour, { stockOf }: Place): number =>
   skus.reduce((sum, { sku }) => sum + stockOf(sku), 0);
 
-/** The first size that is there. */
+/** The first size in stock, or the first of all. */
 const chosenSku = ({ skus }: Colour, { stockOf }: Place): Sku =>
   skus.find(({ sku }) => stockOf(sku) > 0) ?? skus[0];
 
@@ -307,7 +307,7 @@ export function variantRecord(product: Product, colour: Colour, place: Place) {
   };
 }
 
-/** Of what the fixed part has told already, a variant's code is enough. */
+/** A variant without the data that the static part has already. */
 const inShort = ({ code, stock, variants }: ReturnType<typeof coloursOf>[number]) => ({
   code,
   stock,

@@ -11,7 +11,7 @@ const LIST = 'WishListError';
 const ORDER = 'OrderError';
 const GIFT = 'GiftCardError';
 
-/** Words of the Hybris back end for each reason. */
+/** Error type and message of the Hybris back end for each reason. */
 export const WORDS: Record<Reason, [type: string, message: string]> = {
   'unknown shop': ['InvalidResourceError', 'There is no such site'],
   'unknown area': ['UnknownIdentifierError', 'There is no such area'],

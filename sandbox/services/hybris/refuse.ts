@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 
 type Status = 400 | 401 | 403 | 404 | 409;
 
-/** The body in which the Hybris back end says no. */
+/** An error, in the form of the Hybris back end. */
 export const refuse = (
   c: Context,
   status: Status,

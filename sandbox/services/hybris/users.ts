@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import { passwordRule } from '../../catalogue/shoppers';
 import { joinAtSignUp } from '../../loyalty/memberships';
 import { sendMessage } from '../../messages/messages';
-import { mayLeave } from '../../orders/mayLeave';
+import { canDeleteAccount } from '../../orders/canDeleteAccount';
 import {
   type Account,
   accountsOf,
@@ -12,11 +12,11 @@ import {
   takeMobile,
   wholeMobileOf,
 } from '../../people/accounts';
-import { leavingReasons } from '../../people/leavingReasons';
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters } from '../../people/newsletters';
 import { codesOf } from '../../people/oneTimeCodes';
 import { issuePasswordKey, resetPassword } from '../../people/passwordKeys';
+import { reasonsForDeletion } from '../../people/reasonsForDeletion';
 import { tokensOf } from '../../people/tokens';
 import type { SandboxEnv } from '../../service';
 import type { World } from '../../world';
@@ -52,7 +52,7 @@ const profileOf = (world: World, account: Account) => ({
     ? { countryIso: account.country.toUpperCase(), areaCode: account.area }
     : undefined,
   dataProcessingConsent: account.consent,
-  isAccountOkToDelete: mayLeave(world, account),
+  isAccountOkToDelete: canDeleteAccount(world, account),
   isAccountDeletionInProgress: account.account.isBeingDeleted,
 });
 
@@ -127,7 +127,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
     const told = { firstName, lastName, gender, dateOfBirthDay, dateOfBirthMonth };
     for (const [key, value] of Object.entries(told)) if (value) Object.assign(account, { [key]: value });
     if (form.dataProcessingConsent) account.consent = String(form.dataProcessingConsent) === 'true';
-    // A new number counts once its code has come back.
+    // A new number isn't saved here, but once its code was entered.
     return c.json(profileOf(c.var.world, account));
   });
   app.post(`${USER}/landingPage`, needsShopper, (c) => {
@@ -155,7 +155,7 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   });
   app.get(`${USER}/deletion-reasons`, needsShopper, (c) =>
     c.json({
-      accountDeletionReasons: leavingReasons.map(({ reasonCode, ...words }) => ({
+      accountDeletionReasons: reasonsForDeletion.map(({ reasonCode, ...words }) => ({
         reason: words[languageOf(c)],
         reasonCode,
       })),
@@ -164,9 +164,10 @@ export function userRoutes(app: Hono<SandboxEnv>): void {
   app.post(`${USER}/delete-account`, needsShopper, async (c) => {
     const account = shopperOf(c)!;
     const { pwd, reasonCode } = await formOf(c);
-    if (!mayLeave(c.var.world, account)) return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
+    if (!canDeleteAccount(c.var.world, account))
+      return refuse(c, 400, 'ForbiddenError', 'Open orders remain');
     if (pwd !== account.password) return refuse(c, 400, 'PasswordMismatchError', 'The password is wrong');
-    if (!leavingReasons.some((one) => one.reasonCode === reasonCode)) {
+    if (!reasonsForDeletion.some((one) => one.reasonCode === reasonCode)) {
       return refuse(c, 400, 'ValidationError', 'There is no such reason');
     }
     const accounts = accountsOf(c.var.world);

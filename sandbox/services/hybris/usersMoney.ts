@@ -24,7 +24,7 @@ export const cardRecords = (c: Context<SandboxEnv>) => {
     accountHolderName: `${firstName} ${lastName}`,
     cardNumber: `${bin}******${lastDigits}`,
     cardBinNumber: bin,
-    // Oman's own network is told as the bank of an ordinary card.
+    // A card of Oman's own network is sent as a Visa card, with the network in place of its bank.
     cardType: { code: network === 'omannet' ? 'visa' : network },
     cardProviderName: network === 'omannet' ? network : 'Nordan Bank',
     expiryMonth: String(expires.getMonth() + 1).padStart(2, '0'),

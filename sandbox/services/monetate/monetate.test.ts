@@ -23,20 +23,25 @@ async function decide(events: object[], change: object = {}) {
 }
 
 test.each<[string, object[], object, number]>([
-  ['a question', [decision, pageView, cart({})], {}, 200],
-  ['an amount without a fraction', [decision, cart({ value: '10' })], {}, 200],
-  ['a third decimal', [decision, cart({ value: '30.299999999999997' })], {}, 400],
-  ['an amount as a number', [decision, cart({ value: 10 })], {}, 400],
-  ['a page without an address', [decision, { ...pageView, path: undefined }], {}, 400],
-  ['a decision without an id', [{ ...decision, requestId: undefined }], {}, 400],
-  ['an unknown event', [{ eventType: 'monetate:context:Mood' }], {}, 400],
-  ['no device', [decision], { deviceId: undefined }, 400],
-  ['no channel', [decision], { channel: '' }, 400],
-])('%s is answered with %4$i', async (_, events, change, status) => {
+  ['a request for a decision is answered', [decision, pageView, cart({})], {}, 200],
+  ['an amount without a fraction is accepted', [decision, cart({ value: '10' })], {}, 200],
+  [
+    'an amount with more than two decimals is refused',
+    [decision, cart({ value: '30.299999999999997' })],
+    {},
+    400,
+  ],
+  ['an amount as a number instead of a text is refused', [decision, cart({ value: 10 })], {}, 400],
+  ['a page view without a path is refused', [decision, { ...pageView, path: undefined }], {}, 400],
+  ['a request for a decision without its id is refused', [{ ...decision, requestId: undefined }], {}, 400],
+  ['an unknown event is refused', [{ eventType: 'monetate:context:Mood' }], {}, 400],
+  ['a call without a device is refused', [decision], { deviceId: undefined }, 400],
+  ['a call without a channel is refused', [decision], { channel: '' }, 400],
+])('%s', async (_, events, change, status) => {
   expect(await decide(events, change)).toMatchObject({ status, body: { meta: { code: status } } });
 });
 
-test('only questions are answered', async () => {
+test('only events that ask for a decision get one', async () => {
   const press = { eventType: 'monetate:record:PageEvents', pageEvents: ['PRESS'] };
   expect((await decide([press])).body.data).toEqual({ responses: [] });
   expect((await decide([decision, press])).body.data.responses).toEqual([{ requestId: 'r1', actions: [] }]);

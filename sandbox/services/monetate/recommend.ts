@@ -43,7 +43,7 @@ const conceptOf = ({ channel }: DecideRequest): ConceptCode => {
 const shelfOf = ({ categories }: Product): string =>
   categories.reduce((one, other) => (other.startsWith(one) ? other : one), '');
 
-interface Wish {
+interface RailRequest {
   kind: string;
   country: CountryCode;
   /** The amount that would reach a goal, and the most that still makes sense. */
@@ -53,14 +53,14 @@ interface Wish {
   department?: string;
 }
 
-/** A rail of fewer looks forgotten. */
+/** Number of products that a rail needs to look complete. */
 const RAIL = 8;
 
 /**
  * Goods for a department's page: its own, first those that the page doesn't show yet. Best-selling and best-liked
  * goods are different lists.
  */
-function forDepartment(request: DecideRequest, { kind, country, department = '' }: Wish): Product[] {
+function forDepartment(request: DecideRequest, { kind, country, department = '' }: RailRequest): Product[] {
   const concept = conceptOf(request);
   const code = concepts[concept].prefix + department;
   if (!catalogue().categories.has(code)) return [];
@@ -89,9 +89,9 @@ function forDepartment(request: DecideRequest, { kind, country, department = '' 
 const NEIGHBOURS = ['YOU_MAY_ALSO_LIKE', 'CUSTOMERS_RECENTLY_BOUGHT', 'CUSTOMERS_ALSO_VIEWED'];
 
 /** The nearest products first: those that share the most categories with the shopper's. */
-export function recommend(request: DecideRequest, wish: Wish): Product[] {
-  const { kind, country, least = 0, most } = wish;
-  const own = forDepartment(request, wish);
+export function recommend(request: DecideRequest, rail: RailRequest): Product[] {
+  const { kind, country, least = 0, most } = rail;
+  const own = forDepartment(request, rail);
   if (own.length > 0) return own;
   const subjects = subjectsOf(request);
   const concept = subjects[0]?.concept ?? conceptOf(request);

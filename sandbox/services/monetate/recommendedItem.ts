@@ -27,7 +27,7 @@ const badgeFields = (badges: Badge[]): Record<string, string> =>
 
 interface Place {
   country: CountryCode;
-  /** The roots' catalogues name their items apart. */
+  /** Each root has a catalogue with other ids. */
   isBroadleaf: boolean;
   address: PictureAddress;
 }

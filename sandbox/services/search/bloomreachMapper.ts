@@ -40,7 +40,7 @@ const departmentsOnly = (facets: Record<string, Record<string, number>>) =>
     ]),
   );
 
-/** Takes the other index's queries, and answers them in its form with the category beside them. */
+/** Takes queries for the other index, and answers in its form, with the category's record added. */
 export async function mapperAnswer(c: Context<SandboxEnv>): Promise<Response> {
   const { requests = [], header, queryFcc } = await c.req.json<Asked>();
   const address = picturesOf(c.req.url);

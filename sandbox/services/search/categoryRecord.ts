@@ -31,7 +31,7 @@ const stages: Partial<Record<ConceptCode, Stage>> = {
   fennick: 'shoes',
 };
 
-/** Banners of the sister shops whose goods the group's first store sells too. */
+/** Banners of the brands whose goods the group's first store sells too. */
 const sellers = (address: PictureAddress) =>
   Object.fromEntries(
     (['en', 'ar'] as const).map((language) => [

@@ -61,10 +61,10 @@ const departmentsOf = (shop: ConceptCode): string[] =>
 
 const placeOf = (code: string): number => placeOfDepartment(code.slice(2));
 
-/** Id, title, whether it is hidden, link and place among its sisters. */
+/** Id, title, whether it is hidden, link and position among the categories beside it. */
 function categoryFacet({ code, name, parent, concept }: Category, language: Language): string {
-  const sisters = parent ? (catalogue().categories.get(parent)?.children ?? []) : departmentsOf(concept);
-  return [code, name[language], 'false', `/c/${code}`, sisters.indexOf(code) + 1].join('#');
+  const siblings = parent ? (catalogue().categories.get(parent)?.children ?? []) : departmentsOf(concept);
+  return [code, name[language], 'false', `/c/${code}`, siblings.indexOf(code) + 1].join('#');
 }
 
 /** An attribute in both languages: "color.en" and "color.ar". */
@@ -161,10 +161,10 @@ function entryOf(
   };
 }
 
-/** The group's first store sells the goods of its sisters too. */
+/** The group's first store also sells the goods of the other brands. */
 const sells = (shop: ConceptCode, { concept }: Product): boolean => shop === 'pellan' || shop === concept;
 
-/** Categories of a shop with its own goods and those of its sisters. */
+/** A product's categories in this shop, which may sell goods of other brands. */
 function shelvesOf(shop: ConceptCode): (product: Product) => string[] {
   const tree = [...catalogue().categories.values()].filter(({ concept }) => concept === shop);
   return (product) =>

@@ -44,14 +44,18 @@ const is =
 
 test.each<[string, object, (hit: Hit) => boolean]>([
   [
-    'a group is a choice of alternatives',
+    'filters in a group are alternatives',
     { facetFilters: [['color.en:Red', 'color.en:Blue']] },
     is('Red', 'Blue'),
   ],
-  ['a minus leaves out', { facetFilters: ['color.en:-Red'] }, (hit) => !is('Red')(hit)],
-  ['a comparison', { numericFilters: ['percentageDiscount >= 25'] }, (hit) => hit.percentageDiscount >= 25],
+  ['a filter with a minus excludes its value', { facetFilters: ['color.en:-Red'] }, (hit) => !is('Red')(hit)],
   [
-    'ranges in either spelling',
+    'a number can be compared',
+    { numericFilters: ['percentageDiscount >= 25'] },
+    (hit) => hit.percentageDiscount >= 25,
+  ],
+  [
+    'a range can be written with "to" or "TO"',
     { numericFilters: [['price:10 to 40', 'price:200 TO 300']] },
     ({ price }) => (price >= 10 && price <= 40) || (price >= 200 && price <= 300),
   ],
@@ -64,14 +68,14 @@ test.each<[string, object, (hit: Hit) => boolean]>([
   expect(nbHits).toBeLessThan(all.nbHits);
 });
 
-test('filters outside a group must all hold, and counts tell what each further choice would leave', async () => {
+test('filters outside a group must all apply, and a value’s count is the number of products after choosing it', async () => {
   const { facets } = await search({ facetFilters: ['allCategories:znwomen'], facets: ['color.en'] });
   const [[colour, count]] = Object.entries(facets['color.en']);
   const narrowed = await search({ facetFilters: ['allCategories:znwomen', `color.en:${colour}`] });
   expect(narrowed.nbHits).toBe(count);
 });
 
-test('each order has an index of its own, and words find their products in both languages, with a slip', async () => {
+test('each sort order has its own index, and words find products in both languages, even with a typing error', async () => {
   const prices = (await search({ hitsPerPage: 50 }, `${PRODUCTS}_price-low-to-high`)).hits.map(
     ({ price }) => price,
   );
@@ -82,7 +86,7 @@ test('each order has an index of its own, and words find their products in both 
   expect(await names('xqzwv')).toEqual([]);
 });
 
-test('what the service would refuse is refused', async () => {
+test('a wrong filter, an unknown index and a missing key are refused', async () => {
   expect((await search({ numericFilters: ['price >> 3'] })).status).toBe(400);
   expect((await search({}, 'prod_uae_nobody_Product')).status).toBe(404);
   expect((await call('algolia/1/indexes/*/queries', { method: 'POST', body: '{}' })).status).toBe(403);
@@ -102,7 +106,7 @@ async function discover(query: string) {
   };
 }
 
-test('the discovery API joins separate filters, takes alternatives in one, and keeps categories by their prefix', async () => {
+test('the discovery API applies all separate filters, alternatives in one filter, ranges, and a prefix for categories', async () => {
   const [red, blue, either, both] = await Promise.all(
     [
       'fq=colors:"Red"',
@@ -126,7 +130,7 @@ test('the discovery API joins separate filters, takes alternatives in one, and k
   ]);
 });
 
-test('the discovery API keeps the other values of a chosen facet on offer, and wants to know who asks', async () => {
+test('the discovery API still lists the other values of a filtered facet, and refuses calls without their ids and key', async () => {
   const coloursWith = async (filter: string) => {
     const { facet_counts } = await discover(`q=all&${encodeURI(filter)}`);
     return facet_counts.facets.find(({ name }) => name === 'colors')?.value.map(({ name }) => name);
@@ -136,12 +140,12 @@ test('the discovery API keeps the other values of a chosen facet on offer, and w
   expect((await call('bloomreach/api/v1/core/?account_id=7001&q=all')).status).toBe(401);
 });
 
-test('the discovery API corrects words and leads some to pages', async () => {
+test('the discovery API corrects typing errors, and redirects some words to a page', async () => {
   expect((await discover('q=sneeker')).autoCorrectQuery).toBe('sneaker');
   expect((await discover('q=offers')).keywordRedirect).toMatchObject({ 'redirected url': '/offers' });
 });
 
-test('listings of every length that the app has to cope with', async () => {
+test('the special categories have exactly the number of products that they are named after', async () => {
   const lengths = {
     empty: 0,
     three: 3,
@@ -163,7 +167,7 @@ test('listings of every length that the app has to cope with', async () => {
   }
 });
 
-test('what has been sold is sold out here too, in this world', async () => {
+test('a product that was sold out is out of stock in the search too, until the world is reset', async () => {
   const { standard } = special;
   const filter = [`objectID:${standard.colours[0].id}`];
   const isThere = async () => (await search({ facetFilters: [filter, 'inStock:1'] })).nbHits;
@@ -174,19 +178,19 @@ test('what has been sold is sold out here too, in this world', async () => {
   expect(await isThere()).toBe(1);
 });
 
-test('colours that are asked for by name all come, those of one product too', async () => {
+test('colours that a filter names by id are all found, even those of one product', async () => {
   const wanted = special.fourColours.colours.slice(0, 2).map(({ id }) => id);
   const { hits } = await search({ facetFilters: [wanted.map((id) => `objectID:${id}`)] });
   expect(hits.map(({ objectID }) => objectID).sort()).toEqual(wanted.sort());
 });
 
-test('the name of an offer that only the basket knows leads to further goods for it', async () => {
+test('a filter by the name of a basket’s offer finds more products for it', async () => {
   const { title } = cartOfferOf(special.international)!;
   const { nbHits } = await search({ facetFilters: [[`allPromotions.en:${title.en}`], 'inStock:1'] });
   expect(nbHits).toBeGreaterThan(1);
 });
 
-test('the endless category is found only by who asks for it, and its goods can be bought', async () => {
+test('the category of 5000 products is found only by its own code, and its products can be bought', async () => {
   const facetFilters = [`allCategories:${specialCategory.fiveThousand}`];
   const { nbHits, hits } = await search({ facetFilters, hitsPerPage: 3, page: 1000 });
   expect(nbHits).toBe(5000);

@@ -26,7 +26,7 @@ const inventoryOf = ({ found: { product } }: PricedLine): string => {
   return product.delivery.largeItem ? 'CONCEPT_DELIVERY' : 'PHYSICAL';
 };
 
-/** Takes nothing off now: it comes back once the order is settled. */
+/** Cashback, as an adjustment of 0: it is paid later, not taken off the price. */
 const futureCredit = ({ line, found }: PricedLine, cart: Cart, { language }: Place) =>
   hasCashback(line.sku)
     ? [

@@ -110,7 +110,7 @@ function groupsOf(cart: Cart, shipment: Shipment): Group[] {
   }
 }
 
-/** Goods that travel together. */
+/** Goods that are delivered together. */
 export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, language: Language) {
   const { slot } = cart;
   const address = addressOf(cart, language);

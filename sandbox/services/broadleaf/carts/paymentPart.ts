@@ -3,7 +3,7 @@ import { inDollars } from '../../../catalogue/prices';
 import type { Language } from '../../../catalogue/types';
 import { offerFor } from '../../../payment/cardOffers';
 import { cashFees } from '../../../payment/cashFee';
-import { chosenWay, standOf } from '../../../payment/tenders';
+import { chosenWay, paymentStateOf } from '../../../payment/tenders';
 import { barredLines, INSTALMENTS, waysFor } from '../../../payment/waysToPay';
 import type { Account } from '../../../people/accounts';
 import type { World } from '../../../world';
@@ -17,7 +17,7 @@ export const creditAccountOf = ({ id }: Account): string => `CR${id}`;
 /** The cart's costs beyond its goods, its payments, and the rest to pay. */
 export function paymentPart(world: World, cart: Cart, language: Language, account?: Account) {
   const money = moneyIn(cart.country);
-  const { payments, left, cashFee, priced } = standOf(world, cart);
+  const { payments, left, cashFee, priced } = paymentStateOf(world, cart);
   const sumOf = (...kinds: string[]) =>
     payments.filter(({ kind }) => kinds.includes(kind)).reduce((sum, { amount }) => sum + amount, 0);
   const credit = sumOf('wallet', 'credit');
@@ -86,7 +86,7 @@ export function paymentPart(world: World, cart: Cart, language: Language, accoun
         tamara: limitsOf('tamara') && { ...limitsOf('tamara'), installments_count: INSTALMENTS },
       },
     },
-    // Cards without an offer leave no trace.
+    // Only a card that lowers the price is named.
     internalAttributes: { paymentCardBins: priced.cardSaving > 0 ? cart.cardBin : '' },
   };
 }

@@ -15,7 +15,7 @@ interface Phone {
 /** The app's data about a place. Everything may be missing. */
 interface AddressRequest {
   id?: string;
-  /** True for a placeholder while the shopper has chosen no address. Only a courteous service heeds the mark. */
+  /** True for a placeholder while the shopper has chosen no address. The service ignores it, unless courtesy is on. */
   isPlaceholder?: boolean;
   fullName?: string;
   firstName?: string;
@@ -59,7 +59,7 @@ const check = (isRight: unknown, code: string): void => {
 
 const isEmail = (text = ''): boolean => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 
-/** Guests are written to at the address's own; a shopper at the account's. */
+/** The recipient. Without an e-mail address of its own, the account's is used. */
 function recipientOf({ fullName, firstName, emailAddress, phonePrimary }: AddressRequest, account?: Account) {
   const name = fullName || firstName || '';
   const email = emailAddress || account?.email || '';
@@ -116,7 +116,7 @@ function readHome(cart: Cart, request: FulfillmentRequest, account?: Account): D
   return { mode: 'home', area, to: { address: readAddress(address, area, account) }, recipient, slot };
 }
 
-/** The four shapes in which the app says how an order is to come. */
+/** Reads the wanted delivery: by e-mail, to a store, to a collection point or to an address. */
 export function readFulfillment(
   world: World,
   cart: Cart,

@@ -39,7 +39,7 @@ export const missing = (c: Context<SandboxEnv>) =>
 
 export type Step = (c: Context<SandboxEnv>, cart: Cart) => unknown;
 
-/** Answers with the cart as it then is, unless the step has an answer of its own. */
+/** Runs a step and answers with the changed cart, unless the step returns its own answer. */
 export async function run(c: Context<SandboxEnv>, cart: Cart, step: Step): Promise<Response> {
   const outcome = await step(c, cart);
   return outcome instanceof Response ? outcome : answer(c, cart);
@@ -58,7 +58,7 @@ export const withCart = (step: Step) => async (c: Context<SandboxEnv>) => {
   return run(c, cart, step);
 };
 
-/** A change of an older state of the cart than the present one is refused. */
+/** Refuses a change that was made for an older version of the cart. */
 export const change = (step: Step) =>
   withCart((c, cart) =>
     Number(c.req.header('x-cart-version')) >= cart.version

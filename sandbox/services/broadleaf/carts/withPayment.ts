@@ -8,7 +8,7 @@ import type { cartRecord } from './cartRecord';
 import { paymentPart } from './paymentPart';
 import { secondForm } from './secondForm';
 
-/** A cart's record with all that payment adds to it. */
+/** A cart's record with its payment data. */
 export function withPayment(
   world: World,
   cart: Cart,

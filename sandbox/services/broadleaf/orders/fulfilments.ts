@@ -43,7 +43,7 @@ function piecesIn(order: Order, parcel: Parcel, { entry, quantity }: Pieces, { l
     id: `${parcel.id}/${entry}`,
     orderItemId: line.id,
     quantity,
-    // Gift cards stay as they are here.
+    // Gift cards can't be cancelled at this back end.
     cancellable: code === 'CE' && parcel.by !== 'virtual',
     returnable: code === 'RE',
     // Goods can be sent back only after they have arrived.

@@ -57,7 +57,7 @@ function choicesOf({ attributeChoices }: Item, colour: string) {
   };
 }
 
-/** A line says what was bought. Its prices stand with its pieces in the parcels. */
+/** A line of an order. Its prices are in the parcels, with its pieces. */
 function orderItem(item: Item, isSecond: boolean) {
   const { id, sku, productId, name, quantity, imageAsset, itemAdjustments, attributes } = item;
   const { codCategoryRestrictedItem, isProductNonReturnable, isPreOrder, preOrderAvailableDate } = attributes;

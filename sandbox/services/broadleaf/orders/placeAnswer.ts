@@ -93,7 +93,7 @@ export function orderedCart({ world, language, url }: Place, cart: Cart, order: 
 
 const refused = (failureType: string) => ({ success: false, failureType });
 
-/** A refusal that the answer has a place for. */
+/** The answer for a refusal that has a code there; undefined for any other error. */
 export const problemOf = (error: unknown) => {
   const type = error instanceof Refusal ? PROBLEMS[error.reason] : undefined;
   return type ? refused(type) : undefined;

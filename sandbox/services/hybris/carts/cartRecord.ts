@@ -77,7 +77,7 @@ function comes({ found }: PricedLine, { mode, area }: Cart, language: Language) 
   return { estimatedDelivery: message, estimatedDeliveryDate: date };
 }
 
-/** A partner's station stands once beside the cart, or like a store at each line. */
+/** A collection point is sent once for the cart; in the second form with each line, like a store. */
 const hasOwnPoint = ({ mode }: Cart, { inSecondForm }: Place): boolean => mode === 'point' && !inSecondForm;
 
 export const collectionPointOf = (cart: Cart, place: Place) =>

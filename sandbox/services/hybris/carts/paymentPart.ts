@@ -7,7 +7,7 @@ import { hasCashback } from '../../../loyalty/cashback';
 import { balanceOf } from '../../../loyalty/ledger';
 import { offerFor } from '../../../payment/cardOffers';
 import { monthlyFrom } from '../../../payment/plans';
-import { chosenWay, standOf } from '../../../payment/tenders';
+import { chosenWay, paymentStateOf } from '../../../payment/tenders';
 import { INSTALMENTS, waysFor } from '../../../payment/waysToPay';
 import type { World } from '../../../world';
 import { codeOf } from '../wayCodes';
@@ -16,7 +16,7 @@ import { priceIn } from './cartRecord';
 /** Payments of a cart, and the rest to pay. */
 export function paymentPart(world: World, cart: Cart, language: Language) {
   const { owner = '', country } = cart;
-  const { payments, left, cashFee, priced } = standOf(world, cart);
+  const { payments, left, cashFee, priced } = paymentStateOf(world, cart);
   const money = priceIn(country);
   const sumOf = (kind: string) =>
     payments.filter((payment) => payment.kind === kind).reduce((sum, { amount }) => sum + amount, 0);

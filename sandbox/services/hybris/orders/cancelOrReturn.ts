@@ -32,11 +32,11 @@ const DECLINED = ['too late', 'wrong quantity', 'wrong step', 'not that way to p
 
 interface Body {
   returnCancelDataList?: Line[];
-  /** Without it the money goes back the way it came, if there is one. */
+  /** Without it, the money goes back to where it came from, if that is possible. */
   refundMode?: string;
 }
 
-/** Takes pieces out of an order or back from the shopper, and answers as this back end does. */
+/** Cancels or returns pieces of an order, and answers in the form of this back end. */
 export function cancelOrReturn(
   world: World,
   order: Order,

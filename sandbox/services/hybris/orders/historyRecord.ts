@@ -8,7 +8,7 @@ import { orderRecord, pick, singleLines } from './placeAnswer';
 
 type Place = Parameters<typeof orderRecord>[0];
 
-/** The period that means all of them. */
+/** The number of months that means all orders. */
 const EVER = 240;
 
 export const isWithin =

@@ -55,7 +55,7 @@ const isFirst = (world: World, { email, placedAt }: Order): boolean =>
 
 const isLarge = ({ sku }: OrderLine): boolean => find(sku)?.product.delivery.largeItem === true;
 
-/** Facts that an order has in addition to its cart. */
+/** Fields that an order has in addition to its cart. */
 export function orderFacts(world: World, cart: Cart, order: Order, language: Language, url: string) {
   const { number, lines, parcels, payments, placedAt, owner } = order;
   const { base, bonus } = earningsByTier(order);

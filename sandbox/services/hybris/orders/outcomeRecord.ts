@@ -2,7 +2,7 @@ import { Refusal } from '../../../Refusal';
 import { inSecondForm } from '../../../secondForms';
 import type { World } from '../../../world';
 
-/** Does something, and tells in the answer itself whether it was allowed. */
+/** Runs an action, and says in the answer itself whether it was refused. */
 export function outcomeRecord(world: World, act: () => void) {
   const tell = (isDone: boolean) => ({
     status: inSecondForm(world) ? isDone : isDone ? 'SUCCESS' : 'FAILURE',

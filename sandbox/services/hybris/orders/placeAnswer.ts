@@ -28,7 +28,7 @@ const DECLINED = {
   cancelled: 'checkout.error.authorization.failed',
 };
 
-/** Problems that stop an order stand where the cart's own ones are. */
+/** Codes for reasons that prevent an order. They are sent where the cart's own problems are. */
 const PROBLEMS: Partial<Record<Refusal['reason'], string>> = {
   'out of stock': 'product.outofstock.error.msg',
   'over the limit': 'product.outofstock.error.msg',
@@ -46,7 +46,7 @@ interface Place {
   url: string;
 }
 
-/** A line of an order. Only a cart's lines can be changed, or nearly have an offer. */
+/** A line of an order, without the fields that only matter in a cart. */
 function lineRecord(
   { updateable, potentialPromotion, ...line }: ReturnType<typeof entryRecord>,
   order: Order,
@@ -124,8 +124,8 @@ export function orderRecord({ world, language, url }: Place, cart: Cart, order: 
   };
 }
 
-/** What stands beside a placed order. */
-export const besideOrder = (world: World, cart: Cart) => ({
+/** Fields of the answer beside the placed order. */
+export const fieldsBesideOrder = (world: World, cart: Cart) => ({
   isClickCollect: cart.mode !== 'home',
   isCrossBorderTransaction: isFromAbroad(world, cart),
   thresholdValueForQualifyingTrxn: qualifyingFrom(cart.country),
@@ -135,7 +135,7 @@ const problem = (statusCode: string, params: string[] = []) => ({
   cartValidationResponse: { globalErrors: [{ statusCode, params }], cartEntryErrors: [] },
 });
 
-/** A refusal that belongs to the cart; others are no part of this answer. */
+/** The cart's problem that a refusal stands for; undefined if this answer has no code for it. */
 export function problemOf(error: unknown) {
   const code = error instanceof Refusal ? PROBLEMS[error.reason] : undefined;
   const { sku } = error as Refusal;
@@ -148,7 +148,7 @@ const placed = (place: Place, cart: Cart, order: Order) => ({
     // A new order may have no parcels yet.
     ...(inSecondForm(place.world) && { consignments: undefined }),
   },
-  ...besideOrder(place.world, cart),
+  ...fieldsBesideOrder(place.world, cart),
   deliveryEstimateMessage: promiseBy(cart.mode === 'home' ? 'courier' : 'pickUp', place.language).message,
   cartValidationResponse: {
     globalErrors: [],

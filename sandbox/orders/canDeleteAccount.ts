@@ -3,7 +3,7 @@ import type { World } from '../world';
 import { ordersOf } from './orders';
 import { isArrived, isGone } from './worth';
 
-/** An account can be given up once nothing is on its way any more. */
-export const mayLeave = (world: World, { account, email }: Account): boolean =>
+/** An account can be deleted once every parcel has arrived or was cancelled. */
+export const canDeleteAccount = (world: World, { account, email }: Account): boolean =>
   !account.isBeingDeleted &&
   ordersOf(world, email).every(({ parcels }) => parcels.every((one) => isArrived(one) || isGone(one)));

@@ -7,8 +7,8 @@ import { chooseDelivery } from './chooseDelivery';
 const wasCollected = (world: World, owner = ''): boolean =>
   ordersOf(world, owner)[0]?.parcels.some(({ by }) => by === 'pickUp') ?? false;
 
-/** Follows the app's suggestion for the first delivery, unless the shopper has chosen or it is impossible. */
-export function heedHint(world: World, cart: Cart, hint: string | undefined): void {
+/** Applies the app's suggestion to deliver or to collect, if that is possible and the shopper hasn't chosen yet. */
+export function applyDeliveryHint(world: World, cart: Cart, hint: string | undefined): void {
   if (!hint || cart.delivery) return;
   const isCollected = hint === 'cnc' || (hint === 'prev_order' && wasCollected(world, cart.owner));
   const mode = isCollected ? 'store' : 'home';

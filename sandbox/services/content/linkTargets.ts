@@ -1,4 +1,4 @@
-/** Targets of banners: shelves with the scene's goods, as near to the banner's page as possible. */
+/** Link targets of banners: categories with the goods in the picture, as close to the banner's page as possible. */
 import { catalogue } from '../../catalogue/catalogue';
 import type { Category } from '../../catalogue/categories';
 import type { Stage } from '../../pictures/scenes/stages';
@@ -40,7 +40,7 @@ const shelves: Partial<Record<Stage, string[]>> = {
 
 const SALE = '?q=:index:discount&discount=5,100';
 
-export function aimOf(stage: Stage, { code, concept }: Category): string {
+export function linkTargetOf(stage: Stage, { code, concept }: Category): string {
   if (stage.startsWith('sale')) return `/c/${code}${SALE}`;
   if (stage === 'gift-cards') return '/gift-cards';
   const sold = [...catalogue().categories.values()].filter(
@@ -54,7 +54,7 @@ export function aimOf(stage: Stage, { code, concept }: Category): string {
   return `/c/${code}`;
 }
 
-/** The department's scene that opens the page of one of its categories. */
+/** The picture at the top of a category's page, one of its department's. */
 export function openingOf(stages: Stage[], { code }: Category): Stage {
   const shelf = code.split('-').at(-1) ?? '';
   return stages.find((stage) => shelves[stage]?.includes(shelf)) ?? stages[0];

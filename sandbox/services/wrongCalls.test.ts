@@ -93,7 +93,7 @@ describe.each(['hybris', 'broadleaf'])('a basket at %s', (backEnd) => {
     return { add, set, read: () => call(`${CARTS}/${id}`, { as }) };
   }
 
-  test.each([-3, 'abc', 1.5, 1000])('takes no quantity of %s, and stays as it was', async (quantity) => {
+  test.each([-3, 'abc', 1.5, 1000])('refuses a quantity of %s and stays unchanged', async (quantity) => {
     const { add, set, read } = await basket();
     const before = await (await read()).text();
     expect([(await add(quantity)).status, (await set(quantity)).status]).toEqual([400, 400]);
@@ -105,7 +105,7 @@ test.each([
   ['ae', ({ code }: Cart) => `${HYBRIS}/users/current/carts/${code}/ovantipoints`, 'totalLoyaltyPoints', 364],
   ['kw', ({ guid }: Cart) => `${CARTS}/${guid}`, 'loyaltyPoints', 366],
 ] as const)(
-  'a basket in "%s" promises the points for its goods and for the tier',
+  'a basket in "%s" promises points for its goods and the bonus of the shopper’s tier',
   async (home, path, field, points) => {
     const { country, email } = cast[home].gold;
     const answer = await call(path(findOpenCart(sandbox.shared, country, email)!), { as: email });

@@ -1,5 +1,5 @@
 /** The back end's reasons for deleting an account. */
-export const leavingReasons = [
+export const reasonsForDeletion = [
   { reasonCode: 'MOVING', en: 'I am moving to another country', ar: 'سأنتقل إلى بلد آخر' },
   { reasonCode: 'PRIVACY', en: 'I have concerns about my privacy', ar: 'لديّ مخاوف بشأن خصوصيتي' },
   { reasonCode: 'TOO_MANY_MESSAGES', en: 'I receive too many messages', ar: 'تصلني رسائل كثيرة جدًا' },
