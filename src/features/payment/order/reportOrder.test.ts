@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { approveOn, cashOrder, chargedNow, pageOrder } from '@/testing/checkout';
 import { toldTo } from '@/testing/kits';
-import { phone } from '@/testing/phone';
 import { returnPage } from '../ways/returnPage';
 import { outcomeOf } from './orderOutcome';
 import { sentOrders } from './sentOrders';
@@ -10,8 +9,6 @@ test.each([
   ['by the answer', cashOrder],
   ['by the page of a bank', pageOrder],
 ])('an order that is known %s is reported once, with what was charged', async (_, prepare) => {
-  // An order whose page shows elements in place of JSON is not reported yet.
-  phone.switchTo('secondForms', 'off');
   const wish = { ...(await prepare()), appliedVouchers: [] };
   const pages: string[] = [];
   sentOrders.listen(wish.cartId, ({ url }) => url && pages.push(url));

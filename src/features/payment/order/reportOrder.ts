@@ -20,8 +20,8 @@ export function reportOrder(
   try {
     if (kind === 'refused' && code) send({ order: order ?? {}, error: code });
     if (kind !== 'placed' || !order) return;
-    const placed = isHybris ? order : changed(readOrder(order), { paymentMode: { code: paymentMode } });
-    send({ order: placed });
+    const placed = readOrder(order);
+    send({ order: isHybris ? placed : changed(placed, { paymentMode: { code: paymentMode } }) });
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));
   }

@@ -516,20 +516,24 @@ test.each([
   40_000,
 );
 
-test.runIf(!isHybris)('a card that was saved while it was paying is chosen at the next opening', async () => {
-  await open(withoutCard);
-  press(/^mode_COD/);
-  await ready();
-  press(/^mode_CREDIT_CARD/);
-  await ready();
-  act(NavigationService.goBack);
-  keptCards(withoutCard.email).push(...keptCards(oneCard.email));
-  act(() => NavigationService.navigationToScreen('payment', {}));
-  await act(cartSettled);
-  await ready();
-  const [card] = screen.getAllByTestId(/^card_\d/);
-  await waitFor(() => expect(card.getAttribute('aria-checked')).toBe('true'));
-}, 40_000);
+test.runIf(!isHybris)(
+  'a card that was saved while it was paying is chosen at the next opening',
+  async () => {
+    await open(withoutCard);
+    press(/^mode_COD/);
+    await ready();
+    press(/^mode_CREDIT_CARD/);
+    await ready();
+    act(NavigationService.goBack);
+    keptCards(withoutCard.email).push(...keptCards(oneCard.email));
+    act(() => NavigationService.navigationToScreen('payment', {}));
+    await act(cartSettled);
+    await ready();
+    const [card] = screen.getAllByTestId(/^card_\d/);
+    await waitFor(() => expect(card.getAttribute('aria-checked')).toBe('true'));
+  },
+  40_000,
+);
 
 test('Apple Pay that was refused as the step opened is not tried at the next opening', async () => {
   vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
