@@ -96,13 +96,13 @@ const held = async () =>
     quantity,
   ]);
 
-test('a guest who has put nothing in reads so, also after the app lay aside', async () => {
+test('a guest without a basket reads that it is empty, also after the app was in the background', async () => {
   refreshBasketOnReturn({ previous: 'background', next: 'active' });
   await renderScreen(Screen, { store, others });
   await screen.findByText(/^Your basket is empty/);
 });
 
-test.runIf(isHybris)('the basket shows without the zones of delivery', async () => {
+test.runIf(isHybris)('the basket shows although the delivery zones did not load', async () => {
   await fill([standard, 1]);
   sandbox.shared.faults.push({ path: 'activedeliveryzones', times: 1, delay: 0, failure: 'empty' });
   await openBasket();
@@ -111,7 +111,7 @@ test.runIf(isHybris)('the basket shows without the zones of delivery', async () 
   expect(rowOf(standard)).toBeTruthy();
 });
 
-test.runIf(isHybris)('a code shows also where the basket’s first answer after it was useless', async () => {
+test.runIf(isHybris)('a code shows although the first read of the basket after it was empty', async () => {
   await fill([standard, 1]);
   await openBasket();
   await press('btnApply');
@@ -129,7 +129,7 @@ test.runIf(isHybris)('a code shows also where the basket’s first answer after 
   expect(isSpoilt).toBe(true);
 });
 
-test('removed lines can be taken back for a while; those that are not leave, each with its own quantity', async () => {
+test('removed lines can be restored for a while with their quantity; the others leave the basket', async () => {
   await fill([standard, 2], [reducedBy5, 3], [thousands, 1]);
   await openBasket();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
@@ -153,7 +153,7 @@ test.each([
       await screen.findByText('product');
     },
   ],
-])('what was removed and is put in again from %s stays in the basket', async (_, goThere) => {
+])('a removed product that is added again from %s stays in the basket', async (_, goThere) => {
   await fill([standard, 2], [thousands, 1]);
   await openBasket();
   await press('btnRemoveButton', rowOf(standard));
@@ -166,7 +166,7 @@ test.each([
   ]);
 });
 
-test('a line that moves elsewhere leaves the basket only once it is there', async () => {
+test('a line that moves to a list leaves the basket only once it is saved there', async () => {
   await fill([standard, 1], [thousands, 1]);
   const { entries } = await CartService.read({ fields: 'FULL' });
   const saved: string[] = [];
@@ -177,7 +177,7 @@ test('a line that moves elsewhere leaves the basket only once it is there', asyn
   expect(await held()).toEqual([[thousands.name.en, 1]]);
 });
 
-test('a line that is saved for later is a favourite before it leaves the basket, and stays when it can’t be one', async () => {
+test('a line saved for later leaves the basket once it is a favourite, and stays if saving fails', async () => {
   const { email, password } = shoppers.newcomer;
   await AuthService.enter(await AuthService.password(email, password));
   await fill([standard, 1], [thousands, 1]);
@@ -191,7 +191,7 @@ test('a line that is saved for later is a favourite before it leaves the basket,
   expect(await held()).toEqual([[thousands.name.en, 1]]);
 });
 
-test('what has sold out is a favourite also for a guest, whose own basket has no room for it after the sign-in', async () => {
+test('a guest who signs in to move a sold-out line to the favourites finds it there, and not in the basket', async () => {
   await fill([standard, 1], [thousands, 1]);
   const [{ id, skus }] = standard.colours;
   sandbox.shared.press('stock', skus[0].sku, 'sell out');
@@ -207,7 +207,7 @@ test('what has sold out is a favourite also for a guest, whose own basket has no
   expect(await held()).toEqual([[thousands.name.en, 1]]);
 });
 
-test.skipIf(isHybris)('all that has sold out moves to the favourites together, or stays', async () => {
+test.skipIf(isHybris)('sold-out lines move to the favourites all together, or all stay', async () => {
   const gone = [standard, thousands].map(({ colours }) => colours[0]);
   for (const { skus } of gone) sandbox.shared.press('stock', skus[0].sku, 'sell out');
   const { email, password } = shoppers.gold;
@@ -229,7 +229,7 @@ test.skipIf(isHybris)('all that has sold out moves to the favourites together, o
   expect(kept?.map(({ colour }) => colour)).toEqual(expect.arrayContaining(gone.map(({ id }) => id)));
 });
 
-test('the checkout orders nothing that was removed, also while it could still be taken back', async () => {
+test('the checkout leaves out removed lines, also while the removal can still be undone', async () => {
   const { email, password } = shoppers.gold;
   await AuthService.enter(await AuthService.password(email, password));
   await openBasket();
@@ -240,7 +240,7 @@ test('the checkout orders nothing that was removed, also while it could still be
   expect(await held()).toEqual([[standard.name.en, 2]]);
 });
 
-test('a guest signs in on the way to the checkout, which goes on with what both baskets held', async () => {
+test('a guest who signs in for the checkout goes on with the articles of both baskets', async () => {
   await fill([reducedBy5, 1]);
   await openBasket();
   await press('btnProceedToCheckoutButton');
@@ -256,9 +256,9 @@ test('a guest signs in on the way to the checkout, which goes on with what both 
 });
 
 test.each([
-  ['read late', 200],
-  ['not read at first', 503],
-])('a basket that is %s after the sign-in is never called empty', async (_, status) => {
+  ['loads late', 200],
+  ['fails to load at first', 503],
+])('a basket that %s after the sign-in is never shown as empty', async (_, status) => {
   await fill([reducedBy5, 1]);
   await openBasket();
   const read = new Set<string>();
@@ -289,7 +289,7 @@ test.each([
   expect([...read].filter((text) => text.includes('Your basket is empty'))).toEqual([]);
 });
 
-test('whoever goes back while the delivery still loads stays in the basket', async () => {
+test('a shopper who goes back while the delivery step loads stays in the basket', async () => {
   const { email, password } = shoppers.gold;
   await AuthService.enter(await AuthService.password(email, password));
   await openBasket();
@@ -298,7 +298,7 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
   await screen.findByText('outline');
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(goBack);
-  // Waits behind the outdated question.
+  // Answered only after the outdated request.
   await CartService.read({ fields: 'FULL' });
   expect(screen.queryByText('outline')).toBeNull();
 
@@ -309,7 +309,7 @@ test('whoever goes back while the delivery still loads stays in the basket', asy
 /** Milliseconds for work that isn't a timer. */
 const TIMEOUT_MS = 8000;
 
-/** Lets time pass until the screen is so. */
+/** Advances the time until the condition is true. */
 async function until(isSo: () => unknown): Promise<void> {
   const started = Date.now();
   while (!isSo() && Date.now() - started < TIMEOUT_MS) await act(() => vi.advanceTimersByTimeAsync(250));
@@ -335,7 +335,7 @@ const outages: [string, typeof fetch][] = [
 ];
 
 test.each(outages)(
-  'when the back end %s, the basket stays as it was and says so, until it works',
+  'while the back end %s, changes fail with a message and the basket stays as it was; later they work',
   async (_, outage) => {
     await fill([standard, 2], [thousands, 1]);
     await openBasket();
@@ -399,7 +399,7 @@ test.each<[string, meet?: () => unknown]>([
   await waitFor(() => expect(screen.queryByTestId('btnRetry')).toBeNull());
 });
 
-test('beneath another screen the basket is not drawn, and it is up to date when the shopper comes back', async () => {
+test('the basket does not render beneath another screen, and is up to date when the shopper comes back', async () => {
   await fill([standard, 1]);
   await openBasket();
   const title = () => screen.getByTestId('txtToolbarTitle').textContent;
@@ -412,7 +412,7 @@ test('beneath another screen the basket is not drawn, and it is up to date when 
   expect(rowOf(thousands)).toBeTruthy();
 });
 
-test('whoever needs help writes to the shop from the basket', async () => {
+test('a shopper who needs help can write to the shop from the basket', async () => {
   await fill([standard, 1]);
   await openBasket();
   await press('btnHelpLinkButton');
@@ -420,7 +420,7 @@ test('whoever needs help writes to the shop from the basket', async () => {
   await screen.findByText('letter');
 });
 
-test('why a later step sent the shopper back is told once', async () => {
+test('the reason why a later step sent the shopper back shows once', async () => {
   configuration.change({ apiErrorMessages: { late: { en: 'Too late for today' } } });
   await fill([standard, 1]);
   await openBasket();

@@ -19,7 +19,7 @@ const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const { country } = shopper;
 
 const now = () => CheckoutService.read(phone.store.getState())!;
-/** Too dear with furniture in it. */
+/** Removes the furniture first: with it, the basket is too expensive for cash. */
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
   await CheckoutService.load();
@@ -33,8 +33,8 @@ async function keepOnlyVendors() {
   await CartService.remove(entries.filter((line) => line !== phone.lineOf(dropShipSecondVendor)));
   expect(phone.pieces()).toEqual([[dropShipSecondVendor.name.en, 1]]);
 }
-const papers: [string, ...(() => Promise<unknown>)[]] = [
-  'with papers from a store',
+const storeVouchers: [string, ...(() => Promise<unknown>)[]] = [
+  'with vouchers from a store',
   () => cartCodes.addCode('KIOSK15'),
   () => cartCodes.addCode('CREDIT3'),
 ];
@@ -49,16 +49,16 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
 });
 
-/** Steps taken before the shopper looks at the basket, also on the way back from the payment. */
+/** Steps taken before the basket is shown, some of them on the payment page. */
 test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
-  ['as it was'],
+  ['without codes or credit'],
   ['with codes', () => cartCodes.addCode('WELCOME10'), () => cartCodes.addCode('FREESHIP')],
-  ['with furniture that comes free', () => cartCodes.addCode('FREEFURNITURE')],
+  ['with free delivery of furniture', () => cartCodes.addCode('FREEFURNITURE')],
   ['with credit', () => CheckoutService.payWithCredit(true)],
   ['with points', () => CheckoutService.payWithPoints(100)],
   ['with a gift card', addGiftCard],
   [
-    'with all of them',
+    'with a code, points, a gift card and credit',
     () => cartCodes.addCode('ZENTO5'),
     () => CheckoutService.payWithPoints(13),
     addGiftCard,
@@ -67,10 +67,10 @@ test.each<[string, ...steps: (() => Promise<unknown>)[]]>([
   ['to be paid in cash', payInCash],
   ['priced for a card', () => CheckoutService.priceForCard('555555')],
   // Only Broadleaf has vouchers from stores.
-  ...(isHybris ? [] : [papers]),
-  ['of vendors’ goods alone', keepOnlyVendors],
+  ...(isHybris ? [] : [storeVouchers]),
+  ['with vendors’ goods only', keepOnlyVendors],
   ['with a donation', async () => charity?.donate(await charity.get(), 5)],
-])('the rows of a basket %s come to the back end’s total', async (_, ...steps) => {
+])('the summary rows of a basket %s add up to the back end’s total', async (_, ...steps) => {
   const codes = [phone.skuOf(promotion, 0, 1), phone.skuOf(standard), phone.skuOf(largeItem)];
   for (const code of codes) await phone.settled(phone.add(code, { quantity: 2 }));
   await phone.settled(phone.add(phone.skuOf(promotion, 1, 1), { quantity: 2 }));

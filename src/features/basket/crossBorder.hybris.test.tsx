@@ -18,7 +18,7 @@ function PaymentStep() {
 test.each([
   ['basket', BasketScreen],
   ['payment step', PaymentStep],
-])('what is sent from another country is paid without points: the %s says so', async (_, Screen) => {
+])('goods sent from another country cannot be paid with points: the %s says so', async (_, Screen) => {
   const isOffered: boolean[] = [];
   for (const { email, password } of [shoppers.regular, shoppers.gold]) {
     await phone.begin();

@@ -77,14 +77,14 @@ const steps: Record<string, Step> = {
     shown: codes,
     result: ['WELCOME10'],
   },
-  'a promo code that is taken back': {
+  'the removal of a promo code': {
     paths: ['/vouchers/', '/offer-codes/'],
     before: () => cartCodes.addCode('WELCOME10'),
     take: () => cartCodes.removeCode('WELCOME10'),
     shown: codes,
     result: [],
   },
-  'the way to the delivery': {
+  'opening the delivery step': {
     paths: ['/shippingdetails', '/shipping-details'],
     take: () => told(phone.askForDelivery()),
     shown: () => CartSelector.getShippingDetails(phone.store.getState())?.cart !== undefined,
@@ -92,8 +92,8 @@ const steps: Record<string, Step> = {
   },
 };
 
-describe.each(['empty', 'null', 'html', 'cut'] as const)('while the answers are "%s"', (failure) => {
-  test.each(Object.entries(steps))('%s fails, and works when the line is well again', async (_, step) => {
+describe.each(['empty', 'null', 'html', 'cut'] as const)('while answers come back as "%s"', (failure) => {
+  test.each(Object.entries(steps))('%s fails, and works once the answers are right', async (_, step) => {
     const { paths, before, take, shown, result } = step;
     await before?.();
     await read();
@@ -101,7 +101,7 @@ describe.each(['empty', 'null', 'html', 'cut'] as const)('while the answers are 
     const { faults } = sandbox.shared;
     faults.push({ path: paths[isHybris ? 0 : 1], times: Infinity, delay: 0, failure });
     await take().then(
-      // Half an answer comes from a back end that has made the change.
+      // A cut answer means that the back end has made the change.
       () => expect(failure).toBe('cut'),
       () => expect(pieces()).toEqual(held),
     );
@@ -113,7 +113,7 @@ describe.each(['empty', 'null', 'html', 'cut'] as const)('while the answers are 
 });
 
 test.each(badAnswers)(
-  'after a merge that is answered with %s, the next read makes up for it',
+  'when a merge is answered with %s, the next read merges the baskets',
   async (_, answer) => {
     const isMerge = async (request: Request) =>
       request.url.endsWith('/transfer') || (await request.text()).includes('toMergeCartGuid');

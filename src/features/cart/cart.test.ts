@@ -29,7 +29,7 @@ const { add, basket, lineOf, pieces, read, restart, settled, skuOf, switchTo } =
 
 beforeEach(phone.begin);
 
-test('the same steps come to the same basket at both back ends', async () => {
+test('the same steps give the same basket at both back ends', async () => {
   await settled(
     add(skuOf(promotion, 0, 1), { quantity: 2 }),
     add(skuOf(promotion, 1, 2)),
@@ -80,7 +80,7 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
     },
     [['Ribbed Clay Vase', 1]],
   ],
-])('with %s, two quick presses add one piece and each caller hears once', async (_, before, lines) => {
+])('with %s, two quick presses add one piece and each callback is called once', async (_, before, lines) => {
   await before();
   const presses = [add(skuOf(standard)), add(skuOf(standard))];
   await settled(...presses);
@@ -93,7 +93,7 @@ test.each<[string, before: () => unknown, lines: [string, number][]]>([
   expect(pieces().at(-1)).toEqual(['Ribbed Clay Vase', 2]);
 });
 
-test('several products go into the basket together, or none of them', async () => {
+test('several products are added together, or none of them', async () => {
   const addMany = async (...codes: string[]) =>
     addToBasket(await Promise.all(codes.map((code) => articleFor(code, 2))));
   expect((await addMany(skuOf(standard), skuOf(thousands))).result).toBe('added');
@@ -108,7 +108,7 @@ test('several products go into the basket together, or none of them', async () =
   ]);
 });
 
-test('two different products added at once to a forgotten basket end in the same new one', async () => {
+test('two products added at once, after the back end has forgotten the basket, are put in the same new one', async () => {
   await settled(add(skuOf(thousands)));
   switchTo('carts', 'vanish now');
   await settled(add(skuOf(standard)), add(skuOf(reducedBy5)));
@@ -119,7 +119,7 @@ test('two different products added at once to a forgotten basket end in the same
   ]);
 });
 
-test('an add whose answer gets lost is not made again by the next press, whatever is heard of points', async () => {
+test('an add whose answer was lost is not repeated by the next press, even if loyalty points arrive in between', async () => {
   await settled(add(skuOf(standard)));
   let isLost = false;
   sendThrough(async (input, init) => {
@@ -140,7 +140,7 @@ test('an add whose answer gets lost is not made again by the next press, whateve
   expect(pieces()).toEqual([['Ribbed Clay Vase', 2]]);
 });
 
-test('an add that was not made is made by the next press, also when another product was added between', async () => {
+test('a failed add is made by the next press, even if another product was added in between', async () => {
   const [wanted, other] = [standard, reducedBy5].map((product) => skuOf(product));
   await settled(add(skuOf(thousands)));
   sandbox.shared.faults.push({
@@ -156,7 +156,7 @@ test('an add that was not made is made by the next press, also when another prod
   expect(basket().totalUnitCount).toBe(3);
 });
 
-test('a basket that can never be opened ends the add, and the reads', async () => {
+test('when no basket can be created, adds and reads fail instead of trying for ever', async () => {
   switchTo('carts', 'always vanish');
   switchTo('cartCreation', 'never has a code');
   if (!isHybris) switchTo('cartCreation', 'is refused');
@@ -169,7 +169,7 @@ test('a basket that can never be opened ends the add, and the reads', async () =
   expect(await read()).toMatchObject({ status: !isHybris });
 });
 
-test('removals at once take out the right lines, whatever their numbers are by then', async () => {
+test('simultaneous removals take out the right lines, although line numbers change', async () => {
   const products = [standard, thousands, reducedBy5, promotion];
   for (const product of products) await settled(add(skuOf(product)));
   await read();
@@ -180,7 +180,7 @@ test('removals at once take out the right lines, whatever their numbers are by t
   expect(pieces()).toHaveLength(2);
 });
 
-test('what the basket cannot take is refused in words, and it stays as it was', async () => {
+test('an add beyond the stock or the limit is refused with a reason, and the basket stays as it was', async () => {
   const { threeStocks, soldOut } = special;
   await settled(add(skuOf(threeStocks, 0, 2), { quantity: 5 }));
   await read();
@@ -205,7 +205,7 @@ test('what the basket cannot take is refused in words, and it stays as it was', 
   expect(pieces()).toEqual([['Limited Reorder T-Shirt', 5]]);
 });
 
-test('a read that a newer one replaces answers through it, with all that was asked for', async () => {
+test('two reads at once are both answered, with all the fields that either asked for', async () => {
   await settled(add(skuOf(standard)));
   const answers = await Promise.all([
     read(),
@@ -215,7 +215,7 @@ test('a read that a newer one replaces answers through it, with all that was ask
   expect(pieces()).toEqual([['Ribbed Clay Vase', 1]]);
 });
 
-test('the next start finds the guest’s basket, also after one without a connection', async () => {
+test('the next start loads the guest’s basket, also after a start without a connection', async () => {
   await settled(add(skuOf(standard), { quantity: 2 }));
   restart();
   const service = sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf');
@@ -235,7 +235,7 @@ const signIn = async ({ email, password } = shoppers.gold) =>
     );
   });
 
-test('a sign-in brings the guest’s basket into the shopper’s', async () => {
+test('signing in merges the guest’s basket into the shopper’s', async () => {
   await settled(add(skuOf(standard)), add(skuOf(promotion)));
   expect(await signIn()).toMatchObject({ status: true });
   const merged = [
@@ -252,14 +252,14 @@ test('a sign-in brings the guest’s basket into the shopper’s', async () => {
   expect(pieces()).toEqual(merged);
 });
 
-test.skipIf(isHybris)('also after the token of the guest’s basket has run out', async () => {
+test.skipIf(isHybris)('signing in merges the guest’s basket also after its token has expired', async () => {
   await settled(add(skuOf(promotion)));
   sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
   expect(await signIn()).toMatchObject({ status: true });
   expect(pieces()).toHaveLength(3);
 });
 
-test('a merge that fails costs nobody a basket: the next start makes up for it', async () => {
+test('when a merge fails, no basket is lost and the next start merges them', async () => {
   await settled(add(skuOf(promotion)));
   switchTo('cartMerge', 'fails');
   expect(await signIn()).toMatchObject({ status: false });
@@ -271,7 +271,7 @@ test('a merge that fails costs nobody a basket: the next start makes up for it',
   await vi.waitFor(() => expect(CartSelector.getBasketCount(phone.store.getState())).toBe(4));
 });
 
-test('the shopper hears of a merge that can never succeed, and has the own basket', async () => {
+test('when a merge can never succeed, the shopper is told and keeps the account’s basket', async () => {
   const told = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await settled(add(skuOf(promotion)));
   switchTo('cartMerge', 'is refused');
@@ -281,7 +281,7 @@ test('the shopper hears of a merge that can never succeed, and has the own baske
   expect(await isMergeDue()).toBe(false);
 });
 
-test('a guest’s basket waits while its order may still come, also when the app was closed meanwhile', async () => {
+test('a guest’s basket is not merged while an order of it may still be placed, also after a restart', async () => {
   await settled(add(skuOf(promotion)));
   const { code: cartId, guid } = (await savedGuestCart())!;
   await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
@@ -295,7 +295,7 @@ test('a guest’s basket waits while its order may still come, also when the app
   expect(pieces()).toHaveLength(3);
 });
 
-test('while a merge fails, the shopper may check out without it, or wait', async () => {
+test('while a merge fails, the shopper can check out without the guest’s basket, or wait', async () => {
   const answers = [0, 1];
   vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons[answers.shift()!].onPress?.());
   await settled(add(skuOf(promotion)));
@@ -307,13 +307,13 @@ test('while a merge fails, the shopper may check out without it, or wait', async
   expect(await isMergeDue()).toBe(false);
   expect(pieces()).toHaveLength(2);
 
-  // An outage is no question of one basket or the other.
+  // During an outage the shopper gets an error, not this choice.
   await saveCartToLocalStorage('1', '1', false);
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   await expect(openForCheckout()).rejects.toThrow(/couldn’t load/);
 });
 
-test.runIf(isHybris)('what is bought at once leaves the basket as it is', async () => {
+test.runIf(isHybris)('“buy now” leaves the basket as it is', async () => {
   await settled(add(skuOf(standard)));
   const answer = await new Promise((callback) =>
     phone.store.dispatch(CartActions.buyNow({ code: skuOf(thousands), quantity: 2, callback })),

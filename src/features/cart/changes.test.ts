@@ -28,7 +28,7 @@ const signIn = async ({ email, password } = shoppers.gold) =>
 const isAdd = ({ method, url }: Request) => method === 'POST' && /entries|items/.test(url);
 const isRead = ({ method, url }: Request) => method === 'GET' && /carts?\/[^/]+$/.test(new URL(url).pathname);
 
-/** The back end does its work, and its answer is changed or lost. */
+/** The back end handles each request, then `fate` may delay or lose the answer. */
 const answerBy = (fate: (request: Request) => unknown) =>
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
@@ -37,7 +37,7 @@ const answerBy = (fate: (request: Request) => unknown) =>
     return answer;
   });
 
-/** Answers of a kind wait until they are let go. */
+/** Delays the answers to some requests until `letGo` is called. */
 function holdBack(isHeld: (request: Request) => boolean) {
   const waiting: (() => void)[] = [];
   answerBy((request) => isHeld(request) && new Promise<void>((resolve) => waiting.push(resolve)));
@@ -50,7 +50,7 @@ function holdBack(isHeld: (request: Request) => boolean) {
   };
 }
 
-test('after another phone has removed a line, changes still reach the articles that were meant', async () => {
+test('after another phone has removed a line, changes still apply to the right articles', async () => {
   await fill(standard, thousands, reducedBy5, promotion);
   const [, second, third] = basket().entries;
   phone.removeElsewhere();
@@ -66,7 +66,7 @@ test('after another phone has removed a line, changes still reach the articles t
   await expect(CartService.setQuantity(second, 2)).rejects.toThrow(/no longer/);
 });
 
-test('a product whose add was lost, found and removed is really there when it is added again', async () => {
+test('a product whose add was found after its answer was lost can be removed and added again', async () => {
   await fill(thousands);
   answerBy((request) => {
     if (isAdd(request)) throw new TypeError('The connection was lost');
@@ -84,7 +84,7 @@ test('a product whose add was lost, found and removed is really there when it is
   ]);
 });
 
-test('pieces whose answer was lost are not taken for those of another add', async () => {
+test('pieces of an add whose answer was lost are not mistaken for those of a later add', async () => {
   await fill(thousands);
   answerBy((request) => {
     if (isAdd(request)) throw new TypeError('The connection was lost');
@@ -106,7 +106,7 @@ test('pieces whose answer was lost are not taken for those of another add', asyn
 test.each([
   ['a guest', async () => {}],
   ['a member', () => signIn()],
-])('what %s failed to add to the basket of the last run is added by the next press', async (_, enter) => {
+])('when the add of %s fails before the basket has loaded, the next press makes it', async (_, enter) => {
   await enter();
   await fill(thousands);
   const before = pieces();
@@ -131,14 +131,14 @@ test.each([
   expect(pieces()).toEqual([...before, [promotion.name.en, 1]]);
 });
 
-test('what a member failed to add while the guest’s basket had yet to arrive is added by the next press', async () => {
+test('when the add of a member fails before the guest’s basket is merged, the next press makes it', async () => {
   await fill(thousands, reducedBy5);
   const { faults } = sandbox.shared;
   faults.push({ path: '/cart', times: 50, failure: 'error', delay: 0 });
   await signIn();
   const presses = [add(skuOf(promotion))];
   await settled(...presses);
-  // It arrives only while the add looks for the first one.
+  // The baskets are merged only while the second press checks whether the first add was made.
   faults.splice(0, Infinity, { path: '/cart', times: 1, failure: 'error', delay: 0 });
   presses.push(add(skuOf(promotion)));
   await settled(...presses);
@@ -163,7 +163,7 @@ test('when the back end has forgotten the basket, a change fails and the next re
   expect(CartSelector.getBasketCount(phone.store.getState())).toBe(1);
 });
 
-test('a basket that another phone has ordered gives way to a new one', async () => {
+test('a basket that was ordered on another phone is replaced by a new one', async () => {
   await signIn();
   await read();
   phone.storedCart(shoppers.gold.email).order = '80000001';
@@ -175,7 +175,7 @@ test('a basket that another phone has ordered gives way to a new one', async () 
   expect(pieces()).toEqual([[thousands.name.en, 1]]);
 });
 
-test('what a guest adds while signing in lies in the shopper’s basket', async () => {
+test('what a guest adds while signing in is put in the shopper’s basket', async () => {
   await fill(thousands);
   const { letGo } = holdBack(isAdd);
   const presses = [add(skuOf(reducedBy5)), add(skuOf(standard))];
@@ -191,7 +191,7 @@ test('what a guest adds while signing in lies in the shopper’s basket', async 
   ]);
 });
 
-test('what a guest failed to add is added after the sign-in, however much lies in the shopper’s basket', async () => {
+test('when the add of a guest fails, a press after signing in makes it, whatever is in the shopper’s basket', async () => {
   const { email, password } = shoppers.gold;
   const path = isHybris ? '/entries' : '/cart';
   sandbox.shared.faults.push({ path, times: 1, failure: 'error', delay: 0 });
@@ -214,7 +214,7 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
   ],
   ['an add', isAdd, () => add(skuOf(reducedBy5))],
 ])(
-  'the answer to %s that comes after the sign-out brings no former shopper’s basket back',
+  'a late answer to %s does not bring back the basket of a shopper who has signed out',
   async (_, isHeld, ask) => {
     await signIn();
     await read();
@@ -233,7 +233,7 @@ test.each<[string, typeof isAdd, ask: () => ReturnType<typeof add>]>([
   },
 );
 
-test.runIf(isHybris)('a late answer about an earlier purchase leaves the basket as it is', async () => {
+test.runIf(isHybris)('a late answer about an earlier “buy now” leaves the basket as it is', async () => {
   await signIn();
   await fill(standard);
   const before = pieces();
@@ -247,7 +247,7 @@ test.runIf(isHybris)('a late answer about an earlier purchase leaves the basket 
   expect(pieces()).toEqual(before);
 });
 
-test.runIf(isHybris)('after a change the basket tells its own points, whatever comes late', async () => {
+test.runIf(isHybris)('a change updates the basket’s points, even if the old ones arrive late', async () => {
   await signIn();
   await fill(standard);
   const points = () => basket().totalLoyaltyPoints;
@@ -267,7 +267,7 @@ test.runIf(isHybris)('after a change the basket tells its own points, whatever c
   expect(told).not.toContain(before);
 });
 
-test('the delivery step gets the basket with the change that was still on its way', async () => {
+test('the delivery step gets the basket with a change that was still being saved', async () => {
   await fill(standard);
   const change = CartService.setQuantity(lineOf(standard), 3);
   await phone.askForDelivery();

@@ -8,7 +8,7 @@ import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector.hybris';
 import { cartOf } from './state/sharedCartSelector';
 
-test('nothing is missing to free delivery that a code or the member’s tier pays for, and no back end makes less of it', async () => {
+test('no amount is missing for free delivery when a code or the member’s tier gives it; a negative one is ignored', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.read();
@@ -25,7 +25,7 @@ test('nothing is missing to free delivery that a code or the member’s tier pay
   expect(missing()).toBe(0);
 });
 
-test('a code whose goods have left the basket is no row of the sum, one that frees the delivery is', async () => {
+test('the summary leaves out codes that take nothing off, except those for free delivery', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.read();
@@ -41,7 +41,7 @@ test('a code whose goods have left the basket is no row of the sum, one that fre
   expect(promotionalVoucherSummary.map(({ title }) => title)).toEqual(['Ten off', 'Free delivery']);
 });
 
-test('an express delivery takes the place of the free standard one', async () => {
+test('the summary shows express delivery in place of the free standard one', async () => {
   await I18nService.init();
   const standard = { deliveryType: 'varnel-ae-free-standard-shipping', chargedConcept: 'ZENTOHOME' };
   const express = { deliveryType: 'varnel-ae-express', chargedConcept: 'ZENTOHOME' };

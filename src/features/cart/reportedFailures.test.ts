@@ -22,7 +22,7 @@ beforeEach(async () => {
   await read();
 });
 
-/** The back end fails at the first call of a kind. */
+/** Makes the first matching request fail. */
 function failAt(method: string, path: RegExp, body = ''): void {
   let hasFailed = false;
   sendThrough(async (input, init) => {
@@ -54,7 +54,7 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
     false,
     'updateCartItem',
   ],
-  ['a change of a line that is gone', phone.removeElsewhere, setQuantity, false, 'updateCartItem'],
+  ['a change of a missing line', phone.removeElsewhere, setQuantity, false, 'updateCartItem'],
   ['an add', () => failAt('POST', /(entries|items)$/), addStandard, true, 'addItemToCart'],
   [
     'an add to a forgotten basket',
@@ -63,7 +63,7 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
     false,
     'addItemToCart',
   ],
-  ['an add of several, one of them sold out', () => {}, addMany, true, 'addManyItemToCart'],
+  ['an add of several with one sold out', () => {}, addMany, true, 'addManyItemToCart'],
   [
     'a merge',
     () => failAt('POST', /(carts|transfer)$/, isHybris ? 'toMergeCartGuid' : ''),
@@ -80,7 +80,7 @@ test.each<[string, fail: () => void, take: () => unknown, isWatched: boolean, na
   ],
   ['a mistyped code', () => {}, () => cartCodes.addCode('NOSUCHCODE'), false, 'applyVouchers'],
 ])(
-  '%s that fails is reported once, by Hybris only if its monitoring wants it',
+  'when %s fails, that is reported once, in the Hybris app only if it is monitored',
   async (_, fail, take, isWatched, name) => {
     const reports = vi.spyOn(AnalyticsActions, 'trackAPIErrors');
     const events = vi.spyOn(AnalyticsServiceHelper, 'trackGa4CustomEvent');

@@ -22,7 +22,7 @@ const add = (product: typeof standard, quantity = 1) => putInBasket(phone.skuOf(
 
 beforeEach(phone.begin);
 
-test('lines that are set aside come back once, to those that are in the basket by then', async () => {
+test('lines that were set aside are put back once, and what was added meanwhile stays', async () => {
   await add(standard, 2);
   await add(thousands);
   await setAside.take([phone.lineOf(standard)]);
@@ -39,7 +39,7 @@ test('lines that are set aside come back once, to those that are in the basket b
   expect(phone.pieces()).toEqual(whole);
 });
 
-test('what was put back by hand and ordered does not come into the next basket', async () => {
+test('a line that the shopper added again and ordered is not put back into the next basket', async () => {
   await add(standard);
   await add(thousands);
   await setAside.take([phone.lineOf(standard), phone.lineOf(thousands)]);
@@ -65,7 +65,7 @@ test('a removal whose answer is lost neither loses nor doubles a line', async ()
   );
 });
 
-test('lines wait while the back end is out of order, and one that has sold out holds up no other', async () => {
+test('lines are kept while the back end fails, and one that has sold out does not keep the others from being put back', async () => {
   await add(standard);
   await add(thousands);
   await setAside.take([phone.lineOf(standard), phone.lineOf(thousands)]);
@@ -80,7 +80,7 @@ test('lines wait while the back end is out of order, and one that has sold out h
   expect(await waiting()).toBeNull();
 });
 
-test.each([401, 408, 429])('a refusal of the moment (%i) costs no line', async (status) => {
+test.each([401, 408, 429])('a line refused for the moment (status %i) is put back later', async (status) => {
   await add(standard);
   await add(thousands);
   await setAside.take([phone.lineOf(standard)]);
@@ -100,7 +100,7 @@ test.each([401, 408, 429])('a refusal of the moment (%i) costs no line', async (
   ]);
 });
 
-test('whoever signs out in the middle finds the whole basket with the next sign-in', async () => {
+test('a shopper who signs out while lines are set aside finds the whole basket at the next sign-in', async () => {
   const { email, password } = cast.kw.silver;
   const signIn = async () =>
     AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
@@ -116,7 +116,7 @@ test('whoever signs out in the middle finds the whole basket with the next sign-
   expect(phone.pieces()).toEqual([...before, [nameOf(thousands), 1]]);
 });
 
-test('what an ordered basket cannot take back waits for its own shopper, through a sign-out', async () => {
+test('lines set aside from a basket that may be ordered are kept after the sign-out, for the same shopper only', async () => {
   const [one, other] = [cast.kw.silver, cast.kw.gold];
   const signIn = async ({ email, password }: typeof one) => {
     await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
@@ -139,7 +139,7 @@ test('what an ordered basket cannot take back waits for its own shopper, through
   expect(phone.pieces()).toContainEqual([nameOf(thousands), 1]);
 });
 
-test('a device comes back with its warranty and one free gift', async () => {
+test('a device that was set aside is put back with its warranty and one free gift', async () => {
   const { appliance, warrantyTwoYears, freeGift } = special;
   const [cover] = warrantyTwoYears.colours[0].skus;
   await cartCalls.createCart({

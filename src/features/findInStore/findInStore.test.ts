@@ -34,7 +34,7 @@ async function open() {
   return result;
 }
 
-test('stores near the phone come nearest first, page by page, each with a card of its own', async () => {
+test('stores near the phone are listed nearest first, page by page, and each opens its card', async () => {
   phone({ place: HERE });
   const page = await open();
   const { stores, search } = page.current.finding;
@@ -63,7 +63,7 @@ test('stores near the phone come nearest first, page by page, each with a card o
   expect(page.current.finding.view).toBe('stores');
 });
 
-test('a phone that does not say where it is leaves the choice of a region', async () => {
+test('when the phone does not tell its position, the shopper chooses a region', async () => {
   phone({ position: 'refused' });
   const page = await open();
   expect(page.current.finding.view).toBe('regions');
@@ -83,7 +83,7 @@ test('a phone that does not say where it is leaves the choice of a region', asyn
   expect(page.current.finding.stores).toEqual(shown.stores);
 });
 
-test('a list that fails is asked again, and a card that fails leaves the list alone', async () => {
+test('a list that fails can be loaded again, and a card that fails does not affect the list', async () => {
   phone({ place: HERE });
   sandbox.shared.faults.push({ path: STOCK, times: 1, delay: 0, failure: 'empty' });
   const page = await open();
@@ -110,7 +110,7 @@ const listed = (...codes: string[]): Finding => {
   return core.answer(core.begin(search), search, { stores: codes.map(store), indexToken: '' });
 };
 
-test('a card leads back to where it was opened, and knows the answers for its own store only', () => {
+test('a card leads back to where it was opened, and ignores answers about other stores', () => {
   const list = listed('a', 'b');
   expect(core.goBack(core.openCard(list, list.stores[0])).view).toBe('stores');
   const fromMap = core.openCard(core.showRegions(list), list.stores[0]);
@@ -126,17 +126,17 @@ const address = (json: object): Address =>
   ObjectMapper.deserialize(Address, { regionAreaCode: 'DXB03', ...json });
 
 test.each([
-  ['the default one', [{ defaultAddress: true, addressType: 'Home' }], 'discovery:defaultAddress'],
-  ['home', [{ addressType: 'Home' }], 'discovery:nearHome'],
+  ['the default address', [{ defaultAddress: true, addressType: 'Home' }], 'discovery:defaultAddress'],
+  ['the home address', [{ addressType: 'Home' }], 'discovery:nearHome'],
   [
-    'the office',
+    'the office address',
     [{ regionAreaCode: 'SHJ01', addressType: 'Home' }, { addressType: 'Office' }],
     'discovery:nearOffice',
   ],
-  ['no area', [{ regionAreaCode: '', addressType: 'Home' }], 'discovery:nearHome'],
-  ['another kind', [{ addressType: 'Other' }], undefined],
-  ['somewhere else', [{ regionAreaCode: 'SHJ01', addressType: 'Home' }], undefined],
-])('the nearest store tells which address is near: %s', (_, addresses, text) => {
+  ['an address without an area', [{ regionAreaCode: '', addressType: 'Home' }], 'discovery:nearHome'],
+  ['nothing for another kind of address', [{ addressType: 'Other' }], undefined],
+  ['nothing for an address in another area', [{ regionAreaCode: 'SHJ01', addressType: 'Home' }], undefined],
+])('the nearest store shows which address it is near to: %s', (_, addresses, text) => {
   expect(addressLabel(addresses.map(address), 'AE-DXB03')).toBe(text);
   expect(addressLabel(addresses.map(address), '')).toBeUndefined();
 });

@@ -41,7 +41,7 @@ const codeOf = (code: string) => (isHybris ? hybrisCode(giftCard, code) : code);
 const state = () => phone.store.getState();
 const now = () => state().giftCard;
 
-const wishFor = (recipientName: string, amount = 1): NewGiftCard => ({
+const cardFor = (recipientName: string, amount = 1): NewGiftCard => ({
   productCode: codeOf(design.skus[amount].sku),
   skinCode: codeOf(design.id),
   recipientName,
@@ -53,7 +53,7 @@ const ask = (make: (callback: (result: RequestResult) => void) => { type: string
   new Promise((callback) => phone.store.dispatch(make(callback)));
 
 const add = (name: string, amount?: number) =>
-  ask((callback) => GiftCardActions.addGiftCard({ data: wishFor(name, amount), callback }));
+  ask((callback) => GiftCardActions.addGiftCard({ data: cardFor(name, amount), callback }));
 
 const sender = { customerName: 'Salma Habib', email: 'salma@example.com', mobileNumber: '501234567' };
 
@@ -68,7 +68,7 @@ async function chosen(): Promise<string[]> {
 
 beforeEach(phone.begin);
 
-test('a design comes with its picture and its amounts', async () => {
+test('each design has its picture and its amounts', async () => {
   const [, other] = giftCard.colours;
   const product = await GiftCardService.giftCardDetail(codeOf(other.id));
   expect(product.egiftCardSkinCode).toBe(codeOf(other.id));
@@ -79,7 +79,7 @@ test('a design comes with its picture and its amounts', async () => {
   expect(amounts[2]).toEqual([label, codeOf(other.skus[2].sku)]);
 });
 
-test('cards that are added at once lie in one cart, and each is changed by its own number', async () => {
+test('cards added at the same time are in one cart, and each can be changed and removed', async () => {
   expect(await Promise.all([add('Mona'), add('Omar', 2)])).toMatchObject([
     { status: true },
     { status: true },
@@ -87,7 +87,7 @@ test('cards that are added at once lie in one cart, and each is changed by its o
   expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 250 Well done']);
   const [mona, omar] = GiftCardSelector.giftCardList(state())!;
 
-  const data = { ...wishFor('Omar Said', 3), message: '' };
+  const data = { ...cardFor('Omar Said', 3), message: '' };
   await ask((callback) =>
     GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),
   );
@@ -100,8 +100,8 @@ test('cards that are added at once lie in one cart, and each is changed by its o
 
 test.each([
   ['without a number', () => GiftCardActions.deleteGiftCard, {}],
-  ['without what is wanted', () => GiftCardActions.updateGiftCard, { cartEntryNumber: 0 }],
-])('a change %s is refused, and its caller hears of it', async (_, action, payload) => {
+  ['without the new details', () => GiftCardActions.updateGiftCard, { cartEntryNumber: 0 }],
+])('a change %s is refused, and its callback is told', async (_, action, payload) => {
   await add('Mona');
   const result = await ask((callback) => action()({ cartId: cartId(), ...payload, callback } as never));
   expect(result.status).toBe(false);
@@ -109,7 +109,7 @@ test.each([
   expect(await chosen()).toHaveLength(1);
 });
 
-test('after a lost answer the same press again makes no second card', async () => {
+test('pressing again after a lost answer adds no second card', async () => {
   const path = isHybris ? '/addGiftCard' : '/items';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   expect(await add('Mona')).toMatchObject({ status: false });
@@ -120,7 +120,7 @@ test('after a lost answer the same press again makes no second card', async () =
 test.each([
   ['the cart', 'initGiftCardCart', 'add'],
   ['the chosen cards', 'giftCardCartDetails', 'read'],
-])('where %s cannot be read, the next try works', async (_, path, what) => {
+])('after %s could not be loaded, the next try works', async (_, path, what) => {
   if (what === 'read') await add('Mona');
   for (const failure of ['null', 'empty'] as const) {
     sandbox.shared.faults.push({ path: isHybris ? path : '/cart', times: 1, delay: 0, failure });
@@ -156,7 +156,7 @@ describe('a guest who signs in keeps the chosen cards', () => {
     guestCart = cartId();
   });
 
-  test('in a cart of the shopper’s own, with what is added meanwhile', async () => {
+  test('in the account’s cart, with a card that is added meanwhile', async () => {
     const letThrough = holdBack(({ url }) => url.includes(adding));
     await signIn();
     const added = add('Sara', 3);
@@ -168,10 +168,10 @@ describe('a guest who signs in keeps the chosen cards', () => {
   });
 
   test.each([
-    ['no cart could be opened', opening, 'error'],
-    ['the answer about the first card was lost', adding, 'lost'],
-    ['the first card was not taken', adding, 'error'],
-  ] as const)('each once, with the next card, after %s', async (_, path, failure) => {
+    ['the cart could not be created', opening, 'error'],
+    ['the answer to adding the first card was lost', adding, 'lost'],
+    ['adding the first card failed', adding, 'error'],
+  ] as const)('each once, as soon as another card is added, after %s', async (_, path, failure) => {
     sandbox.shared.faults.push({ path, times: 9, delay: 0, failure });
     await signIn();
     await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBeTruthy());
@@ -180,7 +180,7 @@ describe('a guest who signs in keeps the chosen cards', () => {
     expect(await chosen()).toEqual([...cards, 'Sara 500 Well done']);
   });
 
-  test('and hears which of them is refused', async () => {
+  test('and is told which of them is refused', async () => {
     const told = vi.spyOn(AlertHelper, 'error');
     onTestFinished(() => told.mockRestore());
     const list = ObjectMapper.deserialize(GiftCardListResponse, now().giftCards!);
@@ -195,7 +195,7 @@ describe('a guest who signs in keeps the chosen cards', () => {
   });
 });
 
-describe('cards whose order may still come are not paid again', () => {
+describe('cards that may already be ordered are not paid again', () => {
   const order = async () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await CheckoutService.load();
@@ -208,10 +208,10 @@ describe('cards whose order may still come are not paid again', () => {
   });
 
   test.each([
-    ['a guest', false, 'placed'],
-    ['a guest', false, 'refused'],
-    ['a member', true, 'placed'],
-  ])('after %s has signed in: %s %s', async (_, isMember, outcome) => {
+    ['a guest whose order is then placed', false, 'placed'],
+    ['a guest whose order is then refused', false, 'refused'],
+    ['a member whose order is then placed', true, 'placed'],
+  ])('after the sign-in of %s', async (_, isMember, outcome) => {
     if (isMember) await signIn();
     await chooseDesign();
     await add('Mona');
@@ -233,7 +233,7 @@ describe('cards whose order may still come are not paid again', () => {
     }
   });
 
-  test('nor is another one added to them', async () => {
+  test('and no card can be added to them', async () => {
     await chooseDesign();
     await add('Mona');
     const sent = await order();
@@ -242,7 +242,7 @@ describe('cards whose order may still come are not paid again', () => {
     expect(await chosen()).toEqual(['Mona 100 Well done']);
   });
 
-  test('when the news comes after they were copied', async () => {
+  test('when the outcome is known only after they were copied to the account’s cart', async () => {
     await chooseDesign();
     await add('Mona');
     await chosen();
@@ -254,7 +254,7 @@ describe('cards whose order may still come are not paid again', () => {
     expect(GiftCardSelector.isOver(state())).toBe(true);
   });
 
-  test('but those that the shopper has added to their copies are bought', async () => {
+  test('but cards that were added to their copies can be bought', async () => {
     await chooseDesign();
     await add('Mona');
     await add('Omar', 2);
@@ -267,7 +267,7 @@ describe('cards whose order may still come are not paid again', () => {
     await add('Mona');
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await tellOfOrder(sent.wish, { kind: 'placed' });
-    // The payment that was begun has the copies, too.
+    // The payment that was begun included the copies.
     expect(cartOf(state()).checkoutCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     expect(await chosen()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
@@ -277,13 +277,13 @@ describe('cards whose order may still come are not paid again', () => {
 test.each([
   ['the only card', [], ['Mona 100 Well done']],
   ['a further card', ['Omar', 'Sara'], ['Omar Said 250 Well done', 'Mona 100 Well done']],
-])('%s comes along at sign-in though the list could not be read since', async (_, before, after) => {
+])('%s is kept at sign-in although the list was not loaded after adding it', async (_, before, after) => {
   await chooseDesign();
   for (const name of before) await add(name);
   if (before.length > 0) {
     await chosen();
     const [omar, sara] = GiftCardSelector.giftCardList(state())!;
-    for (const data of [wishFor('Omar S'), wishFor('Omar Said', 2)]) {
+    for (const data of [cardFor('Omar S'), cardFor('Omar Said', 2)]) {
       await ask((callback) =>
         GiftCardActions.updateGiftCard({ cartEntryNumber: omar.cartEntryNumber, data, callback }),
       );
@@ -298,7 +298,7 @@ test.each([
   expect(await chosen()).toEqual(after);
 });
 
-test('a guest’s cart that opens after the sign-in is not taken for the shopper’s', async () => {
+test('a guest’s cart that is created after the sign-in is not mistaken for the shopper’s', async () => {
   const isOpening = async (request: Request) =>
     /initGiftCardCart/.test(request.url) || /GIFT_CARD/.test(await request.text());
   const letThrough = holdAnswers(isOpening);
@@ -332,7 +332,7 @@ describe('the page for the details of the buyer', () => {
     expect(await chosen()).toEqual(['Omar 100 Well done']);
   });
 
-  test('still has what was typed after a look at the cards', async () => {
+  test('keeps what was typed when the shopper goes back and opens it again', async () => {
     const name = screen.getByTestId('txtCollectorName');
     await act(async () => void fireEvent.change(name, { target: { value: 'Salma Habib' } }));
     await act(async () => NavigationService.goBack());
@@ -341,7 +341,7 @@ describe('the page for the details of the buyer', () => {
     expect(screen.getByDisplayValue('Salma Habib')).toBeTruthy();
   });
 
-  test('gets the cards of a guest who signs in at the second try', async () => {
+  test('shows the cards after a retry when copying them at the sign-in failed', async () => {
     const path = isHybris ? '/addGiftCard' : '/items';
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
     await act(signIn);
@@ -373,7 +373,7 @@ test('a guest who signs in while a card is loading sees it', async () => {
   expect(await screen.findByText(giftCard.name.en)).toBeTruthy();
 });
 
-test('what was asked for a purchase that is over reaches no later one', async () => {
+test('a late answer about a finished purchase does not change the next one', async () => {
   await add('Mona');
   const letThrough = holdBack(({ url }) => /giftCardCartDetails|cart/.test(url));
   const callback = vi.fn();
@@ -388,7 +388,7 @@ test('what was asked for a purchase that is over reaches no later one', async ()
 test.each([
   ['of a guest stays as it is while the cards are paid', false, false],
   ['of a member stays as it is while the cards are paid', false, true],
-  ['is paid by who turns to it while the payment of the cards begins', true, false],
+  ['can be paid when the shopper returns to it while the payment of the cards is opening', true, false],
 ])('the basket %s', async (_, turnsToBasket, isMember) => {
   const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   if (isMember) await AuthService.enter(await AuthService.password(email, password));
@@ -409,7 +409,7 @@ test.each([
   expect(CartSelector.getBillingDetails(state()) === null).toBe(turnsToBasket || !isHybris);
 });
 
-test('gift cards can be paid while the order of the basket is awaited', async () => {
+test('gift cards can be paid while it is unknown whether the basket was ordered', async () => {
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
   const { code } = phone.basket();
@@ -423,7 +423,7 @@ test('gift cards can be paid while the order of the basket is awaited', async ()
   expect(CheckoutService.read(state())!.total).toBe(GiftCardSelector.giftCardTotal(state()));
 });
 
-test.runIf(isHybris)('no card is offered by a number that may be another card’s by now', async () => {
+test.runIf(isHybris)('after a removal, no card can be changed before the list has loaded', async () => {
   for (const name of ['Mona', 'Omar', 'Sara']) await add(name);
   await renderScreen(GiftCardListScreen, { store: phone.store });
   const press = (button: HTMLElement) => act(async () => void fireEvent.click(button));
@@ -439,7 +439,7 @@ test.runIf(isHybris)('no card is offered by a number that may be another card’
   expect(await screen.findAllByTestId('btnDeleteGiftCard')).toHaveLength(2);
 });
 
-test('a card that was being changed never takes the place of one of a later purchase', async () => {
+test('a card that was being changed cannot overwrite one of a later purchase', async () => {
   const begin = async (name: string) => {
     await chooseDesign();
     await add(name);
@@ -456,7 +456,7 @@ test('a card that was being changed never takes the place of one of a later purc
   expect(screen.queryByDisplayValue('Mona')).toBeNull();
 });
 
-describe('a product that is opened elsewhere empties the store, but', () => {
+describe('after a product was opened elsewhere, which clears the store,', () => {
   const code = codeOf(design.id);
   const open = () =>
     renderScreen(GiftCardDetailsScreen, {
@@ -474,7 +474,7 @@ describe('a product that is opened elsewhere empties the store, but', () => {
       expect(screen.getByTestId('btnSaveGiftCard').getAttribute('aria-disabled')).not.toBe('true'),
     );
 
-  test('a gift card has the amounts of its chosen design', async () => {
+  test('a gift card still has the amounts of its chosen design', async () => {
     await open();
     const [, other] = giftCard.colours;
     const choice = await screen.findByTestId(`design_${codeOf(other.id)}`);
@@ -485,7 +485,7 @@ describe('a product that is opened elsewhere empties the store, but', () => {
     expect(screen.getAllByTestId(/^btnSizeVariant_/)).toHaveLength(other.skus.length);
   });
 
-  test('a gift card is itself again after another one was looked at', async () => {
+  test('a gift card shows its own details again when the shopper comes back from another one', async () => {
     const other = catalogue().products.find(({ item, id }) => item === 'egiftcard' && id !== giftCard.id)!;
     await renderScreen(GiftCardDetailsScreen, {
       store: phone.store,
@@ -503,7 +503,7 @@ describe('a product that is opened elsewhere empties the store, but', () => {
     expect(screen.getByText(giftCard.name.en)).toBeTruthy();
   });
 
-  test('a gift card that was on its way comes', async () => {
+  test('a gift card that was still loading is shown', async () => {
     const letThrough = holdBack(({ url }) => /giftcard|catalog/.test(url));
     await open();
     await openProductElsewhere();

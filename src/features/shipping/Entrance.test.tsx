@@ -18,7 +18,7 @@ const Screen = () => (
   </Entrance>
 );
 
-test('a press on the way back is heard, although the step opens under the finger', async () => {
+test('a press on the back arrow works although the step opens during the press', async () => {
   let open = () => {};
   const enter = () =>
     new Promise<void>((resolve) => {

@@ -78,7 +78,7 @@ async function open(): Promise<void> {
 
 const path = isHybris ? 'billingdetails' : 'fulfillment-groups';
 
-test('who leaves payment before it has opened is not taken there', async () => {
+test('a shopper who goes back before payment has opened stays in the delivery step', async () => {
   await enter();
   await open();
   sandbox.shared.faults.push({ path, times: 1, delay: 300, failure: 'none' });
@@ -94,7 +94,7 @@ test('who leaves payment before it has opened is not taken there', async () => {
 }, 40_000);
 
 test.skipIf(isHybris)(
-  'the step goes on without the list of its ways of delivery',
+  'payment opens although the delivery options did not load',
   async () => {
     await enter();
     sandbox.shared.faults.push({ path: 'fulfillment-options', times: 1, delay: 0, failure: 'empty' });
@@ -107,7 +107,7 @@ test.skipIf(isHybris)(
 );
 
 test.skipIf(isHybris)(
-  'a member whose addresses could not be read asks for them again, and writes none anew',
+  'a member whose addresses did not load can retry, and gets no form for a new one',
   async () => {
     await enter();
     sandbox.shared.faults.push({ path: '/addresses', times: 1, delay: 0, failure: 'error' });
@@ -122,7 +122,7 @@ test.skipIf(isHybris)(
   40_000,
 );
 
-test('a choice that the cart does not take is told in the delivery step', async () => {
+test('when the choice cannot be saved in the cart, the delivery step says so', async () => {
   await enter();
   await open();
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
@@ -135,7 +135,7 @@ test('a choice that the cart does not take is told in the delivery step', async 
   await screen.findByTestId('payment');
 }, 40_000);
 
-test('what has come into the basket meanwhile counts once the step is seen again', async () => {
+test('articles added meanwhile are taken into account when the shopper comes back to the step', async () => {
   await enter();
   await open();
   press('btnTabClickAndCollect');
@@ -153,7 +153,7 @@ test('what has come into the basket meanwhile counts once the step is seen again
   expect(screen.queryByTestId('payment')).toBeNull();
 }, 40_000);
 
-test('nobody pays for a vendor’s goods until it is known whether they reach the address', async () => {
+test('payment waits until it is known whether a vendor’s goods can be delivered to the address', async () => {
   await enter();
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(special.dropShipSecondVendor)));
@@ -172,7 +172,7 @@ test('nobody pays for a vendor’s goods until it is known whether they reach th
   await screen.findByTestId('payment');
 }, 40_000);
 
-test('the order goes to the address that was chosen on another page', async () => {
+test('the address that was chosen on another page is selected in the step', async () => {
   await enter();
   const { dispatch, getState } = phone.store;
   await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
@@ -187,7 +187,7 @@ const chosenTile = () =>
 const addressOfCart = () =>
   (phone.storedCart(shoppers.layla.email).delivery as { address: { id: string; line1: string } }).address;
 
-test('the shopper’s address stays chosen when the cart could not be told of it at first', async () => {
+test('the address stays chosen when saving it in the cart fails at first', async () => {
   await enter();
   const path = isHybris ? 'ffslocation' : 'fulfillment-groups';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
@@ -199,7 +199,7 @@ test('the shopper’s address stays chosen when the cart could not be told of it
   expect(`address_${addressOfCart().id}`).toBe(chosenTile()?.dataset.testid);
 }, 40_000);
 
-/** The account is another tab: the step stays open meanwhile. */
+/** Changes the chosen address in the account, which is another tab, and comes back. Returns the address's id. */
 async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise<string> {
   const id = chosenTile()!.dataset.testid!.replace('address_', '');
   act(() => NavigationService.navigationToScreen('home'));
@@ -215,7 +215,7 @@ async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise
   return id;
 }
 
-test('an address that was changed in the account is the one that the order goes to', async () => {
+test('an address that was changed in the account is sent with the order as it is now', async () => {
   await enter();
   await open();
   const id = await inAccount((chosen) => addressBook.save(changed(chosen, { addressLine1: 'Villa 77' })));
@@ -247,7 +247,7 @@ test('an address whose change is saved late does not replace the one chosen sinc
   expect(chosenTile()?.dataset.testid).toBe(other.dataset.testid);
 }, 40_000);
 
-/** The step after a restart of the app, with what the cart had when payment opened. */
+/** Opens payment, then the step again after a restart. Returns the delivery that the cart had at payment. */
 async function openAfterRestart() {
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
@@ -260,7 +260,7 @@ async function openAfterRestart() {
 }
 
 test.skipIf(isHybris)(
-  'the cart’s own address stays chosen after a restart, whatever area was looked at since',
+  'the cart’s address stays chosen after a restart, although another area was chosen since',
   async () => {
     await enter();
     await open();
@@ -275,7 +275,7 @@ test.skipIf(isHybris)(
 );
 
 test.skipIf(isHybris)(
-  'the cart’s store stays chosen while the stores can’t be read, and payment waits for them',
+  'the cart’s store stays chosen while the stores do not load, and payment waits for them',
   async () => {
     await enter();
     await open();
@@ -300,7 +300,7 @@ test.skipIf(isHybris)(
   40_000,
 );
 
-test('for an address that was deleted in the account another is chosen before payment', async () => {
+test('when the chosen address was deleted in the account, another must be chosen before payment', async () => {
   await enter();
   await open();
   const id = await inAccount((chosen) => addressBook.remove(chosen.id));
@@ -318,10 +318,10 @@ test('for an address that was deleted in the account another is chosen before pa
   expect(`address_${addressOfCart().id}`).toBe(other.dataset.testid);
 }, 40_000);
 
-test('who deletes the only address in the account can enter another', async () => {
+test('a shopper who deletes the only address in the account can enter another', async () => {
   await enter();
   accountOf(shoppers.layla).addresses.splice(1);
-  // A new address begins where a store was looked at last.
+  // The form for a new address starts with the area of the last chosen store.
   await areaStorage.rememberPlace((await findArea('DXB03'))!);
   await open();
   await inAccount((chosen) => addressBook.remove(chosen.id));
@@ -335,7 +335,7 @@ test('who deletes the only address in the account can enter another', async () =
   expect(accountOf(shoppers.layla).addresses).toMatchObject([{ line1: 'Tower 5' }]);
 }, 40_000);
 
-test('after the only address was deleted, the delivery costs what it does in the chosen area', async () => {
+test('after the only address was deleted, delivery is priced for the chosen area', async () => {
   await enter();
   accountOf(shoppers.layla).addresses.splice(1);
   const area = (await findArea('AUH02'))!;
@@ -347,7 +347,7 @@ test('after the only address was deleted, the delivery costs what it does in the
   await waitFor(() => expect(areaOfCart()).toBe(area.code));
 }, 40_000);
 
-test('who collects is named as the account names them now', async () => {
+test('the collector has the name that the account has now', async () => {
   await enter();
   accountOf(shoppers.layla).lastName = 'Noor';
   await answerTo((callback) => UserActions.fetchUserProfile(callback));
@@ -357,7 +357,7 @@ test('who collects is named as the account names them now', async () => {
 }, 40_000);
 
 test.runIf(isHybris)(
-  'what another phone has done to the address book is seen on coming back',
+  'changes made to the address book on another phone show when the shopper comes back',
   async () => {
     await enter();
     await open();
@@ -378,7 +378,7 @@ test.runIf(isHybris)(
   40_000,
 );
 
-test('the store chosen in the account is the step’s first, and one kept in the step is the account’s', async () => {
+test('the step starts with the store chosen in the account, and saves a newly chosen one there', async () => {
   await enter();
   const concept = 'ZENTO';
   const { pointOfServicess: stores } = await defaultStores.fetchOffered(concept);

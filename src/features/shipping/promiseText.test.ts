@@ -20,6 +20,6 @@ test.each([
   [120, 'if you order within 2 h'],
   [15, 'if you order within 15 min'],
   [0, ''],
-])('with %d minutes left, a promise holds "%s"', (left, words) => {
+])('with %d minutes left to order, the promise says "%s"', (left, words) => {
   expect(timeToOrder(left)).toBe(words);
 });

@@ -28,7 +28,7 @@ const Step = () => (
   </>
 );
 
-/** The step for a shopper in Deira without an address, with something that does not come everywhere. */
+/** Opens the step with a product that is not delivered everywhere, by default for a shopper without an address. */
 async function open(
   product: typeof special.dropShip,
   areaOfAddress?: string,
@@ -39,7 +39,7 @@ async function open(
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   if (areaOfAddress) {
     await areaChoice.choose((await findArea('DXB03'))!);
-    // A new address begins where a store was looked at last.
+    // The form for a new address starts with the area of the last chosen store.
     await areaStorage.rememberPlace((await findArea(areaOfAddress))!);
   }
   await phone.read();
@@ -75,14 +75,14 @@ async function type(): Promise<void> {
 
 test.each([
   ['goes on to payment', special.dropShip, () => screen.findByTestId('payment')],
-  ['shows what stays away', special.dropShipSecondVendor, () => screen.findByTestId('productsNotAvailable')],
+  ['shows what cannot come', special.dropShipSecondVendor, () => screen.findByTestId('productsNotAvailable')],
   ['asks for a day', special.largeItem, () => screen.findByText('Choose a delivery date')],
 ])(
   'one press with an address in another area %s',
   async (_, product, outcome) => {
     await open(product, 'AUH02');
     await type();
-    // Whoever is quicker than the answer waits for it.
+    // A press that comes before the answer waits for it.
     sandbox.shared.faults.push({ path: 'slots', times: 1, delay: 1500, failure: 'none' });
     await proceed();
     await outcome();
@@ -97,7 +97,7 @@ test('without an area, the shopper is asked for one before anything is said abou
   expect(screen.queryByText(/no times left/)).toBeNull();
 }, 40_000);
 
-test('whoever chooses an address without an area is told so once', async () => {
+test('a shopper who chooses an address without an area is told so once', async () => {
   const { incompleteAddress } = isHybris ? cast.ae : cast.kw;
   await open(special.standard, undefined, incompleteAddress);
   fireEvent.click(await screen.findByTestId(/^address_/));

@@ -21,7 +21,7 @@ test.each<[stocks: Record<string, number>, set: number]>([
   [{ lamp: 5, cup: 7, pot: 9 }, 3],
   [{ cup: 20, pot: 1 }, 1],
   [{ cup: 20 }, 0],
-])('of a bundle there is as much as of its scarcest part, whatever is told of itself: %o', (stocks, set) => {
+])('a bundle’s stock depends on its scarcest part, not on its own stock record: %o', (stocks, set) => {
   const left = withBundles([item('cup', 1), bundle], records({ ...stocks, set: 9 }));
   expect(left).toEqual(records({ ...stocks, set }));
 });

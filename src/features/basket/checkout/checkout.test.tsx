@@ -76,7 +76,7 @@ beforeEach(() => {
 
 const basketOfTwo = isHybris ? shoppers.gold : shoppers.kuwaiti;
 
-test('what sells out while the basket is looked at has to leave it before the checkout', async () => {
+test('a product that sells out while the basket is open must be removed before the checkout', async () => {
   await openAs(basketOfTwo);
   sandbox.shared.press('stock', phone.skuOf(thousands), 'sell out');
   await press('btnProceedToCheckoutButton');
@@ -88,7 +88,7 @@ test('what sells out while the basket is looked at has to leave it before the ch
   await screen.findByText('next step');
 });
 
-test('of what too little is left, the shopper hears by name', async () => {
+test('when too few pieces of a product are left, a message names it', async () => {
   await openAs(basketOfTwo);
   const { totalStockWithQuantity: stock } = phone.lineOf(standard);
   for (let left = stock; left > 1; left -= 1)
@@ -97,7 +97,7 @@ test('of what too little is left, the shopper hears by name', async () => {
   await screen.findByText(new RegExp(`enough left of “${standard.name.en}`));
 });
 
-test('a phone that is picked up again shows what another one made of the basket', async () => {
+test('when the app comes back from the background, it shows the changes made on another phone', async () => {
   await openAs(basketOfTwo);
   const { guid } = phone.basket();
   sandbox.shared.press('carts', guid, 'one more');
@@ -106,7 +106,7 @@ test('a phone that is picked up again shows what another one made of the basket'
   await waitFor(() => expect(screen.getByTestId('txtToolbarTitle').textContent).toBe('Basket (4)'));
 });
 
-test.skipIf(isHybris)('what the cart service has against a line is told until it is settled', async () => {
+test.skipIf(isHybris)('a line’s problem reported by the cart service shows until it is solved', async () => {
   await openAs(basketOfTwo);
   const lookAgain = async () => {
     await act(() => AppStateService.onHandleAppStateChange('background'));
@@ -129,7 +129,7 @@ test.skipIf(isHybris)('what the cart service has against a line is told until it
 });
 
 test.skipIf(isHybris)(
-  'what the shop took out of the basket is told also when nothing else is in it',
+  'products that the shop has removed are named even if the basket is now empty',
   async () => {
     await openAs(cast.kw.silver);
     await CartService.remove([phone.lineOf(standard)]);
@@ -140,7 +140,7 @@ test.skipIf(isHybris)(
   },
 );
 
-test.runIf(isHybris)('the delivery step can open as the last order came', async () => {
+test.runIf(isHybris)('the delivery step can open with the kind of delivery of the last order', async () => {
   orderToCollect(shoppers.layla.email);
   sandbox.shared.settingsOf('monetate').switches.PREVIOUS_CHECKOUT_METHOD = 'visible';
   await openAs(shoppers.layla, { codes: [phone.skuOf(standard)] });
@@ -151,8 +151,8 @@ test.runIf(isHybris)('the delivery step can open as the last order came', async 
 });
 
 test.runIf(isHybris).each([
-  ['goes to the usual address', true],
-  ['stays where the account cannot take it, and the checkout goes on', false],
+  ['changes to that of the default address', true],
+  ['stays when the account cannot save it, and the checkout goes on', false],
 ])('the delivery area of a shopper who checks out %s', async (_, isTaken) => {
   const { addresses } = accountOf(shoppers.layla);
   const [other, usual] = [false, true].map(
@@ -168,7 +168,7 @@ test.runIf(isHybris).each([
   expect(accountOf(shoppers.layla).area).toBe(area);
 });
 
-test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', async () => {
+test.skipIf(isHybris)('a basket with only a gift card skips the delivery step', async () => {
   await openAs(cast.kw.firstCardExpired);
   await press('btnProceedToCheckoutButton');
   await screen.findByText('next step');
@@ -176,7 +176,7 @@ test.skipIf(isHybris)('a gift card alone is paid without a word on delivery', as
 });
 
 test.skipIf(isHybris).each(['voltari', 'zento'])(
-  'what comes by different ways is bought one after the other at %s',
+  'products that cannot be delivered in the same way are bought one after the other at %s',
   async (concept) => {
     await openAs(shoppers.omani, { concept });
     await press('btnProceedToCheckoutButton');
@@ -198,7 +198,7 @@ test.skipIf(isHybris).each(['voltari', 'zento'])(
   },
 );
 
-test('an older basket is told, too, when it has the same products', async () => {
+test('the shopper is told of an earlier basket even if it has the same products', async () => {
   await openAs(basketOfTwo);
   const { entries } = await CartService.read({ fields: 'FULL' });
   const codes = entries.map(({ product }) => find(product?.code ?? '')!.sku.sku);
@@ -212,7 +212,7 @@ test('an older basket is told, too, when it has the same products', async () => 
   expect(await names()).toHaveLength(2);
 });
 
-test.skipIf(isHybris)('an older basket that joins is told, and how its lines come is asked', async () => {
+test.skipIf(isHybris)('after a merge with an earlier basket, the shopper chooses the delivery', async () => {
   const codes = [pickUpOnly, preOrder].map((product) => phone.skuOf(product));
   await openAs(shoppers.kuwaiti, { concept: 'voltari', codes, isGuest: true });
   await press('btnProceedToCheckoutButton');
@@ -229,7 +229,7 @@ test.skipIf(isHybris)('an older basket that joins is told, and how its lines com
 });
 
 test.skipIf(isHybris)(
-  'what comes by e-mail goes with either way, and who comes back finds the rest',
+  'a product sent by e-mail is bought with either part, and the other part is back after going back',
   async () => {
     await openAs(shoppers.omani, { concept: 'voltari', codes: [phone.skuOf(membership)] });
     await press('btnProceedToCheckoutButton');
@@ -245,7 +245,7 @@ test.skipIf(isHybris)(
   },
 );
 
-/** Orders count from another sum than in the sandbox. */
+/** Changes the sum from which an order qualifies. */
 const countFrom = (sum: number) =>
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
@@ -257,7 +257,7 @@ test.skipIf(isHybris).each([
   ['way_store', 'upsell'],
   ['way_home', 'next step'],
 ])(
-  'whether a little more would make the order count is reckoned without the others: %s',
+  'whether an order almost reaches the qualifying sum depends only on the lines bought now: %s',
   async (way, page) => {
     sandbox.shared.settingsOf('monetate').switches.upSellABTesting = 'visible';
     countFrom(250);

@@ -19,7 +19,7 @@ test.each<[settled: Partial<Departure>, Gate]>([
   [{ isUpsellDue: false }, 'signIn'],
   [{ isSignedIn: true }, 'payment'],
   [{ isVirtual: false }, 'delivery'],
-])('the next thing in the way, once those before it are settled: %o', async (settled, gate) => {
+])('with %o and all gates before it passed, the next gate is %s', async (settled, gate) => {
   const order = ['hasSoldOut', 'isDivided', 'isShort', 'isUpsellDue', 'isSignedIn', 'isVirtual'];
   const [last = ''] = Object.keys(settled);
   const before = order.slice(0, order.indexOf(last) + 1);
@@ -29,12 +29,12 @@ test.each<[settled: Partial<Departure>, Gate]>([
   expect(await nextGate({ ...everything, ...clear })).toBe(gate);
 });
 
-test('a guest who went on without an account says in the delivery step whom a gift card is for', async () => {
+test('a guest who went on without an account enters in the delivery step who gets a gift card', async () => {
   const clear = { hasSoldOut: false, isDivided: false, isShort: async () => false };
   expect(await nextGate({ ...everything, ...clear, isAsked: true })).toBe('delivery');
 });
 
-test('nobody waits for the stock of a basket that has to change anyway', async () => {
+test('the stock is not checked while the basket must be changed anyway', async () => {
   const isShort = vi.fn(async () => true);
   await nextGate({ ...everything, hasSoldOut: false, isShort });
   expect(isShort).not.toHaveBeenCalled();

@@ -27,7 +27,7 @@ const Delivery = () =>
 
 const press = (id: string | RegExp) => act(async () => void fireEvent.click(screen.getAllByTestId(id)[0]));
 
-/** Sold out in this call only. The basket shows the usual stock afterwards. */
+/** A product is sold out during the first matching request only. The basket shows the usual stock afterwards. */
 function refuseOnce(path: RegExp): void {
   let isDue = true;
   sendThrough(async (input, init) => {
@@ -78,7 +78,7 @@ const REFUSED: [string, path: RegExp, goOn: () => Promise<void>][] = [
 ];
 
 test.each(REFUSED)(
-  'what only the refusal of %s names is shown as sold out, for this visit',
+  'a product that only the refusal of %s names is shown as sold out, for this visit',
   async (_, path, goOn) => {
     await open();
     refuseOnce(path);
@@ -100,7 +100,7 @@ test.each(REFUSED)(
   40_000,
 );
 
-test('whoever takes as many as there are left goes on to the delivery', async () => {
+test('a shopper who reduces the quantity to what is left goes on to the delivery', async () => {
   await open();
   const line = () => phone.lineOf(thousands);
   await act(() => CartService.setQuantity(line(), 2));
@@ -114,7 +114,7 @@ test('whoever takes as many as there are left goes on to the delivery', async ()
   await screen.findByText('delivery');
 }, 40_000);
 
-test('whoever uses the phone next sees nothing of a refusal', async () => {
+test('after a sign-out, the next shopper sees nothing of a refusal', async () => {
   await open();
   refuseOnce(/shipping-?details/);
   await press('btnProceedToCheckoutButton');

@@ -20,13 +20,13 @@ async function signIn(isSkipped: boolean): Promise<void> {
   );
 }
 
-test('a shopper with a usual address can leave the delivery step out, where the experience says so', async () => {
+test('a shopper with a default address skips the delivery step where the experiment says so', async () => {
   await signIn(true);
   expect(await knownDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
   expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 
-test('without the experience, or when the start fails, the shopper is asked', async () => {
+test('without the experiment, or when starting the checkout fails, the delivery step is not skipped', async () => {
   await signIn(false);
   expect(await knownDelivery()).toBeUndefined();
   await signIn(true);
@@ -34,7 +34,7 @@ test('without the experience, or when the start fails, the shopper is asked', as
   expect(await knownDelivery()).toBeUndefined();
 });
 
-test('whoever has only seen a price for the delivery still says where to', async () => {
+test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };
   await sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });

@@ -11,13 +11,13 @@ const terms = { eligible: true, lower_threshold: 50, upper_threshold: 5000 };
 const FEE = 15;
 
 test.each([
-  ['splits what lies within its limits', 100, { tamara: { ...terms, installments_count: 4 } }, '25'],
-  ['splits nothing below them', 49, { tamara: { ...terms, installments_count: 4 } }],
+  ['splits a total within its limits', 100, { tamara: { ...terms, installments_count: 4 } }, '25'],
+  ['splits no total below them', 49, { tamara: { ...terms, installments_count: 4 } }],
   ['is not shown without the number of payments', 100, { tabby: terms }],
-  ['is not there', 100, undefined],
+  ['is not shown without its terms', 100, undefined],
 ])('a provider of instalments %s', async (_, total, instalmentInfo, each?: string) => {
   const cart = new Cart();
-  // Paying at the door was looked at before.
+  // Cash was chosen before, and the total still includes its fee.
   cart.totalPrice = ObjectMapper.deserialize(Price, { value: total + FEE });
   cart.CODCharge = FEE;
   cart.instalmentInfo = instalmentInfo;

@@ -14,7 +14,7 @@ import { payWithPoints } from './payWithPoints';
 const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const state = () => StoreProviderService.getStore().getState();
 
-test('the payment step finds used what has paid in the basket, and can take it back', async () => {
+test('points used in the basket are also used in the payment step, and can be removed there', async () => {
   await LocaleService.setLocale({ country: shopper.country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));

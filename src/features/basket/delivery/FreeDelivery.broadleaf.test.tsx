@@ -10,11 +10,11 @@ const largeItems = { isForLargeItems: true, threshold: 160, missing: 60, charge:
 const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missing: 0, tier });
 
 test.each<[string, DeliveryTerms[], string[]]>([
-  ['anybody how far both kinds are', [parcels, largeItems], ['5 away', '60 away']],
-  ['a member what the tier does not pay for', [paidBy('GOLD', parcels), largeItems], ['60 away']],
-  ['the highest tier that it need not care', [paidBy('PLATINUM', parcels)], ['Platinum']],
-  ['it nothing beside large items', [paidBy('PLATINUM', parcels), largeItems], []],
-])('the way to free delivery tells %s', async (_, terms, told) => {
+  ['the amounts missing for parcels and large items', [parcels, largeItems], ['5 away', '60 away']],
+  ['only the amount that a member’s tier does not cover', [paidBy('GOLD', parcels), largeItems], ['60 away']],
+  ['that delivery is free for the highest tier', [paidBy('PLATINUM', parcels)], ['Platinum']],
+  ['nothing to the highest tier with large items', [paidBy('PLATINUM', parcels), largeItems], []],
+])('the note on free delivery shows %s', async (_, terms, told) => {
   await I18nService.init();
   await renderScreen(() => <FreeDelivery terms={terms} />, { store: startStore() });
   const text = screen.queryByTestId('freeDelivery')?.textContent ?? '';

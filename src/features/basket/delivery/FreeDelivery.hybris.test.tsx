@@ -20,7 +20,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(shoppers.gold.email, shoppers.gold.password));
 });
 
-test('an experiment shows the bar and the charges of delivery, while everybody reads what is missing to free delivery', async () => {
+test('everybody sees the amount missing for free delivery; an experiment adds a bar and the delivery charges', async () => {
   await renderScreen(BasketScreen, { store: phone.store });
   const words = await screen.findByText(/away from free delivery/);
   expect(screen.queryByTestId('btnDeliveryCharges')).toBeNull();
@@ -34,7 +34,7 @@ test('an experiment shows the bar and the charges of delivery, while everybody r
   expect(screen.getByTestId('freeDelivery').textContent).toBe(words.textContent);
 });
 
-test('a delivery that costs nothing stands in the sum only beside its terms', async () => {
+test('free delivery has a row in the summary only while the experiment shows the delivery charges', async () => {
   for (const code of ['FREESHIP', 'FREEFURNITURE']) await cartCodes.addCode(code);
   await renderScreen(BasketScreen, { store: phone.store });
   const titles = () => screen.getAllByTestId('txtTitle').map(({ textContent }) => textContent);
@@ -44,7 +44,7 @@ test('a delivery that costs nothing stands in the sum only beside its terms', as
   await waitFor(() => expect(titles()).toContain('Delivery'));
 });
 
-test('furniture goes by the terms of the chosen zone', async () => {
+test('the amount from which furniture is delivered free depends on the chosen zone', async () => {
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) =>
     request.url.includes('activedeliveryzones')

@@ -15,7 +15,7 @@ test.each<[string, line: object, message: CartLine['marketingMessage'], offer: o
     { text: 'You have saved AED 20', isApplied: true, link: '' },
   ],
   [
-    'reached by several products that stand as one line',
+    'reached by several products that share one line',
     { multiProductPromotion: true, productPromoMsg: 'Buy 2', entries: [{ promotionApplied: true }, {}] },
     undefined,
     { text: 'Buy 2', isApplied: true, link: '' },
@@ -33,7 +33,7 @@ test.each<[string, line: object, message: CartLine['marketingMessage'], offer: o
     { text: 'Buy 3', isApplied: false, link: search('Buy 3') },
   ],
   [
-    'told by the shop, with its own way there',
+    'described by the shop, with a link',
     { potentialPromotion: 'Buy 2 get 1' },
     { displayDescription: 'One more is free', link: '/c/shirts' },
     { text: 'One more is free', isApplied: false, link: '/c/shirts' },

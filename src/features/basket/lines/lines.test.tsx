@@ -50,19 +50,19 @@ async function openAs({ email, password, country }: typeof people.gold, ...added
 
 beforeEach(() => runAs());
 
-test('what a gift card is worth is not called its size', async () => {
+test('the value of a gift card is not labelled as its size', async () => {
   await openAs(people.firstCardExpired);
   expect(rowOf(giftCard).getByTestId('txtColor')).toBeTruthy();
   expect(rowOf(giftCard).queryByTestId('txtSize')).toBeNull();
 });
 
-test('what a store nearby sends at once is marked, and nothing else', async () => {
+test('only products sent by a nearby store are marked as fast delivery', async () => {
   await openAs(people.threeCards);
   await rowOf(storeFulfilled).findByTestId('fastDelivery');
   expect(screen.getAllByTestId('fastDelivery')).toHaveLength(1);
 });
 
-test('lines say which offer is near and which of them earn cashback', async () => {
+test('lines show the offer they almost reach, and whether they earn cashback', async () => {
   await openAs(people.unlinked, promotion);
   expect((await rowOf(promotion).findByTestId('lineOffer')).textContent).toMatch(
     /missing.*Buy 2 Get 1.*Browse/,
@@ -77,7 +77,7 @@ test('lines say which offer is near and which of them earn cashback', async () =
   expect(rowOf(promotion).queryByTestId('btnPromotionButton')).toBeNull();
 });
 
-test('a free gift leaves with its device, also when another device brings the same one', async () => {
+test('a free gift is removed with its device, also when another device has the same gift', async () => {
   await openAs(people.newcomer, appliance, coveredPhone);
   const gifts = () => screen.getAllByText(freeGift.name.en);
   expect(gifts()).toHaveLength(2);
@@ -86,14 +86,14 @@ test('a free gift leaves with its device, also when another device brings the sa
   expect(gifts()).toHaveLength(1);
 });
 
-test('what is sent from another country says so, also when it is put in later', async () => {
+test('a product sent from another country says so, also when it is added later', async () => {
   await openAs(people.newcomer, standard);
   await act(() => putInBasket(phone.skuOf(international)));
   await waitFor(() => rowOf(international).getByText('Ships from the UAE'));
   expect(rowOf(standard).queryByText('Ships from the UAE')).toBeNull();
 });
 
-test.skipIf(isHybris)('a membership is bought once and has a page of its own', async () => {
+test.skipIf(isHybris)('a membership can be bought only once, and opens its own page', async () => {
   await openAs(people.newcomer, membership);
   expect(rowOf(membership).queryByTestId('dpnQuantity')).toBeNull();
   expect(rowOf(membership).getByTestId('txtQty').textContent).toBe('Quantity 1');
@@ -101,7 +101,7 @@ test.skipIf(isHybris)('a membership is bought once and has a page of its own', a
   await screen.findByText('crestle');
 });
 
-test.skipIf(isHybris)('a bundle is taken once, or more often where the newer design says so', async () => {
+test.skipIf(isHybris)('a bundle can be bought only once, except in the newer design', async () => {
   await openAs(people.newcomer, bundle);
   expect(rowOf(bundle).getByTestId('txtQty').textContent).toBe('Quantity 1');
   const look = { isTokenizedUIRevampEnabled: true };
@@ -111,12 +111,12 @@ test.skipIf(isHybris)('a bundle is taken once, or more often where the newer des
   await waitFor(() => expect(phone.pieces()).toEqual([[bundle.name.en, 2]]));
 });
 
-test.skipIf(isHybris)('what a device can hold is not called its size', async () => {
+test.skipIf(isHybris)('the storage of a device is labelled as capacity, not as size', async () => {
   await openAs(people.newcomer, coveredPhone);
   expect(rowOf(coveredPhone).getByTestId('txtSize').textContent).toBe('Capacity: 128 GB');
 });
 
-test.skipIf(isHybris)('the enhanced card takes one more or one fewer, and never none', async () => {
+test.skipIf(isHybris)('the enhanced card adds or removes one piece, but never the last one', async () => {
   sandbox.shared.settingsOf('monetate').switches.ENHANCED_PRODUCT_CARD_BASKET = 'visible';
   await openAs(people.newcomer, standard);
   const press = async (id: string) =>
@@ -133,7 +133,7 @@ test.skipIf(isHybris)('the enhanced card takes one more or one fewer, and never 
 test.skipIf(isHybris).each([
   ['Plus Plus Plus', 5, 2],
   ['Plus Minus', 2, 2],
-])('steps that are pressed while one is being saved add up: %s', async (steps, wanted, calls) => {
+])('presses on plus and minus while a change is being saved add up: %s', async (steps, wanted, calls) => {
   sandbox.shared.settingsOf('monetate').switches.ENHANCED_PRODUCT_CARD_BASKET = 'visible';
   await openAs(people.newcomer, standard, standard);
   await rowOf(standard).findByTestId('btnQuantityPlus');
@@ -155,7 +155,7 @@ test.skipIf(isHybris).each([
 });
 
 test.skipIf(isHybris)(
-  'articles that one offer joins stand in its frame, until one of them leaves',
+  'articles of one offer are grouped in a frame until one of them is removed',
   async () => {
     await openAs(people.newcomer, promotion, standard);
     expect(screen.queryByTestId('offerGroup')).toBeNull();
@@ -172,7 +172,7 @@ test.skipIf(isHybris)(
   },
 );
 
-test.skipIf(isHybris)('analytics hears how often shoppers read that few are left', async () => {
+test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are left', async () => {
   const told = () =>
     toldTo('GoogleAnalytics').filter(({ facts: [name] }) => name === 'pdp_add_cart_low_qty').length;
   await openAs(people.newcomer, standard);
@@ -190,7 +190,7 @@ test.skipIf(isHybris)('analytics hears how often shoppers read that few are left
   await rowOf(standard).findByText('Only 9 left');
 });
 
-test.runIf(isHybris)('who recommends products hears of the basket whenever its total changes', async () => {
+test.runIf(isHybris)('the recommendation engine is told whenever the basket’s total changes', async () => {
   const told = () =>
     toldTo('Vue').filter(
       ({ facts: [name, facts] }) => name === 'pageView' && /cart/.test(JSON.stringify(facts)),

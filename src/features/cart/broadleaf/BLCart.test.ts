@@ -29,7 +29,7 @@ const itemOf = ({ id, colours }: (typeof special)['standard'], size = 0) => ({
 });
 const entries = () => CartSelector.getCart(store.getState())?.entries ?? [];
 
-test('lines of one offer stand together, offers with numbers first, and know their places', async () => {
+test('lines are grouped by offer, offers with a number first, and each knows its position in the group', async () => {
   const { crossSelling, standard, promotion, oneSize, international } = special;
   const items = [
     itemOf(crossSelling, 1),
@@ -64,7 +64,7 @@ test('lines of one offer stand together, offers with numbers first, and know the
   ]);
 });
 
-test('a change is made although another phone was quicker, and no older cart takes a newer one’s place', async () => {
+test('a change succeeds after another phone has changed the cart, and an older cart never replaces a newer one', async () => {
   await addToBasket(itemOf(special.standard));
   const cart = storedCart()!;
   const { id, version } = cart;
@@ -76,7 +76,7 @@ test('a change is made although another phone was quicker, and no older cart tak
   expect(entries()).toHaveLength(2);
 });
 
-test('each device has its warranty, however many there are', async () => {
+test('when the quantity of a device changes, its warranties and free gifts change with it', async () => {
   const { appliance, warrantyTwoYears } = special;
   const warranty = { ...itemOf(warrantyTwoYears), itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` };
   await addToBasket({ ...itemOf(appliance), dependentCartItems: [warranty] });
@@ -97,7 +97,7 @@ test('a guest’s cart opens again after its token has run out', async () => {
   expect(entries()[0].quantity).toBe(2);
 });
 
-test('what a card costs stands in the summary', async () => {
+test('the summary shows the fee for paying by card', async () => {
   await addToBasket(itemOf(special.standard));
   const cart = storedCart()!;
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
@@ -106,7 +106,7 @@ test('what a card costs stands in the summary', async () => {
   expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
 });
 
-test('a total without its delivery says so, unless the order is collected', async () => {
+test('the total says that delivery charges may apply while they are unknown, unless the order is collected', async () => {
   await addToBasket(itemOf(special.standard));
   const noteWith = (fulfillmentGroups: BroadleafCart['fulfillmentGroups']) =>
     convertBLCartToCart({ ...storedCart()!, fulfillmentGroups }).orderSubTotalSummaryBasket[0].description;
@@ -115,7 +115,7 @@ test('a total without its delivery says so, unless the order is collected', asyn
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');
 });
 
-test('nothing is missing to free delivery that a code or the member’s tier pays for', async () => {
+test('no amount is missing for free delivery when a code or the member’s tier already gives it', async () => {
   await addToBasket(itemOf(special.standard));
   const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: 10_000 }];
   const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
@@ -133,8 +133,8 @@ test('nothing is missing to free delivery that a code or the member’s tier pay
 
 test.each([
   ['for the whole line', { totalBasePrice: 60 }],
-  ['with its details', { priceInfo: { priceTypeDetails: { basePrice: { bestPrice: { amount: 30 } } } } }],
-])('a reduced line shows its former price, which the service tells %s', (_, attributes) => {
+  ['for one piece', { priceInfo: { priceTypeDetails: { basePrice: { bestPrice: { amount: 30 } } } } }],
+])('a reduced line shows its former price when the service sends it %s', (_, attributes) => {
   const money = (amount: number) => ({ amount, currency: 'KWD' });
   const prices = { unitPrice: money(20), total: money(40) };
   const line = getProduct({
@@ -150,11 +150,11 @@ test.each([
 });
 
 test.each([
-  ['none', 0, true],
-  ['the word for it', 'outOfStock', true],
-  ['some', 3, false],
-  ['no word on it', undefined, false],
-])('a line of which the service has %s is sold out or not', (_, stock, isSoldOut) => {
+  ['a line with a stock of 0 is sold out', 0, true],
+  ['a line marked as out of stock is sold out', 'outOfStock', true],
+  ['a line with some stock is not sold out', 3, false],
+  ['a line of unknown stock is not sold out', undefined, false],
+])('%s', (_, stock, isSoldOut) => {
   const line = getProduct({
     id: '1',
     sku: 'a',

@@ -16,8 +16,8 @@ const calls = Object.entries({ ...BLCartRepository, ...CheckoutRepository }).fil
   ([name]) => !SILENT.includes(name),
 ) as [string, (first: unknown, second: unknown) => Promise<unknown>][];
 
-test.each(badAnswers)('each call of a cart refuses %s', async (_, answer) => {
-  // A guest's call would fail for want of the cart's token already.
+test.each(badAnswers)('every cart call fails when it is answered with %s', async (_, answer) => {
+  // A guest's call would already fail because the cart's token is missing.
   shopperState.provide({
     isUserLoggedIn: () => true,
     getLoginResponse: () => ({ access_token: 'token' }),

@@ -17,7 +17,7 @@ import { convertBLCartToCart } from './convertBLCartToCart';
 
 const { email, password, country } = shoppers.kuwaiti;
 
-test('a refused code is told with its reason, one for free delivery by where it is entered', async () => {
+test('a refused code shows its reason, which for free delivery depends on where the code is entered', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
@@ -34,7 +34,7 @@ test('a refused code is told with its reason, one for free delivery by where it 
   await expect(CheckoutService.addCode('FREESHIP')).rejects.toThrow(/does not cover the delivery/);
 });
 
-test('what was entered by its number is listed, and goes with what it took off', async () => {
+test('credit and vouchers are listed, and removing them restores the total', async () => {
   const { email: member, password: secret, country: home } = cast.kw.unlinked;
   await LocaleService.setLocale({ country: home });
   await phone.begin();
@@ -54,7 +54,7 @@ test('what was entered by its number is listed, and goes with what it took off',
   expect(phone.basket().totalPrice.value).toBe(whole);
 });
 
-test('each code is listed once, also one without effect, which can be taken back', async () => {
+test('each code is listed once, also one that takes nothing off, so that it can be removed', async () => {
   const adjustment = (amount: number) => ({ amount: { amount, currency: 'KWD' }, codeUsed: 'SPRING' });
   const cart = convertBLCartToCart({
     id: 'c1',
@@ -71,7 +71,7 @@ test('each code is listed once, also one without effect, which can be taken back
   ]);
 });
 
-test('nobody learns a code that is worth money, nor a number in the wrong field', async () => {
+test('analytics never gets a code that is worth money, nor a gift card’s number typed as a code', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

@@ -22,7 +22,7 @@ const calls = Object.entries({ ...CartRepository, ...BillingRepository, ...Deliv
   ([name]) => !SILENT.includes(name),
 ) as [string, (call: CartCall, more: string) => Promise<unknown>][];
 
-test.each(badAnswers)('each call of a cart refuses %s', async (_, answer) => {
+test.each(badAnswers)('every cart call fails when it is answered with %s', async (_, answer) => {
   const request = await callFor({ cartId: '40000001', guid: 'guid' }, {}, {});
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call(request, '1')));

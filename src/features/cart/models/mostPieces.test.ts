@@ -8,6 +8,6 @@ test.each<[stock: number, limit: number | undefined, most: number]>([
   [12, undefined, 12],
   [Infinity, undefined, 20],
   [Infinity, 30, 30],
-])('of %s pieces with a limit of %s a shopper may take %s', (stock, limit, most) => {
+])('with a stock of %s and a limit of %s, a shopper can buy %s', (stock, limit, most) => {
   expect(mostPieces(stock, limit)).toBe(most);
 });

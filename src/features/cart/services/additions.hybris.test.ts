@@ -6,9 +6,9 @@ import { putIn, whyNot } from './additions';
 beforeEach(phone.begin);
 
 test.each([
-  ['its limit', special.standard, 11, 'You can buy up to 10 of this product'],
-  ['what it can only be sold with', special.carePlan, 1, 'You cannot add more of this service.'],
-])('a refused product tells %s', async (_, product, quantity, reason) => {
+  ['a product above its limit', special.standard, 11, 'You can buy up to 10 of this product'],
+  ['a service without its product', special.carePlan, 1, 'You cannot add more of this service.'],
+])('the refusal of %s tells the reason', async (_, product, quantity, reason) => {
   const article = { code: phone.skuOf(product), quantity, threshold: 10 };
   const error = await putIn(article).catch((refusal: unknown) => refusal);
   expect(whyNot(error, article)).toBe(reason);

@@ -59,25 +59,25 @@ async function show(placed: object | null, params: object = {}): Promise<string[
 const asGuest = (json: object): object =>
   isHybris ? { ...json, guestCustomer: true } : { ...json, internalAttributes: { isRegisteredEmail: false } };
 
-test('each order shows what belongs to it', async () => {
+test('an order sent by courier shows its number, shipments and summary', async () => {
   const sent = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(sent.placed)).toEqual(['thankYou', 'shipments', 'orderSummary']);
   expect(screen.getByTestId('lblOrderNumber').textContent).toContain(sent.order.number);
 });
 
-test('a guest is offered an account, but not while the payment is being checked', async () => {
+test('a guest is offered an account and told about referrals', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(placed))).toContain('guestAccount');
   await screen.findByTestId('btnAboutReferrals');
 });
 
-test('a guest whose order waits for its code enters that before making an account, where the account would close it', async () => {
+test('a guest whose order needs a code is asked for it; only the Broadleaf app offers an account meanwhile', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const shown = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
   expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
 });
 
-test('the engagement services learn with the order who a guest is, and no other one does', async () => {
+test('only the engagement services are told who a guest is when the order is placed', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const number = '81234567';
   await show(asGuest({ ...placed, code: number, orderNumber: number }));
@@ -86,7 +86,7 @@ test('the engagement services learn with the order who a guest is, and no other 
     const knows = ['Engagement', 'MoEngage'].includes(kit);
     expect(JSON.stringify(toldTo(kit)).includes(shopper.email), kit).toBe(knows);
   }
-  // Two countries may have the same number, but for the code in front.
+  // With the country code, as two countries may have the same number.
   const phone_id = isHybris ? expect.stringMatching(/^9715\d{8}$/) : expect.stringMatching(/^965\d{8}$/);
   const identified = toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
   expect(identified.map(({ facts }) => facts[0])).toContainEqual(expect.objectContaining({ phone_id }));
@@ -98,7 +98,7 @@ test('the engagement services learn with the order who a guest is, and no other 
   expect(refusedByKits()).toEqual([]);
 });
 
-test('a payment that is being checked is no purchase yet, and offers nothing', async () => {
+test('while a payment is being checked, no purchase is reported and no account offered', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   expect(await show(asGuest(placed), { isPendingPayment: true })).toEqual([
     'thankYou',
@@ -109,7 +109,7 @@ test('a payment that is being checked is no purchase yet, and offers nothing', a
   expect(await purchases()).toEqual([]);
 });
 
-test('the recording of the session ends when the page is left, where there is one', async () => {
+test('the session recording, which only the Broadleaf app has, stops when the page is left', async () => {
   const stops = () => toldTo('ProductAnalytics').filter(({ operation }) => operation.startsWith('stop'));
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(true);
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
@@ -122,7 +122,7 @@ test('the recording of the session ends when the page is left, where there is on
   isOn.mockRestore();
 });
 
-test('what an order has changed in the wallet is known once its page is left', async () => {
+test('the balance of the wallet is loaded again when the page is left', async () => {
   const { email, password } = shoppers.fullWallet;
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
@@ -146,7 +146,7 @@ const basketStack = () => (
 test('guests’ orders open again with each start until their codes are entered', async () => {
   const numbers = orders.slice(0, 2).map(({ order }) => order.number);
   const seen: (string | null)[] = [];
-  // Not paid yet, they are no purchases before they open again.
+  // Not paid yet, so that they are not reported as purchases.
   const params = { guestToken: 'of the order', isPendingPayment: true };
   for (const { placed } of orders.slice(0, 2)) {
     await show(asGuest({ ...placed, isOtpRequiredForOrder: true }), params);
@@ -181,7 +181,7 @@ const Shop = () => (
 test.each([
   ['the next basket', false],
   ['the order whose code is still due', true],
-])('whoever has left by another tab comes back to %s', async (_, isOtpRequiredForOrder) => {
+])('a shopper who has left by another tab comes back to %s', async (_, isOtpRequiredForOrder) => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const order = { ...initialOrderState, placed: { ...placed, isOtpRequiredForOrder } as never };
   await renderScreen(Shop, { store: startStore({ order } as never) });
@@ -193,7 +193,7 @@ test.each([
   expect(screen.queryByTestId('thankYou') !== null).toBe(isOtpRequiredForOrder);
 });
 
-test('news of another order replaces the one that is still shown', async () => {
+test('the outcome of another order replaces the order that is still shown', async () => {
   await renderScreen(() => null, { others: { basketStack } });
   for (const { placed, order } of orders.slice(0, 2)) {
     await act(() =>
@@ -208,12 +208,12 @@ test('news of another order replaces the one that is still shown', async () => {
 test.each([
   ['is being paid', { isPendingPayment: true }, /still being checked/],
   ['has to be confirmed', { guestToken: 'of the order' }, /call us on .*\d.* to confirm/],
-])('an order that nobody has told of yet leaves a page that says that it %s', async (_, params, words) => {
+])('an order whose details are not known yet has a page that says that it %s', async (_, params, words) => {
   expect(await show(null, params)).toEqual(['thankYou']);
   expect(screen.getByTestId('lblOrderState').textContent).toMatch(words);
 });
 
-test.runIf(isHybris)('an order from another country says so where it tells of its points', async () => {
+test.runIf(isHybris)('an order sent from another country says so beside its points', async () => {
   const isFromAbroad = ({ placed }: PastOrder) =>
     'isCrossBorderTransaction' in placed && placed.isCrossBorderTransaction;
   for (const one of [orders.find(isFromAbroad)!, orders.find((other) => !isFromAbroad(other))!]) {
@@ -237,7 +237,7 @@ test.runIf(isHybris).each([
   ['isNextDay', 0, /arrives tomorrow/],
   ['isNextDay', 2, /once you have entered the code/],
 ])(
-  'whoever pays the courier reads how soon an order with "%s" comes, %i days after it',
+  'an order with "%s" that still needs its code says when it arrives, %i days after it was placed',
   async (speed, days, words) => {
     const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
     const created = new Date(Date.now() - days * 24 * 3_600_000).toISOString();
@@ -246,7 +246,7 @@ test.runIf(isHybris).each([
   },
 );
 
-test('a part that fails takes no other down', async () => {
+test('a section that fails does not affect the others', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const rows = confirmationSections as unknown as { Section: unknown; isDue?: unknown }[];
   const [, code, , shipments] = rows;

@@ -21,7 +21,7 @@ function Offer({ order }: Pick<Confirmation, 'order'>) {
   return <SectionTable sections={account} facts={{ order, isSignedIn } as Confirmation} />;
 }
 
-test('whoever makes an account of an order reads that it worked, and gets its messages on this phone', async () => {
+test('a guest who creates an account after an order is told so, and gets its push messages on this phone', async () => {
   await LocaleService.setLocale({ country: 'kw' });
   await phone.begin();
   configuration.use({ ...configuration.current(), shouldEnableGuestOtpVerificationOvantiFlow: false });

@@ -13,9 +13,9 @@ import { OrderConfirmationScreen } from '../screens/OrderConfirmationScreen';
 const { email, password, country, firstName, addresses } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 
 test.each([
-  ['a member, not who receives it', {}, firstName],
-  ['a guest, not who has signed in meanwhile', { guestToken: 'token' }, 'Huda'],
-])('who has ordered is thanked: %s', async (_, params, name) => {
+  ['the member, not the recipient', {}, firstName],
+  ['the guest, not the member who has signed in since', { guestToken: 'token' }, 'Huda'],
+])('the page thanks %s', async (_, params, name) => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

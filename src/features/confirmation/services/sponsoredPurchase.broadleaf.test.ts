@@ -21,7 +21,7 @@ const told = () => sandbox.shared.events.filter(({ kind }) => kind === 'bloomrea
 
 beforeEach(() => Promise.all(['P1', 'P3'].map(sponsoredItems.note)));
 
-test('an order to which an advertisement led is told once, without its fee', async () => {
+test('an order with an advertised product is reported once, without its cash fee', async () => {
   sandbox.shared.faults.push({ path: 'ads/purchase', times: 1, delay: 0, failure: 'error' });
   const order = placed(item('P2'), item('P1'), item('', 'COD_CHARGE'));
   await Promise.all([reportSponsoredPurchase(order)]);
@@ -35,7 +35,7 @@ test('an order to which an advertisement led is told once, without its fee', asy
   expect(told()).toHaveLength(1);
 });
 
-test('nobody hears of what was found without one', async () => {
+test('an order without an advertised product is not reported', async () => {
   await reportSponsoredPurchase(placed(item('P2')));
   expect(told()).toHaveLength(0);
 });

@@ -16,7 +16,7 @@ const basketStack = () => (
   </Stack.Navigator>
 );
 
-test('a guest’s code is asked for with the token of the order, also after a sign-in', async () => {
+test('a new code for a guest’s order is requested with the order’s token, also after a sign-in', async () => {
   await phone.begin();
   const { store } = phone;
   store.dispatch(OrderActions.orderPlaced({ orderNumber: '7', isOtpRequiredForOrder: true }));

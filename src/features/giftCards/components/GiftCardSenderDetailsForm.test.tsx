@@ -37,7 +37,7 @@ async function openForm() {
 test.each([
   ['the number that it was sent to', own, 1],
   ['no number that was typed meanwhile', other, 0],
-])('a code that is checked late proves %s', async (_, typed, times) => {
+])('a code whose check ends late verifies %s', async (_, typed, times) => {
   const { form, submit } = await openForm();
   await press(screen.getByRole('button', { name: 'Verify' }));
   await screen.findByTestId('txtCode1');
@@ -53,7 +53,7 @@ test.each([
   expect(submit).toHaveBeenCalledTimes(times);
 });
 
-test('the sheet opens again while the code is on its way, which is sent once', async () => {
+test('when the sheet is closed and opened again while the code is being sent, it is sent only once', async () => {
   await openForm();
   const before = sentMessages().length;
   const letThrough = holdBack(() => true);
@@ -68,7 +68,7 @@ test('the sheet opens again while the code is on its way, which is sent once', a
   expect(sentMessages()).toHaveLength(before + 1);
 });
 
-test('whoever has tried too many codes is told whom to call', async () => {
+test('a shopper who has entered too many wrong codes is told whom to call', async () => {
   await openForm();
   await press(screen.getByRole('button', { name: 'Verify' }));
   await screen.findByTestId('txtCode1');

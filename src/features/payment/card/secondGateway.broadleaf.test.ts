@@ -21,7 +21,7 @@ const CARD = {
   isKept: true,
 };
 
-test('a card for the second gateway needs no page, pays once its code is right, and is kept when that was asked for', async () => {
+test('a card for the second gateway pays without a web page once its security code is right, and is saved if wanted', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

@@ -49,23 +49,23 @@ const toPoint = { mode: 'point', delivery: { point: delivery.point('kw') } };
 test.each<[string, () => unknown]>([
   ['was chosen on this phone', bringHome],
   ['was chosen before the app was closed', () => {}],
-  ['is fetched from a store', () => Object.assign(held(), toStore)],
-  ['is fetched from a point', () => Object.assign(held(), toPoint)],
+  ['is collected in a store', () => Object.assign(held(), toStore)],
+  ['is collected at a point', () => Object.assign(held(), toPoint)],
   [
-    'is fetched from a point that only its group names',
+    'is collected at a point that only its fulfilment group names',
     () => {
       phone.switchTo('secondForms', 'on');
       Object.assign(held(), toPoint);
     },
   ],
   [
-    'comes on a day that was booked',
+    'has a booked day',
     async () => {
       await phone.settled(phone.add(phone.skuOf(special.largeItem)));
       Object.assign(held(), { slot: delivery.slot(held().area) });
     },
   ],
-])('another way to pay changes nothing of a delivery that %s', async (_, deliver) => {
+])('choosing another way to pay does not change a delivery that %s', async (_, deliver) => {
   await deliver();
   await CheckoutService.load();
   const before = facts();
@@ -74,7 +74,7 @@ test.each<[string, () => unknown]>([
   expect(facts()).toEqual(before);
 });
 
-test('a cart that was priced for a card without an offer counts as priced for it, and no longer for another', async () => {
+test('a cart priced for a card counts as priced for that card only, even without an offer for it', async () => {
   await CheckoutService.load();
   const [card] = CheckoutService.read(phone.store.getState())!.cards;
   const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
@@ -87,7 +87,7 @@ test('a cart that was priced for a card without an offer counts as priced for it
   }
 });
 
-test('nor does it undo what another phone has changed meanwhile', async () => {
+test('choosing another way to pay keeps a delivery that another phone has changed meanwhile', async () => {
   await bringHome();
   await CheckoutService.load();
   Object.assign(held(), toStore, { version: held().version + 20 });
@@ -96,7 +96,7 @@ test('nor does it undo what another phone has changed meanwhile', async () => {
 });
 
 test.each(['empty', 'null', 'html'] as const)(
-  'one useless answer (%s) costs neither wallet nor saved cards; without them the rest can be paid',
+  'wallet and saved cards load after one bad answer (%s); after two, payment works without them',
   async (failure) => {
     const loadWith = async (times: number) => {
       for (const path of ['/store-credit-accounts', '/saved-payments'])
@@ -119,7 +119,7 @@ async function payByGiftCard(): Promise<void> {
 test.each([
   ['a gift card', payByGiftCard],
   [
-    'a gift card, of which no answer tells,',
+    'a gift card whose answer was lost',
     async () => {
       sandbox.shared.faults.push({ path: '/giftCard', times: 1, delay: 0, failure: 'lost' });
       await expect(payByGiftCard()).rejects.toThrow();
@@ -133,7 +133,7 @@ test.each([
       await CheckoutService.addCode('CREDIT3');
     },
   ],
-])('who pays with %s pays no fee for cash that nobody brings', async (_, pay) => {
+])('an order paid with %s has no fee for paying in cash', async (_, pay) => {
   held().lines = [{ ...held().lines[0], sku: phone.skuOf(special.standard), quantity: 1 }];
   await CheckoutService.load();
   await choose(wayCodes.COD);

@@ -22,15 +22,15 @@ const cardNow = () => CheckoutService.read(phone.store.getState())!.cards.find((
 
 test.each<[string, () => Promise<void>, path: string, times: number]>([
   [
-    'a saved card',
+    'a saved card gets a new price',
     () => CheckoutService.choose({ mode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
     3,
   ],
-  ['a card that is being typed', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
-  ['cash', () => CheckoutService.choose({ mode: wayCodes.COD }, () => true), '/paymode', 0],
+  ['a typed card gets a new price', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
+  ['cash gets no new price', () => CheckoutService.choose({ mode: wayCodes.COD }, () => true), '/paymode', 0],
 ])(
-  'a code, a gift card and a donation have the price for %s worked out anew',
+  'after a code, a gift card and a donation were added one after another, %s',
   async (_, choose, path, times) => {
     await phone.begin();
     await AuthService.enter(await AuthService.password(email, password));
@@ -49,7 +49,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
 
 const collector = { customerName: 'Guest', email: 'guest@shopper.example', mobileNumber: '501234567' };
 
-test.each(['off', 'on'])('the step names the partner’s shop that keeps the order (%s)', async (form) => {
+test.each(['off', 'on'])('the payment step names the collection point (second form: %s)', async (form) => {
   await phone.begin();
   phone.switchTo('secondForms', form);
   await phone.settled(phone.add(phone.skuOf(special.standard)));
@@ -57,13 +57,13 @@ test.each(['off', 'on'])('the step names the partner’s shop that keeps the ord
   await deliverBy({ mode: 'point', pointId, collector, slots: {} });
   const { destination } = CheckoutService.read(phone.store.getState())!;
   expect(destination).toMatchObject({ kind: 'point', name: expect.stringMatching(/\w/) });
-  // Whoever comes back to the delivery step finds it chosen.
+  // It is still chosen when the shopper goes back to the delivery step.
   const { code: cartId, guid } = phone.basket();
   await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
   expect(formerChoice(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 
-test('a guest’s donation comes into the cart', async () => {
+test('a guest’s donation is added to the cart', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
@@ -72,7 +72,7 @@ test('a guest’s donation comes into the cart', async () => {
   expect(phone.storedCart().donation).toBe(partner.prices[0].value);
 });
 
-test('an answer without content is a failure, and what is shown stays', async () => {
+test('an empty answer is a failure, and the shown amounts stay', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
@@ -89,7 +89,7 @@ test('an answer without content is a failure, and what is shown stays', async ()
   expect(await nothingFrom('selectWallet', () => CheckoutService.payWithCredit(true))).toEqual(before);
 });
 
-test('a way to pay that is refused is told in the back end’s words, and changes nothing', async () => {
+test('a refused way to pay shows the back end’s message, and changes nothing', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
@@ -103,15 +103,15 @@ test('a way to pay that is refused is told in the back end’s words, and change
 test.each([
   ['visa', 'Nordan Bank', 'visa'],
   ['visa', 'omannet', 'omannet'],
-])('a card by %s and %s has the picture of %s', (code, cardProviderName, network) => {
+])('a card of type %s from %s shows the logo of %s', (code, cardProviderName, network) => {
   const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
   expect(CheckoutService.cardFrom({ cart: { paymentInfo } }).card.network).toBe(network);
 });
 
 test.each([
-  ['a card with numbers for texts', { cart: { paymentInfo: { id: 7, expiryMonth: 5, expiryYear: 2031 } } }],
+  ['numbers in place of texts', { cart: { paymentInfo: { id: 7, expiryMonth: 5, expiryYear: 2031 } } }],
   ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
-])('the gateway’s way back is read: %s', (_, answer) => {
+])('a card that the gateway returns is read with %s', (_, answer) => {
   const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
   expect(CheckoutService.cardFrom(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
   expect(() =>

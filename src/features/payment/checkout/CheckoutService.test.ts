@@ -38,7 +38,7 @@ beforeEach(async () => {
   await phone.begin();
 });
 
-/** The same numbers for the same seed. */
+/** Picks at random, always the same for the same seed. */
 function dice(seed: number) {
   let state = seed * 7919;
   return <One>(from: readonly One[]): One => {
@@ -49,7 +49,7 @@ function dice(seed: number) {
 
 type Pick = ReturnType<typeof dice>;
 
-/** Back to the delivery step, and on again by any way. */
+/** Goes back to the delivery step and chooses a delivery at random. */
 async function moveDelivery(pick: Pick): Promise<void> {
   const { dispatch, getState } = phone.store;
   await new Promise((callback) => dispatch(UserActions.fetchUserAddresses({ callback })));
@@ -119,13 +119,13 @@ const withBaskets = Object.values(isHybris ? cast.ae : cast.kw).filter(
   (one) => one.country === country && hasBasket(one),
 );
 
-test.each(withBaskets)('the rows of $email’s order come to its total', async (one) => {
+test.each(withBaskets)('the rows of $email’s order add up to its total', async (one) => {
   await enter(one);
   expect(now().total).toBeGreaterThan(0);
   expect(sumOfRows(now())).toBeCloseTo(now().total, 3);
 });
 
-test.runIf(isHybris)('points pay nothing that is sent from another country', async () => {
+test.runIf(isHybris)('points cannot pay for goods sent from another country', async () => {
   await enter(shopper);
   expect(now().points).toBeDefined();
   phone.switchTo('crossBorder', 'on');
@@ -136,12 +136,12 @@ test.runIf(isHybris)('points pay nothing that is sent from another country', asy
 const seeds = Array.from({ length: 12 }, (_, at) => at + 1);
 
 test.each(seeds)(
-  'what stands on the button is what is charged, whatever was pressed before (%i)',
+  'the amount on the button is charged, whatever was pressed before (seed %i)',
   async (seed) => {
     await enter(shopper);
     const pick = dice(seed);
     const pressed = Array.from({ length: 9 }, () => pick(presses));
-    // Quick fingers do not wait for answers.
+    // Some presses don't wait for the answer to the one before.
     for (const press of pressed) {
       const done = press(pick).catch(() => {});
       if (pick([true, false])) await done;
@@ -151,7 +151,7 @@ test.each(seeds)(
   },
 );
 
-test.each(seeds)('so it is when the delivery is changed between them (%i)', async (seed) => {
+test.each(seeds)('the amount on the button is charged also after delivery changes (%i)', async (seed) => {
   await enter(mover);
   const pick = dice(seed);
   for (let round = 0; round < 3; round += 1) {
@@ -163,9 +163,9 @@ test.each(seeds)('so it is when the delivery is changed between them (%i)', asyn
 });
 
 test.each([
-  ['stands', '120', 'placed'],
+  ['was placed', '120', 'placed'],
   ['waits for its bank', '124', 'pending'],
-])('an order that %s is found again, and is no second one', async (_, cvv, kind) => {
+])('looking up an order that %s finds it, and places no second one', async (_, cvv, kind) => {
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
@@ -177,7 +177,7 @@ test.each([
   expect(ordersNow()).toHaveLength(1);
 });
 
-test('an order that turns up late ends its own payment, and no other', async () => {
+test('an order that is found late ends the payment of its own cart, and of no other', async () => {
   await enter(shopper);
   const checkout = now();
   await forgetCart('another');

@@ -33,7 +33,7 @@ test.each([
   { points: 101, wallet: false },
   { points: Infinity, wallet: false },
   { points: 0, wallet: true },
-])('the ledger loses what the payment step shows: $points points, wallet $wallet', async (wish) => {
+])('the order costs what the payment step shows: $points points, wallet $wallet', async (wish) => {
   const points = Math.min(wish.points, now().points?.most ?? 0);
   const before = { points: pointsLeft(), money: money() };
   // Two presses spend no more than one.

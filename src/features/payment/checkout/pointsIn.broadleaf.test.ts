@@ -12,14 +12,14 @@ interface Case {
 }
 
 test.each<[string, Case, number | undefined]>([
-  ['the goods but not their delivery', { total: 12, has: 5000, limit: 5000 }, 1000],
+  ['the goods, but not their delivery', { total: 12, has: 5000, limit: 5000 }, 1000],
   ['nothing when only the delivery is left', { total: 2, has: 5000, limit: 5000 }, undefined],
-  ['the last coin too', { total: 2.01, has: 5000, limit: 5000 }, 1],
-  ['again what they have paid already', { total: 7, redeemed: 5, has: 5000, limit: 5000 }, 1000],
-  ['no more than there are', { total: 12, has: 300, limit: 5000 }, 300],
-  ['no more than an order takes', { total: 12, has: 5000, limit: 50 }, 50],
-  ['nothing where no order takes them', { total: 12, has: 5000 }, undefined],
-])('points pay %s', (_, { total, redeemed = 0, has, limit }, most) => {
+  ['the smallest amount, too', { total: 2.01, has: 5000, limit: 5000 }, 1],
+  ['what they already pay, too', { total: 7, redeemed: 5, has: 5000, limit: 5000 }, 1000],
+  ['no more than the shopper has', { total: 12, has: 300, limit: 5000 }, 300],
+  ['no more than the limit of an order', { total: 12, has: 5000, limit: 50 }, 50],
+  ['nothing when the limit is missing', { total: 12, has: 5000 }, undefined],
+])('points pay for %s', (_, { total, redeemed = 0, has, limit }, most) => {
   const cart = convertBLCartToCart({
     id: 'cart',
     version: 1,

@@ -46,7 +46,7 @@ beforeEach(async () => {
   await screen.findByTestId('tglWallet');
 });
 
-test('when the answer is lost, the step shows what the wallet pays all the same, and no failure', async () => {
+test('when the answer is lost, the step still shows that the wallet pays, and no error', async () => {
   const told = vi.spyOn(AlertHelper, 'error');
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press();
@@ -56,7 +56,7 @@ test('when the answer is lost, the step shows what the wallet pays all the same,
   expect(told).not.toHaveBeenCalled();
 });
 
-test('after a failure the next press asks for the same again', async () => {
+test('after a failure the next press sends the same request again', async () => {
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   await press();
   await press();

@@ -6,7 +6,7 @@ import { PlaceOrderService } from './PlaceOrderService';
 test.each([
   ['SUBMISSION_IN_PROGRESS', 'unknown'],
   ['AWAITING_PAYMENT_RESULT', 'pending'],
-])('the order of a cart that is %s is %s', async (status, kind) => {
+])('an order whose cart has the status %s is %s', async (status, kind) => {
   const wish = await cashOrder();
   const { fetch } = sandbox;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) =>

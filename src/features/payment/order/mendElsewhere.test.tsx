@@ -19,7 +19,7 @@ function Payment() {
   return <button type="button" data-testid="payment" onClick={refuse} />;
 }
 
-test('led back from payment, the delivery step still knows what is bought at once', async () => {
+test('when payment leads back to the delivery step, that still has the “buy now” product', async () => {
   await renderScreen(() => null, { others: { shipping: Delivery, payment: Payment } });
   act(() => NavigationService.navigationToScreen('shipping', { code: 'vase' }));
   act(() => NavigationService.navigationToScreen('payment'));

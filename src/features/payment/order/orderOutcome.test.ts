@@ -18,7 +18,7 @@ const order = { code: '1' };
 test.each([
   ['an order', hybris('SUCCESS', undefined, { order }), { kind: 'placed', order }],
   [
-    'what stands beside its order',
+    'an order and further facts beside it',
     hybris('SUCCESS', undefined, { order, isCrossBorderTransaction: true }),
     { kind: 'placed', order: { code: '1', isCrossBorderTransaction: true } },
   ],
@@ -29,12 +29,12 @@ test.each([
   ],
   ['a page of the bank', hybris('FORWARD'), { kind: 'gateway', url: 'https://bank' }],
   [
-    'the first of its reasons',
+    'a page of the bank and an error',
     hybris('FORWARD', 'loyalty.redeem.failed'),
     { kind: 'refused', code: 'loyalty.redeem.failed' },
   ],
   [
-    'all articles that are gone',
+    'sold-out articles in two lists',
     {
       cartValidationResponse: {
         globalErrors: [{ statusCode: 'product.outofstock.error.msg', params: ['2', '3'] }],
@@ -47,12 +47,12 @@ test.each([
 
   ['a placed cart', { success: true, cart: order }, { kind: 'placed', order }],
   [
-    'an address as a page writes it',
+    'an HTML-encoded address',
     verification('https://bank?a=1&amp;b=2'),
     { kind: 'gateway', url: 'https://bank?a=1&b=2' },
   ],
   [
-    'a payment that is asked for',
+    'a requested payment',
     { success: false, failureType: 'REQUESTED', cart: order },
     { kind: 'pending', order },
   ],
@@ -62,7 +62,7 @@ test.each([
     { kind: 'pending' },
   ],
   [
-    'one whose submission failed',
+    'a cart whose submission failed',
     {
       success: false,
       awaitingPaymentResult: true,
@@ -72,21 +72,21 @@ test.each([
     { kind: 'refused' },
   ],
   [
-    'a limit',
+    'an exceeded limit',
     { success: false, failureType: 'COD_THRESHOLD_EXCEEDED' },
     { kind: 'refused', code: 'COD_THRESHOLD_EXCEEDED' },
   ],
 
   [
-    'a sentence about what is sold out',
+    'a message about a sold-out article',
     { type: 'VALIDATION', errors: [{ message: 'SKU 7 no longer has available inventory' }] },
     { kind: 'refused', code: 'FAILED_INVENTORY_CHECK' },
   ],
 
-  ['null in place of its content', { success: null, failureType: null }, { kind: 'unknown' }],
+  ['null in its fields', { success: null, failureType: null }, { kind: 'unknown' }],
   ['nothing', undefined, { kind: 'unknown' }],
   ['a web page', '<!doctype html>', { kind: 'unknown' }],
   ['something else', {}, { kind: 'unknown' }],
-])('an answer with %s is understood', (_, answer, outcome) => {
+])('the outcome of an order is read from an answer with %s', (_, answer, outcome) => {
   expect(outcomeOf(answer)).toMatchObject(outcome);
 });

@@ -11,7 +11,7 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { payByPhone } from './payByPhone';
 
-test('the phone’s payment sheet lists what comes to its total, and that is charged', async () => {
+test('the rows of the phone’s payment sheet add up to its total, and that is charged', async () => {
   const wish = await cashOrder();
   const paymentMode = wayCodes.APPLEPAY;
   const checkout = () => CheckoutService.read(phone.store.getState())!;

@@ -13,7 +13,7 @@ import { returnPage } from './returnPage';
 
 const { email, password } = shoppers.gold;
 
-/** Pays by a card whose bank asks, and answers there. Reads the page to which the bank leads back, in either form. */
+/** Pays by card and answers on the bank's page. The result reads the page that follows, in either of its forms. */
 async function outcomeAfter(answer: string) {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
@@ -30,12 +30,12 @@ async function outcomeAfter(answer: string) {
   };
 }
 
-test.each(['off', 'on'] as const)('a bank’s refusal has its reason (%s)', async (form) => {
+test.each(['off', 'on'] as const)('a refusal by the bank has its reason (second form: %s)', async (form) => {
   const read = await outcomeAfter('refuse');
   expect(await read(form)).toMatchObject({ kind: 'refused', code: 'checkout.card.3d.secure.error' });
 });
 
-test('an order that a bank has approved is the same, whether it comes as JSON or as elements', async () => {
+test('an order that the bank has approved is read the same from JSON and from XML elements', async () => {
   const read = await outcomeAfter('approve');
   const [{ number, lines }] = ordersNow();
   const [asJson, asElements] = [await read('off'), await read('on')];

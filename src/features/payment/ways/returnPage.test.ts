@@ -6,7 +6,7 @@ import { returnPage } from './returnPage';
 const END = isHybris ? 'payments/parseSubcriptionResponse' : 'checkout/parseSubcriptionResponse';
 const home = () => ConfigHelper.getHtmlDomainName();
 
-test('the services’ own host leads back as well, where the web shop has another', () => {
+test('a payment may also end on the host of the services, when the web shop has another', () => {
   vi.spyOn(ConfigHelper, 'getBaseBLURL').mockReturnValue('https://api.zento.example/broadleaf');
   expect(returnPage.isAt(`https://api.zento.example/${END}`)).toBe(true);
   expect(returnPage.hosts()).toContain('https://api.zento.example/broadleaf');
@@ -28,14 +28,14 @@ test('only the back end’s own page counts as the end of a payment', () => {
 test.each([
   ['{"success":true,"name":"A & B"}', { success: true, name: 'A & B' }],
   ['{"success":', undefined],
-])('the page with %s is read', (json, answer) => {
+])('the JSON in a page is read, unless it was cut off: %s', (json, answer) => {
   const shown = json.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
   expect(returnPage.read(`<head><meta charset="utf-8"></head><body><pre>${shown}</pre></body>`)).toEqual(
     answer,
   );
 });
 
-test('an answer in elements is read as well, and a page without any is no answer', () => {
+test('an answer in XML elements is read too, and a page without any is no answer', () => {
   const fields =
     '<id>7</id><month>05</month><cart><errors><code>a</code></errors><errors><code>b</code><errors>B &amp; C</errors></errors></cart><saved>true</saved><none></none>';
   expect(returnPage.read(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({

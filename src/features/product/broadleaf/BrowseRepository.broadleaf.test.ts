@@ -6,7 +6,7 @@ import { sandbox } from '@/testing/sandbox';
 import { BrowseRepository } from './BrowseRepository';
 import { getSKUCodesForProduct } from './variants/skus';
 
-test('variants, stock and looks mean the same under either of their names', async () => {
+test('variants, stock and references are read the same from both forms of the answer', async () => {
   runAs();
   startStore();
   const { id } = special.regularSize;

@@ -32,12 +32,12 @@ test.each<[string, object[], extended: string[], care: string[]]>([
     ['key a', 'key b'],
     ['key c'],
   ],
-  ['by their places', [option('Protection', 'a', 5), option('Plus', 'b', 4)], ['key a'], ['key b']],
-  ['a single one', [option('Protection', 'a', 5)], ['key a'], []],
-  ['only care', [option('Care', 'a', 5)], [], ['key a']],
-  ['without a key', [option('Extended', 'a', 5, { choiceKey: '' })], [], []],
+  ['by their order', [option('Protection', 'a', 5), option('Plus', 'b', 4)], ['key a'], ['key b']],
+  ['a single one, which is a warranty', [option('Protection', 'a', 5)], ['key a'], []],
+  ['only a care plan', [option('Care', 'a', 5)], [], ['key a']],
+  ['none without a key', [option('Extended', 'a', 5, { choiceKey: '' })], [], []],
   ['none', [{ id: 'c', type: 'VARIANT_DISTINGUISHING' }], [], []],
-])('finds what protects a product: %s', (_, options, extended, care) => {
+])('finds the extended warranties and care plans of a product: %s', (_, options, extended, care) => {
   expect([found(options, 'extended'), found(options, 'care')]).toEqual([extended, care]);
 });
 

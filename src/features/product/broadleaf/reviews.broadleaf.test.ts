@@ -3,7 +3,7 @@ import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { BrowseRepository } from './BrowseRepository';
 
-test('reviews and their summary come from the service of ratings', async () => {
+test('reviews and their summary come from the ratings service', async () => {
   startStore();
   const product = Object.values(special).find(({ reviews }) => reviews.length > 2)!;
   const [first] = await BrowseRepository.getProductReviews(product.id);

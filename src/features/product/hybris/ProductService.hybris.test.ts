@@ -14,13 +14,13 @@ beforeEach(() => {
   startStore();
 });
 
-test('viewed products are found under the guest that viewed them', async () => {
+test('products that a guest has viewed are listed as recently viewed', async () => {
   await ProductDetailService.getProduct(productRequest(code, await shopperParams()));
   const { products } = await ProductService.getRecentlyViewedProducts();
   expect(products.map((product) => find(product.code)?.colour.id)).toEqual([code]);
 });
 
-test('the stores that have a product come page by page, the nearest first', async () => {
+test('the stores that have a product are listed page by page, the nearest first', async () => {
   const pathParams = await CommonService.getUserBasePathParams();
   const ask = (indexToken = '') =>
     ProductDetailService.getStoreStockForProduct({

@@ -50,18 +50,18 @@ beforeEach(async () => {
   await I18nService.init();
   store = startStore();
   await AuthService.signOut();
-  // The guest's token is there, so that only the products' own calls are slow.
+  // Loads the guest's token, so that later only the calls for products are slow.
   await load(thousands.id);
 });
 
-test('a simplified page has its grouped benefits also where a product comes in one call', async () => {
+test('a simplified page has grouped benefits also when the product is loaded in one call', async () => {
   store.dispatch(ExperimentActions.setPdpApiType('v2'));
   const { id: code } = standard;
   store.dispatch(PageProductActions.load({ code, isEnhancedSimplifiedPDPEnabled: true }));
   await waitFor(() => expect(product()?.groupedKeyBenefits).toHaveLength(2));
 });
 
-test('of two products the one asked for last stays, whichever answers last', async () => {
+test('of two requested products the last one stays, even if the other answers later', async () => {
   const [first] = await slowly(() => load(standard.id));
   const second = await load(coloursAndSizes.id);
   expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
@@ -83,7 +83,7 @@ test('of two colours the one pressed last stays, with its own price and sizes', 
   expect(chosen()?.selectedSize).toBe('M');
 });
 
-test('the offers on the page stay until those of another colour are known, and go when they fail', async () => {
+test('offers stay until those of the new colour are known, and are removed when these fail to load', async () => {
   const [black, bright] = special.promotion.colours;
   const offers = () => chosen()?.potentialPromotions.length;
   await load(special.promotion.id);
@@ -96,7 +96,7 @@ test('the offers on the page stay until those of another colour are known, and g
   await waitFor(() => expect(offers()).toBe(0));
 });
 
-test('without price and stock a product shows, cannot be bought and can be tried again', async () => {
+test('a product without price and stock is shown, cannot be bought, and can be loaded again', async () => {
   turnOn('dynamicPartFails');
   expect(await load(standard.id)).toMatchObject({ status: false });
   expect(product()).toMatchObject({ name: standard.name.en, isPDPDataFetchComplete: false });
@@ -107,14 +107,14 @@ test('without price and stock a product shows, cannot be bought and can be tried
   expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
   expect(PageProductSelector.getProductError(state())).toBe('');
 
-  // What is known stays when it is asked for again in vain.
+  // Known values stay when loading them again fails.
   turnOn('dynamicPartFails');
   expect(await load(standard.id)).toMatchObject({ status: false });
   expect(product()).toMatchObject({ isPDPDataFetchComplete: true, priceValue: standard.prices.ae.now });
 });
 
 test.each(['error', 'empty'] as const)(
-  'a product whose names come as %s from their own call is asked for as a whole',
+  'when the call for the names of a product fails with "%s", the whole product is requested',
   async (failure) => {
     sandbox.shared.faults.push({ path: 'cache/v3', times: 1, delay: 0, failure });
     expect(await load(standard.id)).toMatchObject({ status: true });
@@ -122,28 +122,28 @@ test.each(['error', 'empty'] as const)(
   },
 );
 
-test('a product that does not come at all leaves nothing but its error', async () => {
+test('a product that fails to load leaves nothing but its error', async () => {
   turnOn('staticPartFails', 'dynamicPartFails');
   expect(await load(standard.id)).toMatchObject({ status: false });
   expect([product(), PageProductSelector.getProductLoading(state())]).toEqual([null, false]);
   expect(PageProductSelector.getProductError(state())).not.toBe('');
 });
 
-test('an answer that comes after the page has gone changes nothing', async () => {
+test('an answer that comes after the page was closed changes nothing', async () => {
   const [answer] = await slowly(() => load(standard.id));
   store.dispatch(CommonActions.resetProductState());
   await answer;
   expect(product()).toBeNull();
 });
 
-test('the back end knows a guest by the phone and a shopper by the account', async () => {
+test('a product loads for a guest and for a member', async () => {
   expect(await load(standard.id)).toMatchObject({ status: true });
   const { email, password } = shoppers.layla;
   await AuthService.enter(await AuthService.password(email, password));
   expect(await load(standard.id)).toMatchObject({ status: true });
 });
 
-test('names and pictures show first, with no price of another product', async () => {
+test('names and pictures show first, never with the price of another product', async () => {
   configuration.change({
     isPLPPDPParallelEnabled: false,
     pageLoadOptimizations: { iPDPAPISplitEnabled: true },
@@ -163,7 +163,7 @@ test('names and pictures show first, with no price of another product', async ()
   expect([...seen]).toEqual(before);
 });
 
-test('live stock goes to the item of that code, and to a longer code only without one', async () => {
+test('live stock is that of the item with the same code, or else of one whose code ends with it', async () => {
   await load(coloursAndSizes.id);
   const [first, second] = product()?.variants ?? [];
   const levels = () => product()?.variants.map(({ stock }) => stock?.stockLevel);
@@ -174,7 +174,7 @@ test('live stock goes to the item of that code, and to a longer code only withou
   expect(levels()).toEqual([3, 4, maroonBefore]);
 });
 
-test('of two votes on a review the last one counts, and stays when the product is loaded anew', async () => {
+test('of two votes on a review the last one counts, and stays when the product is loaded again', async () => {
   const [{ id }] = coloursAndSizes.reviews;
   store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: false }));
   store.dispatch(ProductActions.updateReviewUsefulness({ id, isUseful: true }));
@@ -190,7 +190,7 @@ test.each([
   ['liveStock', 'everything', 0],
   // The stock service can't be asked without a key, so the product's own stock counts.
   ['liveStockWithoutToken', 'everything', 4],
-] as const)('of %s there are, with %s sold elsewhere, %i', async (name, elsewhere, left) => {
+] as const)('the stock of %s, with %s sold elsewhere, is %i', async (name, elsewhere, left) => {
   sandbox.shared.steer('stock', { switches: { elsewhere } });
   await load(special[name].id);
   const levels = () => [product()?.variants[0].stock?.stockLevel, chosen()?.stock?.stockLevel];

@@ -5,7 +5,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { ProductDetailService } from './ProductDetailService';
 
-test('sizes are mapped by the catalogue and, without it, by the commerce back end', async () => {
+test('the mapping of sizes comes from the catalogue or, if that fails, from the commerce back end', async () => {
   startStore();
   const pathParams = { ...CommonService.getBasePathParams(), categoryCode: 'znmen-clothing' };
   const mapped = await ProductDetailService.getFacetMapping({ pathParams });
@@ -14,7 +14,7 @@ test('sizes are mapped by the catalogue and, without it, by the commerce back en
   expect(await ProductDetailService.getFacetMapping({ pathParams })).toEqual(mapped);
 });
 
-test('a maker has written about some products', async () => {
+test('some products have a page written by their manufacturer', async () => {
   const pageOf = async ({ colours }: typeof special.appliance) =>
     (
       await ProductDetailService.getFlexProduct({

@@ -20,7 +20,7 @@ beforeEach(async () => {
 
 afterEach(() => void vi.useRealTimers());
 
-test('the back end knows each address and its answer is read', async () => {
+test('the back end answers each request about a product, and the answer is read', async () => {
   // Two hours before the daily limit, after which orders leave a day later.
   vi.setSystemTime(new Date().setHours(14, 0, 0, 0));
   const repository = ProductDetailService;
@@ -51,7 +51,7 @@ test('the back end knows each address and its answer is read', async () => {
 });
 
 test.each(['getProduct', 'getProductDynamic', 'getVariantDetails', 'getPricePromotionData'] as const)(
-  'an answer without content to %s is a failure',
+  '%s fails when the answer is empty',
   async (name) => {
     const { faults } = sandbox.shared;
     const request = ask(code, await shopperParams());

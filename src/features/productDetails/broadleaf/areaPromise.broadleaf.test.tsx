@@ -10,7 +10,7 @@ import { reconnect } from '@/testing/reconnect';
 import { sandbox } from '@/testing/sandbox';
 import { useAreaPromise } from './useAreaPromise';
 
-test('the day of delivery comes once its service is back', async () => {
+test('the delivery day shows as soon as its service works again', async () => {
   await phone.begin();
   const [product] = await BrowseRepository.getProductBySku(phone.skuOf(special.standard));
   sandbox.shared.faults.push({ path: '/estimate', times: 1, delay: 0, failure: 'error' });

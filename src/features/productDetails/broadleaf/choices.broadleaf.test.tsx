@@ -30,7 +30,7 @@ async function add(page: Page): Promise<string[]> {
   return shop.basket();
 }
 
-test('a phone whose colour lacks the wanted capacity is not added with another one', async () => {
+test('when a colour does not have the chosen capacity, the phone is not added with another one', async () => {
   shop = await enterShop('voltari');
   const page = await shop.open(missingCapacity);
   await page.isReady();
@@ -47,7 +47,7 @@ test('a phone whose colour lacks the wanted capacity is not added with another o
   expect(await shop.basket()).toEqual(['1 Aurvio Mini Mint 512 GB']);
 });
 
-test('a third choice is made like the others, and stays with another colour where that has it', async () => {
+test('a third option is chosen like the others, and stays chosen if another colour has it too', async () => {
   const page = await shop.open(threeChoices);
   await page.isReady();
   // The short one is sold out.
@@ -69,28 +69,28 @@ const [, white] = coloursAndSizes.colours;
 const [, mint] = missingCapacity.colours;
 
 test.each<[opened: string, params: object, concept: string, added: string]>([
-  ['address', { code: `/p/${white.id}` }, 'zento', '1 Signature Polo Shirt White XS'],
-  ['article', { skuId: white.skus[2].sku }, 'zento', '1 Signature Polo Shirt White M'],
+  ['a colour’s address', { code: `/p/${white.id}` }, 'zento', '1 Signature Polo Shirt White XS'],
+  ['an article’s id', { skuId: white.skus[2].sku }, 'zento', '1 Signature Polo Shirt White M'],
   [
-    'size of the list',
+    'a size chosen in the listing',
     { skuId: white.skus[0].sku, productOptions: { Color: 'White', Size: 'L' } },
     'zento',
     '1 Signature Polo Shirt White L',
   ],
-  ['size alone', { skuId: sizesOnly.id }, 'zento', '1 Everyday Socks M'],
-  ['phone by its colour', { productId: mint.id }, 'voltari', '1 Aurvio Mini Mint 128 GB'],
+  ['a size without a colour', { skuId: sizesOnly.id }, 'zento', '1 Everyday Socks M'],
+  ['a phone’s colour', { productId: mint.id }, 'voltari', '1 Aurvio Mini Mint 128 GB'],
   [
-    'speaking address',
+    'a readable address',
     { code: `/buy-mini-p-${missingCapacity.id}-mint-512gb.html` },
     'voltari',
     '1 Aurvio Mini Mint 512 GB',
   ],
-])('the page opens with what was meant: %s', async (_, params, concept, added) => {
+])('the page opens with the right article chosen for %s', async (_, params, concept, added) => {
   shop = await enterShop(concept);
   expect(await add(await shop.open(params))).toEqual([added]);
 });
 
-test('a further size opens its own page with the colour and size that were pressed', async () => {
+test('a size that is sold as another product opens the page of that, with the pressed colour and size', async () => {
   const page = await shop.open(regularSize, { productDetails: Opened });
   await page.isReady();
   await press(page, 'Black');
@@ -100,7 +100,7 @@ test('a further size opens its own page with the colour and size that were press
   expect(await add(await shop.open(opened))).toEqual(['1 Curve Friendly Dress, Plus Sizes Black 5XL']);
 });
 
-test.each(['comes', 'fails'])('nothing is added before the stock is known: it %s', async (outcome) => {
+test.each(['succeeds', 'fails'])('nothing can be added until the stock request %s', async (outcome) => {
   const answer = holdBack(({ url }) => url.includes('inventory/stock'));
   const page = await shop.open(coloursAndSizes);
   await page.findByTestId('btnSizeVariant_L');
@@ -111,7 +111,7 @@ test.each(['comes', 'fails'])('nothing is added before the stock is known: it %s
   await page.isReady();
 });
 
-test('the quantity never exceeds what the basket leaves', async () => {
+test('the quantity never exceeds the limit, which includes what is in the basket', async () => {
   const page = await shop.open({ skuId: special.threeStocks.colours[0].skus[1].sku });
   await page.isReady();
   const quantity = () => page.getByTestId('txtQuantity').textContent;
@@ -124,12 +124,12 @@ test('the quantity never exceeds what the basket leaves', async () => {
   await vi.waitFor(async () => expect(await shop.basket()).toEqual(['3 Limited Reorder T-Shirt Teal M']));
 });
 
-test('what the shop holds back cannot be bought, whatever lies there', async () => {
+test('a withdrawn product cannot be bought, even if there is stock', async () => {
   const page = await shop.open(special.withdrawn);
   await page.findByText('Notify me');
 });
 
-test('how many are left is told of what has no sizes too', async () => {
+test('the number of pieces left is also shown for a product without sizes', async () => {
   const page = await shop.open(special.flashSale);
   expect((await page.findByTestId('txtQuantityMessage')).textContent).toBe('Only 2 left');
 });
@@ -149,7 +149,7 @@ test('of two colours pressed for a piece of the look the last one stays', async 
   expect(page.queryByTestId(buttonOf(mauve))).toBeNull();
 });
 
-test('a city where the chosen size is gone puts no other size in its place', async () => {
+test('choosing a city where the chosen size is sold out does not change the size', async () => {
   shop = await enterShop('dovrin');
   const [{ skus }] = special.infographics.colours;
   const { sku, stock } = skus[0];
@@ -166,7 +166,7 @@ test('a city where the chosen size is gone puts no other size in its place', asy
   expect(page.isChosen('btnSizeVariant_Single')).toBe(true);
 });
 
-test('over another product the way back leads to what was chosen', async () => {
+test('when the shopper comes back from another product, colour and size are still chosen', async () => {
   const page = await shop.open(special.completeTheLook, {
     productDetails: ProductDetailsScreen,
   });

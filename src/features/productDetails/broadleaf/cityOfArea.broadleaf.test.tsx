@@ -8,7 +8,7 @@ import { enterShop } from '@/testing/shop';
 
 const chooseArea = async (code: string) => areaChoice.choose((await findArea(code))!);
 
-test('the city of a large item follows the area until the shopper names another one on its page', async () => {
+test('the city of a large item follows the chosen area until the shopper chooses a city on its page', async () => {
   const shop = await enterShop('dovrin');
   await chooseArea('DXB03');
   const page = await shop.open(special.largeItem);

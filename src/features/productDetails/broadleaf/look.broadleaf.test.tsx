@@ -25,7 +25,7 @@ function listen(): string[] {
   return bodies;
 }
 
-test('a large piece of the look comes from the warehouse of the city that is asked for first', async () => {
+test('a large piece of the look is added only once a city is chosen, and is sent from the warehouse of that', async () => {
   const shop = await enterShop('dovrin');
   const page = await shop.open(completeTheRoom);
   await page.isReady();
@@ -45,7 +45,7 @@ test('a large piece of the look comes from the warehouse of the city that is ask
   expect(sent.join()).toContain('"warehouseCode":"DXB1"');
 });
 
-test('who has said where to deliver is not asked for the city of a large item', async () => {
+test('a shopper who has chosen an area is not asked for the city of a large item', async () => {
   const shop = await enterShop('dovrin');
   await areaChoice.choose((await findArea('DXB03'))!);
   const page = await shop.open(largeItem);
@@ -60,7 +60,7 @@ test('who has said where to deliver is not asked for the city of a large item', 
   expect(sent.join()).toContain('"warehouseCode":"DXB1"');
 });
 
-test('a large item is not sent for to a city without a warehouse', async () => {
+test('a city without a warehouse is not offered for a large item', async () => {
   const shop = await enterShop('dovrin');
   await areaChoice.choose((await findArea('UAQ01'))!);
   const page = await shop.open(largeItem);
@@ -73,7 +73,7 @@ test('a large item is not sent for to a city without a warehouse', async () => {
   expect(page.queryByTestId('lbl+UAQ')).toBeNull();
 });
 
-test('the page’s own piece is left out of the look while it is sold out as it is chosen', async () => {
+test('the page’s product is left out of the look while its chosen colour and size are sold out', async () => {
   const shop = await enterShop();
   const [, sand] = completeTheLook.colours;
   const { sku, stock } = sand.skus.find(({ size }) => size?.code === 'L')!;
@@ -94,7 +94,7 @@ test('the page’s own piece is left out of the look while it is sold out as it 
 });
 
 test.each(['btnAddAll', `btnAddPiece_${coveredPhone.colours[0].skus[0].sku}`])(
-  'the chosen warranty comes along with the page’s own piece, and is in the total: %s',
+  'the chosen warranty is added with the page’s product, and is in the total: %s',
   async (button) => {
     coveredPhone.references.push({ kind: 'COMPLETE_THE_COLLECTION', products: [appliance.id] });
     onTestFinished(() => void coveredPhone.references.pop());
@@ -115,7 +115,7 @@ test.each(['btnAddAll', `btnAddPiece_${coveredPhone.colours[0].skus[0].sku}`])(
   },
 );
 
-test('a size that another product has does not open a sheet that was closed meanwhile', async () => {
+test('a size that is loaded from another product does not reopen a sheet that was closed meanwhile', async () => {
   await enterShop();
   const skuOf = ({ colours: [{ id }] }: typeof special.standard) => id;
   const [product] = await BrowseRepository.getProductBySku(skuOf(special.regularSize));

@@ -35,7 +35,7 @@ beforeEach(async () => {
   shop = await enterShop();
 });
 
-test('what is said is about the article that is chosen now, in whatever order answers come', async () => {
+test('the page shows the details and points of the chosen colour, even if answers about another come late', async () => {
   const [navy, white] = coloursAndSizes.colours;
   const letThrough = holdBack(({ url }) => url.includes(`${navy.skus[0].sku}/earnings`));
   const page = await shop.open(coloursAndSizes);
@@ -45,7 +45,7 @@ test('what is said is about the article that is chosen now, in whatever order an
 
   await act(async () => void fireEvent.click(page.getByLabelText('White')));
   const points = (await page.findByTestId('btnEarnings')).textContent;
-  // Both colours cost the same: only another price makes other points.
+  // Both colours cost the same. With another price, the late answer has other points.
   const { ae } = coloursAndSizes.prices;
   ae.now += 400;
   letThrough();
@@ -61,7 +61,7 @@ test.each([
   ['dropShip', ['Standard delivery']],
   ['pickUpOnly', ['Click & collect']],
   ['standard', ['Standard delivery', 'Click & collect']],
-] as const)('%s tells the ways in which it comes: %s', async (name, ways) => {
+] as const)('the page of %s shows how it can be delivered: %s', async (name, ways) => {
   const page = await shop.open(special[name]);
   await page.findByText(ways[0]);
   expect(page.queryAllByText(/^(Standard delivery|Click & collect)$/).map((row) => row.textContent)).toEqual(
@@ -69,7 +69,7 @@ test.each([
   );
 });
 
-test('who has the last pieces in the basket does not read that there were none', async () => {
+test('when the last pieces are in the shopper’s basket, the page says so and not that they are sold out', async () => {
   const lineOf = async (product: typeof standard) => {
     const page = await shop.open(product);
     await page.findByText('Notify me');
@@ -84,7 +84,7 @@ test('who has the last pieces in the basket does not read that there were none',
   expect(await lineOf(soldOut)).toBe('This product is sold out at the moment.');
 });
 
-test('the day of delivery is the product’s own, whatever waits in the basket', async () => {
+test('the delivery day is that of the product, whatever is in the basket', async () => {
   const dayOf = async (product: typeof standard) => {
     const page = await shop.open(product);
     await page.isReady();
@@ -94,7 +94,7 @@ test('the day of delivery is the product’s own, whatever waits in the basket',
     return day;
   };
   expect(await dayOf(standard)).toContain('Delivery on');
-  // Without a basket nobody knows the day of a pre-order.
+  // Without a basket, the day of a pre-order is unknown.
   expect(await dayOf(special.preOrder)).toBeUndefined();
   await shop.addBefore(special.preOrder);
   expect(await shop.basket()).toHaveLength(1);
@@ -102,7 +102,7 @@ test('the day of delivery is the product’s own, whatever waits in the basket',
   expect(await dayOf(special.preOrder)).toContain('Delivery in 23 days');
 });
 
-test('badges without a name and categories without an address cost nobody the page', async () => {
+test('the page opens in spite of badges without a name and categories without an address', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
     const text = (await answer.text())
@@ -122,7 +122,7 @@ const covers = () =>
     ...dependentCartItems.map((cover) => `${cover.quantity} ${cover.name}`),
   ]);
 
-test('a warranty and a free gift go into the basket as often as their product, no warranty with what it does not cover', async () => {
+test('a warranty and a free gift are added as often as their product, and no warranty to a size that it does not cover', async () => {
   shop = await enterShop('voltari');
   const page = await shop.open(coveredPhone);
   await page.isReady();
@@ -147,7 +147,7 @@ test('a warranty and a free gift go into the basket as often as their product, n
   });
 });
 
-test('a package tells what comes with it, and goes into the basket as one', async () => {
+test('a package lists its parts, and is added to the basket as one line', async () => {
   shop = await enterShop(bundle.concept);
   const page = await shop.open(bundle);
   await page.isReady();
@@ -162,7 +162,7 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
   ['zento', sizesOnly, ['M']],
   ['zento', standard, []],
   ['voltari', coveredPhone, ['Midnight Black', '256 GB']],
-])('a shared link of %s opens what was shared', async (concept, product, picks) => {
+])('a shared link opens the product with the same choice: $0 $2', async (concept, product, picks) => {
   await enterShop(concept);
   const skuId = product.colours[0].skus[0].sku;
   const found = (await loadProduct({ skuId }))!;
@@ -183,7 +183,7 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
   expect(values(choice)).toEqual(values(chosen));
 });
 
-test.each([standard, sizesOnly])('what was looked at stands below other products: $name.en', async (seen) => {
+test.each([standard, sizesOnly])('a viewed product is listed below others: $name.en', async (seen) => {
   const first = await shop.open(seen);
   await first.isReady();
   await allQuiet();
@@ -198,7 +198,7 @@ test.each<[system: string, invites: 'pdp' | undefined]>([
   ['13', 'pdp'],
   ['12', undefined],
 ])(
-  'with Android %s the fourth product, of which one was looked at earlier, invites to let messages come: %s',
+  'on Android %s, the fourth viewed product, counted over restarts, opens the push invitation: %s',
   async (system, invites) => {
     Device.systemVersion = system;
     vi.spyOn(phone, 'canAskForPush').mockResolvedValue(true);
@@ -225,35 +225,35 @@ const PARTS =
     ' ',
   );
 
-test.each<[concept: string, product: typeof appliance, parts: string]>([
+test.each<[concept: string, parts: string, product: typeof appliance]>([
   [
     'zento',
-    coloursAndSizes,
     'colourSwatches sizeChips btnFindInStore productOverview productReviews suggestions',
+    coloursAndSizes,
   ],
-  ['zento', sizesOnly, 'sizeChips btnFindInStore productOverview productReviews'],
-  ['zento', soldOut, 'colourSwatches sizeChips productOverview productReviews suggestions'],
+  ['zento', 'sizeChips btnFindInStore productOverview productReviews', sizesOnly],
+  ['zento', 'colourSwatches sizeChips productOverview productReviews suggestions', soldOut],
   [
     'zento',
-    promotion,
     'colourSwatches sizeChips promotion btnFindInStore productOverview productReviews suggestions',
+    promotion,
   ],
   [
     'zento',
-    completeTheLook,
     'colourSwatches sizeChips btnFindInStore productOverview productReviews suggestions lookList',
+    completeTheLook,
   ],
-  ['zento', giftCard, 'colourSwatches sizeChips recipientForm productOverview productReviews'],
-  ['zento', special.membership, 'productOverview productReviews'],
-  ['dovrin', dropShip, 'productOverview btnVendor productReviews'],
-  ['voltari', appliance, 'covers freeGift btnFindInStore productReviews bottomMenu sellingPoints'],
-  ['voltari', cashback, 'btnFindInStore productReviews bottomMenu sellingPoints'],
+  ['zento', 'colourSwatches sizeChips recipientForm productOverview productReviews', giftCard],
+  ['zento', 'productOverview productReviews', special.membership],
+  ['dovrin', 'productOverview btnVendor productReviews', dropShip],
+  ['voltari', 'covers freeGift btnFindInStore productReviews bottomMenu sellingPoints', appliance],
+  ['voltari', 'btnFindInStore productReviews bottomMenu sellingPoints', cashback],
   [
     'zento',
-    noCashOnDelivery,
     'colourSwatches sizeChips btnFindInStore productOverview productReviews sellingPoints codNotice suggestions',
+    noCashOnDelivery,
   ],
-])('the page of %s shows what there is to say, in its order', async (concept, product, parts) => {
+])('a product page in %s has these parts in order: %s', async (concept, parts, product) => {
   shop = await enterShop(concept);
   const crestleProductId = special.membership.id;
   configuration.change({ isDynamicCODEligibilityEnabled: true, crestleProductId });
@@ -267,13 +267,13 @@ test.each<[concept: string, product: typeof appliance, parts: string]>([
   });
 });
 
-test('the engine’s offer for this shopper stands on the page', async () => {
+test('the page shows the engine’s offer for this shopper', async () => {
   sandbox.shared.settingsOf('monetate').switches.CustomizeBlueStrip = 'visible';
   const page = await shop.open(coloursAndSizes);
   expect((await page.findByTestId('offerStrip')).textContent).toBe('Two of these, and the third is on us');
 });
 
-test('the page stands while the stock service answers without content', async () => {
+test('the page opens although the stock service sends empty answers', async () => {
   sandbox.shared.faults.push({ path: '/inventory/stock', times: 9, delay: 0, failure: 'empty' });
   const page = await shop.open(coloursAndSizes);
   await page.isReady();
@@ -284,7 +284,7 @@ test.each([
   [special.oneReview, '1 rating, 1 review'],
   // Only the first ten are read.
   [special.twelveReviews, '12 ratings'],
-])('of reviews that were read in part nobody says how many there are', async (product, words) => {
+])('the number of reviews shows only when all were loaded: $1', async (product, words) => {
   const page = await shop.open(product);
   const summary = within(await page.findByTestId('ratingsSummary'));
   expect(summary.getByText(words)).toBeTruthy();

@@ -8,7 +8,7 @@ import { enterShop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { segmentVoucherDetails } from './segmentVoucher';
 
-test('a tier has its voucher, and another one for who is new to the shop', async () => {
+test('a tier has a voucher, and another one for new customers', async () => {
   await enterShop();
   const newcomer = `${ConfigHelper.getBlcAppId()}newcustomersegment`;
   const vouchers = ['all-users', '_gold', 'User_Gold', '_silver'].map((name) => ({ userSegment: [name] }));
@@ -20,7 +20,7 @@ test('a tier has its voucher, and another one for who is new to the shop', async
   expect(nameFor(undefined, [newcomer])).toBeUndefined();
 });
 
-test('a member sees the voucher of the own tier on a product, a guest none', async () => {
+test('a product page shows members the voucher of their tier, and guests none', async () => {
   const shop = await enterShop();
   await load(HomeActions.getSegmentVouchers());
   const page = await shop.open(special.standard);

@@ -32,7 +32,7 @@ beforeEach(async () => {
   await RecommendationsService.initializeEngine();
 });
 
-/** Opens another product over this one, as its page would. Returns a product that only that one recommends. */
+/** Loads the recommendations of another product, as its page would. Returns one that this product doesn't have. */
 async function askForShirt(): Promise<string> {
   const before = firstOfStore();
   const own = namesOfStore();
@@ -43,7 +43,7 @@ async function askForShirt(): Promise<string> {
   return namesOfStore().find((name) => !own.includes(name))!;
 }
 
-test('a page keeps its own products beneath the page of another one', async () => {
+test('a page keeps its recommendations while another product is opened over it', async () => {
   const page = await renderScreen(VasePage, { store });
   await page.findByText('Customers also viewed');
   const own = firstOfStore()!;
@@ -52,7 +52,7 @@ test('a page keeps its own products beneath the page of another one', async () =
   expect(page.queryByText(others)).toBeNull();
 });
 
-test('a page that waits for its products shows none of another one', async () => {
+test('a page that waits for its recommendations does not show those of another product', async () => {
   engine().delay = 100;
   const page = await renderScreen(VasePage, { store });
   engine().delay = 0;

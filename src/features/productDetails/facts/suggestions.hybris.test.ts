@@ -4,14 +4,14 @@ import { parentOf, suggestionsFor } from './suggestions';
 
 it.each([
   ['/Women/Shoes%20%26%20Bags/Heels/c/women-shoes-heels', { name: 'Shoes & Bags', url: '/c/women-shoes' }],
-  // A stray sign is no reason to show nothing.
+  // A percent sign that encodes nothing is kept.
   ['/Up to 50%/Heels/c/women-shoes', { name: 'Up to 50%', url: '/c/women' }],
   ['/c/women', undefined],
   ['/Women/Shoes/c/shoes', undefined],
   ['/Women/Shoes', undefined],
-])('above %s stands %o', (url, parent) => expect(parentOf(url)).toEqual(parent));
+])('the parent of %s is %o', (url, parent) => expect(parentOf(url)).toEqual(parent));
 
-it('each suggestion leads to a listing of what it names', () => {
+it('each suggestion opens a listing of what it names', () => {
   const category = { code: 'women-shoes', name: 'Shoes', url: '/Women/Shoes/c/women-shoes' };
   const found = suggestionsFor({ category, brand: 'Pier & Sons', colour: 'Sky Blue', size: '38' });
   expect(found.map(({ title }) => title)).toEqual([

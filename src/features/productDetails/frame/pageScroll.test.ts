@@ -5,22 +5,22 @@ const top: PageScroll = { showNavBar: false, showTitle: false, isShowingBottomVi
 const measures = { pictureHeight: 500, navBarFrom: 440, bottomFrom: 900 };
 
 it.each([
-  ['above the bar', 439, {}, top, {}],
+  ['before the bar', 439, {}, top, {}],
   ['at the bar', 440, {}, top, { showNavBar: true }],
   ['at the end of the pictures', 500, {}, top, { showNavBar: true, showTitle: true }],
-  ['at 120 over low pictures', 120, { navBarFrom: 100, pictureHeight: 150 }, top, {}],
-  ['right after that', 121, { navBarFrom: 100, pictureHeight: 150 }, top, { showNavBar: true }],
+  ['at 120 with low pictures', 120, { navBarFrom: 100, pictureHeight: 150 }, top, {}],
+  ['at 121 with low pictures', 121, { navBarFrom: 100, pictureHeight: 150 }, top, { showNavBar: true }],
   [
-    'back up',
+    'back at the top',
     10,
     {},
     { showNavBar: true, showTitle: true, isShowingBottomView: true },
     { isShowingBottomView: true },
   ],
   ['at the lower sections', 900, {}, top, { showNavBar: true, showTitle: true }],
-  ['beyond them', 901, {}, top, { showNavBar: true, showTitle: true, isShowingBottomView: true }],
+  ['past lower sections', 901, {}, top, { showNavBar: true, showTitle: true, isShowingBottomView: true }],
   ['with a bar that is always there', 500, { navBarFrom: 0 }, top, { showTitle: true }],
-])('%s', (_, y, own, before, expected) => {
+])('shows the right bars %s', (_, y, own, before, expected) => {
   expect(scrolledTo(y, { ...measures, ...own }, before)).toEqual({ ...top, ...expected });
 });
 

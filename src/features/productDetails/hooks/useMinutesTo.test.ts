@@ -7,7 +7,7 @@ afterEach(() => void vi.useRealTimers());
 
 const pass = (minutes: number) => act(() => vi.advanceTimersByTime(minutes * 60_000));
 
-test('the minutes run down, and the end is told once', () => {
+test('the minutes count down, and the callback is called once at the end', () => {
   const onReached = vi.fn();
   const moment = Date.now() + 61 * 60_000;
   const { result, rerender } = renderHook(({ to }) => useMinutesTo(to, onReached), {

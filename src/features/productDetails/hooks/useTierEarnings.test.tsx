@@ -11,7 +11,7 @@ import { enterShop } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import { useTierEarnings } from './useTierEarnings';
 
-test('the group’s own people earn points for the price that they pay', async () => {
+test('employees earn points for the reduced price that they pay', async () => {
   await enterShop();
   const { sku } = special.employeePrice.colours[0].skus[0];
   const earned = async () =>
@@ -22,7 +22,7 @@ test('the group’s own people earn points for the price that they pay', async (
   expect(await earned()).toBeLessThan(usual);
 });
 
-test('what an article earns one shopper is not told to the next', async () => {
+test('the points that an article earns one shopper are not shown to the next', async () => {
   const { store } = await enterShop();
   const { email, password } = shoppers.layla;
   await AuthService.enter(await AuthService.password(email, password));

@@ -13,7 +13,10 @@ test.each([
   { vendor: other, returnable: true, isShown: false, says: undefined },
   { vendor: other, returnable: true, isShown: true, says: true },
   { vendor: other, returnable: false, isShown: false, says: false },
-])('$vendor.type returnable $returnable, experiment $isShown: $says', ({ isShown, says, ...product }) => {
-  runAs();
-  expect(returnFact(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
-});
+])(
+  'vendor type $vendor.type, returnable $returnable, experiment $isShown: the page says $says',
+  ({ isShown, says, ...product }) => {
+    runAs();
+    expect(returnFact(ObjectMapper.deserialize(ProductDetail, product), isShown)).toBe(says);
+  },
+);

@@ -27,7 +27,7 @@ beforeEach(async () => {
   shop = await enterShop();
 });
 
-/** All that the page says of money. */
+/** Checks every amount on the page. */
 const expectFactsOf = (page: Awaited<ReturnType<Shop['open']>>, sku: typeof small) =>
   vi.waitFor(() => {
     const price = priceOf(sku);
@@ -37,7 +37,7 @@ const expectFactsOf = (page: Awaited<ReturnType<Shop['open']>>, sku: typeof smal
     expect(page.getByTestId('instalmentOffers').textContent).toContain(priceText(price / 4));
   });
 
-test('of two sizes the last one pressed counts, also when the first one answers last', async () => {
+test('of two pressed sizes the last one is shown, even if the answer about the first one comes later', async () => {
   const page = await shop.open(linen);
   await page.isReady();
   const answer = holdBack(({ url }) => url.includes(`${small.sku}/pricePromotionData`));
@@ -65,7 +65,7 @@ test('a size that was chosen before the price was known keeps its own price', as
   await expectFactsOf(page, large);
 });
 
-test('a colour that is taken back while it is on its way does not come', async () => {
+test('when the shopper presses the former colour again while a new one loads, the former one stays', async () => {
   const [black, white] = special.coloursAndSizes.colours;
   const page = await shop.open(special.coloursAndSizes);
   await page.isReady();
@@ -88,7 +88,7 @@ test('a colour that is taken back while it is on its way does not come', async (
   expect(await shop.basket()).toEqual([`1 Signature Polo Shirt ${black.name.en} M`]);
 });
 
-test('a size that is pressed while a colour loads is chosen, also when that colour does not come', async () => {
+test('a size that is pressed while a colour loads is chosen, also when that colour fails to load', async () => {
   const page = await shop.open(special.coloursAndSizes);
   await page.isReady();
   sandbox.shared.faults.push({ path: 'variantDetail', times: 1, delay: 200, failure: 'error' });
@@ -104,7 +104,7 @@ test('a size that is pressed while a colour loads is chosen, also when that colo
 test.each<[pressed: string, presses: string[], added: string]>([
   ['a size', ['M'], '1 Signature Polo Shirt Navy M'],
   ['a colour and a size', ['White', 'M'], '1 Signature Polo Shirt White M'],
-])('%s pressed on coming back to a product outlives its reload', async (_, presses, added) => {
+])('%s pressed while a product reloads on coming back stays chosen', async (_, presses, added) => {
   const polo = special.coloursAndSizes;
   const page = await shop.open(polo, { productDetails: ProductDetailsScreen });
   const [{ id }] = special.standard.colours;
@@ -138,7 +138,7 @@ test.each<[chosen: string, presses: string[]]>([
   ['a size', ['M']],
   ['another colour', ['White']],
   ['another colour and a size', ['White', 'M']],
-])('back from another product with %s chosen, the price is that of now', async (_, presses) => {
+])('back from another product with %s chosen, the price is up to date', async (_, presses) => {
   const polo = special.coloursAndSizes;
   const page = await shop.open(polo, { productDetails: ProductDetailsScreen });
   await page.isReady();
@@ -169,7 +169,7 @@ test.each<[chosen: string, presses: string[]]>([
   }
 });
 
-test('a product keeps its choice while it is opened once more from another one', async () => {
+test('a product page keeps its choice while the same product is opened again from another one', async () => {
   const { standard, coloursAndSizes: polo } = special;
   const page = await shop.open(polo, { productDetails: ProductDetailsScreen });
   await page.isReady();
@@ -188,7 +188,7 @@ test('a product keeps its choice while it is opened once more from another one',
   expect(page.getByLabelText('White').getAttribute('aria-checked')).toBe('true');
 });
 
-test('what was sold out meanwhile is no longer offered on coming back', async () => {
+test('a product that has sold out meanwhile cannot be added when the shopper comes back', async () => {
   const { standard, coloursAndSizes } = special;
   const page = await shop.open(standard, { productDetails: ProductDetailsScreen });
   await page.isReady();
@@ -201,7 +201,7 @@ test('what was sold out meanwhile is no longer offered on coming back', async ()
   await vi.waitFor(() => expect(page.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me'));
 });
 
-test('a size chosen while the page asks for its colour by itself stays chosen, at its own price', async () => {
+test('a size chosen while the page loads its colour by itself stays chosen, with its own price', async () => {
   const polo = special.coloursAndSizes;
   const [navy, white] = polo.colours;
   for (const { sku, stock } of navy.skus) sell(sandbox.shared, sku, stock);
@@ -222,7 +222,7 @@ test('a size chosen while the page asks for its colour by itself stays chosen, a
   medium.prices = undefined;
 });
 
-test('a colour still on its way when its page is left keeps no other page waiting', async () => {
+test('a colour that is still loading when its page is left does not block another page', async () => {
   const { standard, coloursAndSizes: polo } = special;
   const page = await shop.open(standard, { productDetails: ProductDetailsScreen });
   await page.isReady();
@@ -241,7 +241,7 @@ test('a colour still on its way when its page is left keeps no other page waitin
   expect(await shop.basket()).toEqual([`1 ${standard.name.en}`]);
 });
 
-test('a colour that comes without a price does not keep that of the pressed tile', async () => {
+test('a colour that has no price does not show that of the listing', async () => {
   const polo = special.coloursAndSizes;
   const [black, white] = polo.colours;
   sendThrough(async (input, init) => {
@@ -263,7 +263,7 @@ test('a colour that comes without a price does not keep that of the pressed tile
   }
 });
 
-test('a price goes with the sale that it belongs to', async () => {
+test('when a sale ends, its price is replaced by the usual one', async () => {
   const { now, was } = special.flashSale.prices.ae;
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
@@ -285,7 +285,7 @@ test('a price goes with the sale that it belongs to', async () => {
   }
 });
 
-test('a size that another product has is chosen there, in the same colour', async () => {
+test('a size that is sold as another product opens that product, in the same colour', async () => {
   const { regularSize } = special;
   const [, black] = regularSize.colours;
   const params = { code: hybrisCode(regularSize, black.id) };
@@ -305,7 +305,7 @@ test('a size that another product has is chosen there, in the same colour', asyn
   );
 });
 
-test('whoever is sent the address of a product finds it in the web shop', async () => {
+test('the shared address of a product opens it in the web shop', async () => {
   const page = await shop.open(special.standard);
   await page.isReady();
   const { shareProductUrl } = PageProductSelector.getProduct(shop.store.getState())!;
@@ -316,7 +316,7 @@ test('whoever is sent the address of a product finds it in the web shop', async 
 
 const Given = () => <Text>{JSON.stringify(useParams())}</Text>;
 
-test('of a large item one can have what the chosen city and size have', async () => {
+test('the quantity of a large item is limited by the stock of the chosen city and size', async () => {
   const bed = special.infographics;
   const [single, queen] = bed.colours[0].skus;
   sell(sandbox.shared, single.sku, single.stock - 1, 'JED1');
@@ -342,7 +342,7 @@ test('of a large item one can have what the chosen city and size have', async ()
   await vi.waitFor(() => expect(action()).toBe('Notify me'));
 });
 
-test('a large item that is bought at once goes where the warehouse of its city delivers', async () => {
+test('“buy now” for a large item offers the regions to which the warehouse of its city delivers', async () => {
   const sofa = special.largeItemTwoWarehouses;
   shop = await enterShop(sofa.concept);
   await LocaleService.setLocale({ country: 'sa' });
@@ -358,7 +358,7 @@ test('a large item that is bought at once goes where the warehouse of its city d
   expect(served.map(({ name }) => name)).toEqual(['Riyadh', 'Tabuk', 'Najran']);
 });
 
-test('a gift card is given in the design and the amount that are chosen', async () => {
+test('the form for a gift card opens with the chosen design and amount', async () => {
   const { giftCard } = special;
   const [, other] = giftCard.colours;
   const page = await shop.open(giftCard, { giftCardDetails: GiftCardDetailsScreen });

@@ -3,7 +3,7 @@ import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 
-test('a product whose price did not come says so, and is tried again', async () => {
+test('a product whose price did not load says so, and can be loaded again', async () => {
   const shop = await enterShop();
   const { switches } = sandbox.shared.settingsOf('commerce');
   switches.dynamicPartFails = 'on';

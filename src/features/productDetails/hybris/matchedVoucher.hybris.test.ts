@@ -2,15 +2,15 @@ import { expect, it } from 'vitest';
 import { matchedVoucher } from './matchedVoucher';
 
 it.each([
-  ['the longest beginning', ['wo', 'wome', 'men'], ['women-shoes'], 'wome'],
+  ['the voucher with the longest matching beginning', ['wo', 'wome', 'men'], ['women-shoes'], 'wome'],
   [
-    'the very category before a longer beginning',
+    'the voucher for exactly one of its categories, even if another code is longer',
     ['women', 'women-shoes'],
     ['women', 'women-shoes-heels'],
     'women',
   ],
-  ['none without a category', ['', 'men'], [''], undefined],
-  ['none for another department', ['men'], ['women'], undefined],
+  ['no voucher without a category', ['', 'men'], [''], undefined],
+  ['no voucher for another department', ['men'], ['women'], undefined],
 ])('a product gets %s', (_, vouchers, categories, expected) => {
   const found = matchedVoucher(
     vouchers.map((catCode) => ({ catCode })),

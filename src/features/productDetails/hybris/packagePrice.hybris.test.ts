@@ -3,7 +3,7 @@ import { packagePrice } from './packagePrice';
 
 it.each([
   [
-    'adds its parts up',
+    'costs the sum of its parts',
     [
       [2, 10, 0],
       [1, 5, 0],

@@ -27,7 +27,7 @@ beforeEach(async () => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-test('a package that is sold in parts costs their sum, and all of them go into the basket', async () => {
+test('a package that is sold in parts costs their sum, and all parts are added to the basket', async () => {
   shop = await enterShop('dovrin');
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
@@ -53,7 +53,7 @@ test('a package that is sold in parts costs their sum, and all of them go into t
   ]);
 });
 
-test('after a failure, Retry also brings the parts of a package', async () => {
+test('after a failure, Retry also loads the parts of a package', async () => {
   shop = await enterShop('dovrin');
   const commerce = sandbox.shared.settingsOf('commerce');
   commerce.failure = 'lost';
@@ -68,7 +68,7 @@ test.each([
   ['an offer on several products', 'zento', special.togetherClutch, 'Together', '38', 4, 284.8],
   ['a package with a price of its own', 'dovrin', special.packageAtOwnPrice, 'Package', '', 3, 999],
 ] as const)(
-  '%s costs in the basket what the page has said',
+  '%s costs the same in the basket as on the page',
   async (_, concept, product, name, size, count, price) => {
     shop = await enterShop(concept);
     const page = await shop.open(product);
@@ -87,7 +87,7 @@ test.each([
   },
 );
 
-test('the product of the page is in its set in the colour and size that are chosen, wherever they are pressed', async () => {
+test('a set has the page’s product in the chosen colour and size, wherever on the page they are chosen', async () => {
   const { togetherClutch: clutch, togetherBracelets: bracelets, togetherHeels: heels } = special;
   const addSet = async (page: Awaited<ReturnType<Shop['open']>>) => {
     await page.press('btnAddTogether');
@@ -113,7 +113,7 @@ test('the product of the page is in its set in the colour and size that are chos
   expect(await addSet(ofHeels)).toContain(`2 ${heels.name.en} Black 38`);
 });
 
-test('parts whose products have no number are not taken for the product of the page', async () => {
+test('parts without a product number are not mistaken for the product of the page', async () => {
   sendThrough(async (input, init) => {
     const answer = await sandbox.fetch(new Request(input, init));
     const text = (await answer.text()).replace(/"baseProduct":"[^"]*"/g, '"other":""');
@@ -125,7 +125,7 @@ test('parts whose products have no number are not taken for the product of the p
   for (const { name } of [heels, bracelets]) page.getAllByText(name.en);
 });
 
-test('a large package is seen as pictures first, and tells of each part when asked', async () => {
+test('a package with many parts first shows pictures, and each part after a press', async () => {
   shop = await enterShop('dovrin');
   const page = await shop.open(special.bundleOfNine);
   const more = await page.findByTestId('btnMoreParts');
@@ -135,7 +135,7 @@ test('a large package is seen as pictures first, and tells of each part when ask
   await page.findByText(special.standard.name.en);
 });
 
-test('who has voted on a review sees it at once, and votes no second time', async () => {
+test('a vote on a review shows at once, and cannot be given again', async () => {
   const page = await shop.open(special.twelveReviews);
   await page.isReady();
   await page.press('btnReviewLike');
@@ -147,7 +147,7 @@ test.each([
   ['dropShip', 'Sold and sent by', false],
   ['marketplace', 'Sold by', true],
   ['standard', undefined, true],
-] as const)('%s tells its seller, and whether stores hand it out', async (name, seller, isInStores) => {
+] as const)('%s shows its seller (%s), and if stores have it (%s)', async (name, seller, isInStores) => {
   const page = await shop.open(special[name]);
   await page.isReady();
   await vi.waitFor(() => expect(page.getByText('Standard delivery')).toBeTruthy());
@@ -157,7 +157,7 @@ test.each([
   expect(page.queryByTestId('btnFindInStore') !== null).toBe(isInStores);
 });
 
-test('a piece of the look that comes in sizes is chosen and added without leaving the page', async () => {
+test('a piece of the look that has sizes can be chosen and added without leaving the page', async () => {
   const page = await shop.open(special.completeTheLook);
   const [{ id }] = special.secondSponsored.colours;
   const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
@@ -189,7 +189,7 @@ test('a piece of the look that is pressed again opens with the first answer', as
   second();
 });
 
-test('a piece that comes late does not open over the page that the shopper has gone on to', async () => {
+test('a piece that loads late does not open after the shopper has gone on to another page', async () => {
   const page = await shop.open(special.completeTheLook, { preCheckout: Other });
   const [{ id }] = special.secondSponsored.colours;
   const piece = `btnAddPiece_${hybrisCode(special.secondSponsored, id)}`;
@@ -206,7 +206,7 @@ test('a piece that comes late does not open over the page that the shopper has g
   expect(page.queryByTestId('quickAddSheet')).toBeNull();
 });
 
-test('a piece of the look goes into the basket in the colour that was pressed last', async () => {
+test('a piece of the look is added in the colour that was pressed last', async () => {
   const [sage, mauve, black] = special.oneSize.colours;
   const buttonOf = ({ skus }: typeof sage) => `btnAddPiece_${hybrisCode(special.oneSize, skus[0].sku)}`;
   const page = await shop.open(special.completeTheLook);
@@ -227,7 +227,7 @@ test('a piece of the look goes into the basket in the colour that was pressed la
   expect(await shop.basket()).toEqual([`1 ${special.oneSize.name.en} ${black.name.en} One Size`]);
 });
 
-test('in Saudi Arabia a large piece of the look asks for its city, whose warehouse may have none of it', async () => {
+test('in Saudi Arabia a large piece of the look is added only for a city whose warehouse has it', async () => {
   const { standard, largeItemTwoWarehouses: sofa } = special;
   const references = [...standard.references];
   standard.references.push({ kind: 'COMPLETE_THE_COLLECTION', products: [sofa.id] });
@@ -259,7 +259,7 @@ test('in Saudi Arabia a large piece of the look asks for its city, whose warehou
   }
 });
 
-test('several of one piece of the look go into the basket with the others', async () => {
+test('a piece of the look can be added several times, together with the others', async () => {
   const { oneSize, coloursOnly } = special;
   const page = await shop.open(special.completeTheLook);
   const choose = async ({ name }: typeof oneSize) => {
@@ -306,7 +306,7 @@ test('employees see what a piece of the look costs them', async () => {
   });
 });
 
-test('a piece is added by itself as often as it is chosen, and the others stay chosen', async () => {
+test('a piece is added alone in its chosen quantity, and the other pieces stay chosen', async () => {
   const { oneSize, coloursOnly } = special;
   const page = await shop.open(special.completeTheLook);
   const boxOf = ({ name }: typeof oneSize) => page.findByLabelText(`Choose ${name.en}`);
@@ -327,7 +327,7 @@ test('a piece is added by itself as often as it is chosen, and the others stay c
   expect([await isChosen(oneSize), await isChosen(coloursOnly)]).toEqual([false, true]);
 });
 
-test('the page’s own piece of a look is added as often as the look says, which the shop limits', async () => {
+test('the page’s product is added from the look in the quantity chosen there, up to the shop’s limit', async () => {
   const { completeTheRoom: chair } = special;
   shop = await enterShop('dovrin');
   const page = await shop.open(chair);
@@ -347,7 +347,7 @@ test("a guest sees the voucher of the product's department, also after a sign-ou
   expect((await page.findByTestId('voucherStrip')).textContent).toContain('WELCOME10');
 });
 
-test('what a store nearby sends in every size says so once', async () => {
+test('a product that a nearby store sends in every size says so only once', async () => {
   await liveNearStore();
   const page = await shop.open(special.storeFulfilled);
   await page.findByTestId('allFast');
@@ -364,7 +364,7 @@ function ReviewForm() {
   );
 }
 
-test('a mail that asks for a review leads to it once', async () => {
+test('a link that asks for a review opens the form once', async () => {
   const [{ id }] = special.standard.colours;
   const params = { code: hybrisCode(special.standard, id), shouldNavigateToAddReview: true };
   const page = await shop.open(params, { addANewReview: ReviewForm });
@@ -375,14 +375,14 @@ test('a mail that asks for a review leads to it once', async () => {
   expect(page.queryByTestId('form')).toBeNull();
 });
 
-test('the page tells when a product comes to the chosen area, and how long that holds', async () => {
+test('the page shows the delivery day for the chosen area, and until when to order for it', async () => {
   shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   const page = await shop.open(special.standard);
   const promise = await page.findByTestId('deliveryPromise');
   await vi.waitFor(() => expect(promise.textContent).toMatch(/Delivery.*if you order within/));
 });
 
-test('what the engine takes away from one product stays on the page of another', async () => {
+test('what the engine hides on the page of one product still shows on that of another', async () => {
   const { switches } = sandbox.shared.settingsOf('monetate');
   const { coloursOnly: meant, oneSize: other } = special;
   holdBack(async (request) => {
@@ -401,7 +401,7 @@ test('what the engine takes away from one product stays on the page of another',
   expect([await hasBadge(meant), await hasBadge(other)]).toEqual([false, true]);
 });
 
-test('the page names no day for a large item, which comes on a day chosen at the checkout', async () => {
+test('the page shows no delivery day for a large item, as it is chosen at the checkout', async () => {
   shop = await enterShop('dovrin');
   shop.store.dispatch(AreaSelectionActions.areaChosen(dubai));
   const page = await shop.open(special.largeItem);
@@ -411,7 +411,7 @@ test('the page names no day for a large item, which comes on a day chosen at the
   expect(page.queryByTestId('deliveryPromise')).toBeNull();
 });
 
-test('the offer that is told after an add leads to all of its products', async () => {
+test('the offer that is shown after an add leads to all of its products', async () => {
   const page = await shop.open(special.crossSelling, { productSearch: Other });
   await page.isReady();
   await page.press('btnSizeVariant_M');
@@ -425,7 +425,7 @@ test('the offer that is told after an add leads to all of its products', async (
   ]);
 });
 
-test('a product of that offer is added from there, and counts towards it', async () => {
+test('a product of the offer that is shown after an add can be added there, and counts towards the offer', async () => {
   const [offer] = special.crossSelling.offers;
   const other = special.crossSellingWhite;
   const page = await shop.open(special.crossSelling);

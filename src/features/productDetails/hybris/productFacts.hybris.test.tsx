@@ -30,7 +30,7 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
     { [Slots.FrequentlyBoughtTogether_VariantB]: isVariant } as unknown as Experiments,
     ['YML', 'customersAlsoViewd'],
   ],
-])('with %s decided, the other service draws these rails', async (_, experiments, rails) => {
+])('with %s decided, these rails come from Vue: $2', async (_, experiments, rails) => {
   sandbox.shared.settingsOf('monetate').switches.VUE_RECOMMENDATION = 'visible';
   await new Promise<void>((callback) => {
     shop.store.dispatch(ExperimentActions.getVueRecABTestData({ callback }));
@@ -46,7 +46,7 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
   );
 });
 
-test('of a large piece one can have what the warehouse of the chosen city has, whatever lies elsewhere', () => {
+test('the quantity of a large piece is limited by the stock in the warehouse of the chosen city', () => {
   const json = { conceptDelivery: true, stockWarehouseDetails: [{ key: 'RUH1', value: 3 }] };
   const sofa = pieceFrom(ObjectMapper.deserialize(ProductDetail, json), 1);
   const inCity = (city?: string) => fromWarehouse({ ...sofa, most: 9 }, city);
@@ -55,7 +55,7 @@ test('of a large piece one can have what the warehouse of the chosen city has, w
   expect(cities.map(({ most }) => most)).toEqual([9, 3, 0]);
 });
 
-test('the product of the page is had with its look, in the size that is chosen there', async () => {
+test('the product of the page can be added with its look, in the size that is chosen on the page', async () => {
   const { completeTheLook: dress, coloursOnly, soldOutOneSize } = special;
   const page = await shop.open(dress);
   await page.isReady();
@@ -77,7 +77,7 @@ test('the product of the page is had with its look, in the size that is chosen t
   expect(second).toMatch(new RegExp(`^1 ${dress.name.en} .* L$`));
 });
 
-test('a product that is named among its own look stands there once, whatever is chosen', async () => {
+test('a product that is listed in its own look shows there only once, whatever is chosen', async () => {
   const { completeTheLook: dress } = special;
   const [{ products }] = dress.references;
   products.push(dress.colours[0].id);
@@ -91,7 +91,7 @@ test('a product that is named among its own look stands there once, whatever is 
   expect(look.getAllByText(dress.name.en)).toHaveLength(1);
 });
 
-test('a closer look shows the large picture', async () => {
+test('zooming in loads a larger picture', async () => {
   const page = await shop.open(special.standard);
   await page.isReady();
   const source = (id: string) => page.getByTestId(id).querySelector('img:last-of-type')?.getAttribute('src');
@@ -102,7 +102,7 @@ test('a closer look shows the large picture', async () => {
   expect(widthOf(source('zoomStage') ?? '')).toBeGreaterThan(widthOf(shown ?? ''));
 });
 
-test('badges stand over the pictures, and the pieces left of a product without sizes below them', async () => {
+test('the page shows badges, and how many pieces are left of a product without sizes', async () => {
   const page = await shop.open(special.badgesInEveryCorner);
   await page.isReady();
   expect(page.getByTestId('badges').textContent).not.toBe('');
@@ -113,7 +113,7 @@ test('badges stand over the pictures, and the pieces left of a product without s
 });
 
 test.each(['withdrawn', 'discontinued'] as const)(
-  'a product that is %s says so, and promises no day',
+  'a product that is %s says so, and shows no delivery day',
   async (name) => {
     const page = await shop.open(special[name]);
     await page.findByText('This product is no longer sold.');
@@ -121,7 +121,7 @@ test.each(['withdrawn', 'discontinued'] as const)(
   },
 );
 
-test('what only comes in parts cannot be kept', async () => {
+test('a package that is only sold in parts cannot be saved to a list', async () => {
   shop = await enterShop('dovrin');
   const page = await shop.open(special.packageOnly);
   await page.findByTestId('btnAddPackage');
@@ -129,7 +129,7 @@ test('what only comes in parts cannot be kept', async () => {
   expect(page.queryByText('This product is no longer sold.')).toBeNull();
 });
 
-test('the page says when a store nearby brings the chosen size', async () => {
+test('the page says when a nearby store delivers the chosen size', async () => {
   await liveNearStore();
   const page = await shop.open(special.storeFulfilled);
   await page.findByTestId('allFast');
@@ -137,7 +137,7 @@ test('the page says when a store nearby brings the chosen size', async () => {
   expect((await page.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
 });
 
-test('a colour that a store nearby sends at once is reported as such when it is chosen', async () => {
+test('when a colour is chosen, analytics is told whether a nearby store sends it', async () => {
   await liveNearStore();
   const product = catalogue().products.find(
     ({ concept, colours, delivery }) =>

@@ -5,7 +5,7 @@ import { special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';
 import { rowOfPromotion } from './promotionProducts';
 
-test('an offer without an address of its own is found by its name', async () => {
+test('the products of an offer that has no address are found by its name', async () => {
   await enterShop();
   const [{ title }] = special.promotion.offers;
   const offer = ObjectMapper.deserialize(PotentialPromotion, { title: title.en });

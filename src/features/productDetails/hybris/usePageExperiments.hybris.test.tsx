@@ -58,11 +58,11 @@ test.each<[outcome: string, changed: string[]]>([
 test.each([
   ['B', [WITHOUT_VARIANT, 'boughtTogetherB']],
   ['C', [WITHOUT_VARIANT, 'boughtTogetherC', 'isBoughtTogetherShown']],
-])('with variant %s of bought together %s holds', async (variant, changed) => {
+])('variant %s of “bought together” switches on %s', async (variant, changed) => {
   expect(await changesWith({ [`FrequentlyBoughtTogether_Variant${variant}`]: 'visible' })).toEqual(changed);
 });
 
-test('the next product opens at once in the design that is decided', async () => {
+test('the next product opens at once in the design that was decided before', async () => {
   const { switches } = sandbox.shared.settingsOf('monetate');
   switches.PDP_NUMBER_PAGINATION = 'visible';
   const { store, unmount } = await renderScreen(Page);
@@ -75,7 +75,7 @@ test('the next product opens at once in the design that is decided', async () =>
   expect(getByTestId('changed').textContent).toContain('pdpNumberPagination');
 });
 
-test('an answer without decisions does not hold for the next product', async () => {
+test('after an answer without decisions, the next product asks again', async () => {
   const { switches } = sandbox.shared.settingsOf('monetate');
   Object.assign(switches, { answer: 'no responses', PDP_NUMBER_PAGINATION: 'visible' });
   const { store, getByTestId, unmount } = await renderScreen(Page);

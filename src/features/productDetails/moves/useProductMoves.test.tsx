@@ -44,7 +44,7 @@ function Listing() {
 }
 
 test.each([true, false])(
-  'back over three products ends where it began (in one place: %s)',
+  'going back over three products ends at the listing (in one place: %s)',
   async (inPlace) => {
     const store = startStore();
     const page = await renderScreen(Listing, {

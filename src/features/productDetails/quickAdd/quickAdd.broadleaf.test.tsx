@@ -22,7 +22,7 @@ const press = async (id: string) => {
   await act(async () => void fireEvent.click(button));
 };
 
-test('what the warehouse of the chosen city has not is told when it is back, not added', async () => {
+test('a product that the warehouse of the chosen city does not have offers a notification, and is not added', async () => {
   const { store, basket } = await enterShop('dovrin');
   const [{ id, skus }] = special.infographics.colours;
   const [{ sku, stock }] = skus;
@@ -41,7 +41,7 @@ test('what the warehouse of the chosen city has not is told when it is back, not
   expect(screen.queryByTestId('pieceSheet')).toBeNull();
 });
 
-test('while the stock service fails the sheet opens and what is chosen can be added', async () => {
+test('while the stock service fails, the sheet opens and the chosen size can be added', async () => {
   const { store, basket } = await enterShop();
   const facetFilters = [`objectID:${special.coloursAndSizes.colours[0].id}`];
   const { products } = await AlgoliaService.getModularResults({ facetFilters });
@@ -55,7 +55,7 @@ test('while the stock service fails the sheet opens and what is chosen can be ad
   await vi.waitFor(async () => expect(await basket()).toEqual([expect.stringMatching(/^1 .* M$/)]));
 });
 
-test('what the shop holds back is not offered, whatever lies there', async () => {
+test('a withdrawn product cannot be added, even if there is stock', async () => {
   const { store } = await enterShop();
   const facetFilters = [`objectID:${special.withdrawn.colours[0].id}`];
   const { products } = await AlgoliaService.getModularResults({ facetFilters });
@@ -66,7 +66,7 @@ test('what the shop holds back is not offered, whatever lies there', async () =>
 test.each([
   { left: 'some', button: 'Add to basket' },
   { left: 'none', button: 'Notify me' },
-])('a listing of one size offers its products in that size: $left left', async ({ left, button }) => {
+])('in a listing filtered by size, the sheet opens in that size: $left left', async ({ left, button }) => {
   const { store } = await enterShop();
   const [{ id, skus }] = special.coloursAndSizes.colours;
   const { products } = await AlgoliaService.getModularResults({ facetFilters: [`objectID:${id}`] });
@@ -77,7 +77,7 @@ test.each([
   expect(screen.getByTestId('btnSizeVariant_L').getAttribute('aria-checked')).toBe('true');
 });
 
-test('a size that another product has can be chosen without leaving the sheet', async () => {
+test('a size that is sold as another product can be chosen without leaving the sheet', async () => {
   vi.spyOn(ConfigHelper, 'isDropdownSizeSelectorEnabled').mockReturnValue(true);
   const { store, basket } = await enterShop('dovrin');
   const facetFilters = [`objectID:${special.sizeReferences.colours[0].id}`];

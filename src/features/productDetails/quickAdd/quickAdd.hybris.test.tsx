@@ -56,7 +56,7 @@ async function open(
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
 
 test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
-  '%s opens a screen, and back leads to the choice as it was',
+  '%s opens a screen, and going back keeps the choice',
   async (link) => {
     await open(special.promotion);
     await screen.findByTestId(link);
@@ -69,7 +69,7 @@ test.each(['txtCheckSize', 'btnPromotion_THREEFORTWO'])(
   },
 );
 
-test('the sheet shows a picture closely, and says when a store nearby brings the product', async () => {
+test('the sheet can zoom into a picture, and says when a nearby store delivers the product', async () => {
   await liveNearStore();
   await open(special.storeFulfilled);
   expect((await screen.findByTestId('expressDeliveryTag')).textContent).toBe('Today');
@@ -79,7 +79,7 @@ test('the sheet shows a picture closely, and says when a store nearby brings the
   await screen.findByTestId('quickAddSheet');
 });
 
-test('a colour has its own name, of which the search knows only the family', async () => {
+test('a colour shows its own name, not only the colour family that the search has', async () => {
   const product = catalogue().products.find(
     ({ concept, colours }) =>
       concept === 'zento' && colours.length > 1 && colours[0].name.en !== colours[0].family.en,
@@ -107,7 +107,7 @@ test('of a size that is listed twice, the one that is pressed is chosen', async 
   expect([soldOut, inStock].map((chip) => chip.getAttribute('aria-checked'))).toEqual(['false', 'true']);
 });
 
-test('a large item goes into the basket only where the warehouse of the chosen city has it', async () => {
+test('a large item can be added only when the warehouse of the chosen city has it', async () => {
   await open(special.largeItemTwoWarehouses, 'dovrin', 'sa');
   const cities = await screen.findByRole('combobox');
   const action = () => screen.getByTestId('btnAddToBasketButton').textContent;
@@ -122,7 +122,7 @@ test('a large item goes into the basket only where the warehouse of the chosen c
   expect(action()).toBe('Add to basket');
 });
 
-test('whoever has as many as one may have hears of that, and no wrong number', async () => {
+test('a shopper who already has as many pieces as allowed is told so', async () => {
   const shop = await open(special.standard);
   await vi.waitFor(async () => expect(await shop.basket()).toHaveLength(1));
   const [{ skus }] = special.standard.colours;
@@ -137,7 +137,7 @@ test('whoever has as many as one may have hears of that, and no wrong number', a
   expect(failure.mock.calls[0][0].message).toMatch(/reached the limit/);
 });
 
-test('what was sold since the search has answered is told, and cannot be added', async () => {
+test('a size that has sold out since the search says so, and cannot be added', async () => {
   const medium = special.promotion.colours[0].skus.find(({ size }) => size?.label.en === 'M')!;
   await open(special.promotion, undefined, undefined, () => sell(sandbox.shared, medium.sku, medium.stock));
   const size = await screen.findByRole('radio', { name: /^M, / });
@@ -145,7 +145,7 @@ test('what was sold since the search has answered is told, and cannot be added',
   expect(screen.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me');
 });
 
-test('a colour without sizes that was sold since then cannot be added either', async () => {
+test('a colour without sizes that has sold out since the search cannot be added', async () => {
   const [{ skus }] = special.coloursOnly.colours;
   await open(special.coloursOnly, undefined, undefined, () =>
     sell(sandbox.shared, skus[0].sku, skus[0].stock),
@@ -154,7 +154,7 @@ test('a colour without sizes that was sold since then cannot be added either', a
   expect(screen.getByTestId('btnAddToBasketButton').textContent).toBe('Notify me');
 });
 
-test('a size that another product has takes its place in the sheet, and waits there to be added', async () => {
+test('a size that is sold as another product opens that in the sheet, and is added only by a press', async () => {
   vi.spyOn(ConfigHelper, 'isGroupingSizeAndColorVariantsEnabled').mockReturnValue(true);
   const { sizeReferences, sizeReferenceLarge: large, standard } = special;
   const [other] = standard.colours;
@@ -172,7 +172,7 @@ test('a size that another product has takes its place in the sheet, and waits th
   await vi.waitFor(async () => expect(await shop.basket()).toEqual([expect.stringContaining('160 × 230')]));
 });
 
-test('what is bought again from the home page counts as added there, and so does what could not be', async () => {
+test('an add from “buy again” on the home page is reported with that page, and so is a failed one', async () => {
   quickAddSheet.provide(async () => ({ AddToBasketModal }));
   const { store } = await enterShop();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
@@ -199,7 +199,7 @@ test('what is bought again from the home page counts as added there, and so does
   );
 });
 
-test('an add from a rail of the basket, which tells it itself, does not count as one from a listing', async () => {
+test('an add from a rail of the basket is not reported as one from a listing', async () => {
   const { store, basket } = await enterShop();
   const facetFilters = [`objectID:${special.standard.colours[0].id}`];
   const [product] = (await AlgoliaService.getModularResults({ facetFilters })).products;

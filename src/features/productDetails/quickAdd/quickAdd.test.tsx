@@ -36,7 +36,7 @@ const button = ({ colours: [{ id }] }: typeof special.standard) => screen.getByT
 const press = (product: typeof special.standard) => act(async () => void fireEvent.click(button(product)));
 const isBusy = (product: typeof special.standard) => button(product).getAttribute('aria-disabled') === 'true';
 
-test('what needs no choice arrives also when another product is pressed meanwhile, whose sheet stays open', async () => {
+test('a product without choices is added even if another one is pressed meanwhile, whose sheet stays open', async () => {
   const { standard, coloursAndSizes } = special;
   const { store, basket } = await enterShop();
   const facetFilters = [standard, coloursAndSizes].map(({ colours }) => `objectID:${colours[0].id}`);
@@ -58,7 +58,7 @@ test('what needs no choice arrives also when another product is pressed meanwhil
   await vi.waitFor(() => expect(isBusy(standard)).toBe(false));
 });
 
-test('a package gets from a rail into the basket, a gift card, which needs a recipient, does not', async () => {
+test('a package can be added from a rail, but not a gift card, which needs a recipient', async () => {
   const { bundleOfNine, secondGiftCard } = special;
   const ids = [bundleOfNine, secondGiftCard].map(({ colours }) => colours[0].id);
   const { store } = await enterShop('dovrin');
@@ -68,7 +68,7 @@ test('a package gets from a rail into the basket, a gift card, which needs a rec
   expect(ids.map((id) => screen.queryByTestId(`quickAdd_${id}`) !== null)).toEqual([true, false]);
 });
 
-test('a size that another product has is chosen in the sheet, in the same colour', async () => {
+test('a size that is sold as another product can be chosen in the sheet, in the same colour', async () => {
   const { regularSize, plusSize } = special;
   const [, black] = regularSize.colours;
   const { store, basket } = await enterShop();
@@ -99,7 +99,7 @@ test.each([
     isHybris ? 'AddToBasketCSPModalPLP' : 'AddToBasketModalPLP',
   ],
 ])(
-  '%s is named when something was added from it, and when that failed',
+  '%s is reported as the place of an add, and also of an add that failed',
   async (_, listType, facts, source) => {
     const { standard } = special;
     const { store } = await enterShop();

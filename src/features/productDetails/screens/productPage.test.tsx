@@ -41,7 +41,7 @@ const BURST = 100;
 const Stores = () => <Text testID="stores" />;
 const Guide = () => <Text testID="guide" />;
 
-test('a size guide that comes late does not open over the page that the shopper has gone on to', async () => {
+test('a size guide that loads late does not open after the shopper has gone on to another page', async () => {
   const page = await shop.open(coloursAndSizes, {
     findInStoreScreen: Stores,
     sizeGuide: Guide,
@@ -58,7 +58,7 @@ test('a size guide that comes late does not open over the page that the shopper 
   expect(page.queryByTestId('guide')).toBeNull();
 });
 
-test('over the pictures a button leads to products like this one', async () => {
+test('a button on the pictures opens similar products', async () => {
   const page = await shop.open(standard, { productDetails: Opened });
   await page.findByTestId('btnViewSimilar');
   await page.press('btnViewSimilar');
@@ -71,7 +71,7 @@ test('over the pictures a button leads to products like this one', async () => {
   expect(text).toContain(other?.name.en);
 });
 
-test('a look at another product takes neither similar products nor other shoppers’ interest from the page', async () => {
+test('the page keeps similar products and other shoppers’ interest when another product’s are loaded', async () => {
   switchOfEngine('socialProof', '40 viewed in 150 minutes');
   const page = await shop.open(standard);
   await page.findByTestId('btnViewSimilar');
@@ -84,7 +84,7 @@ test('a look at another product takes neither similar products nor other shopper
   expect(page.queryByTestId('txtSocialProof')).toBeTruthy();
 });
 
-test('a page that was left before its recommendations came asks again on the way back', async () => {
+test('a page that was left before its recommendations came loads them when the shopper comes back', async () => {
   const answer = holdBack(({ url }) => url.includes('/decide/'));
   const page = await shop.open(standard, { findInStoreScreen: Stores });
   await page.isReady();
@@ -103,7 +103,7 @@ test('a page that was left before its recommendations came asks again on the way
 test.each([
   ['largeItem', false, true],
   ['standard', true, false],
-] as const)('%s names the courier’s charge: %s, the shop’s own fleet: %s', async (name, courier, fleet) => {
+] as const)('%s shows the courier’s charge: %s, the shop’s own fleet: %s', async (name, courier, fleet) => {
   shop = await enterShop('dovrin');
   const page = await shop.open(special[name]);
   await vi.waitFor(() => expect(ConceptSelectors.getDeliveryAndReturn(shop.store.getState())).toBeTruthy());
@@ -130,7 +130,7 @@ test.each<[string, before: () => unknown, others: string[]]>([
     },
     [],
   ],
-])('with %s, a second press while the first is under way adds nothing', async (_, before, others) => {
+])('with %s, a second press before the first is answered adds nothing', async (_, before, others) => {
   await before();
   const page = await shop.open(standard);
   await page.isReady();
@@ -145,7 +145,7 @@ test.each<[string, before: () => unknown, others: string[]]>([
   expect(await shop.basket()).toEqual([...others, '1 Ribbed Clay Vase']);
 });
 
-test('the sheet after an add tells the price, and what the basket comes to with it', async () => {
+test('the sheet after an add shows the price and the new total of the basket', async () => {
   await shop.addBefore(thousands);
   const page = await shop.open(standard);
   await page.isReady();
@@ -159,7 +159,7 @@ test('the sheet after an add tells the price, and what the basket comes to with 
 });
 
 test.runIf(isHybris)(
-  'what was added is in the basket that is reported, and is the last product seen',
+  'an added product is in the reported basket, and is stored as the last viewed one',
   async () => {
     const page = await shop.open(standard);
     await page.isReady();
@@ -178,7 +178,7 @@ test.runIf(isHybris)(
   },
 );
 
-test('a basket that cannot be opened is said, and the next press works', async () => {
+test('when no basket can be created the shopper is told, and the next press works', async () => {
   const said = vi.spyOn(AlertHelper, 'error');
   const page = await shop.open(standard);
   await page.isReady();
@@ -198,7 +198,7 @@ test.each<[picks: string, added: string[]]>([
   ['L', ['1 Popular Wrap Front Dress Coral L']],
   // It is sold out, and no other size takes its place.
   ['LS', []],
-])('what the shopper picks before the stock is known stays picked: %s', async (picks, added) => {
+])('sizes that are chosen before the stock is known stay chosen: %s', async (picks, added) => {
   const answer = holdBack(({ url }) =>
     isHybris ? /\/v3\/.*\/products\//.test(url) && !url.includes('/cache/') : url.includes('inventory/stock'),
   );
@@ -222,7 +222,7 @@ test.each<[picks: string, added: string[]]>([
   expect(await shop.basket()).toEqual(added);
 });
 
-test('a size that is pressed while another colour is on its way is chosen of that colour', async () => {
+test('a size that is pressed while another colour loads is chosen in that colour', async () => {
   const page = await shop.open(coloursAndSizes);
   await page.isReady();
   answerAfter(100);
@@ -236,7 +236,7 @@ test('a size that is pressed while another colour is on its way is chosen of tha
   expect(await shop.basket()).toEqual(['1 Signature Polo Shirt White M']);
 });
 
-test('a colour that does not come in the chosen size adds nothing until another size is chosen', async () => {
+test('when a colour does not have the chosen size, nothing is added until another size is chosen', async () => {
   const page = await shop.open(missingPair);
   await page.isReady();
   await page.press('btnSizeVariant_M');
@@ -276,7 +276,7 @@ test.each<[engine: string, failure: 'none' | 'error' | 'html' | 'timeout', rails
 });
 
 test.runIf(isHybris)(
-  'buying at once takes the article to its own checkout and leaves the basket alone',
+  '“buy now” opens a checkout for the article alone and leaves the basket as it is',
   async () => {
     await shop.addBefore(thousands);
     const page = await shop.open(standard, { shipping: Shipping });
@@ -300,7 +300,7 @@ test.skipIf(isHybris)('a piece of the look is chosen and added without leaving t
   expect(await shop.basket()).toEqual(['1 Spotlight Heels Fuchsia 39']);
 });
 
-test('a piece of the look is bought with others in the size that is chosen beside it', async () => {
+test('a piece of the look is added with others in the size that is chosen beside it', async () => {
   const page = await shop.open(completeTheLook);
   const [{ id, skus }] = secondSponsored.colours;
   const code = isHybris ? hybrisCode(secondSponsored, id) : skus[0].sku;
@@ -318,7 +318,7 @@ test('a piece of the look is bought with others in the size that is chosen besid
   expect(await shop.basket()).toContain('1 Spotlight Heels Fuchsia 39');
 });
 
-test.skipIf(isHybris)('a gift card asks for whom it is before it goes into the basket', async () => {
+test.skipIf(isHybris)('a gift card asks for its recipient before it is added to the basket', async () => {
   const page = await shop.open(giftCard);
   await page.isReady();
   await page.pressAdd();

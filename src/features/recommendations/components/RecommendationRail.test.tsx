@@ -30,7 +30,7 @@ async function show(rail: ProductRecommendations) {
   return { told, opened };
 }
 
-test('a rail that stands already offers its kinds, and a product keeps its place among all', async () => {
+test('a rail that is already shown gets a filter by type, and reports a product’s place in the whole rail', async () => {
   const { told, opened } = await show(railOf('Mug', '', 'Vase'));
   expect(names()).toHaveLength(3);
   fireEvent.click(screen.getByText('Vase'));
@@ -65,7 +65,7 @@ test('editors can try out another heading', async () => {
   expect(screen.getByText('Something more?')).toBeTruthy();
 });
 
-test('one kind is no choice', async () => {
+test('a rail with products of one type has no filter', async () => {
   await show(railOf('Mug', 'Mug'));
   expect(names()).toHaveLength(2);
   expect(screen.queryByText('All')).toBeNull();

@@ -12,7 +12,7 @@ async function railProduct(id: string): Promise<RailProduct> {
   return ObjectMapper.deserializeArray(RailProduct, found)[0];
 }
 
-test('the heart on an editors’ rail keeps the product that stands there, and knows it in any size', async () => {
+test('the heart on an editors’ rail saves the shown product, and is on when any size of it is saved', async () => {
   const [{ id, skus }] = special.coloursAndSizes.colours;
   const { code, codes } = listedOf(tileOf(await railProduct(id)));
   expect(code).toBe(isHybris ? id : skus[0].sku);
@@ -20,7 +20,7 @@ test('the heart on an editors’ rail keeps the product that stands there, and k
 });
 
 test.runIf(isHybris)(
-  'employees see what a product costs them, and others what it costs everybody',
+  'employees see the price that a product costs them, and others the usual one',
   async () => {
     const { colours, prices } = special.employeePrice;
     const product = await railProduct(colours[0].id);

@@ -28,7 +28,7 @@ beforeEach(async () => {
   await RecommendationsService.initializeEngine();
 });
 
-test('rails belong to the product that was asked about, however late the answers come', async () => {
+test('rails are those of the last requested product, even if answers about another one come late', async () => {
   const { customersViewedRecommendations, productOfRails, youMayAlsoLikeRecommendations } = RailSelector;
   store.dispatch(RailActions.fetchRecommendationsForPDP(vase));
   await vi.waitFor(() => expect(read(youMayAlsoLikeRecommendations)).not.toBeNull());
@@ -84,7 +84,7 @@ test.each([
   ['hidden', { isVariant: true, action: { visible: false } }],
   ['control', { isVariant: false, action: { visible: true } }],
   ['second', { isVariant: false, action: { visible: true } }],
-])('an experiment that is %s', async (outcome, expected) => {
+])('the decision on an experiment is read: %s', async (outcome, expected) => {
   engine().switches.ModularPDP = outcome;
   const answer = await new Promise((resolve) => store.dispatch(experiment(resolve)));
   expect(answer).toMatchObject({ ModularPDP: expected, PDP_Show_USP: { isVariant: false, action: null } });
@@ -102,12 +102,12 @@ const goOffline = () => {
 };
 
 test.each<[string, () => void, object | null]>([
-  ['good', () => {}, none],
-  ['empty', () => (engine().switches.answer = 'no responses'), none],
-  ['wrongly coded', () => (engine().switches.answer = 'its code as a text'), none],
-  ['failing', () => (engine().failure = 'error'), off],
-  ['offline', goOffline, off],
-])('whoever asks hears once: %s engine', async (_, arrange, expected) => {
+  ['works', () => {}, none],
+  ['decides nothing', () => (engine().switches.answer = 'no responses'), none],
+  ['sends its code as a text', () => (engine().switches.answer = 'its code as a text'), none],
+  ['fails', () => (engine().failure = 'error'), off],
+  ['is offline', goOffline, off],
+])('each callback is called once when the engine %s', async (_, arrange, expected) => {
   arrange();
   const experiments = vi.fn();
   store.dispatch(
@@ -121,7 +121,7 @@ test.each<[string, () => void, object | null]>([
   expect(experiments.mock.calls).toEqual([[expected], [expected]]);
 });
 
-test('a request that lacks its question still answers', async () => {
+test('a request without its experiments still calls its callback', async () => {
   const callback = vi.fn();
   store.dispatch({
     type: ExperimentActions.fetchABTestDataFromMonetate.type,
@@ -131,7 +131,7 @@ test('a request that lacks its question still answers', async () => {
   expect(callback).toHaveBeenCalledOnce();
 });
 
-test('how much a product is wanted is told of that product only', async () => {
+test('other shoppers’ interest is shown only for the product that it is about', async () => {
   engine().switches.socialProof = '3 bought in 30 minutes';
   const { socialProofingData } = RailSelector;
   store.dispatch(RailActions.fetchRecommendationsForPDP(vase));
@@ -148,7 +148,7 @@ test('how much a product is wanted is told of that product only', async () => {
   expect(read(socialProofingData)).toMatchObject([{ productId: shirt.code }]);
 });
 
-test('each page of a listing hears how much its products are wanted, however fast the next one follows', async () => {
+test('each page of a listing gets other shoppers’ interest in its products, however fast the next one follows', async () => {
   Object.assign(engine(), { delay: 20 });
   engine().switches.socialProof = '3 bought in 30 minutes';
   const heard = new Set<string>();
@@ -160,7 +160,7 @@ test('each page of a listing hears how much its products are wanted, however fas
   await vi.waitFor(() => expect([...heard].sort()).toEqual([...codes].sort()));
 });
 
-test('a sign-out empties the rails and keeps how the app looks', async () => {
+test('a sign-out empties the rails and keeps the design of the app', async () => {
   store = startStore({
     recommendations: { ...store.getState().recommendations, isTilloRevampEnabled: true },
   });

@@ -7,7 +7,7 @@ import { renderScreen } from '@/testing/render';
 import { holdBack } from '@/testing/shop';
 import { VueRecommendation } from './VueRecommendation';
 
-test('a product leaves its rail with the answer that has recommended it, for the basket or for its page', async () => {
+test('adding or opening a recommended product passes on the id of the answer that recommended it', async () => {
   const add = vi.fn();
   const open = vi.fn();
   const productIds = [special.standard.colours[0].id];

@@ -10,7 +10,7 @@ import { vueTile } from './vueTile';
 const [{ id: productId }] = special.standard.colours;
 const slots = ({ modules }: { modules: { slot_id: string }[] }) => modules.map(({ slot_id }) => slot_id);
 
-test('a page gets the rails that it knows, in its own order', async () => {
+test('each page gets its own rails, in its own order', async () => {
   expect(slots(await askVue({ page: 'pdp', productId }))).toEqual([
     'GoesWellWith',
     'YML',

@@ -64,7 +64,7 @@ test('ten reads of one label open its product once', async () => {
   expect(lookUps()).toBe(before + 1);
 });
 
-test('a typed number is looked up; without one the sheet stays', async () => {
+test('a typed number is looked up; without one the sheet stays open', async () => {
   const before = lookUps();
   await type('');
   expect(screen.getByTestId('txtBarcode')).toBeTruthy();
@@ -78,14 +78,14 @@ test('a typed number is looked up; without one the sheet stays', async () => {
   expect(visits).toHaveLength(1);
 });
 
-test('what the shop does not sell is said, and the camera rests meanwhile', async () => {
+test('an unknown barcode shows a message, and the camera pauses meanwhile', async () => {
   await act(async () => camera!.onRead('4006381333931'));
   await screen.findByTestId('barcodeUnknown');
   expect(camera?.isPaused).toBe(true);
   expect(visits).toHaveLength(0);
 });
 
-test('a look-up that fails is told once, and can be tried again', async () => {
+test('a failed look-up is not repeated at once, and can be tried again later', async () => {
   const send = vi.fn(async () => new Response('', { status: 500 }));
   sendThrough(send);
   await act(async () => camera!.onRead(barcode));
@@ -103,7 +103,7 @@ test('a look-up that fails is told once, and can be tried again', async () => {
   await screen.findByText('product');
 });
 
-test('a camera that was allowed in the phone’s settings shows its picture on the way back', async () => {
+test('a camera that was allowed in the phone’s settings works when the shopper comes back', async () => {
   cleanup();
   permission = 'blocked';
   await renderScreen(ScanScreen);

@@ -85,7 +85,7 @@ describe('the cart follows the choice', () => {
     );
   });
 
-  test('a price asked for before is never left behind by what is sent last', async () => {
+  test('a slow request for a price does not overwrite the choice made after it', async () => {
     failNext({ delay: 100 });
     keeper.choose({ address: undefined });
     await keeper.choose({ mode: 'store', storeCode: store.locationNumber, collector });
@@ -93,7 +93,7 @@ describe('the cart follows the choice', () => {
     expect(cart().recipient).toMatchObject({ name: 'Layla Haddad' });
   });
 
-  test('without an address the delivery to the area has a price', async () => {
+  test('without an address, delivery is priced for the area', async () => {
     await keeper.choose({});
     expect(cart()).toMatchObject({ mode: 'home', area: near.code });
     expect(storedCart()?.cartPricing?.fulfillmentTotal?.amount).toBeGreaterThan(0);
@@ -101,7 +101,7 @@ describe('the cart follows the choice', () => {
 
   test.each([
     ['with reasons', 'are taken', { addressLine1: '' }],
-    ['without any', 'are declined without a reason', {}],
+    ['without reasons', 'are declined without a reason', {}],
   ])('a validation list %s is a refusal: nothing changes', async (_, changes, lack) => {
     await keeper.choose({ address: home });
     const before = structuredClone(cart().delivery);
@@ -112,7 +112,7 @@ describe('the cart follows the choice', () => {
     expect(cart().delivery).toEqual(before);
   });
 
-  test('a guest’s address lies in the cart alone, and comes back from there as it was typed', async () => {
+  test('a guest’s address is stored only in the cart, and is read from there as it was typed', async () => {
     const typed = addressIn(near, '', {
       addressLine2: 'Gulf Road',
       blockNumber: '6',
@@ -128,7 +128,7 @@ describe('the cart follows the choice', () => {
   });
 
   test.each(['home', 'store', 'point'] as const)(
-    'an address that was only sent for a price (%s) is nobody’s when the step opens again',
+    'a placeholder address sent to get a price (%s) is ignored when the step opens again',
     async (mode) => {
       expect(await keeper.choose({ mode })).toBe(true);
       const [group] = storedCart()!.fulfillmentGroups!;
@@ -137,7 +137,7 @@ describe('the cart follows the choice', () => {
     },
   );
 
-  test('another phone’s change of the cart does not stop it', async () => {
+  test('the choice is saved although another phone has changed the cart', async () => {
     for (let at = 0; at < 7; at += 1) delivery.chooseElsewhere();
     expect(await keeper.choose({ address: home })).toBe(true);
     expect(cart().mode).toBe('home');
@@ -145,14 +145,14 @@ describe('the cart follows the choice', () => {
 });
 
 test.each([
-  ['Express', 'an express day, whatever its option is called', { hasLargeItems: true, isExpress: true }],
-  ['Home', 'an ordinary one, for which the service has no known name', {}],
-])('the option "%s" is for %s', (name, _, wanted) => {
+  ['Express', 'an express day, known by its description', { hasLargeItems: true, isExpress: true }],
+  ['Home', 'an ordinary day when no option has the expected name', {}],
+])('the option "%s" is chosen for %s', (name, _, wanted) => {
   const options = [{ name: 'Home' }, { name: 'Express', description: 'Concept Delivery Express' }];
   expect(optionFor(options, { mode: 'home', ...wanted })).toMatchObject({ name });
 });
 
-test('what is told of a large item’s day stands beside the attributes', () => {
+test('the day and time of a large item are sent beside the attributes, not in them', () => {
   const slots = {
     home: { date: '2026-01-02', id: 's1', startTime: '09:00', endTime: '13:00', isExpress: true },
   };

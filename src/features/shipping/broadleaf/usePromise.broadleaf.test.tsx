@@ -32,7 +32,7 @@ const place = (zone: 'Z1' | 'Z2') => {
   return { areaCode: code, areaName: name.en };
 };
 
-/** What a newly opened step says of an area. */
+/** The delivery estimate that a newly opened step shows for an area. */
 function promised(zone: 'Z1' | 'Z2') {
   const { result } = renderHook(() => usePromise(storedCart() ?? null, 'home', place(zone)), { wrapper });
   return () => result.current.deliveryEstimateMessage;
@@ -42,7 +42,7 @@ test.each([
   [true, 'romise'],
   [false, 'estimate'],
 ])(
-  'what was promised for one area is not shown for another, also when no answer comes for it; for the cart: %s',
+  'the promise for one area is not shown for another, even if the request for that one fails (for the cart: %s)',
   async (isEnableSLDPDeliveryPromise, path) => {
     configuration.change({ isEnableSLDPDeliveryPromise });
     const near = promised('Z1');
@@ -56,7 +56,7 @@ test.each([
 );
 
 test.each([true, false])(
-  'a late answer about one area does not replace that about another, promised for the cart: %s',
+  'a late promise for one area does not replace that for another (for the cart: %s)',
   async (isEnableSLDPDeliveryPromise) => {
     configuration.change({ isEnableSLDPDeliveryPromise });
     const near = promised('Z1');
@@ -74,7 +74,7 @@ test.each([true, false])(
   },
 );
 
-test('one brand promises no day: its editors say how it delivers', async () => {
+test('one brand shows a text by its editors in place of a delivery day', async () => {
   const { CONCEPT } = BuildConfig;
   BuildConfig.CONCEPT = 'voltari';
   const { result } = renderHook(() => usePromise(storedCart() ?? null, 'home', place('Z1')), { wrapper });
@@ -84,7 +84,7 @@ test('one brand promises no day: its editors say how it delivers', async () => {
   BuildConfig.CONCEPT = CONCEPT;
 });
 
-test('beside the delivery stands its day, and that pre-orders come later', () => {
+test('the delivery row shows its day, and that pre-orders come later', () => {
   const rows = [new OrderSubTotalSummary('Standard delivery', '10')];
   const notes = (lines: object[]) =>
     withDeliveryDay(rows, readModel(Cart, { entries: lines }), { id: '1' } as never, 'Tomorrow')[0]

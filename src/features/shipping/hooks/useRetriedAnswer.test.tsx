@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { connection } from '@/api/isOffline';
 import { useRetriedAnswer } from './useRetriedAnswer';
 
-test('a known answer is asked for again, but not taken away while there is no connection', async () => {
+test('a retry loads the answer again, but keeps the known one while there is no connection', async () => {
   const ask = vi.fn(async () => ask.mock.calls.length);
   const { result } = renderHook(() => useRetriedAnswer('days', ask));
   await waitFor(() => expect(result.current.value).toBe(1));

@@ -44,7 +44,7 @@ beforeEach(async () => {
   );
 });
 
-/** The shown choice, the cart's choice, and the total of each. */
+/** The shown choice and the cart's. */
 const agreement = () => ({
   seen: keeper.get().choice.mode,
   had: cart().mode,
@@ -75,7 +75,7 @@ describe('the cart follows the choice', () => {
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
 
-  test('when the cart has not heard of the place, it stays chosen and is told with the next step', async () => {
+  test('when the store could not be saved in the cart, it stays chosen and is sent again with the next step', async () => {
     await keeper.choose({});
     failNext('pickuppoint', { failure: 'error' });
     expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
@@ -85,7 +85,7 @@ describe('the cart follows the choice', () => {
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
 
-  test('after an answer that was cut off, the cart has the time that is shown, or neither has one', async () => {
+  test('after an answer that was cut off, cart and screen have the same delivery time, or none', async () => {
     await keeper.choose({ address: hatta });
     await keeper.choose({ address: home });
     const [first, second] = [0, 1].map((at) => delivery.slot('DXB01', at));
@@ -102,7 +102,7 @@ describe('the cart follows the choice', () => {
     }
   });
 
-  test('what it costs is what the cart answers', async () => {
+  test('the total follows the chosen delivery', async () => {
     const total = () => CartSelector.getCart(phone.store.getState())!.totalPrice.value;
     await keeper.choose({ address: hatta });
     const toHome = total();
@@ -115,7 +115,7 @@ describe('the cart follows the choice', () => {
     expect(cart().isSameDay).toBe(false);
   });
 
-  test('a shopper’s cart follows as well', async () => {
+  test('the cart of a member follows too', async () => {
     await AuthService.enter(await AuthService.password(shoppers.gold.email, shoppers.gold.password), {
       basketLogin: true,
     });

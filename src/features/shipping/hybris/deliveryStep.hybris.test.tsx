@@ -38,7 +38,7 @@ const Payment = () => (
 
 const Basket = () => <output data-testid="basket" />;
 
-/** Opens the step from the basket, for a shopper with a basket at home. */
+/** Signs a shopper in and opens the step from the basket. */
 async function open(
   { email, password }: { email: string; password: string },
   more?: string,
@@ -76,7 +76,7 @@ async function back(): Promise<void> {
 const fail = (path: string, failure: 'error' | 'cut' | 'none' = 'error') =>
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure });
 
-test('whatever the order of the list, the pressed address is the one that the cart goes to', async () => {
+test('the order goes to the address that was pressed, whatever the order of the list', async () => {
   const { cart } = await open(shoppers.layla);
   press('btnShowAllAddresses');
   const ids = screen.getAllByTestId(/^address_/).map((tile) => tile.dataset.testid!.replace('address_', ''));
@@ -92,7 +92,7 @@ test('whatever the order of the list, the pressed address is the one that the ca
   }
 });
 
-test('a failing slot list says so, can be asked again, and holds up no other way', async () => {
+test('when the delivery times do not load, the shopper can retry, or collect in a store', async () => {
   fail('slots');
   await open(shoppers.vip);
   const retry = await screen.findByTestId('btnRetry');
@@ -101,7 +101,7 @@ test('a failing slot list says so, can be asked again, and holds up no other way
   expect(await screen.findAllByTestId(/^day-/)).not.toHaveLength(0);
 });
 
-test('what does not reach the address is shown before payment, and can be taken out', async () => {
+test('products that cannot be delivered to the address are shown before payment, and can be removed', async () => {
   phone.switchTo('largeItems', 'on no day');
   const { cart } = await open(shoppers.threeCards);
   await screen.findByTestId('productsNotAvailable');
@@ -122,7 +122,7 @@ async function chooseStore(): Promise<void> {
   fireEvent.click((await screen.findAllByTestId('btnSelectStoreButton'))[0]);
 }
 
-test('who collects a sofa books one time for everything, at no charge', async () => {
+test('a shopper who collects a sofa books one appointment for everything, at no charge', async () => {
   const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
   await chooseStore();
   const appointment = await screen.findByTestId('appointment');
@@ -131,7 +131,7 @@ test('who collects a sofa books one time for everything, at no charge', async ()
   expect(days.map(({ textContent }) => textContent).join()).not.toContain('AED');
 });
 
-test('a store that lacks something can be changed for another', async () => {
+test('when a store does not have everything, another can be chosen', async () => {
   phone.switchTo('largeItems', 'on no day');
   await open(shoppers.layla, phone.skuOf(special.largeItem));
   await chooseStore();
@@ -140,7 +140,7 @@ test('a store that lacks something can be changed for another', async () => {
   expect(told).not.toHaveBeenCalled();
 });
 
-test('who can have nothing of it brought is back in the basket once it is empty', async () => {
+test('when nothing can be delivered, removing everything leads back to the basket', async () => {
   phone.switchTo('largeItems', 'on no day');
   const { cart } = await open(shoppers.vip);
   await screen.findByTestId('productsNotAvailable');
@@ -149,16 +149,16 @@ test('who can have nothing of it brought is back in the basket once it is empty'
   expect(cart().lines).toEqual([]);
 });
 
-test('what a store nearby sends says when it comes, and no courier’s day stands beside it', async () => {
+test('a product sent by a nearby store shows its own day, not the courier’s', async () => {
   await open(shoppers.layla, phone.skuOf(special.storeFulfilled), { isAlone: true });
   expect((await screen.findByTestId('shipment-fromStore')).textContent).toContain('Delivery today');
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('in 2 days');
-  // Long enough for the price of another speed.
+  // By now the price of another speed would have arrived.
   await allQuiet();
   expect(screen.queryByTestId('speeds')).toBeNull();
 });
 
-test('an address beyond the reach of the store that sends something waits for the shopper’s word', async () => {
+test('an address that the sending store does not deliver to is taken only when the shopper confirms it', async () => {
   const { cart } = await open(shoppers.layla, phone.skuOf(special.storeFulfilled));
   const areaOf = () =>
     (cart().delivery as { address: { area: string } } | undefined)?.address.area ?? cart().area;
@@ -179,7 +179,7 @@ test('an address beyond the reach of the store that sends something waits for th
   await waitFor(() => expect(areaOf()).not.toBe(before));
 });
 
-const isResting = () =>
+const idle = () =>
   waitFor(() => {
     expect(screen.getByTestId('orderSummary').getAttribute('aria-busy')).not.toBe('true');
     expect(screen.getByTestId('btnProceedToCheckoutButton').hasAttribute('aria-busy')).toBe(false);
@@ -197,7 +197,7 @@ async function openWithFirstAddress() {
   type('txtMobileNumber', '501112233');
   type('txtAddressLine1', 'Villa 2');
   type('txtAddressLine2', 'Gulf Road');
-  await isResting();
+  await idle();
   return step;
 }
 
@@ -212,37 +212,37 @@ test('a first address is saved once, however often the shopper goes on to paymen
   expect(accountOf(shoppers.withoutAddress).addresses).toHaveLength(1);
 });
 
-test('a first address that the cart did not take is to be chosen before payment', async () => {
+test('a first address that could not be saved in the cart must be chosen again before payment', async () => {
   await openWithFirstAddress();
   fail('ffslocation');
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(told).toHaveBeenCalledOnce());
-  await isResting();
+  await idle();
   press('btnProceedToCheckoutButton');
   await waitFor(() =>
     expect(told).toHaveBeenLastCalledWith({ message: I18nService.t('checkOut:selectAddress') }),
   );
   expect(screen.queryByTestId('payment')).toBeNull();
   press(/^address_/);
-  await isResting();
+  await idle();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
 });
 
-test('a late answer about an address does not lead back from the store', async () => {
+test('a late answer about an address does not switch back from collecting to delivery', async () => {
   accountOf(shoppers.layla).addresses.find(({ isDefault }) => isDefault)!.suggestion = { line1: 'Villa 99' };
   const { cart } = await open(shoppers.layla);
-  await isResting();
+  await idle();
   sandbox.shared.faults.push({ path: 'address', times: 1, delay: 400, failure: 'none' });
   fireEvent.click(await screen.findByTestId('btnAcceptAddress'));
   press('btnTabClickAndCollect');
   await waitFor(() => expect(screen.queryByTestId('addressUpdateCard')).toBeNull());
-  await isResting();
+  await idle();
   expect(screen.getByTestId('btnTabClickAndCollect').getAttribute('aria-checked')).toBe('true');
   expect(cart().mode).toBe('store');
 });
 
-test('when the way to payment fails it says so, and the next press goes on', async () => {
+test('when payment fails to open, a message says so, and the next press opens it', async () => {
   await open(shoppers.layla);
   const isAtPayment = () => CartSelector.getBillingDetails(phone.store.getState()) !== null;
   fail('billingdetails');
@@ -255,9 +255,9 @@ test('when the way to payment fails it says so, and the next press goes on', asy
   await waitFor(() => expect(isAtPayment()).toBe(true));
 });
 
-test('after a change that failed, the next press goes on with what the cart has', async () => {
+test('after a failed change of address, the next press goes on with the address that the cart has', async () => {
   const { cart } = await open(shoppers.layla);
-  await isResting();
+  await idle();
   press('btnShowAllAddresses');
   const tiles = screen.getAllByTestId(/^address_/);
   const chosen = tiles.find((tile) => tile.getAttribute('aria-checked') === 'true')!;
@@ -265,7 +265,7 @@ test('after a change that failed, the next press goes on with what the cart has'
   fireEvent.click(tiles.find((tile) => tile !== chosen)!);
   press('btnProceedToCheckoutButton');
   await waitFor(() => expect(told).toHaveBeenCalledOnce());
-  await isResting();
+  await idle();
   expect(screen.queryByTestId('payment')).toBeNull();
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
@@ -273,7 +273,7 @@ test('after a change that failed, the next press goes on with what the cart has'
   await waitFor(() => expect(cart().delivery).toMatchObject({ address: { id } }));
 });
 
-test('the last request has the chosen time as well, for a back end that heard of it nowhere else', async () => {
+test('the request that opens payment sends the chosen time again, in case the cart has lost it', async () => {
   const { cart } = await open(shoppers.layla, phone.skuOf(special.largeItem));
   fireEvent.click((await screen.findAllByTestId(/^day-/)).at(-1)!);
   fireEvent.click((await screen.findAllByTestId(/^time-/))[0]);
@@ -285,7 +285,7 @@ test('the last request has the chosen time as well, for a back end that heard of
   expect(cart().slot).toEqual(slot);
 });
 
-test('what others have bought up meanwhile is told before payment', async () => {
+test('the shopper is told before payment that a product has sold out meanwhile', async () => {
   const { cart } = await open(shoppers.layla);
   const [{ sku }] = cart().lines;
   delivery.sellOut(sku);
@@ -298,7 +298,7 @@ test('what others have bought up meanwhile is told before payment', async () => 
   await waitFor(() => expect(cart().lines.some((line) => line.sku === sku)).toBe(false));
 });
 
-test('the wallet pays first where the shop suggests it, until the shopper has said otherwise', async () => {
+test('the wallet is used by default where the shop suggests it, until the shopper switches it off', async () => {
   sandbox.shared.settingsOf('monetate').switches.OvantiPay = 'visible';
   const { cart } = await open(shoppers.layla);
   const isPaying = () => cart().tenders.some(({ kind }) => kind === 'wallet');
@@ -314,7 +314,7 @@ test('the wallet pays first where the shop suggests it, until the shopper has sa
   expect(isPaying()).toBe(false);
 });
 
-test('when a product cannot be bought at once, the one before is not bought in its place', async () => {
+test('when “buy now” fails for a product, the previous one is not bought in its place', async () => {
   const buy = (product: Parameters<typeof phone.skuOf>[0]) =>
     renderScreen(ShippingScreen, {
       store: phone.store,
@@ -331,7 +331,7 @@ test('when a product cannot be bought at once, the one before is not bought in i
   expect(bought()).toEqual([special.thousands.name.en]);
 });
 
-test('a purchase begun in another tab does not take the place of the one in this step', async () => {
+test('“buy now” in another tab does not replace the product of this step', async () => {
   await renderScreen(ShippingScreen, {
     store: phone.store,
     params: { isFromBasket: false, code: phone.skuOf(special.standard), quantity: 1 },
@@ -346,7 +346,7 @@ test('a purchase begun in another tab does not take the place of the one in this
   await screen.findByTestId('btnTabHomeDelivery');
 });
 
-test('brought forward for another product, the step is about that one', async () => {
+test('when the step is already open and opened for another product, it shows that one', async () => {
   await renderScreen(Basket, { store: phone.store, others: { shipping: ShippingScreen, basket: Basket } });
   const buy = async (product: Parameters<typeof phone.skuOf>[0]) => {
     const params = { isFromBasket: false, code: phone.skuOf(product), quantity: 1 };
@@ -359,7 +359,7 @@ test('brought forward for another product, the step is about that one', async ()
   await buy(special.thousands);
 });
 
-test('only parcels are promised to come for free from an amount on', async () => {
+test('only parcels show the amount from which delivery is free', async () => {
   for (const [product, isPromised] of [
     [special.standard, true],
     [special.largeItem, false],
@@ -374,26 +374,26 @@ test('only parcels are promised to come for free from an amount on', async () =>
   }
 });
 
-test('an answer that was cut off does not take same-day delivery away', async () => {
+test('same-day delivery is still offered when the answer with its price was cut off', async () => {
   fail('samedaycost', 'cut');
   await open(shoppers.layla);
   expect(await screen.findByTestId('speed-sameDay')).toBeTruthy();
 });
 
-test('a cart that cannot come on the same day any more is neither shown nor charged as if it did', async () => {
+test('same-day delivery is neither shown nor charged once the cart does not allow it any more', async () => {
   const { cart } = await open(shoppers.layla);
-  await isResting();
+  await idle();
   fireEvent.click(await screen.findByTestId('speed-sameDay'));
   await waitFor(() => expect(cart().isSameDay).toBe(true));
   const price = () => screen.getByTestId('checkoutBar').textContent;
-  await isResting();
+  await idle();
   const before = price();
 
   act(() => NavigationService.navigationToScreen('addressList'));
   await phone.settled(phone.add(phone.skuOf(special.dropShip)));
   act(NavigationService.goBack);
   await waitFor(() => expect(cart().isSameDay).toBe(false));
-  await isResting();
+  await idle();
   expect(screen.queryByTestId('speed-sameDay')).toBeNull();
   expect(screen.getByTestId('orderSummary').textContent).not.toContain('Same-day');
   expect(price()).not.toBe(before);

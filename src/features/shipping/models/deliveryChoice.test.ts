@@ -20,7 +20,7 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof mayProceed>]>([
   ['a day without times left', { date: '2026-12-27' }, 'checkOut:selectDeliveryDate'],
   ['a day that has passed since', { date: '2026-12-20', id: 'late' }, 'checkOut:selectDeliveryDate'],
   ['a time that others have taken', { date: '2026-12-28', id: 'early' }, 'checkOut:selectDeliveryTime'],
-])('large items with %s chosen', (_, slot, answer) => {
+])('when the shopper has chosen %s for large items, going on answers $2', (_, slot, answer) => {
   const choice = { mode: 'home', address, slots: { home: slot } } as const;
   const terms = { stores: [], days, unserviceable: [] };
   expect(mayProceed(choice, { ...terms, needsSlot: true })).toBe(answer);

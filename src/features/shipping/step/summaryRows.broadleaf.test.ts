@@ -8,7 +8,7 @@ import { cast } from '@/testing/shoppers';
 import { readAmount } from '@/utils/money';
 import { summaryRows } from './summaryRows';
 
-test('parcels of several vendors are one charge, and the step’s rows come to the total', async () => {
+test('parcels of several vendors have one row for their charge, and all rows add up to the total', async () => {
   const { email, password, country } = cast.kw.threeCards;
   await LocaleService.setLocale({ country });
   await phone.begin();

@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { summaryRows } from './summaryRows';
 
-test('the appointment stands beside what it costs to bring large items, and beside nothing else', async () => {
+test('only the charge for delivering large items shows the appointment', async () => {
   await I18nService.init();
   const money = (value: number) => ({ currencyIso: 'AED', value });
   const cost = (chargedConcept: string, value: number) => ({

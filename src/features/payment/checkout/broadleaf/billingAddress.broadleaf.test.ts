@@ -10,7 +10,7 @@ import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { billingAddresses, saveBillingAddress } from './billingAddress';
 
-test('bills can go to another country, and nothing is ever brought there', async () => {
+test('a billing address may be in another country, and is never offered for delivery', async () => {
   const { email, password, country: home } = shoppers.kuwaiti;
   await LocaleService.setLocale({ country: home });
   await phone.begin();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { orderBodies } from './orderBodies';
 
-test('orders carry what their way of paying needs, and no empty extras', () => {
+test('an order without a card is sent without a security code and without empty fields', () => {
   const order = {
     paymentMode: 'APPLE_PAY',
     language: 'en',

@@ -42,7 +42,7 @@ function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
 const valuesOf = (selections: SelectionList) =>
   Object.fromEntries(selections.map(choiceIn).map(([attribute, choice]) => [attribute, choice?.value]));
 
-test('whatever can be chosen goes into the cart as the variant with exactly those values', async () => {
+test('every possible choice is added to the cart as the variant with exactly those values', async () => {
   configuration.change({ handleSizeDuplicationEnabled: false });
   const products = await load(...catalogue().products.map(({ id }) => id));
   const several = products.filter(({ variants = [] }) => variants.length > 1);
@@ -59,7 +59,7 @@ test('whatever can be chosen goes into the cart as the variant with exactly thos
   }
 });
 
-test('a product opens as the pressed colour or article, in a size that this colour has', async () => {
+test('a product opens with the pressed colour or article chosen, in a size that this colour has', async () => {
   const [product] = await load(special.missingPair.id);
   const [, sky] = special.missingPair.colours;
   for (const id of [sky.id, sky.skus[1].sku, special.missingPair.id, 'unheard-of']) {
@@ -70,7 +70,7 @@ test('a product opens as the pressed colour or article, in a size that this colo
   expect(beginChoice(product, sky.skus[1].sku).productVariant?.sku).toBe(sky.skus[1].sku);
 });
 
-test('another colour leaves the size to be chosen, and nothing is added until it is', async () => {
+test('after a change of colour, the size must be chosen before the product can be added', async () => {
   const [product] = await load(special.coloursAndSizes.id);
   const [colours, sizes] = getVariantDisplayOptions(product);
   const opened = beginChoice(product, special.coloursAndSizes.colours[0].id);
@@ -85,7 +85,7 @@ test('another colour leaves the size to be chosen, and nothing is added until it
   expect(choose(chosen, colours, white).selectedVariantOptions).toHaveLength(2);
 });
 
-test('stock is what the cart leaves: of the size, of the colour, of the whole product', async () => {
+test('the stock of a size, a colour or a product does not include what is in the cart', async () => {
   const [product] = await load(special.coloursAndSizes.id);
   const [navy] = special.coloursAndSizes.colours;
   const [small, , large] = navy.skus;
@@ -113,7 +113,7 @@ test('stock is what the cart leaves: of the size, of the colour, of the whole pr
   expect(stockOf(beginChoice(bundle), getStockData(ofMembers, bundle))).toBe(7);
 });
 
-test('gift cards are chosen by theme and amount, shades by themselves', async () => {
+test('gift cards are chosen by theme and amount, lipsticks by shade alone', async () => {
   const [card, lipstick] = await load(special.giftCard.id, special.beautyShades.id);
   const [, amounts] = getVariantDisplayOptions(card);
   expect(valuesOffered(beginChoice(card), amounts).map(({ label }) => label)).toEqual([
@@ -151,11 +151,11 @@ describe('sizes of a colour', () => {
 
   const doubled = [variant('1002', 'M'), variant('1001', 'M')];
   test.each([
-    ['nobody knows the stock', undefined, '1002'],
-    ['one is there', { 1001: true }, '1001'],
-    ['none is there', {}, '1002'],
-    ['both are there', { 1001: true, 1002: true }, '1001'],
-  ])('of two articles in one size one is offered when %s', (_, stock, expected) => {
+    ['the stock is unknown', undefined, '1002'],
+    ['one is in stock', { 1001: true }, '1001'],
+    ['none is in stock', {}, '1002'],
+    ['both are in stock', { 1001: true, 1002: true }, '1001'],
+  ])('only one of two articles in the same size is offered when %s', (_, stock, expected) => {
     expect(skus(offered(withSizes('M'), doubled, stock))).toEqual([expected]);
   });
 
@@ -163,13 +163,13 @@ describe('sizes of a colour', () => {
     [true, ['S', 'M', 'L'], ['S', 'M', 'L']],
     [true, ['40', 'XL', '38', ''], ['38', '40', 'XL']],
     [false, ['40', 'XL', '38', ''], ['40', 'XL', '38', '']],
-  ])('without duplicates (%s) %j come as %j', (isEnabled, sizes, expected) => {
+  ])('with duplicates removed (%s), the sizes %j are shown as %j', (isEnabled, sizes, expected) => {
     configuration.change({ handleSizeDuplicationEnabled: isEnabled });
     const variants = sizes.map((size, at) => variant(String(at), size)).reverse();
     expect(labels(offered(withSizes(...sizes), variants))).toEqual(expected);
   });
 
-  test('without its article a size is only bought in the chosen colour', () => {
+  test('when its article is not given, a size is only bought in the chosen colour', () => {
     const variants = [variant('1', 'M'), variant('2', 'L', '8')];
     const chosen = (value: string) => ({ value, label: value, displayOrder: 0 });
     const selections: SelectionList = [{ Color: chosen('7') }, { Size: chosen('L') }];
@@ -177,7 +177,7 @@ describe('sizes of a colour', () => {
     expect(getVariantDataForCart(variants, selections, 2)).toEqual({ variantId: '', sku: '' });
   });
 
-  test('the size of a pressed colour is its cheapest', () => {
+  test('a pressed colour is chosen in its cheapest size', () => {
     const product = withSizes('S', 'M', 'L');
     const priced = (sku: string, Size: string, amount: number) => ({
       ...variant(sku, Size, '7001'),
@@ -191,11 +191,11 @@ describe('sizes of a colour', () => {
 });
 
 test.each([
-  ['equal', [10, 10], false, undefined],
-  ['free', [0, 25], false, undefined],
-  ['apart', [25, 10], false, ' 10 - 25'],
-  ['apart in Arabic', [25, 10], true, ' 25 - 10'],
-])('prices of sizes: %s', (_, amounts, isRTL, range) => {
+  ['none when they are equal', [10, 10], false, undefined],
+  ['none when one is free', [0, 25], false, undefined],
+  ['from the lowest to the highest', [25, 10], false, ' 10 - 25'],
+  ['the other way round in Arabic', [25, 10], true, ' 25 - 10'],
+])('the price range of sizes: %s', (_, amounts, isRTL, range) => {
   runAs({ isRTL });
   const price = (amount: number) => ({ amount, currency: 'AED' });
   const variants = amounts.map((amount) => ({

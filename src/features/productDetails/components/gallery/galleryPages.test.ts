@@ -15,13 +15,13 @@ const assets = [
 const shown = (colour: string, withVideos: boolean) =>
   pagesOfAssets(assets, [mediaTag('Color', colour), 'size:m'], { withVideos }).map(({ url }) => url);
 
-it('shows the chosen colour, and everything where none is of it', () => {
+it('shows the pictures of the chosen colour, or all pictures when it has none', () => {
   expect(shown('Red', true)).toEqual(['red front', 'red film', 'red back']);
   expect(shown('Blue', true)).toEqual(['blue front']);
   expect(shown('Green', false)).toEqual(['red front', 'blue front', 'red back']);
 });
 
-it('stands for a colour with its paint, or with the product in it', () => {
+it('shows a colour by its swatch or, without one, by a picture of the product', () => {
   expect(['Red', 'Blue'].map((colour) => swatchIn(assets, mediaTag('Color', colour)))).toEqual([
     'red paint',
     'blue front',

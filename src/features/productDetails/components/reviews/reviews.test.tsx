@@ -38,7 +38,7 @@ it('shows five more reviews at each press, then all, then the first one alone', 
   for (let presses = 0; presses < 4; presses++) {
     await press('btnToggleReviews');
     counts.push(shown());
-    // Words that are not there cannot have helped.
+    // A review without a text has no vote buttons.
     if (presses === 0) expect(screen.getAllByTestId('btnReviewLike')).toHaveLength(5);
   }
   expect(counts).toEqual([1, 6, 11, 12, 1]);

@@ -5,7 +5,7 @@ import { shareProduct } from './shareProduct';
 test.each([
   ['AbortError', 'dismissed', 0],
   ['NotAllowedError', 'failed', 1],
-])('a share sheet that ends with %s is %s', async (name, outcome, alerts) => {
+])('a share sheet that ends with %s is reported as %s', async (name, outcome, alerts) => {
   const said = vi.spyOn(AlertHelper, 'error').mockReturnValue(undefined as never);
   said.mockClear();
   vi.stubGlobal('navigator', { ...navigator, share: () => Promise.reject(new DOMException('', name)) });

@@ -8,7 +8,7 @@ const placeOf = ({ scale, x, y }: Zoomed, spot: { x: number; y: number }) => ({
   y: y + spot.y * scale,
 });
 
-test('what is under the fingers stays there while the picture grows and shrinks', () => {
+test('the spot under the fingers stays there while zooming', () => {
   const fingers = { x: 60, y: -90 };
   const near = zoomTo(WHOLE, 3, fingers, frame);
   expect(placeOf(near, fingers)).toEqual(fingers);

@@ -9,7 +9,7 @@ import { sandbox } from '@/testing/sandbox';
 import { enterShop } from '@/testing/shop';
 import { PreCheckoutScreen } from './PreCheckoutScreen';
 
-test('a piece of the whole look whose size was chosen there counts as added', async () => {
+test('a piece that is added on the page of the whole look is marked as added', async () => {
   const shop = await enterShop();
   const page = await shop.open(special.completeTheLook, {
     preCheckout: PreCheckoutScreen,
@@ -29,7 +29,7 @@ test('a piece of the whole look whose size was chosen there counts as added', as
   expect(await shop.basket()).toEqual([`1 ${special.secondSponsored.name.en} Fuchsia 39`]);
 });
 
-test('an offer that the look takes part in invites to what is still missing for it', async () => {
+test('the page of the whole look shows what is still missing for an offer', async () => {
   const shop = await enterShop();
   sandbox.shared.settingsOf('monetate').switches.PROMOTION_EXPOSURE_PREBASKET = 'visible';
   const page = await shop.open(special.crossSellingDots, {
@@ -41,7 +41,7 @@ test('an offer that the look takes part in invites to what is still missing for 
   expect((await page.findByTestId('possiblePromotion')).textContent).toContain(invitation!.en);
 });
 
-test('a piece counts as added also where its add is only told in passing', async () => {
+test('a piece is marked as added also in the design where pieces are only added one by one', async () => {
   const shop = await enterShop();
   configuration.change({ isCtcV3: true });
   sandbox.shared.settingsOf('monetate').switches.ctcV3 = 'visible';
@@ -57,7 +57,7 @@ test('a piece counts as added also where its add is only told in passing', async
   await vi.waitFor(() => expect(page.getAllByTestId(piece).at(-1)!.textContent).toBe('Added'));
 });
 
-test('the whole look keeps its recommendations while another product has been looked at', async () => {
+test('the whole look keeps its recommendations when those of another product are loaded', async () => {
   const shop = await enterShop();
   const page = await shop.open(special.completeTheLook, { preCheckout: PreCheckoutScreen });
   await page.findByTestId('btnWholeLook');

@@ -4,7 +4,7 @@ import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { useOtherListed } from './useOtherListed';
 
-test('a pressed colour is the one that comes, also beside one without a name', async () => {
+test('the pressed colour is loaded, also when another one has no name', async () => {
   startStore();
   const [pressed, unnamed] = special.completeTheLook.colours;
   const { name } = unnamed;
