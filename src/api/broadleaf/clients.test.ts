@@ -19,7 +19,7 @@ afterEach(() => {
 });
 
 /** Milliseconds after which an unanswered call fails. */
-const patienceOf = async (client: ApiClient) => {
+const timeoutOf = async (client: ApiClient) => {
   vi.useFakeTimers();
   sendThrough(
     (input, init) =>
@@ -41,8 +41,8 @@ test.each([
   const blcRequestTimeoutConfigs = { cart: 15_000, checkout: 25_000 };
   configuration.use({ requestTimeOutConfiguration: { blc: { isEnabled, blcRequestTimeoutConfigs } } });
   signInSession.provide({ getAccessToken: async () => 'token' } as AuthHelper);
-  expect(await patienceOf(BLCartClient)).toBe(cart);
-  expect(await patienceOf(BLCheckoutClient)).toBe(checkout);
+  expect(await timeoutOf(BLCartClient)).toBe(cart);
+  expect(await timeoutOf(BLCheckoutClient)).toBe(checkout);
 });
 
 const signedIn = (access_token: string) => ({

@@ -78,10 +78,10 @@ test.each<[string, Situation, string]>(
 )('the steps of %s follow each other and end in the shop', async (_, situation, expected) => {
   await arrange(situation);
   const steps: string[] = [];
-  for (const most of expected.split(' ')) {
+  for (const expectedStep of expected.split(' ')) {
     const { opens } = await nextStartScreen();
     steps.push(opens);
-    if (most in STEP_FLAGS) await LocalStorage.set(STEP_FLAGS[opens as Step], true);
+    if (expectedStep in STEP_FLAGS) await LocalStorage.set(STEP_FLAGS[opens as Step], true);
   }
   expect(steps.join(' ')).toBe(expected);
 });

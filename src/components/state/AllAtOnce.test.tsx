@@ -11,7 +11,7 @@ const Page = () => (
     <Text>menu</Text>
   </AllAtOnce>
 );
-const isOutlined = () => screen.queryByTestId('listSkeleton') !== null;
+const isPlaceholderShown = () => screen.queryByTestId('listSkeleton') !== null;
 
 afterEach(() => {
   vi.useRealTimers();
@@ -24,7 +24,7 @@ test('a page waits for late parts for a while, but not behind another page, wher
   await act(async () => vi.advanceTimersByTime(10_000));
   await act(async () => NavigationService.goBack());
   await act(async () => vi.advanceTimersByTime(2000));
-  expect(isOutlined()).toBe(true);
+  expect(isPlaceholderShown()).toBe(true);
   await act(async () => vi.advanceTimersByTime(2000));
-  expect(isOutlined()).toBe(false);
+  expect(isPlaceholderShown()).toBe(false);
 });

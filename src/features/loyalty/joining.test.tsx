@@ -46,7 +46,7 @@ async function signIn({ email, password, country }: typeof people.layla): Promis
   await AuthService.enter(await AuthService.password(email, password));
 }
 
-async function prove(): Promise<void> {
+async function enterSentCode(): Promise<void> {
   const [box] = await screen.findAllByTestId('txtCode1');
   fireEvent.change(box, { target: { value: /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] } });
   await act(async () => void fireEvent.click(screen.getAllByTestId('btnIsSubmitButton').at(-1)!));
@@ -61,7 +61,7 @@ test.each([
   await renderScreen(Offer, { store: phone.store, others: { authStack: Verification } });
   await screen.findByTestId('btn1TestId');
   await press('btn1TestId');
-  await prove();
+  await enterSentCode();
   await waitFor(() => expect(isMember()).toBe(true));
   expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
   expect(screen.queryByTestId('txtCode1')).toBeNull();
@@ -106,7 +106,7 @@ test('a membership begins with another number once that is proved', async () => 
   const field = await screen.findByTestId('txtNewMemberNumber');
   fireEvent.change(field, { target: { value: number } });
   await press('btnIsSubmitButton');
-  await prove();
+  await enterSentCode();
   await waitFor(() => expect(isMember()).toBe(true));
   expect(accountOf(people.newcomer).mobile.number).toBe(number);
 });

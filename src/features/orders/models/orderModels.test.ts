@@ -28,7 +28,7 @@ const KINDS: Record<string, ShipmentKind> = {
 };
 
 type Json = Record<string, unknown>;
-const isOnItsWay = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
+const isShipped = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
 
 beforeAll(() => I18nService.init());
 
@@ -79,9 +79,9 @@ test('parcels that leave out their number, their day or their content can still 
   for (const shipments of shipmentsWithout('code', 'id', 'fulfillmentID')) {
     expect(new Set(shipments.map(({ key }) => key)).size).toBe(shipments.length);
   }
-  const onTheirWay = shipmentsWithout('estimatedDeliveryDate').flat().filter(isOnItsWay);
-  expect(onTheirWay.length).toBeGreaterThan(0);
-  for (const { message } of onTheirWay) expect(message).not.toBe('');
+  const shippedParcels = shipmentsWithout('estimatedDeliveryDate').flat().filter(isShipped);
+  expect(shippedParcels.length).toBeGreaterThan(0);
+  for (const { message } of shippedParcels) expect(message).not.toBe('');
   for (const { consignment } of shipmentsWithout('entries', 'items').flat())
     expect(consignment).toBeDefined();
 });

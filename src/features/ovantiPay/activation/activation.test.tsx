@@ -25,7 +25,7 @@ async function openFor({ email, password, country }: typeof people.layla): Promi
   await press('btnPromotionButton');
 }
 
-async function prove(): Promise<void> {
+async function enterSentCode(): Promise<void> {
   await screen.findByTestId('txtCode1');
   type('txtCode1', lastCode());
   await press('btnIsSubmitButton');
@@ -38,7 +38,7 @@ test('a membership that was found is linked once, and the wallet is there', asyn
     fireEvent.click(link);
     fireEvent.click(link);
   });
-  if (!isHybris) await prove();
+  if (!isHybris) await enterSentCode();
   await screen.findByTestId('btnViewWallet');
   expect(accountOf(people.unlinked)).toMatchObject({
     loyalty: { state: 'LINKED' },
@@ -53,7 +53,7 @@ test('a link whose answer was lost has worked all the same', async () => {
   await screen.findByTestId('btnLinkAndActivate');
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press('btnLinkAndActivate');
-  if (!isHybris) await prove();
+  if (!isHybris) await enterSentCode();
   await screen.findByTestId('btnViewWallet');
 });
 
@@ -63,7 +63,7 @@ test.runIf(!isHybris)('a code that was right once needs no other when the link a
   await press('btnLinkAndActivate');
   sandbox.shared.faults.push({ path: '/otp/check', times: 1, delay: 0, failure: 'lost' });
   sandbox.shared.faults.push({ path: '/member/claim', times: 1, delay: 0, failure: 'error' });
-  await prove();
+  await enterSentCode();
   await screen.findByText('Something went wrong.');
   await press('btnIsSubmitButton');
   await screen.findByTestId('btnViewWallet');
@@ -120,7 +120,7 @@ test('without a number one is typed and proved first', async () => {
   const free = isHybris ? '501119988' : '51119988';
   type('txtWalletNumber', free);
   await press('btnSendWalletCode');
-  await prove();
+  await enterSentCode();
   await waitFor(() => expect(accountOf(people.noMobile).mobile.number).toContain(free));
   // The shopper is a member already, so the number found is their own.
   await screen.findByTestId('btnViewWallet');
@@ -132,7 +132,7 @@ test('a number that was only typed is proved first, and then a membership begins
   await openFor(person);
   await screen.findByTestId('btnSendWalletCode');
   await press('btnSendWalletCode');
-  await prove();
+  await enterSentCode();
   await screen.findByTestId('btnUseOwnNumber');
   expect(accountOf(person).loyalty.state).toBe('UNLINKED');
   await press('btnUseOwnNumber');
@@ -147,7 +147,7 @@ test('nobody sees whose membership a number has that was only typed', async () =
   await screen.findByTestId('btnSendWalletCode');
   expect(calls(isHybris ? /loyalty\/lookup$/ : /loyalty\/members$/)).toBe(0);
   await press('btnSendWalletCode');
-  await prove();
+  await enterSentCode();
   await screen.findByTestId('btnLinkAndActivate');
 });
 

@@ -18,7 +18,7 @@ const Other = () => <Text testID="other" />;
 
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
 /** Compares the shown balance with the back end's. */
-async function expectTruth(more: number): Promise<void> {
+async function expectBalance(more: number): Promise<void> {
   const money = ledgerOf(shopper.email, 'refunds', 'promotional');
   expect(money).toBe(before + more);
   await waitFor(() => expect(readAmount(screen.getByTestId('txtBalance').textContent ?? '')).toBe(money));
@@ -38,12 +38,12 @@ beforeEach(async () => {
 });
 
 test('whoever comes back to the wallet sees what happened meanwhile', async () => {
-  await expectTruth(0);
+  await expectBalance(0);
   await press('btnAllMovements');
   await screen.findByTestId('other');
   await WalletService.addVoucher('DCN1001');
   await act(async () => NavigationService.goBack());
-  await expectTruth(50);
+  await expectBalance(50);
 });
 
 test('the money of a voucher is on show, also when its answer was lost', async () => {
@@ -56,7 +56,7 @@ test('the money of a voucher is on show, also when its answer was lost', async (
   });
   fireEvent.change(await screen.findByTestId('txtWalletVoucher'), { target: { value: 'DCN1002' } });
   await press('btnSubmitWalletVoucher');
-  await expectTruth(25);
+  await expectBalance(25);
 });
 
 test('whoever never had a wallet is led to one', async () => {

@@ -15,7 +15,10 @@ const send = HttpExchange.send;
 let sent: HttpRequest[];
 
 /** Lets one step of the conversation come back changed. */
-function damage(step?: string, change: (answer: HttpAnswer) => Partial<HttpAnswer> = () => ({})): void {
+function changeResponse(
+  step?: string,
+  change: (answer: HttpAnswer) => Partial<HttpAnswer> = () => ({}),
+): void {
   vi.spyOn(HttpExchange, 'send').mockImplementation(async (request) => {
     sent.push(request);
     const answer = await send(request);
@@ -28,7 +31,7 @@ beforeEach(async () => {
   sent = [];
   await I18nService.init();
   startStore();
-  damage();
+  changeResponse();
 });
 
 afterEach(() => {
@@ -50,7 +53,7 @@ test.each<[keyof typeof AuthError, step: string, change: (answer: HttpAnswer) =>
   ['Unknown', 'POST http://localhost/svc/broadleaf/auth/login', withoutLocation],
   ['TokenResponseError', '/auth/oauth/token', () => ({ status: 201 })],
 ])('a sign-in fails with %s when %s comes back changed', async (reason, step, change) => {
-  damage(step, change);
+  changeResponse(step, change);
   await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError[reason]);
 });
 
@@ -59,7 +62,7 @@ test.each<[keyof typeof AuthError, RegExp, string]>([
   ['StateNotFound', /&state=.*/, ''],
   ['StateNotFound', /state=.*/, 'state=another'],
 ])('a way back without its parts fails with %s', async (reason, part, text) => {
-  damage(FIRST, (answer) => (answer.location?.includes('code=') ? edited(part, text)(answer) : {}));
+  changeResponse(FIRST, (answer) => (answer.location?.includes('code=') ? edited(part, text)(answer) : {}));
   await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError[reason]);
 });
 
@@ -81,7 +84,7 @@ test('a server that does not answer is waited for no longer than any other', asy
 });
 
 test('cookies go home only, wherever a redirect leads', async () => {
-  damage('POST http://localhost/svc/broadleaf/auth/login', () => ({
+  changeResponse('POST http://localhost/svc/broadleaf/auth/login', () => ({
     location: 'https://elsewhere.example/svc/broadleaf/auth',
   }));
   await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow();
@@ -105,11 +108,11 @@ test('an address with a "+" registers, signs in and changes its password', async
   const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025', 'Another2025');
   expect(await change()).toBe('ok');
   await expect(change()).rejects.toThrow('notOk');
-  damage('POST', () => ({ status: 302, location: '/auth/login' }));
+  changeResponse('POST', () => ({ status: 302, location: '/auth/login' }));
   await expect(BLAuthFlowApi.changePassword('Another2025', 'Third2026', 'Third2026')).rejects.toThrow(
     'notOk',
   );
-  damage();
+  changeResponse();
 
   CookieManager.clearCookies();
   const signedIn = await BLAuthFlowApi.login({ username: registration.email, password: 'Third2026' });
@@ -128,6 +131,6 @@ test('a forgotten password brings an e-mail, and the cookies of that end with it
   expect(await BLAuthFlowApi.resetPassword(layla.email)).toBe('ok');
   expect(sentMessages()).toMatchObject([{ to: layla.email }]);
   expect(CookieManager.getAllCookies()).toBe('');
-  damage('POST', () => ({ status: 302 }));
+  changeResponse('POST', () => ({ status: 302 }));
   await expect(BLAuthFlowApi.resetPassword(layla.email)).rejects.toThrow('notOk');
 });
