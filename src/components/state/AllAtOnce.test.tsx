@@ -17,7 +17,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a page waits for late parts for a while, but not behind another page, where they are not asked for', async () => {
+test('a page waits a few seconds for its parts, not counting the time behind another page', async () => {
   await renderScreen(Page, { others: { home: () => null } });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await act(async () => NavigationService.navigationToScreen('home'));

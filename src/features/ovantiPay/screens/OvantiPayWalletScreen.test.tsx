@@ -17,7 +17,7 @@ const shopper = shoppers.fullWallet;
 const Other = () => <Text testID="other" />;
 
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
-/** Compares the shown balance with the back end's. */
+/** Expects the back end to have so much more money than before, and the page to show it. */
 async function expectBalance(more: number): Promise<void> {
   const money = ledgerOf(shopper.email, 'refunds', 'promotional');
   expect(money).toBe(before + more);
@@ -37,7 +37,7 @@ beforeEach(async () => {
   await screen.findByTestId('btnAllMovements');
 });
 
-test('whoever comes back to the wallet sees what happened meanwhile', async () => {
+test('going back to the wallet shows the current balance', async () => {
   await expectBalance(0);
   await press('btnAllMovements');
   await screen.findByTestId('other');
@@ -46,7 +46,7 @@ test('whoever comes back to the wallet sees what happened meanwhile', async () =
   await expectBalance(50);
 });
 
-test('the money of a voucher is on show, also when its answer was lost', async () => {
+test('the balance includes a voucher whose answer was lost', async () => {
   await press('btnAddVoucher');
   sandbox.shared.faults.push({
     path: isHybris ? 'issueDCNToWallet' : '/wallet/vouchers',
@@ -59,7 +59,7 @@ test('the money of a voucher is on show, also when its answer was lost', async (
   await expectBalance(25);
 });
 
-test('whoever never had a wallet is led to one', async () => {
+test('a shopper without a wallet is offered one', async () => {
   cleanup();
   const { email, password } = shoppers.withoutWallet;
   await phone.begin();

@@ -5,7 +5,7 @@ import { RecaptchaAction, RecaptchaService } from './RecaptchaService';
 
 const requestToken = () => RecaptchaService.execute(RecaptchaAction.LOGIN);
 
-test('one client serves until it is dropped, and one that did not come is asked for again', async () => {
+test('a client is used until it is reset, and one that failed to load is loaded again', async () => {
   const fetchClient = vi.spyOn(Recaptcha, 'fetchClient');
   configuration.use({ recaptchaConfig: { androidKey: 'too short' } });
   await expect(requestToken()).rejects.toThrow();
