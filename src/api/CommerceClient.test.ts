@@ -15,7 +15,7 @@ const CONCEPTS = 'v2/zentoae/en/concepts';
 beforeEach(async () => {
   await I18nService.init();
   startStore();
-  // The guest's token, so that only the tested answers follow.
+  // Gets the guest's token first, so that a test's response goes to its own call.
   await CommerceClient.get(CONCEPTS);
 });
 
@@ -30,11 +30,16 @@ const oops = 'Something went wrong.';
 
 test.each([
   ['a known code', 400, { message: 'DuplicateUidError' }, en.DuplicateUidError],
-  ['an unknown one', 400, { message: 'Come back at noon' }, 'Come back at noon'],
+  ['an unknown code', 400, { message: 'Come back at noon' }, 'Come back at noon'],
   ['no message', 400, { type: 'CartError' }, oops],
-  ['a meaningless type', 400, { type: 'NullPointerError', message: 'at line 12' }, oops],
-  ['that type with another status', 409, { type: 'NullPointerError', message: 'at line 12' }, 'at line 12'],
-])('the shopper reads, for %s', async (_, status, error, message) => {
+  ['a technical type', 400, { type: 'NullPointerError', message: 'at line 12' }, oops],
+  [
+    'a technical type and another status',
+    409,
+    { type: 'NullPointerError', message: 'at line 12' },
+    'at line 12',
+  ],
+])('an error with %s is explained to the shopper', async (_, status, error, message) => {
   answer(refusal(status, error, { message: 'second' }));
   await expect(CommerceClient.get(CONCEPTS)).rejects.toMatchObject({
     message,
@@ -56,15 +61,15 @@ test('every code of the error table has its text in the shopper’s language', a
 });
 
 test.each([
-  ['nothing, as announced', new Response(null, { status: 204 }), {}],
-  ['nothing', new Response('', { status: 200 }), {}],
+  ['no content', new Response(null, { status: 204 }), {}],
+  ['an empty body', new Response('', { status: 200 }), {}],
   ['text', new Response('fine', { headers: { 'content-type': 'text/plain' } }), 'fine'],
   [
-    'null for what is missing',
+    'null for missing values',
     Response.json({ rules: null, hits: [null, { size: null, code: 0 }] }),
     { hits: [{ code: 0 }] },
   ],
-])('an answer to a change may hold %s', async (_, response, body) => {
+])('a POST accepts a response with %s', async (_, response, body) => {
   answer(response);
   expect(await CommerceClient.post(CONCEPTS)).toEqual(body);
 });
@@ -72,21 +77,21 @@ test.each([
 test.each([
   ['a record', Response.json({}), true],
   ['a list', Response.json([]), true],
-  ['nothing, as announced', new Response(null, { status: 204 }), true],
-  ['nothing', new Response('', { status: 200 }), false],
+  ['status 204 without content', new Response(null, { status: 204 }), true],
+  ['status 200 without content', new Response('', { status: 200 }), false],
   ['null', Response.json(null), false],
-])('whatever is read must have content: %s', async (_, response, isAnswer) => {
+])('a GET needs content or status 204: %s', async (_, response, isAnswer) => {
   answer(response);
   const reading = CommerceClient.get(CONCEPTS);
   await (isAnswer ? expect(reading).resolves.toBeTypeOf('object') : expect(reading).rejects.toBeTruthy());
 });
 
-test('the sign-in page of a network is no answer', async () => {
+test('an HTML page, such as the sign-in of a public Wi-Fi, counts as a failure', async () => {
   answer(new Response('<!doctype html>', { headers: { 'content-type': 'text/html; charset=utf-8' } }));
   await expect(CommerceClient.get(CONCEPTS)).rejects.toMatchObject({ name: 'ApiClientError' });
 });
 
-test('no call leaves an offline phone, and one that left before may have worked', async () => {
+test('an offline phone sends no request, and one that was sent before may have worked', async () => {
   const store = StoreProviderService.getStore();
   const fetch = vi.fn(async () => {
     store.dispatch(NetworkActions.networkChange({ isConnected: false, type: 'none' }));
@@ -103,7 +108,7 @@ test('no call leaves an offline phone, and one that left before may have worked'
   expect(fetch).toHaveBeenCalledOnce();
 });
 
-test('plain fields go in the form that the call wants', async () => {
+test('fields are sent as a form or as JSON, as the endpoint expects', async () => {
   const fetch = answer(Response.json({}));
   const fields = { code: 'A&B', qty: 2, note: 'two words' };
   const sentBody = async () => {

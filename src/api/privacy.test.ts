@@ -20,7 +20,7 @@ beforeEach(() => {
 const refusal = (type: string, status: number) =>
   Response.json({ errors: [{ type, message: '' }] }, { status });
 
-test('another host learns nothing of the shopper and has no say in the session', async () => {
+test('another host gets no headers about the shopper, and its errors do not change the session', async () => {
   await CommerceClient.get('v2/zentoae/en/concepts');
   const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend');
   const received: Request[] = [];
@@ -51,7 +51,7 @@ test.each([
   ['https://shop.example.evil.example/svc', false],
   ['https://shop.example@evil.example/svc', false],
   ['//evil.example/svc', false],
-])('%s is the own host: %s', (url, isOwn) => {
+])('%s belongs to the shop’s back end: %s', (url, isOwn) => {
   expect(isOwnAddress(url, '', 'https://shop.example/svc/')).toBe(isOwn);
 });
 
@@ -67,7 +67,7 @@ test.each([
     'https://shop.example:8443/svc/v2/x/nationaladdress/…',
   ],
   ['v3/x/en/products/zn78644310', 'v3/x/en/products/zn78644310'],
-])('%s is known to logs and reports as %s', (address, known) => {
+])('%s appears in logs and reports as %s', (address, known) => {
   expect(publicAddress(address)).toBe(known);
 });
 
@@ -106,15 +106,18 @@ test('no token, password or card number reaches a log, a report or an error text
   expect(failure.response).toMatchObject({ status: 400, data: { password } });
 });
 
-test.runIf(isHybris)('a back end that refuses the country hands the app over once', async () => {
-  const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend').mockResolvedValue();
-  const reports = vi.fn();
-  apiReports.listen(reports);
-  sandbox.shared.settingsOf('commerce').switches.refuseCountry = 'on';
-  const call = () => CommerceClient.get('v2/zentoae/en/concepts');
-  await Promise.allSettled([call(), call()]);
-  await expect(call()).rejects.toMatchObject({ details: { errorType: 'InvalidTerritoryError' } });
-  await vi.waitFor(() => expect(reset).toHaveBeenCalledExactlyOnceWith('ae', 'en'));
-  const kinds = reports.mock.calls.map(([{ kind }]) => kind);
-  expect(kinds.filter((kind) => kind === 'unsupportedBackEnd')).toHaveLength(1);
-});
+test.runIf(isHybris)(
+  'when the back end refuses the country, the app switches to the other root once',
+  async () => {
+    const reset = vi.spyOn(HostBundles, 'resetBundleOnBadBackend').mockResolvedValue();
+    const reports = vi.fn();
+    apiReports.listen(reports);
+    sandbox.shared.settingsOf('commerce').switches.refuseCountry = 'on';
+    const call = () => CommerceClient.get('v2/zentoae/en/concepts');
+    await Promise.allSettled([call(), call()]);
+    await expect(call()).rejects.toMatchObject({ details: { errorType: 'InvalidTerritoryError' } });
+    await vi.waitFor(() => expect(reset).toHaveBeenCalledExactlyOnceWith('ae', 'en'));
+    const kinds = reports.mock.calls.map(([{ kind }]) => kind);
+    expect(kinds.filter((kind) => kind === 'unsupportedBackEnd')).toHaveLength(1);
+  },
+);

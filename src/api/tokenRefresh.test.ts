@@ -70,31 +70,34 @@ test('calls whose token has expired renew it once and are sent again in their or
 
 test.each([
   ['is refused', async () => Promise.reject(new ApiClientError('', { statusCode: 400 })), true],
-  ['gives a guest', async () => ({ access_token: 'any', user_type: 'guest' }), true],
-  ['meets a dead network', async () => Promise.reject(new ApiClientError('', { statusCode: 0 })), false],
+  ['returns a guest’s token', async () => ({ access_token: 'any', user_type: 'guest' }), true],
+  ['has no connection', async () => Promise.reject(new ApiClientError('', { statusCode: 0 })), false],
   [
-    'meets the page of a firewall',
+    'gets a firewall’s page',
     async () => Promise.reject(new ApiClientError('', { statusCode: 403, original: '<html>' })),
     false,
   ],
   ['never ends', () => new Promise<never>(() => {}), false],
-])('a renewal that %s settles every waiting call, and the next one works', async (_, renew, isOver) => {
-  vi.useFakeTimers({ shouldAdvanceTime: true });
-  const session = registeredSession(renew);
+])(
+  'a token renewal that %s fails every waiting request, and the next requests work',
+  async (_, renew, isOver) => {
+    vi.useFakeTimers({ shouldAdvanceTime: true });
+    const session = registeredSession(renew);
 
-  const waiting = load();
-  await vi.advanceTimersByTimeAsync(31_000);
-  for (const outcome of await waiting) {
-    // Only a refusal of the shopper looks like one.
-    const statusCode = isOver ? 401 : 0;
-    expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode } } });
-  }
-  expect(session.updateRefreshToken).toHaveBeenCalledOnce();
-  expect(session.endSession).toHaveBeenCalledTimes(isOver ? 1 : 0);
+    const waiting = load();
+    await vi.advanceTimersByTimeAsync(31_000);
+    for (const outcome of await waiting) {
+      // Status 401 only when the shopper's session was refused.
+      const statusCode = isOver ? 401 : 0;
+      expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode } } });
+    }
+    expect(session.updateRefreshToken).toHaveBeenCalledOnce();
+    expect(session.endSession).toHaveBeenCalledTimes(isOver ? 1 : 0);
 
-  signInSession.provide(undefined);
-  expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
-});
+    signInSession.provide(undefined);
+    expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+  },
+);
 
 test('a call whose new token is refused too fails without another renewal', async () => {
   const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
@@ -103,7 +106,7 @@ test('a call whose new token is refused too fails without another renewal', asyn
   expect(session.updateRefreshToken).toHaveBeenCalledOnce();
 });
 
-test('a late failure takes the token that was renewed since its call was sent', async () => {
+test('a request refused after the token was renewed is sent again with the new token', async () => {
   const guest = await signInSession.current()?.getAccessToken();
   const session = registeredSession(vi.fn());
   const getAccessToken = vi.fn(async () => guest).mockResolvedValueOnce('expired');

@@ -4,7 +4,7 @@ import { configuration } from './configuration';
 
 afterEach(() => configuration.use(undefined));
 
-/** Every other accessor understands a text. */
+/** For accessors that need something other than texts. */
 const ARGUMENTS: Record<string, unknown[]> = {
   isPHEventDisallowed: [[], {}],
   isPHEventTypeDisallowed: [{}],
@@ -24,7 +24,7 @@ const answer = (name: string) => {
   return typeof accessor === 'function' ? accessor(...(ARGUMENTS[name] ?? ['x', 'y'])) : accessor;
 };
 
-test('without any configuration accessors answer in the same form, or that there is nothing', () => {
+test('with an empty configuration every accessor returns its usual type, or nothing', () => {
   const usual = names.map((name) => kind(answer(name)));
   configuration.use({});
   const changed = names.filter((name, at) => {

@@ -16,12 +16,12 @@ const failure = (apiError: object) => ({ type: 'TrackAPIError', payload: { apiEr
 test.each<[what: string, settings: Configuration, read: () => unknown, answer: unknown]>([
   // The accepted form of a switch depends on its key.
   [
-    'Monetate counts as on by the text alone',
+    'the switch of Monetate must be a text',
     { monetate: { isMonetateEnabled: true, isOfferStripEnabled: true } },
     () => [ConfigHelper.getMonetateConfig().isEnabled, ConfigHelper.getMonetateConfig().isOfferStripEnabled],
     [false, true],
   ],
-  ['a switch written as a text', { isMoreEnabled: 'false' }, () => ConfigHelper.isMoreEnabled(), false],
+  ['another switch may be a text', { isMoreEnabled: 'false' }, () => ConfigHelper.isMoreEnabled(), false],
   [
     'a nested false stays, a missing entry takes its default',
     { apiPerformanceTrackerConfig: { includeNetworkInfo: false } },
@@ -35,7 +35,7 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     },
   ],
   [
-    "the phone's own entry, with stored names",
+    "the entry for this phone's system, under the app's names",
     {
       enableOvantiVisibilityFlow: {
         android: { showEnrollWidgetForBasket: true },
@@ -50,7 +50,7 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     },
   ],
   [
-    'performance figures are off as a whole',
+    'performance tracking needs its main switch',
     { performancePlatformTracking: { android: { gaV4Enabled: true } } },
     () => ConfigHelper.getPerformanceTrackingConfig().gaV4Enabled,
     false,
@@ -62,7 +62,7 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     'Circle',
   ],
   [
-    'a design lies over the defaults and may add to them',
+    'a design replaces defaults and may add settings',
     { designToken: { isEnabled: true, pdp: { productBadges: 'Below', PDPNavBarTransparentBg: 'plane' } } },
     () => {
       const { productBadges, colorVariantMode, PDPNavBarTransparentBg } = ConfigHelper.fetchPDPBehaviour();
@@ -71,7 +71,7 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     ['Below', 'Circle', 'plane'],
   ],
   [
-    'search suggestions of the territory',
+    'search suggestions come from the index of the country',
     {
       isSearchQueryOptimisationEnabled: true,
       algolia: { querySuggestionIndex: 'all', territorySearchQuerySuggestionIndex: 'here' },
@@ -80,7 +80,7 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     'here',
   ],
   [
-    'templates before the basket',
+    'rails before the basket have their own template',
     { strands: { pwStrandsShow: 'true', preBasket1: 'one', templates: { customerTPL: 'usual' } } },
     () => ConfigHelper.getStrandsConfig().templates.customersViewed,
     { pdp: 'usual', preBasket: 'one' },
@@ -96,19 +96,19 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
     ['For you', '', false],
   ],
   [
-    'slots of the page without results',
+    'slots of the page for a search without results',
     { pageSlotOrder: { noSearchResultPage: ['a', 'b'] } },
     () => ConfigHelper.getNoSearchResultSlots(),
     ['zentoae-a', 'zentoae-b'],
   ],
   [
-    'a code that names a part of every object has no text',
+    'an error code that is a built-in of JavaScript has no text',
     { apiErrorMessages: {} },
     () => ConfigHelper.getApiErrorMessagesByError('constructor'),
     '',
   ],
   [
-    'a code that another system takes names the one of this phone',
+    'the error about an unsupported system names this phone’s',
     { apiErrorMessages: { QRTPlatformException: { en: 'Not for ' } } },
     () => ConfigHelper.getApiErrorMessagesByError('QRTPlatformException'),
     'Not for Android',
@@ -118,13 +118,13 @@ test.each<[what: string, settings: Configuration, read: () => unknown, answer: u
   expect(read()).toEqual(answer);
 });
 
-test('Strands serves India alone', async () => {
+test('Strands is on in India only', async () => {
   expect(ConfigHelper.getStrandsConfig().isEnabled).toBe(false);
   await LocaleService.setLocale({ country: 'in' });
   expect(ConfigHelper.getStrandsConfig().isEnabled).toBe(true);
 });
 
-test('a record is made once, and anew in the other language', async () => {
+test('a record of texts is cached until the language changes', async () => {
   await I18nService.init();
   configuration.use({ freeShippingBarValues: { congrats: { en: 'Well done', ar: 'أحسنت' } } });
   const texts = ConfigHelper.getFreeShippingBarValues();
@@ -135,7 +135,7 @@ test('a record is made once, and anew in the other language', async () => {
   await I18nService.changeLanguage();
 });
 
-describe('a failure is withheld from product analytics', () => {
+describe('whether a failure is withheld from product analytics', () => {
   test.each<[is: boolean, types: string[], event: object, apiNames?: string[], services?: string[]]>([
     [true, ['TrackAPIError'], failure({ apiName: 'hybris/carts/getCart' })],
     [true, [], { type: 'TrackAPIError' }],

@@ -8,7 +8,7 @@ test.each<[file: VersionFile | undefined, option: keyof typeof AppLaunchOptions]
   [undefined, 'Unknown'],
   [{}, 'Onboard'],
   [{ isMaintenance: { android: true }, supportedVersion: { android: { minimum: '9.0.0' } } }, 'Maintenance'],
-  // A text is no switch, and the other phone's switch is not this one's.
+  // A switch must be true, not a text, and belong to this phone's system.
   [{ isMaintenance: { android: 'true' as unknown as boolean, ios: true } }, 'Onboard'],
   [{ isMaintenance: true as unknown as object }, 'Onboard'],
   [
@@ -22,7 +22,7 @@ test.each<[file: VersionFile | undefined, option: keyof typeof AppLaunchOptions]
   // Mistakes in the file
   [{ supportedVersion: { android: { minimum: '99.0.0', force: null as never } } }, 'ForceUpdate'],
   [{ supportedVersion: { android: { minimum: 4 as never } } }, 'Onboard'],
-])('%j starts as %s', (file, option) => {
+])('with the version file %j the app starts as %s', (file, option) => {
   expect(launchOptionFor(file, app)).toBe(AppLaunchOptions[option]);
 });
 
@@ -46,7 +46,7 @@ test.each<[address: string, choice: Partial<AddressChoice>, file?: VersionFile]>
   ['h-own', { isHybris: true }],
   ['prod', { isHybris: true, os: 'ios' }],
   ['', {}, {}],
-])('the configuration lies at "%s" for %j', (address, choice, file = addresses) => {
+])('the configuration is loaded from "%s" for %j', (address, choice, file = addresses) => {
   const usual = { ...app, concept: 'zento', isHybris: false, isUat: false };
   expect(configurationAddress(file, { ...usual, ...choice })).toBe(address);
 });

@@ -30,7 +30,7 @@ const seen = ({ I18nService }: typeof app) => [
   I18nService.t('common:retry'),
 ];
 
-it('switches the language at once, the direction with the restart, and back', async () => {
+it('switches the language at once and the direction at the restart, and back again', async () => {
   expect(seen(app)).toEqual(['en', 'LTR', false, 'Retry']);
   await app.LanguageUtils.changeLanguage();
   expect(seen(app)).toEqual(['ar', 'RTL', false, 'إعادة المحاولة']);
@@ -46,7 +46,7 @@ it('switches the language at once, the direction with the restart, and back', as
 });
 
 it.each(['en', 'ar'] as const)(
-  'a chosen "%s" is set, not toggled, whatever the language was',
+  'choosing "%s" sets it, whatever the language was before',
   async (language) => {
     for (const before of ['en', 'ar'] as const) {
       await app.LanguageUtils.chooseLocale({ language: before, country: 'ae' });
@@ -59,7 +59,7 @@ it.each(['en', 'ar'] as const)(
   },
 );
 
-it('counts what stands inside a sentence as its language does', async () => {
+it('uses the right plural form inside a sentence', async () => {
   const { pointsValues } = await import('@/utils/pointsValues');
   const earns = (points: number) =>
     app.I18nService.t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points));
@@ -103,7 +103,7 @@ it('falls back to English, and then to the key', async () => {
   expect(app.I18nService.tComputed('common:nowhere')).toBe('common:nowhere');
 });
 
-it('gives the value for the direction of the layout', async () => {
+it('returns the value for the direction of the layout', async () => {
   const { select } = app.I18nService;
   expect([select({ ltr: 'left', rtl: 'right' }), select({ rtl: 4 })]).toEqual(['left', undefined]);
   await app.LanguageUtils.changeLanguage();
@@ -111,14 +111,14 @@ it('gives the value for the direction of the layout', async () => {
   expect([selectInArabic({ ltr: 'left', rtl: 'right' }), selectInArabic({ rtl: 4 })]).toEqual(['right', 4]);
 });
 
-it('counts in the shopper’s language also where a text has no form of its own for a number', async () => {
+it('uses the shopper’s language even if a text lacks a plural form', async () => {
   await app.I18nService.changeLanguage();
   for (const count of [0, 1, 2, 3, 11, 100]) {
     expect(app.I18nService.t('myAccount:maintainTierSubtext', { count })).toMatch(/لتبقى/);
   }
 });
 
-it('keeps words of both scripts in their order, whichever stands first', async () => {
+it('keeps English and Arabic words in their order, whichever comes first', async () => {
   const lines = async () => {
     const { factLine, wordList } = await import('./wordList');
     return [factLine(['Black', '', 'XS']), wordList(['شارع سالم', 'Salmiya']), factLine(['XS', '×3'])];

@@ -22,11 +22,14 @@ it.each([
   [{ languages: ['fr-FR'] }, 'en', 'ae', false],
   [{ address: '/?concept=nuvella' }, 'en', 'bh', false],
   [{ address: '/?country=kw&lang=ar' }, 'ar', 'kw', true],
-])('starts %o in "%s" and "%s"', async (phone, language, country, asked) => {
-  const app = await start(phone);
-  expect(await app.LocaleService.getLocale()).toMatchObject({ language, country });
-  expect(await isChosen(app)).toBe(asked);
-});
+])(
+  'starts on the phone %o in the language "%s" and the country "%s"',
+  async (phone, language, country, asked) => {
+    const app = await start(phone);
+    expect(await app.LocaleService.getLocale()).toMatchObject({ language, country });
+    expect(await isChosen(app)).toBe(asked);
+  },
+);
 
 it('takes over a choice that was made in the other root, without asking again', async () => {
   const before = await start();
@@ -48,7 +51,7 @@ it('asks again when the concept does not sell in the chosen country', async () =
   expect(await isChosen(app)).toBe(false);
 });
 
-it('starts with the defaults when the stores fail or hold nonsense', async () => {
+it('starts with the defaults when the stored choice is invalid or cannot be read', async () => {
   const app = await start();
   await app.SharedStorage.set(SharedStorageKeys.LOCALE, { language: 'de', country: 'xx' });
   vi.spyOn(console, 'error').mockReturnValue();

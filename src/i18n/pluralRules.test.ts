@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { PluralRules } from './pluralRules';
 
-it.each(['en', 'ar'])('counts in "%s" as the standard does', (language) => {
+it.each(['en', 'ar'])('has the same plural forms in "%s" as the standard Intl.PluralRules', (language) => {
   const [own, standard] = [new PluralRules(language), new Intl.PluralRules(language)];
   const counts = Array.from({ length: 250 }, (_, count) => count);
   expect(counts.map(own.select)).toEqual(counts.map((count) => standard.select(count)));

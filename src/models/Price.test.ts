@@ -11,7 +11,7 @@ test.each([
   ['15.00', '15', '15'],
   ['', '', ''],
   [undefined, '0', '0'],
-])('the price text %s reads %s', (formattedValue, text, symbol) => {
+])('the price text %s is shown as %s', (formattedValue, text, symbol) => {
   const price = ObjectMapper.deserialize(Price, { formattedValue });
   expect([price.formattedValue, price.currencySymbol]).toEqual([text, symbol]);
   // Serialising keeps the back end's own text.

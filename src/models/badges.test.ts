@@ -35,7 +35,7 @@ test.each([
     ],
   ],
   [
-    'without the upper corners by name',
+    'by name, but not into the upper corners',
     [at('lefttop'), at('righttop'), at('rightbottom')],
     [['rightbottom', 'bottomRight']],
   ],
@@ -50,7 +50,7 @@ test.each([
     ],
   ],
   [
-    'an invisible one takes a place',
+    'an invisible one also counts for its place',
     [at('1'), at('2'), at('3'), at('4'), at('5', { visibility: false })],
     [
       ['4', 'bottomRight'],
@@ -58,7 +58,7 @@ test.each([
       ['2', 'topRight'],
     ],
   ],
-  ['none that is missing or has no place', [undefined, at(''), { visibility: true }], []],
+  ['none without data or position', [undefined, at(''), { visibility: true }], []],
 ])('badges are placed: %s', (_, badges, expected) => {
   expect(placed(badges)).toEqual(expected);
   expect(placed(Object.freeze(badges) as SearchBadge[])).toEqual(expected);
@@ -69,11 +69,14 @@ test.each([
   { isZento: false, cssStyle: undefined, expected: ['badgeDefault', '#0f0'] },
   { isZento: false, cssStyle: 'other', expected: ['badgeDefault', 'white'] },
   { isZento: true, cssStyle: 'other', expected: ['white', 'black'] },
-])('the colours of style $cssStyle, Zento $isZento', ({ isZento, cssStyle, expected }) => {
-  const sale = { backgroundColor: '#f00', textColor: '#ff0' };
-  configuration.use({ reStructuredBadgeColorMap: { sale, default: { textColor: '#0f0' } } });
-  vi.spyOn(ConfigHelper, 'isConceptZento').mockReturnValue(isZento);
-  const [{ color, textColor }] = BadgeUtils.getTransformedBadge([at('1', { cssStyle })]);
-  const named = theme.colors as unknown as Record<string, string>;
-  expect([color, textColor]).toEqual(expected.map((colour) => named[colour] ?? colour));
-});
+])(
+  'the badge colours of the style $cssStyle, in the Zento app: $isZento',
+  ({ isZento, cssStyle, expected }) => {
+    const sale = { backgroundColor: '#f00', textColor: '#ff0' };
+    configuration.use({ reStructuredBadgeColorMap: { sale, default: { textColor: '#0f0' } } });
+    vi.spyOn(ConfigHelper, 'isConceptZento').mockReturnValue(isZento);
+    const [{ color, textColor }] = BadgeUtils.getTransformedBadge([at('1', { cssStyle })]);
+    const named = theme.colors as unknown as Record<string, string>;
+    expect([color, textColor]).toEqual(expected.map((colour) => named[colour] ?? colour));
+  },
+);

@@ -42,7 +42,7 @@ const json = {
   sellable: false,
 };
 
-test('a model reads and writes back what it was given, with any key missing', () => {
+test('a model writes the same JSON that it has read, with any key missing', () => {
   for (const missing of [undefined, ...Object.keys(json)]) {
     const given = Object.fromEntries(Object.entries(json).filter(([key]) => key !== missing));
     const read = ObjectMapper.deserialize(Detail, { ...given, unknown: 1 });
@@ -61,7 +61,7 @@ test('computed getters work through nesting and inheritance, and are not written
   expect(ObjectMapper.serialize(detail.price)).toEqual(json.price);
 });
 
-test('defaults are made anew for each instance, and a null key keeps them', () => {
+test('each instance has its own default values, also for a null key', () => {
   const first = ObjectMapper.deserialize(Detail, { price: null });
   const second = new Detail();
   expect(first).toEqual(second);
@@ -72,14 +72,14 @@ test('defaults are made anew for each instance, and a null key keeps them', () =
   expect(second.sizes).toEqual([]);
 });
 
-test('an argument left out of the constructor leaves its field without a value', () => {
+test('a field whose constructor argument is missing has no value', () => {
   const price = new Price('AED', undefined, 5);
   expect([price.currencyIso, price.value, price.wasPrice]).toEqual(['AED', 5, 0]);
   expect(ObjectMapper.serialize(price)).not.toHaveProperty('formattedValue');
   expect(ObjectMapper.serialize(new Price())).toEqual({ was_price: 0 });
 });
 
-test('a model that takes the place of plain JSON is written as JSON', () => {
+test('a model assigned to a field for plain JSON is written as JSON', () => {
   class Holder extends model('Holder', { one: any().withSetter(), many: values<unknown>().withSetter() }) {}
   const holder = new Holder();
   holder.one = new Tag();
@@ -87,12 +87,12 @@ test('a model that takes the place of plain JSON is written as JSON', () => {
   expect(ObjectMapper.serialize(holder)).toStrictEqual({ one: { name: '' }, many: [{ name: '' }, 'text'] });
 });
 
-test('a list loses its null items only', () => {
+test('null items are left out of a list', () => {
   const { tags } = ObjectMapper.deserialize(Product, { badges: [null, { name: 'New' }] });
   expect(tags.map(({ name }) => name)).toEqual(['New']);
 });
 
-test('an answer without a required key is refused, wherever it is missing', () => {
+test('a response without a required key is refused, even if nested', () => {
   class Amounts extends model('Amounts', { amounts: values<number>().required() }) {}
   class Card extends model('Card', { sold: one(() => Amounts) }) {}
   expect(ObjectMapper.deserialize(Card, { sold: { amounts: [] } }).sold.amounts).toEqual([]);
@@ -110,7 +110,7 @@ test.each([
   expect(ObjectMapper.serialize(ObjectMapper.deserialize(Detail, given))).toMatchObject(meant);
 });
 
-test('a value of the wrong type names its place', () => {
+test('a value of the wrong type throws an error with its path', () => {
   expect(() => ObjectMapper.deserialize(Product, { price: { value: 'twelve' } })).toThrow(
     /Product\.price.*Price\.value/,
   );

@@ -36,7 +36,7 @@ function jsonOf(type: AnyModel, depth = 1): Json {
 }
 
 test.each(models.map((type) => [type.jsonType, type] as const))(
-  '%s reads and writes back what it was given, with any key missing',
+  '%s writes the same JSON that it has read, with any key missing',
   (_, type) => {
     const full = jsonOf(type);
     expect(Object.keys(full)).toHaveLength(rowsOf(type).length);

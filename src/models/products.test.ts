@@ -24,7 +24,7 @@ test.each([
   { phone: 'iPhone', block: false, own: 'qrtRetinaZoomHigher' },
   { phone: 'android', block: true, own: isHybris ? 'baseImage' : 'qrtZoom' },
   { phone: 'iPhone', block: true, own: isHybris ? 'baseImage' : 'qrtRetinaZoomHigher' },
-])('the zoom view on $phone, block images $block', ({ phone, block, own }) => {
+])('the picture of the zoom view on $phone, with block images: $block', ({ phone, block, own }) => {
   configuration.use({ isPdpBlockEnabled: block });
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(phone !== 'android');
   const height = phone === 'small iPhone' ? 736 : 844;
@@ -53,12 +53,12 @@ test.each([
   [['thumbnail', 'myqrtZoom2'], 'myqrtZoom2'],
   [['baseImage'], isHybris ? 'baseImage' : undefined],
   [['thumbnail'], undefined],
-])('of %s the page shows %s', (formats, shown) => {
+])('of the picture formats %s the product page shows %s', (formats, shown) => {
   const entry = ObjectMapper.deserialize(GalleryImage, { images: images(...formats) });
   expect(entry.getPDPImage?.url).toBe(shown);
 });
 
-// The choice
+// The chosen colour and size
 
 const sizes = (selected?: string) =>
   ['S', 'M'].map((size) => ({
@@ -88,7 +88,7 @@ test.each([
     ['', '', false, 5],
   ],
   ['nothing to choose', {}, ['', '', false, 9]],
-])('with %s chosen', (_, json, expected) => {
+])('size and stock of a product with %s chosen', (_, json, expected) => {
   const chosen = product({ stock: { stockLevel: 9 }, ...json });
   expect([
     chosen.selectedSize,

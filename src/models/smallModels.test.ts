@@ -12,7 +12,7 @@ test.each([
   [undefined, 1000],
   [0, 1000],
   [12500, 12500],
-])('the instalment threshold %s reads %s', (emiThreshold, expected) => {
+])('the instalment threshold %s is read as %s', (emiThreshold, expected) => {
   expect(deserialize(EmiData, { emiThreshold }).emiThreshold).toBe(expected);
 });
 

@@ -38,7 +38,7 @@ test.each<[target: string, pages: string[], isOn: boolean]>([
   ['/c/women', ['home'], true],
   ['home', [''], true],
   ['', ['home'], true],
-])('"%s" with %j guarded (switched on: %s) opens at once', async (target, pages, isOn) => {
+])('"%s" opens without the waiting room, with %j guarded (switched on: %s)', async (target, pages, isOn) => {
   guard(pages, isOn);
   await QueueItService.tryEnqueue(target);
   expect(run).not.toHaveBeenCalled();
@@ -46,10 +46,10 @@ test.each<[target: string, pages: string[], isOn: boolean]>([
 
 test.each<[how: string, leave: () => void]>([
   ['their turn comes', () => end.resolve({ State: 'Passed', QueueITToken: 'secret' })],
-  ['the room is out of order', () => end.reject(new Error('offline'))],
-  ['the room says something unknown', () => end.resolve({ State: 'Whatever' })],
+  ['the waiting room fails', () => end.reject(new Error('offline'))],
+  ['the waiting room gives an unknown answer', () => end.resolve({ State: 'Whatever' })],
   ['they leave the queue', () => room.onExit()],
-])('all who wait are let in together when %s', async (_, leave) => {
+])('all waiting pages open together when %s', async (_, leave) => {
   const admitted = waiting('home', 'https://shop.example/sale/shoes', 'home');
   await pass();
   room.onOpen();
@@ -69,7 +69,7 @@ test.each<[how: string, leave: () => void]>([
   expect(next).toHaveLength(1);
 });
 
-test('a room that says nothing holds nobody for more than ten seconds', async () => {
+test('a waiting room that does not answer holds nobody up for more than ten seconds', async () => {
   const admitted = waiting('home');
   await pass(9_000);
   expect(admitted).toEqual([]);

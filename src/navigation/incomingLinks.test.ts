@@ -57,7 +57,7 @@ async function press(url: string): Promise<string[]> {
   return opened;
 }
 
-test('before home is there links wait for it, and of two the newer one opens', async () => {
+test('links wait until the home page is ready, and of two the newer one opens', async () => {
   expect(await press(`${SHOP}/offers`)).toEqual([]);
   expect(await press(`${SHOP}/department/women?utm=1`)).toEqual([]);
   // Home opens on that department at once.
@@ -81,7 +81,7 @@ const NOTHING = undefined;
 const carrying = (url: string) => `zento://open?gcm_webUrl=${encodeURIComponent(url)}`;
 
 test.each<[link: string, opens: string | undefined]>([
-  // The shop's own, however they are written.
+  // The shop's own addresses, in different spellings.
   [`${SHOP}/p/77`, PRODUCT],
   ['HTTPS://WWW.ZENTO.EXAMPLE/AE/EN/P/77', PRODUCT],
   ['https://m.zento.example:443/ae/ar/p/77', PRODUCT],
@@ -141,7 +141,7 @@ test.each<[link: string, opens: string | undefined]>([
   ['https://evil.example\uff0f.zento.example/p/7', inPhone('https://evil.example\uff0f.zento.example/p/7')],
   ['https://www.zent\u043e.example/p/7', inPhone('https://www.zent\u043e.example/p/7')],
 
-  // Whole addresses that hide their beginning.
+  // Full addresses without a regular beginning.
   ['evil.example/ae/en/offers', inPhone(EVIL)],
   ['//evil.example/ae/en/offers', inPhone(EVIL)],
   ['/\\evil.example/ae/en/offers', inPhone(EVIL)],
@@ -163,14 +163,14 @@ test.each<[link: string, opens: string | undefined]>([
   expect(await press(link)).toEqual(opens === NOTHING ? [] : [opens]);
 });
 
-test('an iPhone hands over what other services carry under another name', () => {
+test('on an iPhone, links from another service have their target in another parameter', () => {
   vi.spyOn(PlatformUtils, 'isAndroid').mockReturnValue(false);
   const link = (url: string) => `${url}?linkurl=${encodeURIComponent(EVIL)}`;
   expect(targetIn(link('fb123://applinks'))).toBe(EVIL);
   expect(targetIn(link('zento://open'))).toBe(link('zento://open'));
 });
 
-test('an address that the phone hands back at once is not opened again', async () => {
+test('an address that the phone sends back to the app at once is not opened again', async () => {
   openWhatWaits();
   vi.spyOn(Linking, 'openURL').mockImplementation(async (url) => {
     opened.push(url);
@@ -185,8 +185,8 @@ const closeShop = () => versionFile.use({ isMaintenance: { ios: true, android: t
 test.each([
   ['before the country is chosen', () => LocalStorage.remove(LocalStorageKeys.CountrySelectionScreen), false],
   ['after a failed start', () => LocalStorage.set(LocalStorageKeys.GLOBAL_CONFIG_ERROR, true), false],
-  ['while the shop is closed, in the root that asks', closeShop, !isHybris],
-])('a link that comes %s', async (_, prepare, isOpened) => {
+  ['while the shop is closed, which only Hybris checks', closeShop, !isHybris],
+])('whether a link opens that comes %s', async (_, prepare, isOpened) => {
   openWhatWaits();
   await prepare();
   expect(await press('/offers')).toEqual(isOpened ? [OFFERS] : []);
@@ -198,7 +198,7 @@ test.each([
   ['https://www.zento.example/sa/en/p/123', true],
   ['https://www.zento.example/?to=%2Fae%2Fen%2Foffers', true],
   ['https://www.zento.example/sa/en/offers', false],
-])('%s is opened in this country: %s', async (url, isOpened) => {
+])('whether %s opens in this country: %s', async (url, isOpened) => {
   openWhatWaits();
   configuration.change({ isUrlDecodingEnabled: true });
   expect(await press(url)).toHaveLength(isOpened || !isHybris ? 1 : 0);

@@ -27,7 +27,7 @@ function Third() {
   return null;
 }
 
-test('a screen without parameters sees the same ones at each drawing', async () => {
+test('a screen without parameters gets the same empty object at each rendering', async () => {
   const drawn = new Set<object>();
   let drawAgain = () => {};
   await renderScreen(() => {
@@ -40,7 +40,7 @@ test('a screen without parameters sees the same ones at each drawing', async () 
   expect(drawn.size).toBe(1);
 });
 
-test('a screen that was left closes no other one when it has ended its work', async () => {
+test('a screen that was already closed does not close another one later', async () => {
   await renderScreen(First, { others: { basket: Second, payment: Third } });
   act(() => first.navigate('basket'));
   act(() => second.navigate('payment'));
@@ -55,7 +55,7 @@ test.each<[string, () => void]>([
   ['goes back', () => second.goBack()],
   ['returns something', () => second.returnWith({ code: 'c' })],
   ['is popped', () => second.pop()],
-])('a screen that %s late closes itself, and not the one above it', async (_, close) => {
+])('a screen that %s after another has opened closes itself, not the other one', async (_, close) => {
   await renderScreen(First, { others: { basket: Second, payment: Third } });
   act(() => first.navigate('basket'));
   act(() => second.navigate('payment'));
@@ -65,7 +65,7 @@ test.each<[string, () => void]>([
   expect(first.isFocused()).toBe(true);
 });
 
-test('a screen that is replaced late leaves the one above it alone', async () => {
+test('a screen that is replaced after another has opened does not close the other one', async () => {
   await renderScreen(First, { others: { basket: Second, payment: Third } });
   act(() => first.navigate('basket'));
   act(() => first.replace('payment'));
@@ -84,7 +84,7 @@ const InTab = () => (
   </Inner.Navigator>
 );
 
-test('the first screen of a tab stays below the one that takes its place', async () => {
+test('replacing the first screen of a tab keeps it below the new one', async () => {
   await renderScreen(() => (
     <Tabs.Navigator>
       <Tabs.Screen name="searchStack" component={InTab} />
@@ -102,7 +102,7 @@ const Lists = () => (
   </Inner.Navigator>
 );
 
-test('a screen of another tab opens there', async () => {
+test('a screen that belongs to another tab opens in that tab', async () => {
   await renderScreen(() => (
     <Tabs.Navigator>
       <Tabs.Screen name="searchStack" component={InTab} />
@@ -113,7 +113,7 @@ test('a screen of another tab opens there', async () => {
   expect(second.isFocused()).toBe(true);
 });
 
-test('a screen reads its parameters, hears of its focus and moves on', async () => {
+test('a screen reads its parameters, is told of its focus and opens another one', async () => {
   const view = await renderScreen(First, { params: { code: 'a' }, others: { basket: Second } });
   const handle = first;
   const onFocus = vi.fn();
@@ -129,7 +129,7 @@ test('a screen reads its parameters, hears of its focus and moves on', async () 
   expect(onFocus).toHaveBeenCalledTimes(1);
 });
 
-test('a second press opens no second screen; from that one its like can be opened', async () => {
+test('a double press opens one screen, and that one can open another of its kind', async () => {
   await renderScreen(First, { others: { basket: Second } });
   const depth = () => NavigationService.navigation?.getRootState()?.routes.length;
   act(() => {

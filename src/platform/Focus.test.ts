@@ -4,12 +4,12 @@ import './Focus.web';
 
 const AT = { clientX: 10, clientY: 10 };
 
-/** What is under the mouse when the button comes up. */
+/** The elements of the mouseup and the click event. */
 test.each([
   ['counts once', (picture: Element) => [picture, picture], AT, 1],
   ['counts when the page has moved under the mouse', () => [document.body, document.body], AT, 1],
-  ['counts when its picture was replaced, of which a browser makes no click', () => [document.body], AT, 1],
-  ['is taken back by moving the mouse away', () => [document.body, document.body], { ...AT, clientY: 90 }, 0],
+  ['counts when its picture was replaced, and the browser sends no click', () => [document.body], AT, 1],
+  ['is cancelled by moving the mouse away', () => [document.body, document.body], { ...AT, clientY: 90 }, 0],
 ] as const)('a press on a control %s', async (_, under, place, count) => {
   document.body.innerHTML = '<div role="radio" tabindex="-1"><img alt=""></div>';
   const press = vi.fn();
@@ -23,7 +23,7 @@ test.each([
   expect(press).toHaveBeenCalledTimes(count);
 });
 
-test('a press that the page stops, as it came through from the screen before, is not made again', async () => {
+test('a click that the page has stopped is not repeated', async () => {
   document.body.innerHTML = '<button type="button" tabindex="0"></button>';
   const press = vi.fn();
   const button = document.querySelector('button')!;

@@ -4,7 +4,7 @@ import { Share } from './Share.native';
 
 const url = 'https://shop.example/p/1';
 
-/** Content that each system hands to the chosen app. */
+/** The fields that each system passes to the chosen app. */
 test.each([
   ['ios', ({ message, url }: Record<string, string>) => [message, url]],
   ['android', ({ message }: Record<string, string>) => [message]],

@@ -29,7 +29,7 @@ const show = (onMove: (url: string) => Move, onMessage = vi.fn()) => {
 const mayLoad = (url: string, isTopFrame?: boolean) =>
   view.props.onShouldStartLoadWithRequest!({ url, isTopFrame } as never);
 
-test('only the page itself is asked about, not what it shows in frames', () => {
+test('onMove is called for the page itself, not for its frames', () => {
   const onMove = vi.fn(() => 'stop' as const);
   show(onMove);
   expect(mayLoad('https://video.example/embed', false)).toBe(true);
@@ -51,7 +51,7 @@ test.each<[string, string[]]>([
   ['intent://x#Intent;scheme=javascript;end', []],
   ['intent://x#Intent;S.browser_fallback_url=%;end', []],
   ['file:///etc/hosts', []],
-])('a page that leads to %s never goes there itself', async (url, ways) => {
+])('a page never loads %s, which the phone opens if it can', async (url, ways) => {
   opened.mockRejectedValue(new Error('No app takes it'));
   show(() => 'follow');
   expect(mayLoad(url, true)).toBe(false);
@@ -64,9 +64,9 @@ test.each<[string, string[]]>([
 
 test.each([
   ['that failed', '17.5', { code: -2 }, [[undefined]]],
-  ['that an older iPhone seals for its payment sheet', '15.8', {}, [[undefined]]],
-  ['that a newer one shows with a payment sheet', '17.5', {}, []],
-])('a page %s is told as one without words, unless it can be read', (_, Version, event, told) => {
+  ['on an older iPhone with a payment sheet, where no script can run,', '15.8', {}, [[undefined]]],
+  ['on a newer iPhone with a payment sheet', '17.5', {}, []],
+])('a page %s is reported without text, unless it can be read', (_, Version, event, told) => {
   Object.assign(Platform, { OS: 'ios', Version });
   const onMessage = vi.fn();
   render(
@@ -86,7 +86,7 @@ test.each([
   ['https://shop.example/back', [['{}']]],
   ['https://other.example/back', []],
   ['Back', []],
-])('a page that Android calls blank is known by its title: %s', (title, told) => {
+])('a page that Android reports as about:blank is recognised by its title: %s', (title, told) => {
   const onMessage = vi.fn();
   const hosts = ['https://shop.example'];
   const onMove = (url: string) => (url === 'https://shop.example/back' ? 'read' : 'follow');
@@ -103,16 +103,19 @@ const FORM = { html: '<form>' };
 
 test.each([
   ['ios', 'onContentProcessDidTerminate', PAGE, 1, 1],
-  // A form that was sent would pay once more.
+  // Sending the form again would pay twice.
   ['ios', 'onContentProcessDidTerminate', FORM, 1, 1],
-  // The view is dead as well.
+  // The web view itself must be created again.
   ['android', 'onRenderProcessGone', PAGE, 2, 0],
-] as const)('a page that the phone has ended loads again: %s %s %o', (OS, end, source, begun, reloaded) => {
-  Object.assign(Platform, { OS, Version: '17.5' });
-  render(<WebFrame source={source} title="Page" isPrivate />);
-  act(() => view.props[end]!({} as never));
-  expect([view.begin, view.reload].map(({ mock }) => mock.calls.length)).toEqual([begun, reloaded]);
-});
+] as const)(
+  'a page whose process the phone has ended loads again: %s %s %o',
+  (OS, end, source, begun, reloaded) => {
+    Object.assign(Platform, { OS, Version: '17.5' });
+    render(<WebFrame source={source} title="Page" isPrivate />);
+    act(() => view.props[end]!({} as never));
+    expect([view.begin, view.reload].map(({ mock }) => mock.calls.length)).toEqual([begun, reloaded]);
+  },
+);
 
 test.each([
   ['ios', true, 'https://bank.example/terms', true],
@@ -120,7 +123,7 @@ test.each([
   ['android', true, 'https://shop.example/back', false],
   ['android', false, 'https://bank.example/terms', false],
 ] as const)(
-  'on %s a link for a new window leaves a private page (%s) to itself: %s',
+  'on %s, with a private page (%s), a link for a new window %s opens outside the app: %s',
   (OS, isPrivate, targetUrl, isOutside) => {
     Object.assign(Platform, { OS, Version: '17.5' });
     const onMove = (url: string) => (url === 'https://shop.example/back' ? 'read' : 'follow');

@@ -2,12 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { WebFrame } from './WebFrame.web';
 
-test('a page that was handed over runs apart from the app, whatever its markup says of forms', () => {
+test('HTML given by the app runs in a sandboxed frame, even if it contains a form', () => {
   render(<WebFrame source={{ html: '<!-- <form> --><script>parent.location</script>' }} title="Guide" />);
   expect(screen.getByTitle('Guide').getAttribute('sandbox')).toBe('allow-scripts allow-forms');
 });
 
-test('a page cannot pass for one of another host', () => {
+test('a page cannot pretend to be on another host', () => {
   const onMove = vi.fn(() => 'follow' as const);
   render(<WebFrame source={{ html: '<p>' }} title="Page" onMove={onMove} />);
   const { contentWindow } = screen.getByTitle<HTMLIFrameElement>('Page');

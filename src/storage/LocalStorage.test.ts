@@ -20,7 +20,7 @@ it.each([
   ['a text that looks like a flag', 'true'],
   ['a record', { value: 'AE-DU', label: 'دبي' }],
   ['a list', [['0001', 1700000000000]]],
-])('%s survives a restart as it is', async (_, value) => {
+])('%s is unchanged after a restart', async (_, value) => {
   await app.LocalStorage.set('key', value);
   app = await start();
   expect(await app.LocalStorage.get('key')).toStrictEqual(value);

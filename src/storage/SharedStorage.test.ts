@@ -12,7 +12,7 @@ it.each([
   expect(await SharedStorage.get('entry')).toEqual(value);
 });
 
-it('gives an empty text for a missing entry and for a host that fails', async () => {
+it('returns an empty text for a missing entry and when the host app fails', async () => {
   expect(await SharedStorage.get('entry')).toBe('');
   vi.spyOn(console, 'debug').mockReturnValue();
   vi.spyOn(SharedGroupPreferences, 'getItem').mockRejectedValue(new Error('no host'));

@@ -55,7 +55,7 @@ beforeEach(() => {
 
 describe('the session', () => {
   it.each([guest, shopper])(
-    'of a $user_type survives a restart, its tokens outside the open stores',
+    'of a $user_type user is kept after a restart, with its tokens only in the credential store',
     async (token) => {
       await (await start()).StorageService.saveUserToken(token);
       expect(browserText()).not.toMatch(/-(access|refresh)/);
@@ -68,8 +68,8 @@ describe('the session', () => {
 
   it.each([
     ['signing out', 'userTokenClear'],
-    ['a guest session in its place', 'saveUserToken'],
-  ] as const)('leaves nothing of its secrets behind after %s', async (_, way) => {
+    ['replacing it by a guest session', 'saveUserToken'],
+  ] as const)('leaves no secrets behind after %s', async (_, way) => {
     const { StorageService, KeychainStorage } = await start();
     await StorageService.saveUserToken(
       { ...shopper, facebookToken: 'facebook-access', password: ' ' },
@@ -87,7 +87,7 @@ describe('the session', () => {
     expect(await StorageService.isLoggedInUser()).toBe(false);
   });
 
-  it('is told to the host app', async () => {
+  it('is shared with the host app', async () => {
     const { StorageService } = await start();
     await StorageService.saveUserToken(guest);
     const hostEntries = () => Object.fromEntries([...credentials].filter(([name]) => !name.includes('.')));
@@ -129,7 +129,7 @@ describe('the cart', () => {
     ${'android'} | ${shopper} | ${'in'} | ${true}  | ${[]}
     ${'android'} | ${shopper} | ${'ae'} | ${false} | ${[]}
   `(
-    'of a $token.user_type on $os in $country is shared as $keys',
+    'of a $token.user_type user on $os in $country is shared as $keys (sharing is on: $isShared)',
     async ({ os, token, country, isShared, keys }) => {
       const { StorageService, LocaleService, configuration } = await start(os);
       const settle = async (code: CountryCode) => {
@@ -148,7 +148,7 @@ describe('the cart', () => {
     },
   );
 
-  it('goes under the keys of the shopper whose sign-in was still being stored', async () => {
+  it('is stored for the shopper even while the sign-in is still being stored', async () => {
     const { StorageService } = await start();
     await StorageService.saveUserToken(guest);
     await Promise.all([StorageService.saveUserToken(shopper), StorageService.saveCart('0001', 'a-guid')]);
@@ -157,7 +157,7 @@ describe('the cart', () => {
   });
 });
 
-it('keeps the outcome of an experiment for the country in which it ran', async () => {
+it('keeps the result of an experiment only for the country in which it ran', async () => {
   const { StorageService, LocaleService } = await start();
   await LocaleService.setLocale({ country: 'kw' });
   await StorageService.saveBloomreachEnabledFromMonetate(true);

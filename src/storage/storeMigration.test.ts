@@ -35,19 +35,19 @@ beforeEach(async () => {
   for (const [key, text] of Object.entries(OLD)) await legacyStore.setItem(key, text);
 });
 
-it('takes over every value, and leaves a copy for the other root', async () => {
+it('copies every value from the old store, and leaves it for the other root', async () => {
   expect(await (await start()).multiGet(keys)).toEqual(VALUES);
   expect((await legacyStore.getAllKeys()).sort()).toEqual([...keys].sort());
 });
 
-it('empties the old store when the other root has been there', async () => {
+it('empties the old store when the other root has already copied it', async () => {
   const other = appRoot === 'hybris' ? 'broadleaf' : 'hybris';
   keyValueStore('migration').set(`hasMigratedFromLegacyStore.${other}`, 'true');
   expect(await (await start()).multiGet(keys)).toEqual(VALUES);
   expect(await legacyStore.getAllKeys()).toEqual([]);
 });
 
-it('keeps a shopper signed in, with the tokens in the credential store alone', async () => {
+it('keeps a shopper signed in, with the tokens only in the credential store', async () => {
   const facts = { user_type: 'registered', username: 'sara@shopper.example' };
   const tokens = { access_token: 'secret-1', refresh_token: 'secret-2' };
   await legacyStore.setItem('TOKEN', JSON.stringify({ ...tokens, ...facts, password: 'secret-3' }));
@@ -59,7 +59,7 @@ it('keeps a shopper signed in, with the tokens in the credential store alone', a
   expect(JSON.stringify({ ...localStorage })).not.toContain('secret');
 });
 
-it.each(keys)('loses nothing when the move breaks at "%s", and the next start finishes it', async (key) => {
+it.each(keys)('loses nothing when copying fails at "%s", and the next start finishes it', async (key) => {
   brokenKey = key;
   const broken = await start();
   await broken.set('record', { value: 'AE-SH' });
@@ -71,13 +71,13 @@ it.each(keys)('loses nothing when the move breaks at "%s", and the next start fi
   expect(await next.multiGet(keys)).toEqual({ flag: true, word: 'zento', record: { value: 'AE-SH' } });
 });
 
-it('goes on without the old store where that never answers', async () => {
+it('works without the old store if that cannot be read', async () => {
   isDead = true;
   await (await start()).set('word', 'pellan');
   expect(await (await start()).get('word')).toBe('pellan');
 });
 
-it('happens once: later starts leave the old store alone', async () => {
+it('copies only once: later starts do not read the old store', async () => {
   await (await start()).set('word', 'pellan');
   await legacyStore.setItem('word', '"stale"');
   expect(await (await start()).get('word')).toBe('pellan');

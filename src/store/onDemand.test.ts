@@ -17,7 +17,7 @@ function run(load: () => Promise<Watcher>) {
   return store;
 }
 
-test('the code is fetched once, at the first action, and nothing sent meanwhile is lost or doubled', async () => {
+test('the code is loaded once, at the first action, and actions sent meanwhile are handled once', async () => {
   const heard: string[] = [];
   const load = vi.fn(async (): Promise<Watcher> => {
     await settle();
@@ -44,7 +44,7 @@ test('the code is fetched once, at the first action, and nothing sent meanwhile 
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('code that does not arrive fails the waiting callers, and the next action asks for it again', async () => {
+test('if the code fails to load, waiting callers are told, and the next action loads it again', async () => {
   const watcher = function* () {
     yield takeEvery('Orders/FETCH', request(createAction('Orders/FETCH'), { call: async () => 'it' }));
   };

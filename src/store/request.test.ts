@@ -53,7 +53,7 @@ test.each([
   expect(types()).toEqual(['FETCH', type]);
 });
 
-test('a newer request replaces a running one, and both callers hear of it once', async () => {
+test('a newer request replaces a running one, and both callers are called back once', async () => {
   const call = ({ value }: { value: string }) =>
     new Promise<string>((resolve) => setTimeout(resolve, value === 'old' ? 3 : 1, value));
   const { store, types } = run({
@@ -78,12 +78,12 @@ const signedIn = (name: string) => ({
 });
 
 test.each([
-  ['a shopper who has left', signedIn('layla'), { user: {} }, false, []],
+  ['a shopper who has signed out', signedIn('layla'), { user: {} }, false, []],
   ['another shopper', signedIn('layla'), signedIn('omar'), false, []],
   ['a guest who has signed in', {}, signedIn('layla'), false, []],
-  ['a shopper who is still there', signedIn('layla'), signedIn('layla'), false, ['SUCCESS', 'FAILURE']],
-  ['anybody, for what is the same for all', signedIn('layla'), {}, true, ['SUCCESS', 'FAILURE']],
-])('the store hears the answers to %s as it should', async (_, before, after, isPublic, heard) => {
+  ['a shopper who is still signed in', signedIn('layla'), signedIn('layla'), false, ['SUCCESS', 'FAILURE']],
+  ['a public request after a sign-out', signedIn('layla'), {}, true, ['SUCCESS', 'FAILURE']],
+])('which answers for %s reach the store', async (_, before, after, isPublic, heard) => {
   let state: object = before;
   const worker = (answer: () => Promise<string>) =>
     request(ask, {
@@ -104,7 +104,7 @@ test.each([
   expect(callback).toHaveBeenCalledTimes(2);
 });
 
-test('a throwing watcher or callback leaves the others working, and works again itself', async () => {
+test('a watcher or callback that throws does not stop the others, and runs again itself', async () => {
   const heard = vi.fn();
   const { store } = run({
     *breaks() {

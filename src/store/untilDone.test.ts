@@ -16,9 +16,9 @@ test.each<[string, outcomes: (Error | undefined)[], isWanted: boolean, tries: nu
   ['works at once', [undefined], true, 1],
   ['fails once', [lost, undefined], true, 2],
   ['always fails', [lost, lost, lost, lost], true, 3],
-  ['asks for what does not exist', [missing], true, 1],
+  ['requests something that does not exist', [missing], true, 1],
   ['is no longer wanted', [lost], false, 1],
-])('a task that %s', async (_, outcomes, isWanted, tries) => {
+])('how often a task is tried that %s', async (_, outcomes, isWanted, tries) => {
   const run = vi.fn(async () => {
     const outcome = outcomes[run.mock.calls.length - 1];
     if (outcome) throw outcome;

@@ -3,7 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { reconnect } from '@/testing/reconnect';
 import { useAnswerFor } from './useAnswerFor';
 
-test('a part that did not come is asked for again when the connection is back, and until it has come', async () => {
+test('a failed part is requested again each time the connection is back, until it has loaded', async () => {
   const ask = vi.fn(async () => 'there');
   for (const _ of ['first', 'second']) ask.mockRejectedValueOnce(new Error('no connection'));
   const { result } = renderHook(() => useAnswerFor('A part', 'it', ask, 'nothing'));
@@ -13,7 +13,7 @@ test('a part that did not come is asked for again when the connection is back, a
   expect(ask).toHaveBeenCalledTimes(3);
 });
 
-test('a part whose service failed comes once the service is back', async () => {
+test('a part whose service failed is loaded once the service works again', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const ask = vi.fn(async () => 'there');

@@ -3,7 +3,7 @@ import { contrast } from './legible';
 import { palette } from './palette';
 import { tokenSet } from './tokens/tokenSets';
 
-/** Colours of a text and its ground. */
+/** Colours of a text and its background. */
 const pairs = (
   'jaguar gray grey mediumGray mediumGrey coolGray darkGray darkgray slateGray ' +
   'errorRed saleRed tomato frenchRose green jade java darkSeaFoamGreen orange orangeColor darkSaffron ' +
@@ -25,14 +25,14 @@ const pairs = (
     ['frenchRose', 'roseWhite'],
   ]) as [keyof typeof palette, keyof typeof palette][];
 
-test('texts of the palette can be read on their grounds', () => {
+test('texts in the palette’s colours can be read on their backgrounds', () => {
   const unreadable = pairs.filter(
     ([text, ground]) => contrast(palette[text] as string, palette[ground] as string) < 4.5,
   );
   expect(unreadable).toEqual([]);
 });
 
-test('frames and signs can be seen', () => {
+test('the colours of borders and icons can be seen on white', () => {
   const { lightgray, lightGrayTwo, silverDark, white } = palette;
   for (const line of [lightgray, lightGrayTwo, silverDark]) {
     expect(contrast(line, white)).toBeGreaterThanOrEqual(3);
@@ -42,7 +42,7 @@ test('frames and signs can be seen', () => {
 describe.each(['zento', 'pw', 'dv', 'tl', 'kv', 'rz', 'other'])('the tokens of %s', (concept) => {
   const { text, background } = tokenSet(`${concept}_theme`, 'en').semantic.colors;
 
-  test('texts can be read on white, and on the pale ground of what is disabled', () => {
+  test('texts can be read on white, and on the pale background of disabled controls', () => {
     const { inverse: _, ...roles } = text;
     for (const [role, colour] of Object.entries(roles)) {
       const ink = typeof colour === 'string' ? colour : colour.default;
@@ -51,7 +51,7 @@ describe.each(['zento', 'pw', 'dv', 'tl', 'kv', 'rz', 'other'])('the tokens of %
     expect(contrast(text.brand.subtle, background.subtle)).toBeGreaterThanOrEqual(4.5);
   });
 
-  test('texts can be read on the colours of buttons and marks', () => {
+  test('texts can be read on the colours of buttons and labels', () => {
     for (const ground of [
       background.cta.default,
       background.inverse,

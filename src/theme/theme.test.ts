@@ -8,7 +8,7 @@ import { theme } from './theme';
 
 beforeEach(() => runAs());
 
-test('styles follow concept and direction, though they were declared before either was known', () => {
+test('styles follow the concept and the direction, even if these change after the styles were declared', () => {
   const styles = createStyles(({ font, form }) => ({ title: { ...font.fontStyle.medium, ...form.input } }));
   expect(styles.title).toMatchObject({ fontFamily: 'Lato-Medium', textAlign: 'left' });
   expect(styles.title).toBe(styles.title);
@@ -25,7 +25,7 @@ test('styles follow concept and direction, though they were declared before eith
   expect(theme.form.buttonText.marginTop).toBe(isHybris ? 4 : undefined);
 });
 
-test('styles follow the window', () => {
+test('styles follow the size of the window', () => {
   const styles = createStyles(({ viewport }) => ({ half: { width: viewport.width / 2 } }));
   const turnTo = (width: number, height: number) => {
     vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 2, fontScale: 1 });
@@ -37,7 +37,7 @@ test('styles follow the window', () => {
   expect(styles.half.width).toBe(195);
 });
 
-test('a concept without a theme has the older colours, save for its brand', () => {
+test('a concept without a theme has the older colours, except for its brand colour', () => {
   runAs({ concept: 'nuvella' });
   const { brandColor, ...others } = theme.colors;
   expect(others).toMatchObject({

@@ -8,7 +8,7 @@ it("names concepts in the shopper's language", () => {
   expect(['TILLO', 'Unheard Of'].map(ConceptUtils.getConceptName)).toEqual(['تيلو', 'Unheard Of']);
 });
 
-it('knows the logos of the concepts, and keeps the address of any other brand', () => {
+it('has the logos of the concepts, and keeps the logo address of any other brand', () => {
   expect(ConceptUtils.getConceptLogo('TILLO', 'https://x.example/old.svg')).toMatch(/\/concepts\/.*tillo/);
   expect(ConceptUtils.getConceptLogo('Other', 'https://x.example/other.svg')).toBe(
     'https://x.example/other.svg',

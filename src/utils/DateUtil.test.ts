@@ -5,7 +5,7 @@ import { DateUtil } from './DateUtil';
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-01-21T21:30:00Z') });
-  // Each text reads as its key.
+  // Each text is its key.
   vi.spyOn(I18nService, 'tComputed').mockImplementation((key) => key);
   vi.spyOn(I18nService, 't').mockImplementation((key) => key);
 });
@@ -28,11 +28,11 @@ it.each([
   ['tomorrow', ''],
   ['', ''],
   [null, ''],
-])('reads the day %j wherever the phone is', (text, day) => {
+])('reads the day %j in any time zone', (text, day) => {
   expect(DateUtil.convertDate(text, DateFormats.DDMMMYYYY)).toBe(day);
 });
 
-it('shows a moment by the clock that was asked for', () => {
+it('shows a time in the requested time zone, or in that of the phone', () => {
   const moment = '2024-12-31T23:30:00+0000';
   const local = new Date(moment.replace('+0000', 'Z'));
   expect(DateUtil.convertDateWithLocale('2025-01-01T03:30:00.000+04:00', 'YYYY-MM-DD HH:mm:ss', 0)).toBe(
@@ -51,18 +51,18 @@ it.each([
   ['2024-01-12T12:05:00', 'Do MMM, YYYY h:mm a', '12th Jan, 2024 12:05 pm'],
   ['2024-01-23', 'ddd Do', 'Tue 23rd'],
   ['02/01/2024', 'DD MMM', '02 Jan'],
-])('writes %s as %s', (date, pattern, written) => {
+])('writes %s in the format %s', (date, pattern, written) => {
   expect(DateUtil.convertDate(date, pattern)).toBe(written);
 });
 
-it('parts the day from its date as the language does', () => {
+it('separates the weekday from the date with the comma of the language', () => {
   vi.spyOn(I18nService, 'locale', 'get').mockReturnValue('ar');
   expect(DateUtil.convertDateWithLocale('2024-01-21', 'ddd, Do MMM')).toBe(
     'common:daySun، 21 common:monthJan',
   );
 });
 
-it('translates the names of months and halves of the day', () => {
+it('translates the names of months, and "am" and "pm"', () => {
   expect(DateUtil.convertDateWithLocale('2024-01-21T15:05:00', DateFormats.DDMMMMYYYYHMMA)).toBe(
     '21 common:monthJanuary 2024, 3:05 ovantiPayWallet:pm',
   );
@@ -74,7 +74,7 @@ it('offers the days that a month can have', () => {
   expect(DateUtil.getMonthOptions()[8]).toEqual({ value: '09', label: 'common:monthSeptember' });
 });
 
-it('knows the same day in two forms, and none that it cannot read', () => {
+it('recognises the same day in two formats, but not in an unreadable one', () => {
   expect(DateUtil.isSameDate('2024-01-10', '10-January-2024')).toBe(true);
   expect(DateUtil.isSameDate('soon', 'soon')).toBe(false);
 });

@@ -12,12 +12,12 @@ it.each([
   ['+971501234567', '+971', '501234567'],
   ['0501234567', '971', '501234567'],
   ['501234567', '971', '501234567'],
-  // Whole Kuwaiti, Omani and Indian numbers, not dialling codes.
+  // Complete Kuwaiti, Omani and Indian numbers that begin like a dialling code.
   ['96512345', '965', '96512345'],
   ['96596512345', '965', '96512345'],
   ['96812345', '968', '96812345'],
   ['9123456789', '91', '9123456789'],
-])('takes the code off %s (%s)', (number, code, national) => {
+])('removes the dialling code from %s (%s)', (number, code, national) => {
   expect(Phone.removeIsdCodeFrom(number, code)).toBe(national);
 });
 
@@ -27,7 +27,7 @@ it.each([
   ['kw', '96512345', '965', '96596512345'],
   ['kw', '96596512345', '965', '96596512345'],
   ['sa', '971501234567', '966', '971501234567'],
-] as const)('in %s makes of %s a number with its code', async (country, number, code, whole) => {
+] as const)('in %s adds the dialling code to %s, if it has none', async (country, number, code, whole) => {
   await LocaleService.setLocale({ country });
   expect(Phone.addIsdCodeTo(number, code)).toBe(whole);
 });
@@ -45,7 +45,7 @@ it.each<[CountryCode, string, string[]]>([
   ['kw', '99123456', ['96599123456', '22123456']],
   ['om', '92123456', ['96892123456', '24123456']],
   ['eg', '1001234567', ['201001234567', '1301234567']],
-])('knows a mobile number of "%s", with or without the 0 in front', async (country, number, others) => {
+])('recognises a mobile number of "%s", with or without the 0 in front', async (country, number, others) => {
   await LocaleService.setLocale({ country });
   const isOwn = Phone.isMobileNumberOfCurrentTerritory;
   expect([number, `0${number}`].every(isOwn)).toBe(true);
@@ -61,10 +61,10 @@ it.each<[CountryCode, string, code: string, here: string]>([
   ['qa', '96551112233', '+965', ''],
   ['sa', '966501234567', '', '501234567'],
   ['sa', '0501234567', '', '501234567'],
-  // Complete Kuwaiti numbers, with any beginning.
+  // A complete Kuwaiti number that begins like a dialling code.
   ['kw', '96612345', '', '96612345'],
   ['kw', '', '', ''],
-])('in %s knows %s from abroad by its code', async (country, number, code, here) => {
+])('in %s, finds in %s the foreign dialling code "%s"', async (country, number, code, here) => {
   await LocaleService.setLocale({ country });
   expect(Phone.foreignIsdCodeOf(number)).toBe(code);
   expect(Phone.numberHere(number)).toBe(here);
@@ -80,7 +80,7 @@ it.each<[CountryCode, string, string]>([
   ['sa', '971501234567', '971501234567'],
   ['sa', '+447911123456', '447911123456'],
   ['kw', '', ''],
-])('in %s writes %s for all services as %s', async (country, number, whole) => {
+])('in %s, writes %s in the international form %s', async (country, number, whole) => {
   await LocaleService.setLocale({ country });
   expect(Phone.internationalOf(number)).toBe(whole);
 });

@@ -11,7 +11,7 @@ it.each([
   ['', '', isHybris ? 0 : 1],
   [undefined, undefined, isHybris ? 0 : 1],
   [undefined, 'ab', 0],
-])('finds %j and %j alike by %d', (first, second, likeness) => {
+])('gives %j and %j the similarity %d', (first, second, likeness) => {
   expect(compareTwoStrings(first, second)).toBe(likeness);
 });
 
@@ -23,7 +23,7 @@ it.each([
   [Text.safeDecodeURIComponent('100% wool'), '100% wool'],
   [Text.maskEmailAddress('mona@example.com'), 'm***@example.com'],
   [Text.maskEmailAddress('m@example.com'), '***@example.com'],
-])('writes %j', (written, expected) => {
+])('changes text %$ to %j', (written, expected) => {
   expect(written).toBe(expected);
 });
 
@@ -34,7 +34,7 @@ it.each([
   ['www.zento.test', false],
   ['https://zento.test/a b', false],
   ['javascript:alert(1)//https://zento.test', false],
-])('takes %j for a web address: %j', (text, isUrl) => {
+])('tells whether %j is a web address: %j', (text, isUrl) => {
   expect(Text.isValidUrl(text)).toBe(isUrl);
 });
 

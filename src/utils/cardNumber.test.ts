@@ -11,11 +11,11 @@ test.each([
   ['0000 0000 0000 0000', false, undefined],
   ['4111 1111 1111 111', false, 'visa'],
   ['', false, undefined],
-])('%s is a good number: %s, of %s', (number, isValid, network) => {
+])('the card number "%s" is valid: %s, network: %s', (number, isValid, network) => {
   expect([cardNumber.isValid(number), cardNumber.networkOf(number)]).toEqual([isValid, network]);
 });
 
-test('debit cards of listed issuers are told from the credit cards that look like them', () => {
+test('cards with a listed BIN are mada debit cards, not Visa cards', () => {
   const bins = ['440647'];
   expect(
     ['4406 4700 0000 0000', '4111 1111 1111 1111', '4406'].map((number) =>
@@ -24,7 +24,7 @@ test('debit cards of listed issuers are told from the credit cards that look lik
   ).toEqual(['mada', 'visa', 'visa']);
 });
 
-test('a masked number tells its issuer, a short one none', () => {
+test('a masked number keeps its BIN, and a short number has none', () => {
   expect(cardNumber.mask('4111 1111 1111 1234')).toBe('411111******1234');
   expect(['411111******1234', '4111 11', '4111 1'].map(cardNumber.binOf)).toEqual(['411111', '411111', '']);
 });
@@ -34,6 +34,6 @@ test.each([
   ['2028', '02', new Date(2028, 2, 1), true],
   ['2029', '01', new Date(2028, 11, 31), false],
   ['', '', new Date(2028, 0, 1), false],
-])('a card of %s/%s is good until its month ends', (year, month, now, isExpired) => {
+])('a card with the expiry date %s/%s is valid until the end of the month', (year, month, now, isExpired) => {
   expect(cardNumber.isExpired(year, month, now)).toBe(isExpired);
 });

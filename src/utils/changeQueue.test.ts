@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { changeQueue } from './changeQueue';
 
-it('runs one step at a time, in order, past a failed one', async () => {
+it('runs one step at a time, in order, and goes on after a failed one', async () => {
   const enqueue = changeQueue();
   const seen: string[] = [];
   const step = (name: string, milliseconds: number, failure?: Error) => async () => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { channel } from './channel';
 
-test('what was sent early waits for the first listener, and a failing one harms nobody', async () => {
+test('early messages wait for the first listener, and a failing listener does not affect others', async () => {
   const news = channel<number>('news');
   await news.send(1);
   await news.send(2);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { latestOnly } from './latestOnly';
 
-it('knows the newest request of each key, whatever order the answers come in', () => {
+it('tells the newest request of each key, in whatever order the answers come', () => {
   const begin = latestOnly();
   const first = begin('shoes');
   const other = begin('bags');

@@ -6,7 +6,7 @@ interface Page {
   totalHits: number;
 }
 
-/** A loader whose answers the test releases. */
+/** A loader whose requests the test answers. */
 function start() {
   const asked: { page: number; answer: (page: Page) => void; fail: (error: Error) => void }[] = [];
   const loader = listingLoader<string, Page>({
@@ -16,7 +16,7 @@ function start() {
   return { loader, asked, shown: () => loader.getState().items.join('') };
 }
 
-test('an answer that comes after a reload, or after the listing has closed, changes nothing', async () => {
+test('a late answer changes nothing after a reload, or after the listing has closed', async () => {
   const { loader, asked, shown } = start();
   const first = loader.reload();
   asked[0].answer({ items: ['a', 'b'], totalHits: 9 });
@@ -39,7 +39,7 @@ test('an answer that comes after a reload, or after the listing has closed, chan
   expect(shown()).toBe('x');
 });
 
-test('pages follow each other once, without repeats, until all are there', async () => {
+test('each page is loaded once, without repeated items, until all are there', async () => {
   const { loader, asked, shown } = start();
   const first = loader.reload();
   loader.loadMore();
@@ -54,7 +54,7 @@ test('pages follow each other once, without repeats, until all are there', async
   expect([asked.map(({ page }) => page), shown(), loader.getState().hasMore]).toEqual([[0, 1], 'abc', false]);
 });
 
-test('a page that failed is asked for again, and only on request', async () => {
+test('a failed page is loaded again only by a retry', async () => {
   const { loader, asked, shown } = start();
   const first = loader.reload();
   asked[0].fail(new Error('offline'));
@@ -77,7 +77,7 @@ test('a page that failed is asked for again, and only on request', async () => {
   ]);
 });
 
-test('all pages on show are read anew at once, also after a failure, and as many as there still are', async () => {
+test('refreshing replaces all shown pages at once, and keeps them until all have loaded', async () => {
   const { loader, asked, shown } = start();
   const answer = async (at: number, items: string, totalHits: number) => {
     await vi.waitUntil(() => asked[at]);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { mergeDeep } from './mergeDeep';
 
-it('merges deeply into a new record, lists replaced, inputs untouched', () => {
+it('merges nested records into a new one, replaces lists, and does not change its inputs', () => {
   const inputs = [
     { colors: { red: '#f00', blue: '#00f' }, slots: [{ id: 1 }, { id: 2 }], isOn: true },
     { colors: { blue: '#009' }, slots: [{ id: 3 }], isOn: undefined },
@@ -20,7 +20,7 @@ it('merges deeply into a new record, lists replaced, inputs untouched', () => {
   expect(inputs).toEqual(before);
 });
 
-it('keeps a fetched document from reaching other objects', () => {
+it('protects the prototypes of other objects from a loaded document', () => {
   const hostile = JSON.parse(
     '{"__proto__":{"isAdmin":true},"constructor":{"prototype":{"isAdmin":true}},"a":{"__proto__":{"isAdmin":true}}}',
   );

@@ -25,7 +25,7 @@ it.each([
   expect(money.readAmount(text)).toBe(amount);
 });
 
-it('rounds halves up as they are written, not as they are stored', () => {
+it('rounds halves up by their decimal digits, not by their binary value', () => {
   // 0.005, 0.015, 0.025 …
   const halves = Array.from({ length: 200_000 }, (_, index) => (index * 10 + 5) / 1000);
   const wrong = halves.filter((half, index) => money.roundAmount(half, 2) !== (index + 1) / 100);
@@ -47,17 +47,20 @@ describe.each([
     expect(money.plainAmount(1250.5)).toBe(written.plain);
   });
 
-  it.each(['en', 'ar'] as const)('reads back what it wrote (%s)', async (language) => {
-    await LocaleService.setLocale({ language });
-    const symbol = COUNTRY_FACTS[country].currencySymbol[language];
-    for (const amount of [written.coin, 1, 10, 999.99, 1000, 1234567.89]) {
-      expect(money.readAmount(money.isoPrice(amount, currency))).toBe(amount);
-      expect(money.readAmount(`- ${symbol} ${money.formatAmount(amount)}`)).toBe(-amount);
-    }
-  });
+  it.each(['en', 'ar'] as const)(
+    'reads the same amount from a price that it has written (%s)',
+    async (language) => {
+      await LocaleService.setLocale({ language });
+      const symbol = COUNTRY_FACTS[country].currencySymbol[language];
+      for (const amount of [written.coin, 1, 10, 999.99, 1000, 1234567.89]) {
+        expect(money.readAmount(money.isoPrice(amount, currency))).toBe(amount);
+        expect(money.readAmount(`- ${symbol} ${money.formatAmount(amount)}`)).toBe(-amount);
+      }
+    },
+  );
 });
 
-it("follows a price's own currency abroad", () => {
+it('writes a price in its own currency, also in another country', () => {
   expect(money.isoPrice(1234.5, 'BHD')).toBe('BHD 1,234.500');
   expect(money.isoPrice(5, '')).toBe('5');
 });
@@ -70,11 +73,11 @@ it.each([
   ['15.00 AED', '15 AED'],
   ['١٫٠٠٠ د.ك', '١ د.ك'],
   ['', ''],
-])('cuts only a fraction that says nothing: %j', (price, shown) => {
+])('removes only a fraction of zeros: %j', (price, shown) => {
   expect(money.dropZeroFraction(price)).toBe(shown);
 });
 
-it('leaves a text without a number as it is, and parts the thousands of any number', () => {
+it('leaves a text without a number as it is, and separates thousands', () => {
   expect(money.displayAmount('Free')).toBe('Free');
   expect(money.displayAmount(undefined)).toBe('');
   expect(money.groupThousands('1000')).toBe('1,000');

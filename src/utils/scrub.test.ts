@@ -50,7 +50,7 @@ it.each([
   ['pinCode=4829', '4829'],
   [{ cart: { code: '0001', guid: SECRET } }],
   [{ profile: { firstName: SECRET, deliveryAddress: { line1: SECRET } } }],
-])('lets no secret out of %j', (value: unknown, secret = SECRET) => {
+])('removes the secret from %j', (value: unknown, secret = SECRET) => {
   expect(JSON.stringify(scrub(value))).not.toContain(secret);
 });
 

@@ -18,7 +18,7 @@ function prepare() {
   };
 }
 
-test('callers at the same time share a read, later ones begin another', async () => {
+test('simultaneous callers share a read, and a later one starts another', async () => {
   const { read, reads } = prepare();
   const both = Promise.all([read(), read()]);
   reads[0].resolve('first');
@@ -28,7 +28,7 @@ test('callers at the same time share a read, later ones begin another', async ()
 });
 
 test.each(['answers', 'fails'])(
-  'a read from before a change that %s late gives the newest answer',
+  'a read begun before a change, which %s late, returns the newest answer',
   async (end) => {
     const { read, changed, reads } = prepare();
     const before = read();
@@ -42,7 +42,7 @@ test.each(['answers', 'fails'])(
   },
 );
 
-test('nobody gets the answer of another shopper', async () => {
+test('a shopper does not get the answer for another one', async () => {
   const { read, reads, signIn } = prepare();
   const hers = read();
   signIn('Omar');

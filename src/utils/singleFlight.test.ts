@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { singleFlight } from './singleFlight';
 
-it('runs once per key at a time, and again after it has ended', async () => {
+it('shares one run per key at a time, and runs again after it has ended', async () => {
   const runs: string[] = [];
   const add = singleFlight(
     async (sku: string, _quantity: number) => {

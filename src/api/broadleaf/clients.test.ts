@@ -19,7 +19,7 @@ afterEach(() => {
 });
 
 /** Milliseconds after which an unanswered call fails. */
-const patienceOf = async (client: ApiClient) => {
+const timeoutOf = async (client: ApiClient) => {
   vi.useFakeTimers();
   sendThrough(
     (input, init) =>
@@ -37,20 +37,23 @@ const patienceOf = async (client: ApiClient) => {
 test.each([
   [true, 15_000, 25_000],
   [false, 10_000, 10_000],
-])('each client waits as long as its service is given (%s)', async (isEnabled, cart, checkout) => {
-  const blcRequestTimeoutConfigs = { cart: 15_000, checkout: 25_000 };
-  configuration.use({ requestTimeOutConfiguration: { blc: { isEnabled, blcRequestTimeoutConfigs } } });
-  signInSession.provide({ getAccessToken: async () => 'token' } as AuthHelper);
-  expect(await patienceOf(BLCartClient)).toBe(cart);
-  expect(await patienceOf(BLCheckoutClient)).toBe(checkout);
-});
+])(
+  'each client has the timeout of its service (configured timeouts are on: %s)',
+  async (isEnabled, cart, checkout) => {
+    const blcRequestTimeoutConfigs = { cart: 15_000, checkout: 25_000 };
+    configuration.use({ requestTimeOutConfiguration: { blc: { isEnabled, blcRequestTimeoutConfigs } } });
+    signInSession.provide({ getAccessToken: async () => 'token' } as AuthHelper);
+    expect(await timeoutOf(BLCartClient)).toBe(cart);
+    expect(await timeoutOf(BLCheckoutClient)).toBe(checkout);
+  },
+);
 
 const signedIn = (access_token: string) => ({
   isUserLoggedIn: () => true,
   getLoginResponse: () => ({ access_token }),
 });
 
-test('the active token is the signed-in shopper’s, and read anew after it was cleared', async () => {
+test('the signed-in shopper’s token is cached until it is cleared', async () => {
   expect(await TokenAccessorService.getActiveToken()).toBeUndefined();
   shopperState.provide(signedIn('first'));
   expect(await TokenAccessorService.getActiveToken()).toBe('first');
@@ -61,7 +64,7 @@ test('the active token is the signed-in shopper’s, and read anew after it was 
   TokenAccessorService.accessToken = undefined;
 });
 
-test('visitors get a token from their client’s name and secret', async () => {
+test('a guest gets a token with the app’s client name and secret', async () => {
   expect(await AuthenticationRepository.generateGuestUserAccessToken()).toEqual({
     access_token: expect.stringMatching(/.{20}/),
     token_type: 'Bearer',

@@ -32,7 +32,7 @@ test.each<[file: string, option: AppLaunchOption]>([
   expect(await loadConfiguration()).toBe(option);
 });
 
-test('the remote document lies over the built-in ones, down to single texts', async () => {
+test('the remote configuration can replace single texts of the built-in one', async () => {
   const builtIn = ConfigHelper.getApiErrorMessages()['voucher.not.found'];
   await loadConfiguration();
   expect(ConfigHelper.getGlobalMessage('basket_usp')).toMatch(/^Pay by card/);
@@ -43,7 +43,7 @@ test('the remote document lies over the built-in ones, down to single texts', as
   });
 });
 
-test('what editors publish holds from the next start', async () => {
+test('published settings apply from the next start', async () => {
   await publish({ isVisualNavigationEnabled: false, shippingNewUiEnabled: false });
   expect(ConfigHelper.isVisualNavigationEnabled()).toBe(true);
   await loadConfiguration();
@@ -51,7 +51,7 @@ test('what editors publish holds from the next start', async () => {
 });
 
 test.each(['web page', 'empty'])(
-  'a %s is no configuration: the app runs on the built-in one',
+  'when the remote configuration is "%s", the app uses the built-in one',
   async (state) => {
     const builtIn = configuration.current();
     gateway().switches.configuration = state;
@@ -60,7 +60,7 @@ test.each(['web page', 'empty'])(
   },
 );
 
-test('a closed app shows the configured text, and stays closed without one', async () => {
+test('during maintenance the app shows the configured text, and stays closed if that cannot be loaded', async () => {
   gateway().switches.versionFile = 'maintenance';
   await publish({ maintenanceMessage: 'Back at noon' });
   expect(await loadConfiguration()).toBe(Maintenance);
@@ -69,7 +69,7 @@ test('a closed app shows the configured text, and stays closed without one', asy
   expect(await loadConfiguration()).toBe(Maintenance);
 });
 
-test('the manager tries again after a failure', async () => {
+test('the configuration is loaded again after a failure', async () => {
   gateway().switches.versionFile = 'failing';
   const manager = ConfigManager.getInstance();
   await expect(manager.ready()).rejects.toMatchObject({
@@ -79,7 +79,7 @@ test('the manager tries again after a failure', async () => {
   expect(await ConfigManager.getInstance().ready()).toBe(Maintenance);
 });
 
-test('a section can come from the environment that the app otherwise does not use', async () => {
+test('testers can take one section of the configuration from another environment', async () => {
   enableDeveloperOptions(true);
   DeveloperConfig.setDevEnvPresets({ envPreset: 'release', algoliaEnv: 'uat', monetateEnv: 'prod' });
   await publish({ monetate: { channelId: 'published' } });

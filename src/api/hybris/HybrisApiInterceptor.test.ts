@@ -22,7 +22,7 @@ afterEach(() => {
 const PRODUCT = 'v2/zentoae/en/products/1001';
 const VOUCHERS = 'v2/zentoae/en/users/current/carts/7/vouchers';
 
-test('calls say who asks, and the special ones what they need besides', async () => {
+test('every request has the app’s headers, and some have additional ones', async () => {
   configuration.use({ isPdpBlockEnabled: true, voucherOfferStripPDP: true, apiIdentifierKey: 'app-key' });
   signInSession.provide({ getAccessToken: async () => 'token' } as AuthHelper);
   voucherSegment.provide(async () => 'gold');

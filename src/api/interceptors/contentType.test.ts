@@ -28,6 +28,6 @@ test.each([
   ['post', 'v2/zentoae/en/storeLocator', true],
   ['get', 'v2/zentoae/en/storeLocator', false],
   ['post', `${USER}/addGiftCard`, false],
-])('%s %s goes as a form: %s', (method, url, isForm) => {
+])('%s %s is sent as a form: %s', (method, url, isForm) => {
   expect(isFormCall(url, method)).toBe(isForm);
 });

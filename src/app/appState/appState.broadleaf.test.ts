@@ -3,7 +3,7 @@ import { DeveloperConfig, enableDeveloperOptions } from '@/config/DeveloperConfi
 import { LocalStorage } from '@/storage/LocalStorage';
 import { AppStateService } from './AppStateService';
 
-test('a timed recording is kept when the app is left, at most twice a second', async () => {
+test('recorded performance times are saved when the app is left, at most twice a second', async () => {
   vi.useFakeTimers();
   const write = vi.spyOn(LocalStorage, 'set');
   const leave = () => AppStateService.onHandleAppStateChange('background');

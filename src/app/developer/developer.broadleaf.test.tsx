@@ -15,7 +15,7 @@ const press = (name: string) => act(async () => fireEvent.click(screen.getByRole
 const type = (text: string) =>
   fireEvent.change(screen.getByTestId('dialogValue'), { target: { value: text } });
 
-test('what a tester changes counts from the next start on, and can be taken back', async () => {
+test('a tester’s changes apply from the next start, and can be undone', async () => {
   const restart = vi.spyOn(AppProcess, 'restart').mockReturnValue();
   vi.spyOn(SystemAlert, 'show').mockImplementation(({ buttons }) => buttons.at(-1)?.onPress?.());
   const settings = { slots: ['a', 'b'], color: { color: 'red' }, isBlogVisible: true };
@@ -36,7 +36,7 @@ test('what a tester changes counts from the next start on, and can be taken back
   await press('slots.1');
   type('changed');
   await press('Apply');
-  // A setting may have the name of the one around it.
+  // A setting may have the same name as its parent.
   await press('color');
   await press('color.color');
   type('blue');
@@ -93,7 +93,7 @@ test('a setting that was changed back, or reset with all others, follows the con
   enableDeveloperOptions(false);
 });
 
-test('a search finds settings however deep they lie, and keeps what is around them', () => {
+test('the search finds nested settings, and shows them within their parents', () => {
   const settings = { a: { b: { Deep: 1 } }, c: { d: 2 } };
   expect(searchConfiguration(settings, 'deep')).toEqual({ a: settings.a });
   expect(searchConfiguration(settings, 'D')).toEqual(settings);
@@ -106,7 +106,7 @@ test.each([
   ['{"homeToPLP":', 'JSON parsing failed.'],
   ['{"homeToPLP":"fast"}', 'Invalid JSON file. Please import a valid JSON report.'],
   ['[1]', 'Invalid JSON file. Please import a valid JSON report.'],
-])('a saved report %s is read: %s', (text, failure) => {
+])('importing the report %s gives the error: %s', (text, failure) => {
   if (failure) expect(() => readReport(text)).toThrow(failure);
   else expect(readReport(text)).toEqual(JSON.parse(text));
 });

@@ -6,7 +6,7 @@ it.each([
   ['1.0.0', true],
   [Device.appVersion, false],
   ['99.0.0', false],
-])('after a run of version %j the app is updated: %j', async (last, isUpdated) => {
+])('if version %j ran last, the app counts as updated: %j', async (last, isUpdated) => {
   vi.resetModules();
   const { LocalStorage } = await import('@/storage/LocalStorage');
   if (last) await LocalStorage.set('LAST_APP_VERSION', last);

@@ -9,7 +9,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { launch } from './launch';
 
-test('a session that is restored while the film runs opens the app at its end', async () => {
+test('the app opens at the end of the splash video, even if the session is restored earlier', async () => {
   startStore();
   const open = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
   const restored = vi.spyOn(AuthService, 'restore');

@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 // Runs first, because nothing waits once a page is drawn.
-test('what can wait begins when the first page stands', async () => {
+test('tasks that can wait begin once the first page is shown', async () => {
   const task = vi.spyOn(idleTasks, 'explainSignOut');
   await launch(introduction);
   expect(task).not.toHaveBeenCalled();
@@ -41,7 +41,7 @@ const app = 'app';
 const noWay = isHybris ? undefined : 'appConfigError';
 
 test.each<[string, Record<string, string>, string | undefined]>([
-  ['all is well', {}, app],
+  ['everything working', {}, app],
   ['a damaged configuration', { configuration: 'web page' }, app],
   ['maintenance', { versionFile: 'maintenance' }, 'appMaintenance'],
   ['an old version', { versionFile: 'force update' }, 'appUpgrade'],
@@ -50,7 +50,7 @@ test.each<[string, Record<string, string>, string | undefined]>([
   ['a network that wants a sign-in', { versionFile: 'web page' }, noWay],
   ['a failing gateway', { versionFile: 'failing' }, noWay],
   ['a failing configuration', { configuration: 'failing' }, noWay],
-])('%s leads somewhere, and links wait only for a start that failed', async (_, switches, route) => {
+])('a start with %s opens the right page, or fails and makes links wait', async (_, switches, route) => {
   service().switches = switches;
   const { status } = await launch(introduction);
   expect(opened()).toBe(route);
@@ -58,7 +58,7 @@ test.each<[string, Record<string, string>, string | undefined]>([
   expect(Boolean(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR))).toBe(route === noWay);
 });
 
-test('without a connection the start waits, also while the store does not know it yet', async () => {
+test('without a connection the app does not start, even if the store still says that it is online', async () => {
   vi.spyOn(Connectivity, 'fetch').mockResolvedValue({ isConnected: false, type: 'none' });
   const boot = vi.spyOn(BootUpSystemService, 'boot');
   expect(await launch(introduction)).toEqual({ status: false, message: NO_INTERNET_ERROR_MESSAGE });
@@ -74,18 +74,18 @@ test('after a failure the next try starts the app', async () => {
   expect(await LocalStorage.get(Keys.GLOBAL_CONFIG_ERROR)).toBeNull();
 });
 
-describe('back in the foreground', () => {
+describe('when the app returns to the foreground', () => {
   const showing = (name: string) =>
     vi.spyOn(NavigationService, 'navigation', 'get').mockReturnValue({
       getRootState: () => ({ index: 0, routes: [{ name }] }),
     } as never);
 
   test.each([
-    ['a shop that has closed is left', app, 'maintenance', 'appMaintenance'],
-    ['one that opens again is started anew', 'appMaintenance', 'normal', 'splash'],
-    ['an open one stays as it is', app, 'normal', undefined],
-    ['and so does one that cannot be asked about', app, 'failing', undefined],
-    ['a start under way decides by itself', 'splash', 'maintenance', undefined],
+    ['a shop that has closed shows the maintenance page', app, 'maintenance', 'appMaintenance'],
+    ['a shop that has opened again starts anew', 'appMaintenance', 'normal', 'splash'],
+    ['an open shop stays as it is', app, 'normal', undefined],
+    ['a shop whose state cannot be read stays as it is', app, 'failing', undefined],
+    ['a start that is still running is left alone', 'splash', 'maintenance', undefined],
   ])('%s', async (_, shown, state, expected) => {
     showing(shown);
     service().switches = { versionFile: state };
@@ -93,7 +93,7 @@ describe('back in the foreground', () => {
     expect(opened()).toBe(expected);
   });
 
-  test('two quick returns start a shop that is open again once', async () => {
+  test('a shop that has opened again starts only once, even after two quick returns', async () => {
     showing('appMaintenance');
     service().switches = { versionFile: 'normal' };
     const open = vi.mocked(NavigationService.navigationToScreen).mockImplementation(showing);

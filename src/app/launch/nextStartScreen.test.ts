@@ -47,7 +47,7 @@ test.each<[string, Situation, string]>(
           'countryLanguage notifyMe uspWalkThrough enableLocation storeStockOnBoardingScreen app',
         ],
         [
-          'an update, and stores that tell nothing',
+          'an update without the page about stock in stores',
           { isUpdated: true, config: { ...plain, isStoreStockOnboardScreenDisplayed: false }, ...women },
           'countryLanguage uspWalkThrough enableLocation featureOnBoarding app',
         ],
@@ -65,7 +65,7 @@ test.each<[string, Situation, string]>(
           'countryLanguage enableLocation notifyMe uspWalkThrough app',
         ],
         [
-          'an update, and no areas to choose',
+          'an update without a choice of areas',
           { isUpdated: true, config: { ...plain, shouldEnableAreaSelection: false }, ...women },
           'countryLanguage uspWalkThrough featureOnBoarding app',
         ],
@@ -75,13 +75,13 @@ test.each<[string, Situation, string]>(
           'enableLocation app',
         ],
       ],
-)('the steps of %s follow each other and end in the shop', async (_, situation, expected) => {
+)('the first screens come in the right order for %s', async (_, situation, expected) => {
   await arrange(situation);
   const steps: string[] = [];
-  for (const most of expected.split(' ')) {
+  for (const expectedStep of expected.split(' ')) {
     const { opens } = await nextStartScreen();
     steps.push(opens);
-    if (most in STEP_FLAGS) await LocalStorage.set(STEP_FLAGS[opens as Step], true);
+    if (expectedStep in STEP_FLAGS) await LocalStorage.set(STEP_FLAGS[opens as Step], true);
   }
   expect(steps.join(' ')).toBe(expected);
 });
@@ -89,28 +89,23 @@ test.each<[string, Situation, string]>(
 const expired = 'deptSelectionOnBoarding';
 
 test.each<[string, Situation, string, string | null]>([
-  [
-    'chosen a moment less than a week ago',
-    { ...women, chosenAt: NOW - WEEK + 1 },
-    'app',
-    '/department/women',
-  ],
+  ['chosen less than a week ago', { ...women, chosenAt: NOW - WEEK + 1 }, 'app', '/department/women'],
   ['chosen a week ago', { ...women, chosenAt: NOW - WEEK }, expired, ''],
-  ['chosen at no known time', { department: '/department/women' }, expired, ''],
+  ['chosen at an unknown time', { department: '/department/women' }, expired, ''],
   [
-    'chosen for good',
+    'chosen, and never asked for again',
     { department: '/department/women', config: { isStickyDepartmentEnabled: false } },
     'app',
     '/department/women',
   ],
-  ['none', { chosenAt: NOW }, expired, null],
+  ['none chosen', { chosenAt: NOW }, expired, null],
   [
-    'none, in a shop without departments',
+    'none chosen, in a shop without departments',
     { config: { ...plain, isStickyDepartmentEnabled: false } },
     isHybris ? 'app' : expired,
     null,
   ],
-])('the department that the app opens on: %s', async (_, situation, opens, department) => {
+])('the department that the app starts with: %s', async (_, situation, opens, department) => {
   for (const flag of Object.values(STEP_FLAGS)) await LocalStorage.set(flag, true);
   await arrange(situation);
   expect((await nextStartScreen()).opens).toBe(opens);

@@ -39,9 +39,9 @@ function connect(isConnected: boolean): void {
 }
 
 test.each<[string, ScreenKey, () => void]>([
-  ['at a press', 'HomeScreen', () => fireEvent.click(screen.getByText('Retry'))],
+  ['after a press on "Retry"', 'HomeScreen', () => fireEvent.click(screen.getByText('Retry'))],
   ['when the connection is back', 'SearchScreen', () => connect(true)],
-])('code that did not arrive is asked for again %s, and only once when it did', async (_, key, again) => {
+])('a screen’s code that failed to load is loaded again %s, and then never again', async (_, key, again) => {
   load.mockReset();
   load.mockRejectedValueOnce(new Error('offline'));
   load.mockResolvedValue({ [key]: Content });
@@ -60,7 +60,7 @@ test.each<[string, ScreenKey, () => void]>([
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('code that arrives just as its screen is drawn for the first time is shown', async () => {
+test('code that arrives during the first rendering of its screen is shown', async () => {
   let arrive = () => {};
   load.mockReset();
   load.mockReturnValue(

@@ -78,14 +78,14 @@ test('every route leads to a screen that the root has', () => {
   expect(shown.filter((key) => !(key in screens))).toEqual([]);
 });
 
-describe('a root route', () => {
-  test('takes the place of all that was open', async () => {
+describe('opening a route', () => {
+  test('of the root closes all others', async () => {
     await go(() => navigationToScreen('onBoarding', { screen: 'notifyMe' }));
     expect(openRoutes()).toEqual(['onBoarding', 'notifyMe']);
     expect(NavigationService.navigation?.canGoBack()).toBe(false);
   });
 
-  test('while another one keeps it', async () => {
+  test('of the app keeps the home page beneath it', async () => {
     await go(() => navigationToScreen('app'));
     await go(() => navigationToScreen('orderDetails', { orderId: '1' }));
     expect(screen.getByText('OrderDetailsScreen')).toBeTruthy();
@@ -97,7 +97,7 @@ describe('a root route', () => {
 describe('within the app', () => {
   beforeEach(() => go(() => navigationToScreen('app')));
 
-  test('a checkout step of another tab has the basket beneath it', async () => {
+  test('a checkout step opened from another tab leads back to the basket', async () => {
     await go(() => navigationToScreen('authStack', { screen: 'signUp' }));
     await go(() => navigationToScreen('basketStack', { screen: 'payment' }));
     expect(getCurrentScreen()).toBe('payment');
@@ -105,7 +105,7 @@ describe('within the app', () => {
     expect(getCurrentScreen()).toBe('basket');
   });
 
-  test('a screen that is already open comes forward', async () => {
+  test('opening a screen that is already open goes back to it', async () => {
     for (const name of ['shipping', 'payment', 'shipping', 'basket'] as const) {
       await go(() => navigationToNestedScreen('basketStack', name));
       expect(getCurrentScreen()).toBe(name);
@@ -117,12 +117,12 @@ describe('within the app', () => {
     expect(getCurrentScreen()).toBe('home');
   });
 
-  test('four names leave only the last screen', async () => {
+  test('a path of four nested names opens the last one', async () => {
     await go(() => navigationToNestedScreen('app', 'appStack', 'tab', 'myAccountStack'));
     expect(getCurrentScreen()).toBe('myAccount');
   });
 
-  test('the fifth listing is where a stack starts over, in the root that asks for it', async () => {
+  test('after five listings the stack can be reset, in the Broadleaf root only', async () => {
     const listing = 'productSearch';
     const push = (action: string) => NavigationService.navigationToScreenByStackAction(action, listing);
     for (let opened = 0; opened < 5; opened += 1) {
@@ -136,7 +136,7 @@ describe('within the app', () => {
   });
 });
 
-test('a name that no navigator has opens nothing', async () => {
+test('an unknown route name opens nothing', async () => {
   const warn = vi.spyOn(Logger, 'warn');
   await go(() => navigationToScreen('app'));
   await go(() => navigationToScreen('Nowhere' as never));
@@ -145,7 +145,7 @@ test('a name that no navigator has opens nothing', async () => {
 });
 
 test.each([true, false])(
-  'news for a new activity opens with its home page, before the first screen: %s',
+  'an order confirmation that is opened too early waits for the home page, before the first screen: %s',
   async (isEarly) => {
     if (isEarly) cleanup();
     await go(() => navigationToScreen('basketStack', { screen: 'orderConfirmation' }));
@@ -167,7 +167,7 @@ test.each<[tab: TabKey | 'authStack', screen: RouteKey, name: string]>([
   ['shopStack', 'orderConfirmation', 'SearchOrderConfirmation'],
   ['myListStack', 'commonWebView', 'MyListCommonWebView'],
   ['authStack', 'commonWebView', 'MyAccountWebViewAuth'],
-])('reports know what the %s shows as %s by its older name, %s', async (stack, name, reported) => {
+])('in the %s, the screen %s is reported by its older name, %s', async (stack, name, reported) => {
   await go(() => navigationToScreen('app'));
   await go(() => navigationToNestedScreen(stack, name));
   expect(NavigationService.getCurrentScreenName()).toBe(reported);

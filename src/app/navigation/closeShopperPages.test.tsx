@@ -58,7 +58,7 @@ beforeEach(async () => {
   await act(async () => NavigationService.navigationToScreen('app'));
 });
 
-test('what a shopper has opened closes in every tab when the session ends', async () => {
+test('a shopper’s pages close in every tab when the session ends', async () => {
   await signIn(layla);
   await open('homeStack', 'orderDetails', { orderId });
   type(await open('homeStack', 'productDetails'));
@@ -77,7 +77,7 @@ test('what a shopper has opened closes in every tab when the session ends', asyn
   ]);
 });
 
-test('the product that is on the screen when the session ends stays, without what was typed there', async () => {
+test('when the session ends, the product page on the screen stays, without what was typed there', async () => {
   await signIn(layla);
   await open('homeStack', 'orderDetails', { orderId });
   await open('homeStack', 'productSearch', { searchCriteria: { query: 'dress' } });
@@ -88,21 +88,21 @@ test('the product that is on the screen when the session ends stays, without wha
   expect(all.map(typedIn)).toEqual([undefined, undefined, undefined, '']);
 });
 
-test('a guest who signs in finds everything as it was', async () => {
+test('a guest’s open pages stay as they are after the sign-in', async () => {
   type(await open('homeStack', 'productDetails'));
   type(await open('basketStack', 'orderConfirmation'));
   await signIn(layla);
   expect((['productDetails', 'orderConfirmation'] as const).map(typedIn)).toEqual(['typed', 'typed']);
 });
 
-test('a sign-in that is open when the session ends goes on', async () => {
+test('an open sign-in page stays when the session ends', async () => {
   await signIn(layla);
   type(await open('authStack', 'signIn'));
   await signOut();
   expect(typedIn('signIn')).toBe('typed');
 });
 
-test('a guest is invited to sign in where a page is for members', async () => {
+test('a guest who opens a page for members is asked to sign in', async () => {
   await act(async () => NavigationService.navigationToNestedScreen('homeStack', 'orderDetails', {}));
   await screen.findByTestId('btnSignIn');
   expect(typedIn('orderDetails')).toBeUndefined();

@@ -18,7 +18,7 @@ const area = (code: string): Area => ({
   zone: '',
 });
 
-test('the phone’s area counts, unless the shopper has chosen one before it came', async () => {
+test('the area of the phone’s position is saved, unless the shopper chooses one meanwhile', async () => {
   startStore();
   vi.mocked(findArea).mockResolvedValueOnce(area('found'));
   await saveFoundArea();

@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 
 test.each(['none', 'error', 'html', 'offline'] as const)(
-  'whoever asks is answered exactly once, failure: %s',
+  'every request calls back exactly once, failure: %s',
   async (failure) => {
     const store = startStore();
     await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));

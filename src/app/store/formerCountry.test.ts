@@ -19,7 +19,7 @@ const { sku } = colour.skus[0];
 const asked = () =>
   sandbox.shared.requests.map(({ path }) => path).filter((path) => /stock|inventory/i.test(path));
 
-/** Each gives the area that it shows, or the calls that it makes for its store. */
+/** Each returns the area that it uses, or the requests that it sends for the area's store. */
 const readers: [name: string, read: () => Promise<unknown>][] = [
   ['the strip above the pages', async () => AreaSelectionSelector.getAreaName(phone.store.getState())],
   ['a new address', async () => (await areaStorage.placeOfNextAddress()).code],
@@ -53,7 +53,7 @@ const ways: [CountryCode, CountryCode, string][] = isHybris
     ];
 
 test.each(ways.flatMap((way) => readers.map(([name, read]) => [...way, name, read] as const)))(
-  'from %s to %s the area %s is forgotten by %s',
+  'after a change from %s to %s, the former area %s is not used by %s',
   async (here, there, code, _, read) => {
     await startIn(here);
     await areaChoice.choose((await findArea(code))!);

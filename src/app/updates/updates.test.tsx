@@ -21,7 +21,7 @@ test.each(
         ['voltari', 'prodStage', 'ios', ''],
         ['ombrin', 'release', 'ios', undefined],
       ],
-)('a build of %s, %s, on %s asks with its own key', (CONCEPT, SCHEME, os, key) => {
+)('the %s app, built as "%s" for %s, asks for updates with its own key', (CONCEPT, SCHEME, os, key) => {
   const was = { ...BuildConfig };
   const phone = Device.os;
   Object.assign(BuildConfig, { CONCEPT, SCHEME });
@@ -60,7 +60,7 @@ describe('an update', () => {
     show('visible');
   });
 
-  test('that must be there is put in place at once, and reports when it runs', async () => {
+  test('that is mandatory is installed at once, and reported once it runs', async () => {
     publish('mandatory');
     await start();
     expect(restart).toHaveBeenCalledTimes(1);
@@ -71,7 +71,7 @@ describe('an update', () => {
     expect(await runningScripts()).toBe('41200_2');
   });
 
-  test('that can wait is put in place after 15 minutes in the background', async () => {
+  test('that is optional is installed after 15 minutes in the background', async () => {
     publish('optional');
     await start();
     show('hidden');
@@ -84,7 +84,7 @@ describe('an update', () => {
     expect(restart).toHaveBeenCalledTimes(1);
   });
 
-  test('that does not run is taken back and tried again after an hour, ten times at most', async () => {
+  test('that fails to start is undone and tried again after an hour, ten times at most', async () => {
     publish('broken');
     await start();
     let tries = 0;

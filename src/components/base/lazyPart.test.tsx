@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { lazyPart } from './lazyPart';
 
-test('a part whose code does not come leaves the rest of the screen, and is asked for again', async () => {
+test('a component whose code fails to load leaves the rest of the screen, and is loaded again', async () => {
   vi.useFakeTimers();
   const load = vi
     .fn()

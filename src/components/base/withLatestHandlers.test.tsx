@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { Touchable, type TouchableProps } from '../button/Touchable';
 import { withLatestHandlers } from './withLatestHandlers';
 
-test('a changed handler runs without a new drawing, and a changed look is drawn', () => {
+test('a new handler is used without rendering again, and a new style is rendered', () => {
   const drawn = vi.fn();
   const Control = withLatestHandlers((props: TouchableProps) => {
     drawn();

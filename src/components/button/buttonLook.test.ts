@@ -5,7 +5,7 @@ import { buttonLook } from './buttonLook';
 
 const concepts = 'zento pellan dovrin tillo razzel korvi nuvella voltari ombrin fennick'.split(' ');
 
-test.each(concepts)('titles of the buttons of %s can be read', (concept) => {
+test.each(concepts)('the button titles of %s have enough contrast', (concept) => {
   runAs({ concept });
   for (const type of ['filled', 'ghost', 'link'] as const) {
     const { container, ink } = buttonLook({ type, hasTitle: true, isTokenLook: false });

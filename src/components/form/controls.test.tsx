@@ -30,7 +30,7 @@ it.each([
   [false, 'ArrowRight', 120],
   [true, 'ArrowLeft', 120],
   [true, 'ArrowRight', 80],
-])('moves a price (right to left: %j) with %s towards %d', async (isRTL, key, expected) => {
+])('the price slider (right to left: %j) moves with %s to %d', async (isRTL, key, expected) => {
   runAs({ isRTL });
   const updatePriceRange = vi.fn();
   await draw(
@@ -53,7 +53,7 @@ it.each([
   [false, 'ArrowRight', 'L'],
   [true, 'ArrowRight', 'S'],
   [false, 'ArrowDown', 'L'],
-])('a group of radios (right to left: %j) is one stop, where %s chooses %s', async (isRTL, key, next) => {
+])('radio buttons (right to left: %j) are one tab stop, in which %s chooses %s', async (isRTL, key, next) => {
   runAs({ isRTL });
   await draw(<Sizes />);
   const nameOf = (radio: HTMLElement) => radio.getAttribute('aria-label');
@@ -66,7 +66,7 @@ it.each([
   expect(document.activeElement).toBe(stops()[0]);
 });
 
-it('stands where its owner says, and reports the opposite of the last press', async () => {
+it('a toggle switch shows its parent’s value, and reports the opposite of its last press', async () => {
   const onToggle = vi.fn();
   await draw(<ToggleSwitch onToggle={onToggle} />);
   const toggle = screen.getByRole('switch');
@@ -85,7 +85,7 @@ const input = () => screen.getByTestId('tiSearchInput') as HTMLInputElement;
 const type = (value: string) => fireEvent.change(input(), { target: { value } });
 const endButton = () => screen.queryByTestId(/^ico/);
 
-it('clears the text, which also brings the button for it', async () => {
+it('the search bar has a button that clears its text, once there is some', async () => {
   const onChangeText = vi.fn();
   await draw(<SearchBar onChangeText={onChangeText} />);
   expect(endButton()).toBeNull();
@@ -96,7 +96,7 @@ it('clears the text, which also brings the button for it', async () => {
   expect(input().value).toBe('');
 });
 
-it('searches for the typed text with the key "search"', async () => {
+it('the search bar searches for the typed text when Enter is pressed', async () => {
   const onSubmit = vi.fn();
   await draw(<SearchBar onSubmit={onSubmit} />);
   type('shirt');
@@ -104,7 +104,7 @@ it('searches for the typed text with the key "search"', async () => {
   expect(onSubmit.mock.calls).toEqual([[{ text: 'shirt' }]]);
 });
 
-it('leads from each part of its face to where one types', async () => {
+it('a press on any part of a page’s search field opens the search', async () => {
   const onPress = vi.fn();
   await draw(<SearchFace searchString="shirt" onPress={onPress} />);
   fireEvent.keyDown(input(), { key: 'Enter' });
@@ -114,7 +114,7 @@ it('leads from each part of its face to where one types', async () => {
   expect(input().value).toBe('shirt');
 });
 
-it.runIf(!isHybris)('lets suggestions take turns while there is no text', async () => {
+it.runIf(!isHybris)('an empty search field shows one suggestion after another', async () => {
   const face = (props: object) => (
     <SearchFace
       onPress={vi.fn()}

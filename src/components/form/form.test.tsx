@@ -87,7 +87,7 @@ it('says what is wrong with a field once the shopper has left it', async () => {
   await waitFor(() => expect(screen.queryByText('not an address')).toBeNull());
 });
 
-it('goes to the first wrong field in place of sending', async () => {
+it('focuses the first wrong field instead of sending', async () => {
   type('E-mail', 'mona@example.com');
   await send();
   await screen.findByText('not a number');
@@ -95,13 +95,13 @@ it('goes to the first wrong field in place of sending', async () => {
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-it('draws one field while the shopper types in it', async () => {
+it('renders only the field in which the shopper types', async () => {
   redrawn.mockClear();
   for (const text of ['m', 'mo', 'mona@example.com']) type('E-mail', text);
   expect(redrawn).not.toHaveBeenCalled();
 });
 
-it('is not held up by a field that is not on the screen', async () => {
+it('ignores the rules of a field that is not on the screen', async () => {
   type('E-mail', 'mona@example.com');
   await act(async () => hideNumber(true));
   expect(form.isValid).toBe(true);
@@ -125,7 +125,7 @@ it('sends once however often it is pressed', async () => {
   expect(onSubmit).toHaveBeenCalledOnce();
 });
 
-/** Fills in the number by itself, a while after the press. */
+/** Lets the form fill in the number automatically, some time after the press. */
 function fillLate(): (number: string) => void {
   let fill = (_number: string) => {};
   const work = new Promise<void>((resolve) => {
@@ -138,7 +138,7 @@ function fillLate(): (number: string) => void {
   return (number) => fill(number);
 }
 
-it('waits for what is filled in by itself before it says that something is missing', async () => {
+it('waits for fields that are filled in automatically before it checks them', async () => {
   const fill = fillLate();
   type('E-mail', 'mona@example.com');
   await send();
@@ -153,7 +153,7 @@ it('waits for what is filled in by itself before it says that something is missi
 it.each([
   ['mona@example.com', 1],
   ['mona@', 0],
-])('sends %s after it was closed only if that is right', async (email, calls) => {
+])('sends the e-mail %s after the page was closed only if it is valid', async (email, calls) => {
   const fill = fillLate();
   type('E-mail', email);
   await send();
@@ -177,7 +177,7 @@ it.each([
   await waitFor(() => expect(screen.queryByText(message)).toBeNull());
 });
 
-it('fills in values that arrive late, save where the shopper has typed', async () => {
+it('takes initial values that arrive late, except where the shopper has typed', async () => {
   type('E-mail', 'own@example.com');
   await act(async () => setInitial({ email: 'stored@example.com', mobileNumber: '501234567' }));
   expect([shown('E-mail'), shown('Number')]).toEqual(['own@example.com', '501234567']);
@@ -196,7 +196,7 @@ it.each<[CountryCode, string, string]>([
   ['bh', '03612345', 'not a number'],
   ['qa', '44123456', 'not a number'],
   ['in', '+91 98765 43210', '9876543210'],
-])('in %s takes %j for %s', async (country, typed, expected) => {
+])('in %s reads the number %j as %s', async (country, typed, expected) => {
   await LocaleService.setLocale({ country });
   await act(async () => setInitial({ email: 'mona@example.com', mobileNumber: '' }));
   type('Number', typed);

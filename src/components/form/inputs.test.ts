@@ -20,7 +20,7 @@ it.each<[WritingRules, string, string]>([
   ],
   [{ disallowedCharacters: DisallowedInputCharacters.addressRegex }, 'فيلا ٣، 12/B <x>;😀', 'فيلا ٣، 12/B x'],
   [{ disallowedCharacters: /x/ }, 'axbxc', 'abc'],
-])('with %j makes of %j %j', (rules, typed, written) => {
+])('with the rules %j the text %j becomes %j', (rules, typed, written) => {
   expect(writeInput(typed, rules)).toBe(written);
 });
 
@@ -29,7 +29,7 @@ it.each([
   ['4111 1111 |222', 'Backspace', '4111 1111| 222'],
   ['4111| 1111', '2', '4111 2|111 1'],
   ['411|1', 'x', '411|1'],
-])('in %j the key %s leaves the caret at its place', (before, key, after) => {
+])('in %j the caret keeps its place after the key %s', (before, key, after) => {
   const [start, end] = before.split('|');
   const kept = key === 'Backspace' ? start.slice(0, -1) : start + key;
   const written = writeInput(kept + end, { inputType: 'grouped-number' });
@@ -46,22 +46,22 @@ it.each([
   ['abcdefg8', 3, 'common:medium'],
   ['abcdEF78', 4, 'common:good'],
   ['abcdEF7890', 5, 'common:strong'],
-])('finds %s of strength %d', (password, strength, label) => {
+])('the password %s has the strength %d', (password, strength, label) => {
   expect([getPasswordStrength(password), getLabelText(password)]).toEqual([strength, label]);
   expect(getColor(password)).toBe(strength > 2 ? theme.colors.emerald : theme.colors.casablanca);
 });
 
 it.each<[string, Range, 0 | 1, number, Range]>([
-  ['rounds', [9, 1250], 0, 111, [120, 1250]],
+  ['moves to a round price', [9, 1250], 0, 111, [120, 1250]],
   ['stops at the lower end', [100, 800], 0, -50, [9, 800]],
   ['stops at the upper end', [100, 800], 1, 5000, [100, 1250]],
-  ['stops at the other thumb', [100, 800], 0, 900, [800, 800]],
-  ['stops at the other thumb', [100, 800], 1, 20, [100, 100]],
-])('a thumb %s', (_, range, thumb, to, expected) => {
+  ['stops at the upper thumb', [100, 800], 0, 900, [800, 800]],
+  ['stops at the lower thumb', [100, 800], 1, 20, [100, 100]],
+])('a thumb of the price slider %s', (_, range, thumb, to, expected) => {
   expect(moveThumb(range, thumb, to, [9, 1250])).toEqual(expected);
 });
 
-it('knows the days of the chosen month', () => {
+it('accepts only days that the chosen month has', () => {
   const fits = (dateOfBirthDay: string, month: string) =>
     FormUtils.validateDateForMonth(month, { values: { dateOfBirthDay } });
   expect([fits('31', '04'), fits('30', '04'), fits('29', '02'), fits('', '02')]).toEqual([

@@ -62,12 +62,12 @@ it('takes an option on Android at once, by press or by key', async () => {
 const onPress = vi.fn();
 
 it.each<[string, Partial<Props>, 'screen' | 'list' | 'nothing']>([
-  ['plain', {}, 'list'],
-  ['leading on', { onPress }, 'screen'],
-  ['empty and leading on', { onPress, data: [] }, 'screen'],
-  ['still empty', { data: [] }, 'nothing'],
-  ['disabled', { onPress, disable: true }, 'nothing'],
-])('a picker that is %s opens what it is to open', async (_, props, opened) => {
+  ['its list', {}, 'list'],
+  ['a screen, if it has a press handler', { onPress }, 'screen'],
+  ['a screen, also without options', { onPress, data: [] }, 'screen'],
+  ['nothing without options', { data: [] }, 'nothing'],
+  ['nothing while disabled', { onPress, disable: true }, 'nothing'],
+])('a picker opens %s', async (_, props, opened) => {
   for (const os of ['android', 'ios'] as const) {
     runAs({ os });
     onPress.mockClear();
@@ -79,7 +79,7 @@ it.each<[string, Partial<Props>, 'screen' | 'list' | 'nothing']>([
   }
 });
 
-it('runs the handler of the latest drawing', async () => {
+it('calls the latest handler', async () => {
   const first = vi.fn();
   const second = vi.fn();
   await draw({ onDonePress: first });
@@ -91,9 +91,9 @@ it('runs the handler of the latest drawing', async () => {
 });
 
 it.each<[string, Partial<Props>, string | undefined, string]>([
-  ['a basket follows', { value: 'M', isBasket: true }, 'S', 'Size L'],
-  ['others leave it to the shopper', { value: 'M' }, 'S', 'Size S'],
-])('shows a value that arrives; on the open wheel %s', async (_, props, turnedTo, onWheel) => {
+  ['in the basket the open wheel turns to it', { value: 'M', isBasket: true }, 'S', 'Size L'],
+  ['elsewhere the open wheel stays', { value: 'M' }, 'S', 'Size S'],
+])('shows a value that changes meanwhile; %s', async (_, props, turnedTo, onWheel) => {
   runAs({ os: 'ios' });
   await draw(props);
   await press('picker');
@@ -105,9 +105,9 @@ it.each<[string, Partial<Props>, string | undefined, string]>([
 });
 
 it.each([
-  ['the first that is left', data.slice(0, 2), [['S']]],
-  ['none of an empty list', [], []],
-])('takes %s when the one on the open wheel has gone', async (_, left, taken) => {
+  ['the first remaining option', data.slice(0, 2), [['S']]],
+  ['nothing from an empty list', [], []],
+])('takes %s when the option on the open wheel is no longer offered', async (_, left, taken) => {
   runAs({ os: 'ios' });
   const onDonePress = vi.fn();
   await draw({ value: 'L', onDonePress });

@@ -19,7 +19,7 @@ test.each([
   ],
   ['&lt;script&gt;window.ran = 1&lt;/script&gt;', '<script>window.ran = 1</script>'],
   [`${'<div>'.repeat(5000)}deep`, 'deep'],
-])('%.60s', (html, text) => {
+])('shows only the text of $0, and runs nothing in it', (html, text) => {
   const { container } = render(<HtmlText value={html} />);
   expect(container.textContent).toBe(text);
   expect(container.querySelector('script, iframe, svg, img, [onerror], [onload]')).toBeNull();

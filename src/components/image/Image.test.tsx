@@ -6,7 +6,7 @@ const picture = () => screen.getByTestId('picture') as HTMLImageElement;
 /** Only the picture remains in the frame once everything has loaded. */
 const isWaiting = () => screen.getByTestId('img').children.length > 1;
 
-test('a picture that failed is forgotten as soon as there is a new address', () => {
+test('after a failed picture, one with a new address is loaded', () => {
   const { rerender } = render(<Image uri="https://pictures.test/gone.jpg" testID="picture" />);
   expect(isWaiting()).toBe(true);
   fireEvent.error(picture());

@@ -27,10 +27,10 @@ test.each([
   ['a membership', '6299012345678901VO', 3],
   ['a receipt', '1000070023', 3.5],
   ['an order with a sign and small letters', 'ae-0042/b', 2],
-])('%s is read from the screen', async (_, text, scale) => {
+])('a scanner can read the barcode of %s', async (_, text, scale) => {
   expect(await read(text, scale)).toBe(text);
 });
 
-test('what the bars cannot say has none', () => {
+test('a text that a barcode cannot hold gets none', () => {
   expect([barcodeBars(''), barcodeBars('بطاقة')]).toEqual([undefined, undefined]);
 });

@@ -22,7 +22,7 @@ afterEach(() => {
 const digits = () => screen.queryByTestId('countdown')?.textContent?.match(/\d+/g)?.join(':');
 const pass = (time: number) => act(() => vi.advanceTimersByTime(time));
 
-test('counts down while the sale lasts and tells its end once', () => {
+test('counts down while the sale lasts and reports its end once', () => {
   const end = vi.fn();
   const timer = { showTimer: 'true', timerStartTime: NOW + 1000, timerEndTime: NOW + 25 * HOUR };
   render(
@@ -41,7 +41,7 @@ test('counts down while the sale lasts and tells its end once', () => {
   expect(end).toHaveBeenCalledTimes(1);
 });
 
-test('rests behind another screen, and tells on return of an end that came meanwhile, once', () => {
+test('pauses behind another screen, and on return reports once that the sale has ended', () => {
   const listeners: Record<string, () => void> = {};
   const navigation = {
     isFocused: () => true,
@@ -75,7 +75,7 @@ test('rests behind another screen, and tells on return of an end that came meanw
   expect(end).toHaveBeenCalledTimes(1);
 });
 
-test('draws no number that is out of sight, and still tells the end on time', () => {
+test('does not count down while out of sight, but reports the end on time', () => {
   let scroll = (_isVisible: boolean) => {};
   class Observer {
     constructor(watch: (changes: { isIntersecting: boolean }[]) => void) {
@@ -111,6 +111,6 @@ test.each([
   ['https://v.test/a b.mp4?x=1&y=2', 'https://v.test/a%20b.mp4?x=1&y=2'],
   ['https://v.test/a%20b.mp4', 'https://v.test/a%20b.mp4'],
   ['https://v.test/عيد%20.mp4', 'https://v.test/%D8%B9%D9%8A%D8%AF%20.mp4'],
-])('the film at %s is asked for by an address encoded once', (address, asked) => {
+])('the video address %s is encoded only once: %s', (address, asked) => {
   expect(encodedAddress(address)).toBe(asked);
 });

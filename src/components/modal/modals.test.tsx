@@ -32,7 +32,7 @@ test.each([
   render(draw(close));
   fireEvent.click(screen.getByText('inside'));
   expect(close).not.toHaveBeenCalled();
-  // The second half of a double press on the button that opened it.
+  // The second press of a double tap on the button that opened it.
   fireEvent.click(screen.getByTestId('backdrop'));
   expect(close).not.toHaveBeenCalled();
   vi.advanceTimersByTime(500);
@@ -46,8 +46,8 @@ test.each([
 });
 
 test.each([
-  ['makes room for a page that a link opens meanwhile, and is there again afterwards', false],
-  ['stays over it while something is under way inside', true],
+  ['a pop-up hides while another page is open, and shows again afterwards', false],
+  ['a pop-up that must stay open shows above another page', true],
 ])('%s', (_, staysOpen) => {
   const listeners: Record<string, () => void> = {};
   const navigation = {

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Folding } from './Folding';
 
-/** Plays a browser that moves things: each move ends when the test says so. */
+/** Replaces the browser's animations: each one ends when the test says so. */
 function browserMoves() {
   const moves: { to: string; end: () => void; isGone: boolean }[] = [];
   vi.spyOn(Element.prototype, 'animate').mockImplementation((frames) => {
@@ -41,7 +41,7 @@ const page = (isOpen: boolean) => (
 );
 const isThere = () => screen.queryByRole('button') !== null;
 
-test('a strip goes when what lies below has glided over it, and turns around halfway', async () => {
+test('a strip goes after its closing animation, and can be opened again halfway', async () => {
   vi.stubGlobal('matchMedia', () => ({ matches: false }));
   const moves = browserMoves();
   const { rerender } = render(page(true));
@@ -60,7 +60,7 @@ test('a strip goes when what lies below has glided over it, and turns around hal
   expect(isThere()).toBe(false);
 });
 
-test('a shopper who wants less motion has it at once', () => {
+test('a shopper who prefers reduced motion sees no animation', () => {
   vi.stubGlobal('matchMedia', () => ({ matches: true }));
   const moves = browserMoves();
   const { rerender } = render(page(true));

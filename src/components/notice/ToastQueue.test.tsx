@@ -38,7 +38,7 @@ test('toasts come one after another, each for its own time', () => {
   expect(shown()).toEqual([]);
 });
 
-test('one that cannot be shown does not hold up the next', () => {
+test('a toast that cannot be shown does not delay the next', () => {
   ToastQueue.show('before any screen');
   render(<ToastHost />);
   act(() => ToastQueue.show('heard', 1000));
@@ -46,7 +46,7 @@ test('one that cannot be shown does not hold up the next', () => {
   pass(1000 + LEAVING);
 });
 
-test('a message that is said again stands there once, for its whole time', () => {
+test('a repeated message is shown once, and its time starts again', () => {
   render(<ToastHost />);
   const say = (message: string) => act(() => void Toast.show(message, { duration: 1000 }));
   say('again');

@@ -15,7 +15,7 @@ vi.mock('react-native', async (load) => ({
   },
 }));
 
-test('one tile shows by itself that it has more pictures, and only once', async () => {
+test('a tile moves by itself to hint at more pictures, and only once', async () => {
   const drawn = () => screen.getByTestId('tilePictures').querySelectorAll('img').length;
   const tile = (index: number) => () => (
     <TilePictures pictures={['a.jpg', 'b.jpg', 'c.jpg']} width={100} height={100} index={index} />
@@ -35,7 +35,7 @@ test('one tile shows by itself that it has more pictures, and only once', async 
   expect(drawn()).toBe(1);
 });
 
-test('the second picture stays in its tile when the phone is unfolded', () => {
+test('the second picture stays in view when the phone is unfolded', () => {
   const tile = (width: number) => (
     <TilePictures pictures={['a.jpg', 'b.jpg', 'c.jpg']} width={width} height={100} index={9} />
   );

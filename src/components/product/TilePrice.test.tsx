@@ -6,7 +6,7 @@ import { TilePrice } from './TilePrice';
 
 afterEach(() => configuration.use(undefined));
 
-test.each([true, false])('the percentage saved is told where the shop wants it: %s', async (enabled) => {
+test.each([true, false])('the discount in per cent is shown if it is switched on: %s', async (enabled) => {
   configuration.use({ ...configuration.current(), enableDiscountPercentageCallout: { enabled } });
   await renderScreen(() => <TilePrice price={75} wasPrice={100} percentageDiscount={25} />);
   expect(screen.getByTestId('lblWasPrice').textContent).toContain('100');

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { runAs } from '@/testing/runAs';
 import { logoSize } from './logoSize';
 
-test('signs of brands are asked for by name, in any case', () => {
+test('a brand’s logo size is found by its name, in upper or lower case', () => {
   runAs();
   expect(logoSize('Pellan')).toEqual({ height: 21, width: 110 });
   expect(logoSize('voltari')).toEqual({ height: 32, width: 32 });

@@ -11,20 +11,20 @@ const Page = () => (
     <Text>menu</Text>
   </AllAtOnce>
 );
-const isOutlined = () => screen.queryByTestId('listSkeleton') !== null;
+const isPlaceholderShown = () => screen.queryByTestId('listSkeleton') !== null;
 
 afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a page waits for late parts for a while, but not behind another page, where they are not asked for', async () => {
+test('a page waits a few seconds for its parts, not counting the time behind another page', async () => {
   await renderScreen(Page, { others: { home: () => null } });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await act(async () => NavigationService.navigationToScreen('home'));
   await act(async () => vi.advanceTimersByTime(10_000));
   await act(async () => NavigationService.goBack());
   await act(async () => vi.advanceTimersByTime(2000));
-  expect(isOutlined()).toBe(true);
+  expect(isPlaceholderShown()).toBe(true);
   await act(async () => vi.advanceTimersByTime(2000));
-  expect(isOutlined()).toBe(false);
+  expect(isPlaceholderShown()).toBe(false);
 });

@@ -18,27 +18,31 @@ const [known] = Object.keys(ConfigHelper.getApiErrorMessages());
 
 test.each([
   ['the content', {}, 'content'],
-  ['an error over all else', { error: 'Broken', loading: true, empty: true }, 'Broken'],
-  ['the configured words of an error', { error: known }, ConfigHelper.getApiErrorMessagesByError(known)],
+  ['an error rather than anything else', { error: 'Broken', loading: true, empty: true }, 'Broken'],
+  ['the configured text of an error', { error: known }, ConfigHelper.getApiErrorMessagesByError(known)],
   [
-    'no words that are for the log',
+    'a technical error in general words, in Broadleaf',
     { error: 'Error from API Client' },
     isHybris ? 'Error from API Client' : 'Something went wrong.',
   ],
   [
-    'no error code that has no text',
+    'general words for an error code without a text',
     { error: 'loyalty.missing.mobile.number' },
     'Something went wrong. Please try again.',
   ],
   [
-    'no blame for what is gone, and nothing to retry',
+    'that something no longer exists, without a retry button',
     { error: 'WishListNoExists', onErrorPress: () => {} },
     'This list no longer exists',
   ],
   ['no error for an empty text', { error: '' }, 'content'],
-  ['emptiness only after loading', { loading: true, empty: true, renderLoading: own }, 'own view'],
-  ['an own empty view before the text', { empty: true, emptyText: 'Nothing', renderEmpty: own }, 'own view'],
-  ['the text of emptiness', { empty: true, emptyText: 'Nothing' }, 'Nothing'],
+  ['the loading view before the empty one', { loading: true, empty: true, renderLoading: own }, 'own view'],
+  [
+    'a custom empty view rather than the text',
+    { empty: true, emptyText: 'Nothing', renderEmpty: own },
+    'own view',
+  ],
+  ['the text for an empty page', { empty: true, emptyText: 'Nothing' }, 'Nothing'],
 ])('shows %s', (_, state, text) => {
   const { container } = render(
     <Provider store={store}>
@@ -50,7 +54,7 @@ test.each([
   expect(container.textContent?.replace(/[\uE000-\uF8FF]/g, '')).toBe(text);
 });
 
-test('what stands beside a page on its way can still be pressed', () => {
+test('buttons beside a loading page can still be pressed', () => {
   render(
     <Provider store={store}>
       <View>

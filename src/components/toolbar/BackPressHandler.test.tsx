@@ -16,7 +16,7 @@ function screenOf() {
   };
 }
 
-test('answers the back button only while its screen is in front, with the latest handler', () => {
+test('handles the back button only while its screen is in front, with the latest handler', () => {
   const screen = screenOf();
   const [before, now, below] = [vi.fn(), vi.fn(), vi.fn(() => true)];
   BackButton.subscribe(below);
@@ -40,7 +40,7 @@ test('answers the back button only while its screen is in front, with the latest
   expect([now, below].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
 });
 
-test('without a handler the press goes on', () => {
+test('without a handler the back press reaches the screen below', () => {
   const below = vi.fn(() => true);
   BackButton.subscribe(below);
   render(<BackPressHandler />);

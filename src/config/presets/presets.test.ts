@@ -21,7 +21,7 @@ const paths = new Set(
   ),
 );
 
-/** Follows a path through any entry of a split value. */
+/** Whether there is a value at a path, which leaves out entries for a system or a language. */
 function has(value: unknown, steps: string[]): boolean {
   if (steps.length === 0) return value !== undefined;
   if (!isRecord(value)) return false;
@@ -30,7 +30,7 @@ function has(value: unknown, steps: string[]): boolean {
   return has(value[step], rest) || splits.some((part) => has(part, steps));
 }
 
-test('every setting that an accessor reads is built in, wherever a concept sells', () => {
+test('every setting that an accessor reads has a built-in value for each concept and country', () => {
   expect(paths.size).toBeGreaterThan(450);
   const missing = pairs.flatMap(({ concept, country }) =>
     [prodConfig, uatConfig].flatMap((table) => {
@@ -43,10 +43,10 @@ test('every setting that an accessor reads is built in, wherever a concept sells
   expect(missing).toEqual([]);
 });
 
-/** Read by name, where they are used. */
+/** Settings that are read without an accessor. */
 const READ_BY_NAME = ['filtersHiddenInPLP', 'splashVideo'];
 
-test('every setting that is built in has somebody who reads it', () => {
+test('every built-in setting is read somewhere', () => {
   const built = [
     commonConfig,
     ...Object.values(prodConfig).flatMap((concepts) => Object.values(concepts ?? {})),
@@ -55,7 +55,7 @@ test('every setting that is built in has somebody who reads it', () => {
   expect([...new Set(built.flatMap(Object.keys))].filter((key) => !read.has(key))).toEqual([]);
 });
 
-test('every page of the web shop that the configuration names is there', async () => {
+test('every page of the web shop that the configuration links to exists', async () => {
   const addresses = new Set(
     JSON.stringify(getFallbackData('ae', false)).match(/http:[^"]+pages\/shop\/ae\/[^"]+/g),
   );
@@ -74,6 +74,6 @@ test('merging changes no preset', () => {
   expect(getFallbackData('ae', true)).toEqual(mergeDeep(commonConfig, uatConfig.ae?.zento));
 });
 
-test('a country without the concept takes the documents of its home', () => {
+test('a country where the concept does not sell gets the configuration of its home country', () => {
   expect(getFallbackData('in', false)).toEqual(getFallbackData('ae', false));
 });

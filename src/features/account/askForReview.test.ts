@@ -6,7 +6,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 afterEach(() => vi.useRealTimers());
 
-test('stars are asked for after a week, and then once in three months', async () => {
+test('the shopper is asked to rate the app after a week, and then every three months', async () => {
   const ask = vi.spyOn(AppReview, 'ask').mockResolvedValue(true);
   vi.useFakeTimers({ toFake: ['Date'] });
   const asked: number[] = [];

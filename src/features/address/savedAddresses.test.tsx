@@ -53,7 +53,7 @@ beforeEach(async () => {
   localStorage.clear();
 });
 
-test('deliveries to a saved address follow it when it moves', async () => {
+test('deliveries to a saved address follow when its area is changed', async () => {
   const [chosen, other] = await bookOf(layla);
   const isMoved = ({ id }: Address) =>
     accountOf(layla).addresses.some((one) => one.id === id && one.area === 'SHJ01');
@@ -62,7 +62,7 @@ test('deliveries to a saved address follow it when it moves', async () => {
   const first = await draw(NewAddressScreen, { addressData: other });
   await first.moveToSharjah();
   await vi.waitFor(() => expect(isMoved(other)).toBe(true));
-  // In Broadleaf, deliveries go to every area that is chosen in a form.
+  // In Broadleaf, any area that is chosen in a form becomes the delivery area.
   expect(destination()).toEqual(isHybris ? before : ['', 'Al Majaz']);
   first.unmount();
 
@@ -81,15 +81,18 @@ test.each([
     { shortNationalAddress: 'RNMA3450', [isHybris ? 'landmark' : 'postalCodeCustom']: '13521' },
     ['RNMA3450', 'Postal code: 13521'],
   ],
-] as const)('a saved address in %s tells all that leads to its door', async (country, hints, shown) => {
-  await LocaleService.setLocale({ country });
-  const address = readModel(Address, { id: '1', addressLine1: 'Tower 5', ...hints });
-  const { getByText } = await draw(() => <SavedAddressTile address={address} />);
-  for (const hint of shown) expect(getByText(hint)).toBeTruthy();
-  await LocaleService.setLocale({ country: 'ae' });
-});
+] as const)(
+  'a saved address in %s shows everything that helps to find the door',
+  async (country, hints, shown) => {
+    await LocaleService.setLocale({ country });
+    const address = readModel(Address, { id: '1', addressLine1: 'Tower 5', ...hints });
+    const { getByText } = await draw(() => <SavedAddressTile address={address} />);
+    for (const hint of shown) expect(getByText(hint)).toBeTruthy();
+    await LocaleService.setLocale({ country: 'ae' });
+  },
+);
 
-test('whoever chooses an address without an area completes it, and has things brought there', async () => {
+test('an address without an area is completed when it is chosen, and then delivered to', async () => {
   const [{ id }] = await bookOf(incompleteAddress);
   const { press, moveToSharjah, findByText } = await draw(() => (
     <>

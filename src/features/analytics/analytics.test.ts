@@ -52,14 +52,14 @@ const product = { galleryImages: [{ images: [{ url: picture }] }] };
 const line = { imageAsset: { contentUrl: 'of the line' }, primaryAsset: { contentUrl: 'of the product' } };
 
 test.each([
-  ['a search that finds', () => AnalyticsServiceHelper.trackProductSearch('lamp', true), 'ProductSearch'],
+  ['a search with results', () => AnalyticsServiceHelper.trackProductSearch('lamp', true), 'ProductSearch'],
   [
     'a list view of a product',
     () => AnalyticsServiceHelper.trackProductView({ product: {}, listName: 'Lamps' }),
     'ProductView',
     { previousScreenName: '', ...(isHybris && { promotion_id: ['Lamps'], promotion_name: ['Lamps'] }) },
   ],
-  ['a change of nothing', () => AnalyticsServiceHelper.trackRemoveFromCart({ code: '1' }), undefined],
+  ['a removal without a line', () => AnalyticsServiceHelper.trackRemoveFromCart({ code: '1' }), undefined],
   [
     'a performance event without a value',
     () => AnalyticsServiceHelper.trackPerformanceEvents({ payload: { event: 'boot', eventLabel: '' } }),
@@ -78,7 +78,7 @@ test.each([
     { event: 'sort_clicked', eventData: { sort_type: 'price' } },
   ],
   [
-    'a line that leaves the basket',
+    'a line removed from the basket',
     () =>
       store.dispatch(
         AnalyticsActions.trackCdpCartUpdate({
@@ -92,7 +92,7 @@ test.each([
     { url: 'of the line' },
   ],
   [
-    'a line that grows',
+    'a line with more pieces',
     () =>
       store.dispatch(
         AnalyticsActions.trackCdpCartUpdate({ product: line, action: 'add', isFromBasket: true }),
@@ -100,13 +100,16 @@ test.each([
     'CDP_CartUpdate',
     { url: 'of the product' },
   ],
-] as [string, () => void, string | undefined, object?][])('%s', async (_, report, kind, payload = {}) => {
-  report();
-  await arrival();
-  expect(received()).toMatchObject(kind ? [{ kind, payload }] : []);
-});
+] as [string, () => void, string | undefined, object?][])(
+  'how %s is reported',
+  async (_, report, kind, payload = {}) => {
+    report();
+    await arrival();
+    expect(received()).toMatchObject(kind ? [{ kind, payload }] : []);
+  },
+);
 
-test.runIf(isHybris)('a product view tells the first picture, when there is one', async () => {
+test.runIf(isHybris)('a product view is reported with the first picture, if there is one', async () => {
   store.dispatch(AnalyticsActions.trackProductView({ product }));
   store.dispatch(AnalyticsActions.trackProductView({ product: new ProductDetail() }));
   await arrival();
@@ -114,7 +117,7 @@ test.runIf(isHybris)('a product view tells the first picture, when there is one'
   expect(payloads('ProductView')[1]).not.toHaveProperty('url');
 });
 
-test('calls are timed for the performance log, failed ones told without their contents', async () => {
+test('requests are timed for the performance log, and failed ones reported without their content', async () => {
   const times = () => payloads('performance');
   await CommerceClient.get('v2/zentoae/en/concepts?token=quiet').catch(() => {});
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
@@ -140,7 +143,7 @@ test('calls are timed for the performance log, failed ones told without their co
   expect(times().length > before, 'one root has no switch for it').toBe(isHybris);
 });
 
-test.runIf(isHybris)('the last event before the app goes over to the other root gets out', async () => {
+test.runIf(isHybris)('the last event before the app switches to the other root is still sent', async () => {
   AnalyticsServiceHelper.trackBannerViewed({ id: 'first' });
   await arrival();
   const told = vi.spyOn(ga4, 'trackEvent');

@@ -32,7 +32,7 @@ const readCart = (): Promise<Cart> =>
     store.dispatch(CartActions.getCart({ callback: ({ cart }) => resolve(cart as Cart) })),
   );
 
-test('neither events nor logs tell who the shopper is or open a guest’s basket', async () => {
+test('events and logs hold nothing that identifies the shopper or opens a guest’s basket', async () => {
   const told: unknown[] = [];
   const end = Logger.addSink((...entry) => told.push(entry));
 

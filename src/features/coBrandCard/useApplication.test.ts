@@ -17,7 +17,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(email, password));
 });
 
-test('the bank’s page goes with its last step, and only then the shopper hears how the application stands', async () => {
+test('the bank’s page closes after its last step, and only then the shopper sees the application’s status', async () => {
   const told = vi.spyOn(AlertHelper, 'success').mockReturnValue(undefined);
   const { result } = renderHook(useApplication);
   await act(() => Promise.all([result.current.check(), result.current.check()]));
@@ -42,7 +42,7 @@ test('the bank’s page goes with its last step, and only then the shopper hears
 });
 
 test.each(['none', 'error'] as const)(
-  'who signs out meanwhile is not led to the bank (failure: %s)',
+  'the bank’s page does not open if the shopper signs out meanwhile (failure: %s)',
   async (failure) => {
     const told = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue(undefined);
     sandbox.shared.faults.push({ path: 'cbcc', times: 1, delay: 0, failure });

@@ -5,7 +5,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { CrestleMembershipScreen } from './screens/CrestleMembershipScreen';
 
-test('the membership can still be bought after its page has failed', async () => {
+test('the membership can be bought after a retry of its failed page', async () => {
   await phone.begin();
   sandbox.shared.faults.push({ path: 'crestlebenefits', times: 1, delay: 0, failure: 'error' });
   await renderScreen(CrestleMembershipScreen, { store: phone.store });

@@ -22,7 +22,7 @@ const products: Listed[] = [
 );
 const [vase, shirt] = products;
 
-/** Codes in the back end's list, in the form of the root. */
+/** Codes in the back end's list: of colours in Hybris, of sizes in Broadleaf. */
 const held = (list: string, shopper = shoppers.layla): string[] =>
   (listsHeldBy(shopper).find(({ name }) => name === list)?.entries ?? []).map(({ colour, sku }) =>
     isHybris ? colour : sku,
@@ -45,7 +45,7 @@ beforeEach(async () => {
 
 const pressHeart = (product: Listed) => listCore.setFavourite(product, !isLit(product));
 
-test('a heart is lit at once, stays lit, and is lit again after the next start', async () => {
+test('a pressed heart is on at once, and still on after the next start', async () => {
   const pressed = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
   expect(await pressed).toMatchObject({ success: true });
@@ -55,7 +55,7 @@ test('a heart is lit at once, stays lit, and is lit again after the next start',
   await vi.waitFor(() => expect(isLit(vase)).toBe(true));
 });
 
-test('a heart that was accepted stays lit when the marks can’t be read afterwards', async () => {
+test('a saved heart stays on even if the favourites can’t be read afterwards', async () => {
   fault({ times: isHybris ? 1 : 2 });
   fault({ times: 9, failure: 'error' });
   expect(await pressHeart(vase)).toMatchObject({ success: true });
@@ -78,7 +78,7 @@ test.skipIf(isHybris)('a product leaves the favourites with all of its sizes', a
   expect(isLit(shirt)).toBe(false);
 });
 
-test.skipIf(isHybris)('of a colour the size that was kept last is the one in the favourites', async () => {
+test.skipIf(isHybris)('of each colour, only the size saved last is in the favourites', async () => {
   const { id: productId, colours } = special.coloursAndSizes;
   const [{ id, skus }] = colours;
   const keep = ({ sku }: (typeof skus)[0]) => listCore.setFavourite(listedOf({ id, productId, sku }), true);
@@ -87,7 +87,7 @@ test.skipIf(isHybris)('of a colour the size that was kept last is the one in the
     expect(await keep(size)).toMatchObject({ success: true });
     expect(ofColour()).toEqual([size.sku]);
   }
-  // Whatever fails, and wherever its answer is lost, one size stays.
+  // Whichever request fails or loses its answer, one size stays.
   for (const [failures, kept] of [
     [['error'], skus[0]],
     [['none', 'error'], skus[0]],
@@ -100,7 +100,7 @@ test.skipIf(isHybris)('of a colour the size that was kept last is the one in the
   }
 });
 
-test('who has kept nothing yet can keep several at once', async () => {
+test('a shopper without favourites can save several products at once', async () => {
   await AuthService.signOut();
   await signIn(shoppers.newcomer);
   expect(await listCore.addFavourites([vase, shirt])).toMatchObject({ success: true });
@@ -108,35 +108,32 @@ test('who has kept nothing yet can keep several at once', async () => {
 });
 
 // Only Broadleaf's callers share a read.
-test.skipIf(isHybris)(
-  'a list that is made while the lists are being read is among them afterwards',
-  async () => {
-    let isAsked = false;
-    const letThrough = holdAnswers(({ url }) => {
-      if (isAsked) return false;
-      isAsked = url.includes('lists');
-      return isAsked;
-    });
-    const before = ListService.lists(0);
-    await vi.waitFor(() => expect(isAsked).toBe(true));
-    await ListService.create('Terrace');
-    const after = ListService.lists(0);
-    letThrough();
-    expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
-    await before;
-  },
-);
+test.skipIf(isHybris)('a list created while the lists are being read is among them afterwards', async () => {
+  let isAsked = false;
+  const letThrough = holdAnswers(({ url }) => {
+    if (isAsked) return false;
+    isAsked = url.includes('lists');
+    return isAsked;
+  });
+  const before = ListService.lists(0);
+  await vi.waitFor(() => expect(isAsked).toBe(true));
+  await ListService.create('Terrace');
+  const after = ListService.lists(0);
+  letThrough();
+  expect((await after).lists.map(({ displayName }) => displayName)).toContain('Terrace');
+  await before;
+});
 
 const unanswered: [what: string, failures: string[]][] = [['the lists', ['empty', 'empty']]];
 // Hybris keeps the first list itself.
 if (!isHybris) unanswered.push(['the first list of a shopper', ['none', 'empty']]);
-test.each(unanswered)('no content where %s should come is a failure, not a list', async (_what, failures) => {
+test.each(unanswered)('an empty answer for %s is a failure, not an empty list', async (_what, failures) => {
   if (failures[0] === 'none') listsHeldBy(shoppers.layla).length = 0;
   for (const failure of failures) fault({ failure });
   await expect(ListService.lists(0)).rejects.toThrow(/./);
 });
 
-test('a refused heart goes out again, and says why', async () => {
+test('a refused heart goes off again, with the reason', async () => {
   fault({ failure: 'error' });
   const pressed = pressHeart(vase);
   expect(isLit(vase)).toBe(true);
@@ -144,13 +141,16 @@ test('a refused heart goes out again, and says why', async () => {
   expect(isLit(vase)).toBe(false);
 });
 
-test.each(['empty', 'null'] as const)('an answer that says nothing (%s) lights no heart', async (failure) => {
-  fault({ path: isHybris ? 'addProduct' : '/items', failure });
-  await pressHeart(vase);
-  expect([isLit(vase), held(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
-});
+test.each(['empty', 'null'] as const)(
+  'a heart stays off after an answer without content (%s)',
+  async (failure) => {
+    fault({ path: isHybris ? 'addProduct' : '/items', failure });
+    await pressHeart(vase);
+    expect([isLit(vase), held(FAVOURITES)]).toEqual([false, expect.not.arrayContaining([vase.code])]);
+  },
+);
 
-test('a removal whose answer is lost has worked all the same', async () => {
+test('a removal whose answer is lost counts as done', async () => {
   const lose = (hybris: string) => fault({ path: isHybris ? hybris : '/items/', failure: 'lost' });
   const { guid } = await listCore.add([vase], { listName: 'Camping', isNew: true });
   await listCore.setFavourite(vase, true);
@@ -163,7 +163,7 @@ test('a removal whose answer is lost has worked all the same', async () => {
   expect([isListed(vase), sandbox.shared.faults]).toEqual([false, []]);
 });
 
-test('a product in two lists keeps its mark when it leaves one', async () => {
+test('a product in two lists stays marked when it is removed from one', async () => {
   const { guid: summer } = await ListService.add([vase], { listName: 'Camping', isNew: true });
   const { guid: gifts } = await listCore.add([vase], { listName: 'Picnic', isNew: true });
   expect(isListed(vase)).toBe(true);
@@ -174,11 +174,11 @@ test('a product in two lists keeps its mark when it leaves one', async () => {
 });
 
 test.each([
-  ['a name that is taken', () => listCore.create(' summer '), 'already have a list'],
-  ['a full list', () => listCore.add([vase], full()), 'is full'],
+  ['a list name that exists already', () => listCore.create(' summer '), 'already have a list'],
+  ['adding to a full list', () => listCore.add([vase], full()), 'is full'],
   ['one list too many', () => listCore.create('One more'), 'highest number of lists'],
-  ['a list that is gone', () => listCore.rename('nowhere', 'New'), 'already have a list'],
-])('%s is refused in words', async (_what, change, words) => {
+  ['renaming a list that no longer exists', () => listCore.rename('nowhere', 'New'), 'already have a list'],
+])('%s is refused with an explanation', async (_what, change, words) => {
   if (words !== 'already have a list') {
     await AuthService.signOut();
     await signIn(shoppers.collector);
@@ -190,7 +190,7 @@ const full = () => {
   return { guid, listName };
 };
 
-test('whatever is pressed, and however the answers come, the marks end as the back end has them', async () => {
+test('after many changes and failures, the marks are the same as in the back end', async () => {
   let seed = 7;
   const random = (below: number) => {
     seed = (seed * 48_271) % 2_147_483_647;
@@ -225,7 +225,7 @@ test('whatever is pressed, and however the answers come, the marks end as the ba
   expect(products.filter(isListed)).toEqual(products.filter(({ code }) => everywhere.includes(code)));
 });
 
-test('emptying the favourites ends with the visit', async () => {
+test('emptying the favourites stops at the sign-out', async () => {
   await listCore.setFavourite(shirt, true);
   await listCore.setFavourite(vase, true);
   await AuthService.signOut();
@@ -241,7 +241,7 @@ test('emptying the favourites ends with the visit', async () => {
   expect(held(FAVOURITES, shoppers.newcomer)).toEqual([shirt.code]);
 });
 
-test('what one shopper pressed never reaches the next one’s lists', async () => {
+test('hearts pressed by one shopper do not reach the next one’s lists', async () => {
   fault({ delay: 30 });
   const slow = pressHeart(shirt);
   const waiting = pressHeart(vase);

@@ -39,7 +39,7 @@ async function signIn(): Promise<void> {
 
 beforeEach(() => phone.begin());
 
-test('messages of both kits come one after the other, and those that lead nowhere stay away', async () => {
+test('the inbox shows the messages of both kits, except those without a link', async () => {
   await signIn();
   load();
   await vi.waitFor(() =>
@@ -54,7 +54,7 @@ test('messages of both kits come one after the other, and those that lead nowher
 });
 
 test.each(['is down', 'hangs'] as const)(
-  'a kit that %s takes nothing from the other; only without both is there a failure',
+  'if one kit %s, the other’s messages are shown; only if both fail is there an error',
   async (state) => {
     await signIn();
     turn('Engagement', state);
@@ -70,7 +70,7 @@ test.each(['is down', 'hangs'] as const)(
   },
 );
 
-test('a pressed message is read, and the next shopper sees nothing of it', async () => {
+test('a pressed message counts as read, and the next shopper does not see it', async () => {
   await signIn();
   const title = 'Your Feedback matters!';
   sendToInbox(sandbox.shared, layla.email, { kit: 'Engagement', title, text: '', link: '/offers' });
@@ -88,7 +88,7 @@ test('a pressed message is read, and the next shopper sees nothing of it', async
   expect(titles()).toBeUndefined();
 });
 
-test('messages about orders follow the shopper, not the phone', async () => {
+test('a phone gets messages about orders only while its shopper is signed in and wants them', async () => {
   const devices = () => devicesOf(sandbox.shared, layla.id).size;
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
   await askForPush();
@@ -99,11 +99,11 @@ test('messages about orders follow the shopper, not the phone', async () => {
   expect(devices()).toBe(1);
   await stopMessages();
   expect(devices()).toBe(0);
-  // The back end knows the phone, also when its answer is lost.
+  // The phone is registered even if the answer is lost.
   sandbox.shared.faults.push({ path: 'addNotifDevice', times: 1, delay: 0, failure: 'lost' });
   await allowMessages();
   expect(devices()).toBe(1);
-  // They are wanted again before the answer to their end has come.
+  // Messages are switched on again before the answer to switching them off.
   const letThrough = holdAnswers(({ url }) => url.includes('removeNotifDevice'));
   const stopped = stopMessages();
   await vi.waitFor(() => expect(devices()).toBe(0));
@@ -126,6 +126,6 @@ test.each([
   expect(message.imageURL).toBe(picture);
 });
 
-test('a message of the engagement kit without a mark counts as read', () => {
+test('a message of the engagement kit without a read mark counts as read', () => {
   expect(readModel(BloomreachNotifications, { content: { title: 'A' } }).read).toBe(true);
 });

@@ -46,7 +46,7 @@ async function signIn({ email, password, country }: typeof people.layla): Promis
   await AuthService.enter(await AuthService.password(email, password));
 }
 
-async function prove(): Promise<void> {
+async function enterSentCode(): Promise<void> {
   const [box] = await screen.findAllByTestId('txtCode1');
   fireEvent.change(box, { target: { value: /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] } });
   await act(async () => void fireEvent.click(screen.getAllByTestId('btnIsSubmitButton').at(-1)!));
@@ -55,19 +55,19 @@ async function prove(): Promise<void> {
 test.each([
   ['found is linked', people.unlinked],
   ['new is created', people.withoutMembership],
-])('a membership that is %s once its number has been proved', async (_, person) => {
+])('a membership that is %s once the mobile number is verified', async (_, person) => {
   accountOf(person).mobile.verified = false;
   await signIn(person);
   await renderScreen(Offer, { store: phone.store, others: { authStack: Verification } });
   await screen.findByTestId('btn1TestId');
   await press('btn1TestId');
-  await prove();
+  await enterSentCode();
   await waitFor(() => expect(isMember()).toBe(true));
   expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
   expect(screen.queryByTestId('txtCode1')).toBeNull();
 });
 
-test('the inbox offers the membership of the shopper, and reports that it was linked', async () => {
+test('the inbox offers to link the shopper’s membership, and reports when it is linked', async () => {
   await signIn(people.unlinked);
   const linked = () =>
     toldTo('GoogleAnalytics').find(({ facts }) =>
@@ -87,7 +87,7 @@ test('the inbox offers the membership of the shopper, and reports that it was li
   });
 });
 
-test('the inbox tells nobody whose membership a number has that was only typed', async () => {
+test('the inbox does not offer the membership of a number that is not verified', async () => {
   accountOf(people.unlinked).mobile.verified = false;
   await signIn(people.unlinked);
   await renderScreen(NotificationCenterScreen, { store: phone.store });
@@ -96,7 +96,7 @@ test('the inbox tells nobody whose membership a number has that was only typed',
   expect(screen.queryByTestId('btnStartLinkOvantiNotificationsScreen')).toBeNull();
 });
 
-test('a membership begins with another number once that is proved', async () => {
+test('a membership can be created with another number once that is verified', async () => {
   const number = isHybris ? '501987654' : '51987654';
   await signIn(people.newcomer);
   await renderScreen(LoyaltyCreateScreen, {
@@ -106,12 +106,12 @@ test('a membership begins with another number once that is proved', async () => 
   const field = await screen.findByTestId('txtNewMemberNumber');
   fireEvent.change(field, { target: { value: number } });
   await press('btnIsSubmitButton');
-  await prove();
+  await enterSentCode();
   await waitFor(() => expect(isMember()).toBe(true));
   expect(accountOf(people.newcomer).mobile.number).toBe(number);
 });
 
-test('a record that was asked for before the membership began does not hide it', async () => {
+test('a membership record requested before the link does not undo the linked state', async () => {
   await signIn(people.unlinked);
   let held = 0;
   const letThrough = holdBack(({ method, url }) => {
@@ -124,14 +124,14 @@ test('a record that was asked for before the membership began does not hide it',
   accountOf(people.unlinked).loyalty.state = 'LINKED';
   membershipChanged();
   await waitFor(() => expect(isMember()).toBe(true));
-  // The last value is the state from before.
+  // The late answer has the state from before the link.
   accountOf(people.unlinked).loyalty.state = 'UNLINKED';
   letThrough();
   await allQuiet();
   expect(isMember()).toBe(true);
 });
 
-test('a membership that the shopper has refused is not offered again, but a new one is', async () => {
+test('a found membership that the shopper has refused is not offered again, but a new one is', async () => {
   await signIn(people.unlinked);
   await joinMemory.setNotMine();
   await renderScreen(LoyaltyScreen, { store: phone.store });
@@ -139,7 +139,7 @@ test('a membership that the shopper has refused is not offered again, but a new 
   expect(screen.queryByTestId('btnClaimFound')).toBeNull();
 });
 
-test('the page waits for the new membership, in place of offering it again', async () => {
+test('after creating a membership the page waits for it instead of offering it again', async () => {
   const person = people.withoutMembership;
   await signIn(person);
   await renderScreen(LoyaltyScreen, { store: phone.store });
@@ -152,7 +152,7 @@ test('the page waits for the new membership, in place of offering it again', asy
   await screen.findByTestId('memberCard');
 });
 
-test('a number with the membership of another account gets an explanation in place of a new one', async () => {
+test('a number whose membership belongs to another account gets an explanation, not a new membership', async () => {
   await signIn(people.linkedElsewhere);
   await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: LoyaltyErrorScreen } });
   await screen.findByTestId('btnCreateMembership');
@@ -160,12 +160,12 @@ test('a number with the membership of another account gets an explanation in pla
   expect((await screen.findByTestId('txtLoyaltyErrorTitle')).textContent).toContain('another account');
 });
 
-test.runIf(isHybris)('a member whose record does not come still sees the points of an order', async () => {
+test.runIf(isHybris)('a member whose record fails to load still sees the points of an order', async () => {
   sandbox.shared.faults.push({ path: '/users/current/loyalty', times: 9, delay: 0, failure: 'error' });
   await signIn(people.member);
   await AuthService.profile();
   await renderScreen(Offer, { store: phone.store });
   expect((await screen.findByTestId('lblTitleTxt')).textContent).toContain('120');
-  // The profile's record leaves out whether tiers count, which stands beside it.
+  // The profile has this outside its loyalty record.
   expect(LoyaltySelector.loyaltyInProfile(phone.store.getState())?.isTierBenefitEnabled).toBe(true);
 });

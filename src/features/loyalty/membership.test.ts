@@ -50,25 +50,25 @@ test.each([
   [Status.Locked, '', 'error'],
   [Status.AccountCreationInProgress, '', 'error'],
   ['', '', 'error'],
-])('a record that is %s and %s shows %s', (status, found, step) => {
+])('a membership record with the states "%s" and "%s" leads to the step "%s"', (status, found, step) => {
   expect(stepOf(record(status, found))).toBe(step);
 });
 
-test('a step opens once, and a number that is known already opens it too', () => {
+test('after a change of state the next step opens, the first one, or none', () => {
   const before = record(Status.AuthorizationPending, Found.UnLinkedAccount);
   expect(moveTo(before, record(Status.VerificationPending, Found.UnLinkedAccount))).toBe('stay');
   expect(moveTo(before, record(Status.VerificationCompleted, Found.UnLinkedAccount))).toBe('claim');
   expect(moveTo(before, record(Status.LockedVerification))).toBe('start');
 });
 
-test('the two ways to a membership in use offer their ways out in opposite order', () => {
+test('if the membership is already in use, a card and a number offer their options in opposite order', () => {
   const taken = (loyaltyLinkingMode: string) =>
     linkFailure(record(Status.VerificationCompleted, Found.LinkedAccount, { loyaltyLinkingMode })).ways;
   expect(taken('CARD')).toEqual(['contactUs', 'tryAnotherCard']);
   expect(taken('')).toEqual(['tryAnotherNumber', 'contactUs']);
 });
 
-test('a membership is linked by its card, with the code that its owner gets', async () => {
+test('a membership is linked by its card number, with the code that its owner gets', async () => {
   await signIn(shoppers.newcomer);
   const link = await LoyaltyService.link(NumberKind.card, cardOf(shoppers.unlinked));
   expect(stepOf(read(link))).toBe('code');
@@ -83,10 +83,10 @@ test('a membership is linked by its card, with the code that its owner gets', as
 
 test.each([
   ['of a member', () => cardOf(shoppers.gold), 'loyalty.card.already.linked'],
-  ['that nobody has', () => '1234123412341234', 'loyalty.card.invalid'],
-  ['that sleeps', () => cardOf(shoppers.inactive), 'loyalty.card.inactive'],
+  ['that does not exist', () => '1234123412341234', 'loyalty.card.invalid'],
+  ['that is inactive', () => cardOf(shoppers.inactive), 'loyalty.card.inactive'],
   ['without a number', () => cardOf(shoppers.noMobile), 'loyalty.missing.mobile.number'],
-])('a card %s is refused in words, and nothing changes', async (_, card, reason) => {
+])('a card %s is refused with an explanation, and nothing changes', async (_, card, reason) => {
   await signIn(shoppers.unlinked);
   const refusal = await LoyaltyService.link(NumberKind.card, card()).catch((error) => error);
   expect(refusal).toMatchObject({ reason, message: expect.stringMatching(/\S/) });
@@ -97,18 +97,21 @@ test.each([
   [{ error: { message: 'loyalty.partner.unreachable' } }, 'loyalty.partner.unreachable', 'can’t reach'],
   [{ success: false, error_code: 'account_already_activated' }, 'account_already_activated', 'already'],
   [{}, '', 'Ovanti'],
-])('the answer %o creates no membership, and says why', async (answer, reason, words) => {
-  const refusal = await accepted('createAccount', Promise.resolve(answer)).catch((error) => error);
-  expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
-});
+])(
+  'the answer %o counts as a failure to create a membership, with its reason',
+  async (answer, reason, words) => {
+    const refusal = await accepted('createAccount', Promise.resolve(answer)).catch((error) => error);
+    expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
+  },
+);
 
-test('events know a shopper by the customer’s number', async () => {
+test('events identify a shopper by the customer’s id', async () => {
   await signIn(shoppers.gold);
   await new Promise((resolve) => phone.store.dispatch(UserActions.fetchUserProfile(resolve, true)));
   expect(memberFacts(phone.store.getState()).CustomerPK).toBe(accountOf(shoppers.gold).id);
 });
 
-test('wrong codes lock the way after the third', async () => {
+test('the third wrong code locks the verification', async () => {
   await signIn(shoppers.authorising);
   await LoyaltyService.requestCode('EMAIL');
   const wrong = lastCode().replace(/./g, (digit) => String((Number(digit) + 1) % 10));
@@ -119,7 +122,7 @@ test('wrong codes lock the way after the third', async () => {
   expect(refusals).toEqual(['VERIFICATION_PENDING', 'VERIFICATION_PENDING', 'LOCKED_CARD_VERIFICATION']);
 });
 
-test('several who ask for the membership are all told, and it never reaches who comes later', async () => {
+test('simultaneous requests for the membership all get it, and the next shopper never does', async () => {
   const reports = async () => JSON.stringify(await allToldTo('TagManager')).split('TrackLoyaltyID').length;
   await signIn(shoppers.gold);
   const before = await reports();
@@ -133,7 +136,7 @@ test('several who ask for the membership are all told, and it never reaches who 
   await vi.waitFor(() => expect(LoyaltySelector.loyalty(phone.store.getState())).toBeNull());
 });
 
-test('points are worth the money of the visited country', async () => {
+test('the value of a point is in the currency of the current country', async () => {
   const worth = async (country: 'ae' | 'kw') => {
     await LocaleService.setLocale({ country });
     await signIn(shoppers.layla);

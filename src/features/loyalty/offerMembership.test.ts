@@ -35,17 +35,17 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['a membership that is free', unlinked, [FOUND, 'Display']],
+  ['a membership that can be linked', unlinked, [FOUND, 'Display']],
   ['no membership', withoutMembership, [JOIN, 'Display']],
   ['a membership of another account', linkedElsewhere, []],
   ['a membership already', gold, []],
   ['no number', noMobile, []],
-])('a shopper with %s', async (_, shopper, opened) => {
+])('the invitation for a shopper with %s', async (_, shopper, opened) => {
   await signIn(shopper);
   expect(await invited()).toEqual(opened);
 });
 
-test('it comes back after a month, and never once that was wished, until the number changes', async () => {
+test('the invitation comes again after a month, but not after a refusal, until the number changes', async () => {
   await signIn(withoutMembership);
   expect(await invited()).toEqual([JOIN, 'Display']);
   expect(await invited()).toEqual([]);

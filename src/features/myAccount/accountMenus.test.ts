@@ -19,10 +19,10 @@ test.each([
   expect(helpPages().childNodes).toHaveLength(count);
 });
 
-test.runIf(!isHybris)('in the new look the web shop’s pages open in theirs', () => {
+test.runIf(!isHybris)('with the new design, the web shop’s pages open in their new design', () => {
   startStore().dispatch(ExperimentActions.changeLook({ isTokenizedUIRevampEnabled: true }));
   const pages = [helpPages(), aboutPages()].flatMap(({ childNodes }) => childNodes);
   const classic = pages.filter(({ navigationData }) => !navigationData.includes('look=new'));
-  // That of the group has one address.
+  // The group's page has no version in the new design.
   expect(classic.map(({ title }) => title)).toEqual(['Love the planet']);
 });

@@ -27,24 +27,24 @@ const placesOf = (...facts: Parameters<typeof accountSections>) =>
 
 test.runIf(isHybris).each([
   ['a guest', null, false, false],
-  ['who has credit in place of a wallet', member(), true, false],
-  ['who could have a wallet', member(false), false, true],
-  ['who has one', member(true), false, true],
-])('%s finds credit or wallet, never both', (_, profile, hasCredit, hasWallet) => {
+  ['a shopper with credit instead of a wallet', member(), true, false],
+  ['a shopper who could have a wallet', member(false), false, true],
+  ['a shopper with a wallet', member(true), false, true],
+])('%s sees credit or wallet, never both', (_, profile, hasCredit, hasWallet) => {
   const places = placesOf(profile, drawerRows(written));
   expect([places.includes('MyCredit'), places.includes('OvantiPay')]).toEqual([hasCredit, hasWallet]);
   expect(places).toContain('/help');
   expect(places).not.toContain('RateOurApp');
 });
 
-test.each([true, false])('help and settings can be reached; with the new menu: %s', (isOn) => {
+test.each([true, false])('help and settings can be opened, with the new menu: %s', (isOn) => {
   configuration.change({ isMyAccountUtilitiesNodeEnabled: isOn });
   const places = placesOf(null, []);
   expect(places).toEqual(expect.arrayContaining(['Settings', 'ContactUs']));
   expect(places.some((place) => ['FAQ', 'Help'].includes(place))).toBe(true);
 });
 
-test.each([true, false])('gift cards are offered where the shop has them: %s', (isOn) => {
+test.each([true, false])('gift cards are in the menu if the shop sells them: %s', (isOn) => {
   configuration.change({ isGiftCardEnable: isOn, isMyAccountGiftCardEnabled: isOn });
   expect(placesOf(null, []).some((place) => /^gift-?card$/i.test(place))).toBe(isOn);
 });

@@ -6,7 +6,7 @@ import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { MyAccountScreen } from './screens/MyAccountScreen';
 
-test('the account page tells what the shop owes to who has no wallet for it', async () => {
+test('the account page shows the store credit of a shopper without a wallet', async () => {
   const { email, password } = shoppers.credited;
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

@@ -27,7 +27,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Deletes on the page itself, and only the answer is lost. */
+/** The back end deletes it, but the answer is lost. */
 const loseAnswer = (path: string) =>
   void sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
 
@@ -52,8 +52,8 @@ describe.each([
 ])('%s', (_what, Screen, first) => {
   test.each<[string, (known: Awaited<ReturnType<typeof first>>) => Promise<unknown>]>([
     ['another phone has deleted', ({ remove }) => remove()],
-    ['was deleted without an answer', async ({ path }) => loseAnswer(path)],
-  ])('that %s goes without a word', async (_how, before) => {
+    ['was deleted with a lost answer', async ({ path }) => loseAnswer(path)],
+  ])('that %s disappears without an error', async (_how, before) => {
     const told = vi.spyOn(AlertHelper, 'error');
     await renderScreen(Screen, { store: phone.store });
     await screen.findAllByTestId(/^btnDelete_/);
@@ -68,7 +68,7 @@ describe.each([
   });
 });
 
-test('a review that was deleted without an answer goes without a word', async () => {
+test('a review that was deleted with a lost answer disappears without an error', async () => {
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const told = vi.spyOn(AlertHelper, 'error');
   await renderScreen(MyReviewsScreen, { store: phone.store });

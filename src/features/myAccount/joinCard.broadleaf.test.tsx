@@ -7,7 +7,7 @@ import { MyAccountScreen } from './screens/MyAccountScreen';
 
 const SignIn = () => null;
 
-test('a guest who presses the card of the loyalty programme is reported as signing in, not as a member', async () => {
+test('a guest’s press on the loyalty card is reported as a sign-in, not as a member’s press', async () => {
   await phone.begin();
   await renderScreen(MyAccountScreen, { store: phone.store, others: { authStack: SignIn } });
   const card = await screen.findByTestId('btnJoinCard');

@@ -30,7 +30,7 @@ async function openAccount({ country, email, password } = promoted, before = asy
 }
 
 test.each([true, false])(
-  'a member who has risen is greeted once and led round; offers there: %s',
+  'a member with a new tier gets one greeting and then the tour, with offers loaded: %s',
   async (hasOffers) => {
     const { offers } = OffersService;
     if (!hasOffers) OffersService.offers = async () => Promise.reject(new Error('down'));
@@ -51,7 +51,7 @@ test.each([true, false])(
   },
 );
 
-test('a sign-out ends the tour of the member’s card', async () => {
+test('a sign-out ends the member’s tour', async () => {
   await openAccount();
   await press('btnCloseOnboarding');
   await screen.findByTestId('tierTour-card');
@@ -68,7 +68,7 @@ test('a sign-out ends the tour of the member’s card', async () => {
   expect(screen.queryByTestId('tierTour-card')).toBeNull();
 });
 
-test('a member who is known before the page opens is led round, too', async () => {
+test('a member whose record is loaded before the page opens gets the tour, too', async () => {
   const member = isHybris ? cast.ae.gold : cast.kw.gold;
   await openAccount(member, async () => {
     await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));

@@ -21,7 +21,7 @@ function Menu() {
   return <button type="button" data-testid="entry" onClick={() => openPlace(entryOf!(), navigation)} />;
 }
 
-test('a list within a list leads back to it', async () => {
+test('going back from a list within a list opens the outer list', async () => {
   const group = { ...page('Our shops'), childNodes: [{ ...page('Dubai'), childNodes: [page('Marina')] }] };
   const entryOf = () => readModel(NavigationNode, group);
   await renderScreen(Menu, { params: { entryOf }, others: { myAccountSubScreen: StaticNavigationScreen } });
@@ -35,12 +35,15 @@ test('a list within a list leads back to it', async () => {
 test.each<[string, () => Row, string, string]>([
   ['editors', ofEditors, 'Our shops', 'Opening hours'],
   ['the app', ofTheApp, 'About us', 'Terms and conditions'],
-])('an entry that %s filled leads to its pages, each under its name', async (_, entryOf, list, name) => {
-  const others = { myAccountSubScreen: StaticNavigationScreen, commonWebView: CommonWebViewScreen };
-  await renderScreen(Menu, { params: { entryOf }, others });
-  fireEvent.click(screen.getByTestId('entry'));
-  expect(await screen.findByText(list)).toBeTruthy();
-  fireEvent.click(await screen.findByText(name));
-  await screen.findByTestId('webPage');
-  expect(screen.getAllByText(name)).toHaveLength(2);
-});
+])(
+  'a menu entry filled by %s opens its pages, each with its name as the title',
+  async (_, entryOf, list, name) => {
+    const others = { myAccountSubScreen: StaticNavigationScreen, commonWebView: CommonWebViewScreen };
+    await renderScreen(Menu, { params: { entryOf }, others });
+    fireEvent.click(screen.getByTestId('entry'));
+    expect(await screen.findByText(list)).toBeTruthy();
+    fireEvent.click(await screen.findByText(name));
+    await screen.findByTestId('webPage');
+    expect(screen.getAllByText(name)).toHaveLength(2);
+  },
+);

@@ -42,7 +42,7 @@ test.each<[string, ComponentType]>([
   }
 });
 
-test('a profile that could not be read is not typed anew, but read again', async () => {
+test('a profile that failed to load can be loaded again, and not be edited before', async () => {
   phone.restart();
   await AuthService.restore();
   sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
@@ -54,19 +54,22 @@ test('a profile that could not be read is not typed anew, but read again', async
   expect((await screen.findByTestId<HTMLInputElement>('txtFirstName')).value).toBe(layla.firstName);
 });
 
-test.runIf(!isHybris)('a profile that came without content is not written over the real one', async () => {
-  const { attributes } = accountOf(layla);
-  attributes.default_inventory_location_id = '1201';
-  sandbox.shared.faults.push({ path: '/customers/', times: 1, delay: 0, failure: 'empty' });
-  const names = { firstName: 'Layla', lastName: 'Haddad', gender: 'Female' };
-  const save = profileChanges.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
-  await expect(save).rejects.toThrow();
-  expect(attributes.default_inventory_location_id).toBe('1201');
-});
+test.runIf(!isHybris)(
+  'saving fails when the profile was read without content, and overwrites nothing',
+  async () => {
+    const { attributes } = accountOf(layla);
+    attributes.default_inventory_location_id = '1201';
+    sandbox.shared.faults.push({ path: '/customers/', times: 1, delay: 0, failure: 'empty' });
+    const names = { firstName: 'Layla', lastName: 'Haddad', gender: 'Female' };
+    const save = profileChanges.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+    await expect(save).rejects.toThrow();
+    expect(attributes.default_inventory_location_id).toBe('1201');
+  },
+);
 
-// Only one root's back end promises to answer with the profile.
+// Only the Hybris back end always answers with the profile.
 test.each(isHybris ? (['empty', 'lost'] as const) : (['lost'] as const))(
-  'a profile is saved in the end when the first answer is %s',
+  'a profile is saved even if the first answer is %s',
   async (failure) => {
     const answer = sandbox.fetch;
     const isChange = ({ method }: Request) => ['PUT', 'PATCH'].includes(method);

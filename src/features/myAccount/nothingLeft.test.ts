@@ -34,7 +34,7 @@ test.each<[string, () => void]>([
   ['all goes well', () => {}],
   ['the back ends fail', failBackEnds],
   ...['The delivery area', 'What the phone keeps'].map((name): [string, () => void] => [name, failing(name)]),
-])('whoever signs in next finds nothing of the first shopper (%s)', async (_, disturb) => {
+])('after a sign-out no data of the shopper is left for the next one (%s)', async (_, disturb) => {
   const store = startStore();
   await signIn(threeCards);
   const token = (await signInSession.current()?.getAccessToken()) ?? '';

@@ -22,7 +22,7 @@ const press = (testId: string) => act(async () => fireEvent.click(screen.getByTe
 
 beforeEach(() => phone.begin());
 
-test('cards: the default moves, and a deleted one is gone', async () => {
+test('a saved card can become the default, and can be deleted', async () => {
   await signIn(threeCards);
   const [, , last] = await savedCards.load();
   await savedCards.prefer(last);
@@ -32,23 +32,23 @@ test('cards: the default moves, and a deleted one is gone', async () => {
   expect(await savedCards.load()).toHaveLength(2);
 });
 
-test.runIf(!isHybris)('a card changes under its own version only', async () => {
+test.runIf(!isHybris)('a card can only be changed with its current version', async () => {
   await signIn(threeCards);
   const [card] = await savedCards.load();
   await expect(savedCards.prefer({ ...card, version: 7 })).rejects.toThrow();
   await savedCards.prefer(card);
 });
 
-test.runIf(isHybris)('without a wallet, or with an empty one, there is no credit', async () => {
+test.runIf(isHybris)('without a wallet, or with an empty one, the credit is 0', async () => {
   for (const shopper of [emptyWallet, withoutWallet]) {
     await signIn(shopper);
     expect(await credit.balance()).toMatch(/^AED\s0$/);
   }
 });
 
-test('a press turns a newsletter on, and saving keeps it', async () => {
+test('a newsletter that is switched on stays on after saving', async () => {
   await signIn(layla);
-  // The connection goes as soon as the choice is saved.
+  // The newsletters cannot be read again after they are saved.
   const told = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {
     sandbox.shared.faults.push({ path: 'subscriptions', times: 1, delay: 0, failure: 'error' });
   });
@@ -72,7 +72,7 @@ test('a press turns a newsletter on, and saving keeps it', async () => {
   await vi.waitFor(async () => expect(await isOn(), 'another phone has turned it off').toBe('false'));
 });
 
-test('a further page of invited friends joins the first', async () => {
+test('a further page of invited friends is added to the first', async () => {
   await signIn(layla);
   await renderScreen(ReferralScreen, { store: phone.store });
   const friends = () => screen.queryByTestId('referralHistory')?.children.length ?? 0;

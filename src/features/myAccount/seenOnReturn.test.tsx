@@ -38,7 +38,7 @@ beforeEach(async () => {
 
 test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: () => unknown]>([
   ['the credit', MyCreditScreen, 'txtCredit', giveCredit],
-  ['what became of the credit', MyCreditScreen, 'walletMovement', giveCredit],
+  ['the history of the credit', MyCreditScreen, 'walletMovement', giveCredit],
   [
     'movements of the wallet',
     OvantiPayTransactionsScreen,
@@ -49,7 +49,7 @@ test.each<[what: string, Screen: ComponentType, shown: string | RegExp, change: 
   ['saved cards', SavedCardsScreen, /^btnDelete_/, removeCard],
   ['reviews', MyReviewsScreen, /^review_/, removeReview],
 ])(
-  'whoever comes back to %s sees what happened meanwhile, and never less than before',
+  'going back to %s shows what has changed, and the old content if loading fails',
   async (_what, Screen, id, change) => {
     const shown = () => screen.queryAllByTestId(id).map(({ textContent }) => textContent);
     const leave = () => act(async () => NavigationService.navigationToScreen('home'));

@@ -5,7 +5,7 @@ import { useWrittenRows } from './useWrittenRows';
 
 const Titles = () => useWrittenRows().data?.map(({ nodeId, title }) => <p key={nodeId}>{title}</p>);
 
-test('the account lists the pages that the shop’s editors have put into its menu', async () => {
+test('the account’s menu has the pages that the shop’s editors have added', async () => {
   await renderScreen(Titles);
   await screen.findByText('Questions and answers');
 });

@@ -41,7 +41,7 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-test('what a store nearby sends at once says so in a list, also where listings are silent about it', async () => {
+test('a list marks fast delivery from a nearby store, even if listings do not', async () => {
   await liveNearStore();
   vi.spyOn(ConfigHelper, 'isFulfillmentPlpEnabled').mockReturnValue(false);
   const lamp = listedAs(special.storeFulfilled);
@@ -51,7 +51,7 @@ test('what a store nearby sends at once says so in a list, also where listings a
   expect(within(await row(vase)).queryByTestId('fastMark')).toBeNull();
 });
 
-test('what the shopper has just kept is there, however soon the favourites are opened', async () => {
+test('a favourite that is still being saved is shown as soon as the favourites open', async () => {
   const kept = keepSlowly(vase);
   await renderScreen(FavouritesScreen, { store: phone.store, others: { productDetails: Product } });
   await row(vase);
@@ -64,7 +64,7 @@ test('what the shopper has just kept is there, however soon the favourites are o
   await keptToo;
 });
 
-test('what was kept from a rail, which names a product by its article, is among the favourites', async () => {
+test('a product saved from a rail is shown among the favourites, and can be removed', async () => {
   const { id: productId, colours } = special.coloursAndSizes;
   const [colour] = colours;
   const rail = { code: isHybris ? colour.id : productId, sku: colour.skus[0].sku, name: shirt.name };
@@ -75,7 +75,7 @@ test('what was kept from a rail, which names a product by its article, is among 
   await vi.waitFor(() => expect(screen.queryByTestId(`listed_${colour.id}`)).toBeNull());
 });
 
-test('a gift card, which needs a recipient, does not get from a list into the basket', async () => {
+test('a gift card, which needs a recipient, cannot be added to the basket from a list', async () => {
   const card = listedAs(special.giftCard);
   for (const product of [vase, card]) await listCore.setFavourite(product, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
@@ -83,7 +83,7 @@ test('a gift card, which needs a recipient, does not get from a list into the ba
   expect(within(await row(card)).queryByTestId('btnAddToBasket')).toBeNull();
 });
 
-test('whoever has as many as one may have hears of that in a list too', async () => {
+test('adding more pieces than allowed from a list shows the limit', async () => {
   await listCore.setFavourite(vase, true);
   const { colours, delivery } = special.standard;
   await putInBasket(colours[0].skus[0].sku, delivery.threshold);
@@ -93,7 +93,7 @@ test('whoever has as many as one may have hears of that in a list too', async ()
   await vi.waitFor(() => expect(failure.mock.lastCall?.[0].message).toMatch(/limit/));
 });
 
-test('favourites whose products could not be read can be asked for again, and are never called empty', async () => {
+test('favourites whose products fail to load show a retry button, not an empty list', async () => {
   await listCore.setFavourite(vase, true);
   sandbox.shared.faults.push({ path: 'queries', times: 9, delay: 0, failure: 'null' });
   await renderScreen(FavouritesScreen, { store: phone.store });
@@ -108,7 +108,7 @@ test.each([
   ['the favourites', FAVOURITES, FavouritesScreen],
   ['a named list', 'Summer', MyViewListScreen],
 ])(
-  'what another phone has taken out of %s leaves the page when it is removed there',
+  'a product that another phone has removed from %s can still be removed from the page',
   async (_what, name, Screen) => {
     const held = () => listsHeldBy(shoppers.layla).find((list) => list.name === name)!;
     const { id: guid } = held();
@@ -125,7 +125,7 @@ test.each([
   },
 );
 
-test('what a shopper moves into the basket while leaving stays a favourite of the next one', async () => {
+test('a product moved to the basket during a sign-out stays a favourite of the next shopper', async () => {
   const { collector } = shoppers;
   await listCore.setFavourite(vase, true);
   await renderScreen(FavouritesScreen, { store: phone.store });
@@ -146,7 +146,7 @@ test('what a shopper moves into the basket while leaving stays a favourite of th
   expect(isKept()).toBe(true);
   await act(async () => {
     answerAdd();
-    // Both wait for all that was asked for before.
+    // Both wait for all earlier requests.
     await putInBasket(phone.skuOf(special.standard));
     await listCore.settled();
   });

@@ -42,7 +42,7 @@ async function openListWith(kept: { sku: string }) {
   return screen.findByTestId(`listed_${white.id}`);
 }
 
-test('the sheet opens with the size that was kept', async () => {
+test('the sheet opens with the saved size chosen', async () => {
   const kept = sizesOf(white).last;
   await press(await openListWith(kept));
   const add = await within(await screen.findByTestId('pieceSheet')).findByTestId('btnAddPieceOfSheet');
@@ -51,14 +51,14 @@ test('the sheet opens with the size that was kept', async () => {
   await vi.waitFor(() => expect(phone.basket()?.entries.map(({ sku }) => sku)).toContain(kept.sku));
 });
 
-// A heart on a tile keeps the first size, which nobody chose.
+// A heart on a tile saves the first size, which the shopper did not choose.
 test.each([
   { opened: 'sheet', kept: 'last', button: 'Notify me' },
   { opened: 'page', kept: 'last', button: 'Notify me' },
   { opened: 'sheet', kept: 'first', button: 'Move to basket' },
   { opened: 'page', kept: 'first', button: 'Add to basket' },
 ] as const)(
-  '$kept size sold out since it was kept: the $opened says $button',
+  'if the $kept size has sold out since it was saved, the $opened has the button $button',
   async ({ opened, kept, button }) => {
     const { sku, stock, size } = sizesOf(white)[kept];
     const row = await openListWith({ sku });
@@ -76,7 +76,7 @@ test.each([
   },
 );
 
-test('of two products to be chosen from, the sheet stays with the one pressed last', async () => {
+test('after presses on two products, the sheet shows the last one', async () => {
   const { kept: shirts, rows } = await openFavourites(special.coloursAndSizes, special.manyColours);
   const [first, last] = rows;
   const letThrough = holdBack(({ url }) => url.includes(special.coloursAndSizes.colours[0].skus[0].sku));
@@ -89,7 +89,7 @@ test('of two products to be chosen from, the sheet stays with the one pressed la
   expect(within(sheet).queryByText(shirts[1].name)).not.toBeNull();
 });
 
-test('what goes into the basket meanwhile does not close the sheet of the next product', async () => {
+test('a product that arrives in the basket does not close the sheet of the next one', async () => {
   const { kept, rows } = await openFavourites(special.standard, special.coloursAndSizes);
   sandbox.shared.faults.push({ path: 'cart', times: 1, delay: 1500, failure: 'none' });
   await press(rows[0]);
@@ -98,7 +98,7 @@ test('what goes into the basket meanwhile does not close the sheet of the next p
   const isInList = () => screen.queryByTestId(`listed_${kept[0].product.id}`) !== null;
   expect(isInList()).toBe(true);
   await vi.waitFor(() => expect(isInList()).toBe(false), 4000);
-  // A closed sheet leaves the page when its fading has ended.
+  // A closed sheet is removed when its animation has ended.
   act(() => {
     for (let part: HTMLElement | null = sheet; part; part = part.parentElement) fireEvent.animationEnd(part);
   });

@@ -14,7 +14,7 @@ import { useListProducts } from './hooks/useListProducts';
 
 let products: readonly SearchProduct[] = [];
 
-/** A list that draws all of its rows, however long it is. */
+/** Loads a list without rendering its rows. */
 function Favourites() {
   const list = useListProducts(useAppNavigation(), ListService.openFavourites);
   products = list.products;
@@ -31,7 +31,7 @@ beforeEach(async () => {
   await listCore.refresh();
 });
 
-test('hearts that change on a product page leave the shopper where they were in a long list', async () => {
+test('changing a heart on a product page keeps all loaded pages of a long list', async () => {
   await renderScreen(Favourites, { store: phone.store, others: { productDetails: Product } });
   await vi.waitFor(() => expect(products).toHaveLength(20));
   for (const count of [40, 45]) {

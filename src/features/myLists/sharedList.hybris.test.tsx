@@ -14,7 +14,7 @@ const press = async (testId: string) => fireEvent.click(await screen.findByTestI
 test.each([
   ['shortened', 1],
   ['emptied', 0],
-])('of a shared list that has been %s meanwhile, only what is left is said to be copied', async (_, left) => {
+])('copying a shared list that was %s meanwhile copies, and reports, only what is left', async (_, left) => {
   const told = { success: vi.spyOn(AlertHelper, 'success'), error: vi.spyOn(AlertHelper, 'error') };
   await phone.begin();
   await AuthService.enter(await AuthService.password(newcomer.email, newcomer.password));

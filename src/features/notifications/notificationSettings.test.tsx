@@ -13,12 +13,12 @@ const show = (state: 'visible' | 'hidden') => {
   document.dispatchEvent(new Event('visibilitychange'));
 };
 
-test('the switch follows the phone’s own settings, and can be turned off without them', async () => {
+test('the switch follows the phone’s settings, and can also be turned off in the app alone', async () => {
   await phone.begin();
   const { getByRole } = await renderScreen(NotificationsSettingScreen, { store: phone.store });
   const shows = (isOn: boolean) =>
     vi.waitFor(() => expect(getByRole('switch').getAttribute('aria-checked')).toBe(String(isOn)));
-  // The page has looked by then.
+  // By then the page has read the permission.
   await followPermission();
   await shows(false);
   show('hidden');
@@ -31,7 +31,7 @@ test('the switch follows the phone’s own settings, and can be turned off witho
   await shows(false);
 });
 
-test('who has turned messages off and says yes to a later invitation gets them again', async () => {
+test('a shopper who has turned messages off gets them again after accepting an invitation', async () => {
   await phone.begin();
   sandbox.shared.settingsOf('phone').switches.push = 'yes';
   await AndroidOptIn.requestPermission();

@@ -11,7 +11,7 @@ import { NotificationCenterScreen } from './screens/NotificationCenterScreen';
 const { email, password } = shoppers.layla;
 const PROFILE = isHybris ? 'landingPage' : 'customers/';
 
-test('nobody reads “no messages” while the profile, which tells whose they are, is late or missing', async () => {
+test('the inbox is not shown as empty while the profile is missing, and loads after a retry', async () => {
   await phone.begin();
   const token = await AuthService.password(email, password);
   const { faults } = sandbox.shared;

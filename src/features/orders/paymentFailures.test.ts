@@ -7,6 +7,6 @@ test.each([
   ['cart.delivery.address.missing', 'shipping'],
   ['product.outofstock.error.msg', 'basket'],
   ['checkout.card.expired.error', ''],
-])('an order refused for "%s" is mended in "%s"', (code, screen) => {
+])('an order refused for "%s" can be corrected in "%s"', (code, screen) => {
   expect(screenToMend(code, false)).toBe(screen);
 });

@@ -15,7 +15,7 @@ function Screen() {
   return null;
 }
 
-test('pages may have any length, and equal refunds of one order are several movements', async () => {
+test('pages may have any length, and equal refunds of one order are all listed', async () => {
   await renderScreen(Screen);
   await vi.waitFor(() => expect(list[0].items).not.toEqual([]));
   while (list[0].hasMore) await act(() => list[1].loadMore());

@@ -26,7 +26,7 @@ const add = (dcnId: string) =>
 
 beforeEach(() => phone.begin());
 
-test('two vouchers one after the other both count, and each only once', async () => {
+test('vouchers added at the same time are all credited, and each only once', async () => {
   await signIn(shoppers.fullWallet);
   const before = (await balanceNow()) ?? 0;
   const results = await Promise.all([add('DCN1001'), add('DCN1002'), add('DCN1001'), add('nonsense')]);
@@ -40,7 +40,7 @@ test('two vouchers one after the other both count, and each only once', async ()
   ]);
 });
 
-test('a voucher without an answer may be in the wallet, and the shopper is told to look', async () => {
+test('after a lost answer the shopper is told that adding the voucher may have worked', async () => {
   await signIn(shoppers.fullWallet);
   const before = (await balanceNow()) ?? 0;
   const path = isHybris ? '/issueDCNToWallet' : '/vouchers';
@@ -51,14 +51,14 @@ test('a voucher without an answer may be in the wallet, and the shopper is told 
   expect(await balanceNow()).toBe(before + 50);
 });
 
-test('an answer without content adds no voucher', async () => {
+test('an answer without content counts as a failure to add a voucher', async () => {
   await signIn(shoppers.fullWallet);
   const path = isHybris ? '/issueDCNToWallet' : '/vouchers';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'empty' });
   expect(await add('DCN1001')).toMatchObject({ status: false });
 });
 
-test('what only certain brands take comes with the balance', async () => {
+test('credit for certain brands is part of the balance', async () => {
   await signIn(shoppers.fullWallet);
   await balanceNow();
   const { brandCredits = [] } = OvantiPaySelector.getOvantiPayBalance(phone.store.getState()) ?? {};
@@ -69,7 +69,7 @@ test('what only certain brands take comes with the balance', async () => {
   expect(given).not.toEqual([]);
 });
 
-test('the history comes page by page, and a time without movements is no failure', async () => {
+test('the history is loaded in pages, and may be empty', async () => {
   await signIn(shoppers.fullWallet);
   const pages = [
     movementsOf(await WalletService.history(60, 0)),
@@ -85,12 +85,15 @@ test('the history comes page by page, and a time without movements is no failure
 test.each([
   ['fullWallet', 'ovantiPayWalletScreen'],
   ['withoutWallet', 'ovantiPayWalletBenefits'],
-] as const)('a wallet that does not load is not taken for none: %s', async (name, page) => {
-  if (name === 'fullWallet')
-    sandbox.shared.faults.push({ path: 'allet', times: 99, delay: 0, failure: 'error' });
-  await signIn(shoppers[name]);
-  await balanceNow();
-  const navigate = vi.fn();
-  openWallet({ navigate } as unknown as AppNavigation);
-  expect(navigate.mock.lastCall?.[0]).toBe(page);
-});
+] as const)(
+  'the offer of a wallet opens only for a shopper without one, even if loading fails: %s',
+  async (name, page) => {
+    if (name === 'fullWallet')
+      sandbox.shared.faults.push({ path: 'allet', times: 99, delay: 0, failure: 'error' });
+    await signIn(shoppers[name]);
+    await balanceNow();
+    const navigate = vi.fn();
+    openWallet({ navigate } as unknown as AppNavigation);
+    expect(navigate.mock.lastCall?.[0]).toBe(page);
+  },
+);

@@ -35,7 +35,7 @@ function type(pin: string): void {
     fireEvent.change(screen.getByTestId(`txtCode${at + 1}`), { target: { value: digit } });
 }
 
-test('a wrong PIN is refused in the words of the partner', async () => {
+test('a wrong PIN shows the partner’s message', async () => {
   await openOffer();
   type('0000');
   await waitFor(() =>
@@ -44,7 +44,7 @@ test('a wrong PIN is refused in the words of the partner', async () => {
 });
 
 test.each(['lost', 'cut', 'nulls'] as const)(
-  'an offer that was had shows as redeemed after a %s answer',
+  'an offer is shown as redeemed after a "%s" answer',
   async (failure) => {
     await openOffer();
     sandbox.shared.faults.push({ path: '/redeem', times: 1, delay: 0, failure });
@@ -55,7 +55,7 @@ test.each(['lost', 'cut', 'nulls'] as const)(
   },
 );
 
-test('a page that goes on to another partner redeems at that partner’s branch', async () => {
+test('a page that changes to another partner redeems that partner’s offer', async () => {
   let goTo: (params: object) => void = () => undefined;
   await openOffer(() => {
     goTo = useAppNavigation().setParams;

@@ -21,8 +21,8 @@ const calls: [what: string, path: string, call: (order: string) => Promise<unkno
   ['addresses', '/addresses', () => successOf((callback) => UserActions.fetchUserAddresses({ callback }))],
 ];
 
-describe.each(['error', 'empty', 'null'] as const)('an answer that is "%s"', (failure) => {
-  test.each(calls)('counts as none for %s', async (_, path, call) => {
+describe.each(['error', 'empty', 'null'] as const)('an answer of the kind "%s"', (failure) => {
+  test.each(calls)('is a failure to load %s', async (_, path, call) => {
     await LocaleService.setLocale({ country });
     await phone.begin();
     await AuthService.enter(await AuthService.password(email, password));

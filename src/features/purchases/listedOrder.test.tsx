@@ -12,7 +12,7 @@ import { cast, shoppers } from '@/testing/shoppers';
 import { OrderTitle } from './components/OrderHead';
 import { OrderHistoryScreen } from './screens/OrderHistoryScreen';
 
-test('in Arabic too, a delivered order is listed with its state, its day and the question how it was', async () => {
+test('in Arabic a delivered order is listed with its state, its day and the button to rate it', async () => {
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw', language: 'ar' });
   await phone.begin();
@@ -27,7 +27,7 @@ test('in Arabic too, a delivered order is listed with its state, its day and the
   }, 8000);
 }, 20_000);
 
-test('in Kuwait an order has one day, in the list and on its page, wherever the phone is', async () => {
+test('in Kuwait an order has the same day in the list and on its page, whatever the phone’s time zone', async () => {
   await LocaleService.setLocale({ country: 'kw', language: 'en' });
   const order = ObjectMapper.deserialize(Order, { code: '7', created: '2026-12-27T23:00:00.000Z' });
   for (const hasTime of [false, true]) {

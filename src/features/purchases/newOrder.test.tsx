@@ -12,7 +12,7 @@ import { renderScreen } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { OrderHistoryScreen } from './screens/OrderHistoryScreen';
 
-test('an order that is placed while the purchases are open is listed there', async () => {
+test('an order placed while the purchases are open is added to them', async () => {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();

@@ -20,11 +20,11 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['a brand with an app of its own', 'dovrin', 'dovrinae', ['/p/A1', 'dovrin']],
-  ['the same, bought in this shop', 'dovrin', 'zentoae', ['here']],
-  ['the own brand', 'ZENTO', 'dovrinae', ['here']],
-  ['a brand without an app', 'fennick', 'dovrinae', ['here']],
-])('an ordered product of %s opens there', async (_, code, site, expected) => {
+  ['another brand with its own app opens in that app', 'dovrin', 'dovrinae', ['/p/A1', 'dovrin']],
+  ['another brand bought in this shop opens here', 'dovrin', 'zentoae', ['here']],
+  ['this app’s brand opens here', 'ZENTO', 'dovrinae', ['here']],
+  ['a brand without an app opens here', 'fennick', 'dovrinae', ['here']],
+])('an ordered product of %s', async (_, code, site, expected) => {
   openOrderedProduct(readModel(CartLine, { product: { code: 'A1', concept: { code } } }), site);
   expect(opened).toHaveBeenCalledExactlyOnceWith(...expected);
 });

@@ -5,20 +5,17 @@ import { isHybris } from '@/root';
 import { allToldTo } from '@/testing/kits';
 import { trendingPresses } from './trendingPresses';
 
-test.skipIf(isHybris)(
-  'a brand of the rails is ticked among the filters of the engine that finds it',
-  async () => {
-    const push = vi.fn();
-    searchEngines.isBloomreachSearch = true;
-    trendingPresses({ push } as never, () => {}).brand('Ardessa');
-    searchEngines.isBloomreachSearch = false;
-    const { facets } = push.mock.calls[0][1].searchCriteria;
-    const found = await BloomreachSearchService.getBLRSearchResults({ facets });
-    expect(found.facets.map(({ key }) => key)).toContain(facets[0].key);
-  },
-);
+test.skipIf(isHybris)('a brand pressed in a rail is a filter that the Bloomreach search knows', async () => {
+  const push = vi.fn();
+  searchEngines.isBloomreachSearch = true;
+  trendingPresses({ push } as never, () => {}).brand('Ardessa');
+  searchEngines.isBloomreachSearch = false;
+  const { facets } = push.mock.calls[0][1].searchCriteria;
+  const found = await BloomreachSearchService.getBLRSearchResults({ facets });
+  expect(found.facets.map(({ key }) => key)).toContain(facets[0].key);
+});
 
-test('a press in the rails of the search reaches each root’s reports under the name that they know', async () => {
+test('a press in a rail of the search page is reported under the event name of each root', async () => {
   const page = { trendingSearchWordsRailTitle: 'Trending now' };
   trendingPresses({} as never, () => {}, page as never).word('Linen Shirt');
   expect(await allToldTo('GoogleAnalytics')).toContainEqual(

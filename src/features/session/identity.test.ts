@@ -37,7 +37,7 @@ const newcomer = {
   dataProcessingConsent: true,
 };
 
-test('who registers is signed in, and nobody registers twice', async () => {
+test('a new account can sign in, and cannot be registered twice', async () => {
   const token = await AuthService.register(newcomer);
   expect(await AuthService.enter(token!)).toMatchObject({ status: true });
   expect(profile()).toMatchObject({
@@ -53,7 +53,7 @@ test.each([
   ['facebook', 'facebook@shopper.example'],
   ['facebook', 'zeina+new@shopper.example'],
   ['apple', 'apple@shopper.example'],
-] as const)('a shopper enters by way of %s as %s', async (provider, email) => {
+] as const)('a shopper signs in with %s as %s', async (provider, email) => {
   // Apple sends the address only once; later it is only in the token.
   sandbox.shared.settingsOf('social').switches.apple = 'later sign-in';
   vi.spyOn(SocialSignIn, provider).mockResolvedValue(await socialIdentity(provider, email));
@@ -62,7 +62,7 @@ test.each([
   if (!isHybris) expect(profile()?.signInType).toBe(provider);
 });
 
-test('without an address another service’s account leads nowhere', async () => {
+test('a Facebook account without an e-mail address cannot sign in', async () => {
   sandbox.shared.settingsOf('social').switches.email = 'kept back';
   const identity = await socialIdentity('facebook', 'facebook@shopper.example');
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(identity);
@@ -71,20 +71,23 @@ test('without an address another service’s account leads nowhere', async () =>
 
 const guestNumber = { mobileNumber: '501112233', purpose: OtpOriginSource.SIGN_UP_GUEST };
 
-test.each([false, true])('a number is proved by the code that was sent to it (captcha: %s)', async (isOn) => {
-  const recaptchaConfig = { isCaptchaEnabled: isOn, androidKey: 'k'.repeat(40) };
-  configuration.use({ ...configuration.current(), recaptchaConfig });
-  expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: OtpStatus.OTP_SENT });
-  const code = codeSentTo('971501112233');
-  const wrong = code === '00000' ? '11111' : '00000';
-  expect(await AuthService.checkCode(guestNumber, wrong)).toMatchObject({ status: OtpStatus.WRONG_OTP });
-  expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
-});
+test.each([false, true])(
+  'a number is verified by the code that was sent to it (captcha: %s)',
+  async (isOn) => {
+    const recaptchaConfig = { isCaptchaEnabled: isOn, androidKey: 'k'.repeat(40) };
+    configuration.use({ ...configuration.current(), recaptchaConfig });
+    expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: OtpStatus.OTP_SENT });
+    const code = codeSentTo('971501112233');
+    const wrong = code === '00000' ? '11111' : '00000';
+    expect(await AuthService.checkCode(guestNumber, wrong)).toMatchObject({ status: OtpStatus.WRONG_OTP });
+    expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
+  },
+);
 
 test.each([
   ['expire at once', OtpStatus.OTP_SENT, OtpStatus.OTP_EXPIRED],
   ['are used up', OtpStatus.RESEND_LIMIT_EXCEEDED, OtpStatus.WRONG_OTP],
-])('codes that %s are answered with their own status', async (setting, sent, checked) => {
+])('codes that %s have their own status', async (setting, sent, checked) => {
   sandbox.shared.settingsOf('commerce').switches.codes = setting;
   expect(await AuthService.sendCode(guestNumber)).toMatchObject({ status: sent });
   const code = codeSentTo('971501112233') || '12345';
@@ -92,7 +95,7 @@ test.each([
 });
 
 test.runIf(!isHybris)(
-  'an answer without a word of success is a wrong code, but for a shopper’s own gift card',
+  'an empty answer means a wrong code, except for a signed-in shopper’s gift card',
   async () => {
     await AuthService.enter(await AuthService.password(layla.email, layla.password));
     sandbox.shared.settingsOf('broadleaf').failure = 'empty';
@@ -103,7 +106,7 @@ test.runIf(!isHybris)(
   },
 );
 
-test.runIf(!isHybris)('a code whose check is answered with nothing is no wrong code', async () => {
+test.runIf(!isHybris)('a code is not called wrong if its check has no result', async () => {
   await AuthService.sendCode(guestNumber);
   const code = codeSentTo('971501112233');
   sandbox.shared.faults.push({ path: 'otp/check', times: 1, delay: 0, failure: 'null' });
@@ -111,24 +114,27 @@ test.runIf(!isHybris)('a code whose check is answered with nothing is no wrong c
   expect(await AuthService.checkCode(guestNumber, code)).toMatchObject({ status: OtpStatus.CONFIRMED });
 });
 
-test('a number that holds its dialling code inside gets it in front all the same', async () => {
+test('a number that contains the digits of its dialling code still gets that code in front', async () => {
   const request = { mobileNumber: trickyMobile.mobile.number, purpose: OtpOriginSource.SIGN_UP_GUEST };
   expect(await AuthService.sendCode(request)).toMatchObject({ status: OtpStatus.OTP_SENT });
   expect(codeSentTo(`971${trickyMobile.mobile.number}`)).toMatch(/^\d{5}$/);
 });
 
-test.runIf(isHybris)('abroad, a new phone is confirmed by a code to the number from home', async () => {
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
-  await LocaleService.setLocale({ country: 'sa' });
-  const mobileNumber = profile()?.mobileNumber ?? '';
-  const request = { mobileNumber, purpose: OtpOriginSource.SIGN_IN, isForDevice: true };
-  await AuthService.sendCode(request);
-  const code = codeSentTo(mobileNumber);
-  const { status } = await AuthService.checkCode(request, code);
-  expect(status).toBe(OtpStatus.DEVICE_ID_VERIFIED);
-});
+test.runIf(isHybris)(
+  'in another country, a new phone is confirmed by a code to the number from home',
+  async () => {
+    await AuthService.enter(await AuthService.password(layla.email, layla.password));
+    await LocaleService.setLocale({ country: 'sa' });
+    const mobileNumber = profile()?.mobileNumber ?? '';
+    const request = { mobileNumber, purpose: OtpOriginSource.SIGN_IN, isForDevice: true };
+    await AuthService.sendCode(request);
+    const code = codeSentTo(mobileNumber);
+    const { status } = await AuthService.checkCode(request, code);
+    expect(status).toBe(OtpStatus.DEVICE_ID_VERIFIED);
+  },
+);
 
-test('a shopper changes the number with its code', async () => {
+test('a shopper changes the mobile number with the code sent to it', async () => {
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const request = { mobileNumber: '501112233', purpose: OtpOriginSource.PROFILE };
   await AuthService.sendCode(request);
@@ -141,11 +147,14 @@ test('a shopper changes the number with its code', async () => {
   expect(await AuthService.profile()).toMatchObject({ mobileNumber: '971501112233' });
 });
 
-test.runIf(isHybris)('a number of somebody else moves only when the shopper insists', async () => {
-  await AuthService.enter(await AuthService.password(layla.email, layla.password));
-  const request = { mobileNumber: sharedMobile.mobile.number, purpose: OtpOriginSource.PROFILE };
-  const status = OtpStatus.MOBILE_NUMBER_ALREADY_USED;
-  expect(await AuthService.sendCode(request)).toMatchObject({ status });
-  const insisted = await AuthService.sendCode({ ...request, isAffirmed: true });
-  expect(insisted).toMatchObject({ status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: 30 });
-});
+test.runIf(isHybris)(
+  'a number that another account has is taken over only after a confirmation',
+  async () => {
+    await AuthService.enter(await AuthService.password(layla.email, layla.password));
+    const request = { mobileNumber: sharedMobile.mobile.number, purpose: OtpOriginSource.PROFILE };
+    const status = OtpStatus.MOBILE_NUMBER_ALREADY_USED;
+    expect(await AuthService.sendCode(request)).toMatchObject({ status });
+    const insisted = await AuthService.sendCode({ ...request, isAffirmed: true });
+    expect(insisted).toMatchObject({ status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: 30 });
+  },
+);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { sandbox } from '@/testing/sandbox';
 import { AuthService } from './services/AuthService';
 
-test('a guest’s order is asked for with its token, and no code stands in an address', async () => {
+test('a guest’s order is requested with its token, and its code is never part of an address', async () => {
   const order = { orderId: '4711', guestToken: 'opens-it' };
   const request = { mobileNumber: '51112233', purpose: 'OTHER', order } as const;
   await expect(AuthService.sendCode(request)).rejects.toThrow();

@@ -63,17 +63,17 @@ afterEach(() => {
 });
 
 test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
-  ['nothing', () => {}, true, false],
-  ['a guest', () => AuthService.restore(), true, false],
-  ['a shopper', () => signIn(), true, true],
-  ['a shopper whose token has expired', () => signIn().then(() => turn('expireTokens', 'on')), true, true],
+  ['the installation', () => {}, true, false],
+  ['a visit as a guest', () => AuthService.restore(), true, false],
+  ['a shopper’s visit', () => signIn(), true, true],
+  ['a visit whose token has expired', () => signIn().then(() => turn('expireTokens', 'on')), true, true],
   [
-    'a shopper whom the back end no longer knows',
+    'a visit whose session the back end has ended',
     () => signIn().then(() => turn('refuseRefresh', 'on')),
     true,
     false,
   ],
-])('a launch after %s goes on', async (_, before, status, isShopper) => {
+])('a launch after %s can load data', async (_, before, status, isShopper) => {
   await before();
   restart();
   expect(await AuthService.restore()).toMatchObject({ status });
@@ -83,7 +83,7 @@ test.each<[string, () => unknown, status: boolean, isSignedIn: boolean]>([
 });
 
 test.each(['offline', 'error', 'html', 'empty'] as const)(
-  'a launch that cannot ask about the session (%s) fails, and the next try finds the shopper',
+  'a launch that cannot check the session (%s) fails, and the next try restores the shopper',
   async (failure) => {
     await signIn();
     restart();
@@ -97,18 +97,21 @@ test.each(['offline', 'error', 'html', 'empty'] as const)(
   },
 );
 
-test.runIf(!isHybris)('whoever has no session any more sees what everybody may see, and why', async () => {
-  const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();
-  await signIn();
-  turn('expireTokens', 'on');
-  turn('refuseRefresh', 'on');
-  const calls = [CONCEPT, CONCEPT].map((path) => CommerceClient.get(path));
-  expect(await Promise.all(calls)).toHaveLength(2);
-  expect(isSignedIn()).toBe(false);
-  expect(explain).toHaveBeenCalledExactlyOnceWith({ message: I18nService.t('myAccount:sessionEnded') });
-});
+test.runIf(!isHybris)(
+  'a shopper whose session has ended goes on as a guest, with an explanation',
+  async () => {
+    const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();
+    await signIn();
+    turn('expireTokens', 'on');
+    turn('refuseRefresh', 'on');
+    const calls = [CONCEPT, CONCEPT].map((path) => CommerceClient.get(path));
+    expect(await Promise.all(calls)).toHaveLength(2);
+    expect(isSignedIn()).toBe(false);
+    expect(explain).toHaveBeenCalledExactlyOnceWith({ message: I18nService.t('myAccount:sessionEnded') });
+  },
+);
 
-test('an account that was ended on another phone ends the session on this one', async () => {
+test('an account deleted on another phone ends the session on this one', async () => {
   const explain = vi.spyOn(AlertHelper, 'error').mockReturnValue();
   await signIn();
   const [{ reasonCode }] = [...(await deletionReasons()), ...deleteAccountReasonsEn];
@@ -118,7 +121,7 @@ test('an account that was ended on another phone ends the session on this one', 
     expect(AppProcess.restart).toHaveBeenCalledOnce();
     restart();
     await AuthService.restore();
-    // A start says so once, also when more of them follow.
+    // Only the first start explains it.
     for (let time = 0; time < 2; time++) idleTasks.explainSignOut();
   }
   expect(isSignedIn()).toBe(false);
@@ -126,10 +129,10 @@ test('an account that was ended on another phone ends the session on this one', 
   expect(explain).toHaveBeenCalledExactlyOnceWith({ message: I18nService.t('myAccount:sessionEnded') });
 });
 
-test('what a shopper asked for is not asked again in the name of the next one', async () => {
+test('a shopper’s request is not sent again with the next shopper’s token', async () => {
   await signIn(vip);
   turn('expireTokens', 'on');
-  // Longer than it takes on a busy machine to sign out and in.
+  // Longer than a sign-out and a sign-in take on a busy machine.
   slowDown(2000);
   sandbox.shared.requests.length = 0;
   const call = CommerceClient.get(CONCEPT).then(
@@ -144,21 +147,24 @@ test('what a shopper asked for is not asked again in the name of the next one', 
   expect(sandbox.shared.requests.filter(({ path }) => path.endsWith(CONCEPT))).toHaveLength(1);
 });
 
-test.runIf(isHybris)('nor is a change whose answer was lost', async () => {
-  await signIn(vip);
-  sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 2000, failure: 'lost' });
-  const change = UserRepository.updateProfile({
-    pathParams: await CommonService.getUserBasePathParams(),
-    data: { firstName: 'Dana' },
-  }).catch(() => 'dropped');
-  await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
-  await AuthService.signOut();
-  await signIn(newcomer);
-  expect(await change).toBe('dropped');
-  expect(await AuthService.profile()).toMatchObject({ firstName: newcomer.firstName });
-});
+test.runIf(isHybris)(
+  'a shopper’s change whose answer was lost is not sent again for the next shopper',
+  async () => {
+    await signIn(vip);
+    sandbox.shared.faults.push({ path: '/users/current', times: 1, delay: 2000, failure: 'lost' });
+    const change = UserRepository.updateProfile({
+      pathParams: await CommonService.getUserBasePathParams(),
+      data: { firstName: 'Dana' },
+    }).catch(() => 'dropped');
+    await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
+    await AuthService.signOut();
+    await signIn(newcomer);
+    expect(await change).toBe('dropped');
+    expect(await AuthService.profile()).toMatchObject({ firstName: newcomer.firstName });
+  },
+);
 
-test('five calls with an expired token renew it once and are all sent again', async () => {
+test('five requests with an expired token renew it once and are all sent again', async () => {
   await signIn();
   sandbox.shared.requests.length = 0;
   turn('expireTokens', 'on');
@@ -170,7 +176,7 @@ test('five calls with an expired token renew it once and are all sent again', as
   expect(isSignedIn()).toBe(true);
 });
 
-test('a shop that opens again renews the token once for its start and for its pages', async () => {
+test('a start and a page’s request at the same time renew the token once', async () => {
   await signIn();
   turn('expireTokens', 'on');
   slowDown(50);
@@ -181,7 +187,7 @@ test('a shop that opens again renews the token once for its start and for its pa
   expect(isSignedIn()).toBe(true);
 });
 
-test('a sign-out without a connection leaves nothing of the shopper on the phone', async () => {
+test('a sign-out without a connection removes all data of the shopper from the phone', async () => {
   const kept = vi.spyOn(CredentialStore, 'set');
   await signIn();
   await recentSearches.add('party dress');
@@ -202,7 +208,7 @@ test('a sign-out without a connection leaves nothing of the shopper on the phone
   expect(isSignedIn()).toBe(false);
 });
 
-test.runIf(isHybris)('after a sign-out analytics knows of a guest', async () => {
+test.runIf(isHybris)('after a sign-out the login status in analytics is "guest"', async () => {
   await signIn(vip);
   sandbox.shared.events.length = 0;
   await AuthService.signOut();
@@ -216,7 +222,7 @@ test.runIf(isHybris)('after a sign-out analytics knows of a guest', async () => 
   );
 });
 
-test('whatever a shopper asked for, nothing of it reaches whoever signs in next', async () => {
+test('late answers for one shopper do not reach the next one', async () => {
   await signIn(vip);
   const told = vi.fn();
   const asked = [UserActions.fetchUserProfile(told), UserActions.fetchUserAddresses({ callback: told })];
@@ -235,7 +241,7 @@ test('whatever a shopper asked for, nothing of it reaches whoever signs in next'
   expect(kept).not.toMatch(/vip|Dana|Khoury/i);
 });
 
-test('a token entry that cannot be read stops neither a sign-out nor a start', async () => {
+test('an unreadable token entry does not prevent a sign-out or a start', async () => {
   await signIn(vip);
   await (await prepareStorage()).setItem(LocalStorageKeys.TOKEN, 'half a rec');
   expect(await AuthService.signOut()).toMatchObject({ status: true });
@@ -248,33 +254,36 @@ test('a token entry that cannot be read stops neither a sign-out nor a start', a
   expect(isSignedIn()).toBe(false);
 });
 
-test('a shopper whose secrets the phone can no longer open leaves like any other', async () => {
+test('a shopper whose credentials can no longer be read is signed out completely', async () => {
   await signIn(vip);
   await recentSearches.add('party dress');
   restart();
   vi.spyOn(CredentialStore, 'get').mockRejectedValue(new Error('The key is gone'));
-  // The home page asks while the session is still being restored.
+  // The home page sends a request while the session is still being restored.
   await CommerceClient.get(CONCEPT);
   expect(await AuthService.restore()).toMatchObject({ status: true });
   expect(isSignedIn()).toBe(false);
   expect(JSON.stringify({ ...localStorage })).not.toMatch(/vip|party/i);
 });
 
-test.runIf(isHybris)('a guest’s token that comes while a shopper enters takes nobody’s place', async () => {
-  const { set } = CredentialStore;
-  const given = () => sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
-  let guest: Promise<unknown> | undefined;
-  vi.spyOn(CredentialStore, 'set').mockImplementationOnce(async (name, value) => {
-    guest = signInSession.current()?.loginGuest();
-    await vi.waitUntil(() => given().length === 2);
-    await set(name, value);
-  });
-  await signIn();
-  await guest;
-  expect(await StorageService.isLoggedInUser()).toBe(true);
-});
+test.runIf(isHybris)(
+  'a guest’s token that arrives during a sign-in does not replace the shopper’s',
+  async () => {
+    const { set } = CredentialStore;
+    const given = () => sandbox.shared.requests.filter(({ path }) => path.endsWith('/oauth/token'));
+    let guest: Promise<unknown> | undefined;
+    vi.spyOn(CredentialStore, 'set').mockImplementationOnce(async (name, value) => {
+      guest = signInSession.current()?.loginGuest();
+      await vi.waitUntil(() => given().length === 2);
+      await set(name, value);
+    });
+    await signIn();
+    await guest;
+    expect(await StorageService.isLoggedInUser()).toBe(true);
+  },
+);
 
-test('a renewal that ends after the sign-out brings nobody back', async () => {
+test('a token renewal that ends after the sign-out does not restore the session', async () => {
   await signIn();
   turn('expireTokens', 'on');
   const renewal = signInSession
@@ -287,7 +296,7 @@ test('a renewal that ends after the sign-out brings nobody back', async () => {
   expect(isSignedIn()).toBe(false);
 });
 
-test('two requests for the profile answer both callers, also when it fails', async () => {
+test('two simultaneous profile requests are both answered, and a failed one is reported', async () => {
   await signIn();
   expect(await Promise.all([AuthService.profile(), AuthService.profile()])).toMatchObject([
     { firstName: layla.firstName },
@@ -306,7 +315,7 @@ test('two requests for the profile answer both callers, also when it fails', asy
 test.each([
   ['a wrong password', 'none', 'guess'],
   ['an empty answer', 'empty', layla.password],
-] as const)('%s leaves the session as it was, and stores nothing', async (_, failure, password) => {
+] as const)('a sign-in with %s does not change the guest’s session', async (_, failure, password) => {
   await AuthService.restore();
   fail(failure);
   await expect(AuthService.password(layla.email, password)).rejects.toThrow();

@@ -25,14 +25,14 @@ async function endAccount(typed: string): Promise<void> {
   await press(screen.getByTestId('btnDeleteAccount'));
 }
 
-test('a wrong password is told at its field, in the app’s own words', async () => {
+test('a wrong password shows the app’s own message at its field', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await endAccount('Wrong2024');
   expect((await screen.findByTestId(/^errPassword$/i)).textContent).toBe('This isn’t your current password');
 });
 
-test('whoever ends the account on a phone with messages is told goodbye, not of a refused session', async () => {
+test('after deleting an account on a phone that gets messages, a goodbye is shown, not an error', async () => {
   const restart = vi.spyOn(AppProcess, 'restart').mockImplementation(() => {});
   const refused = vi.spyOn(AlertHelper, 'error').mockImplementation(() => {});
   const goodbye = vi.spyOn(AlertHelper, 'success').mockImplementation(() => {});

@@ -15,7 +15,7 @@ beforeEach(async () => {
   startStore();
 });
 
-test('stores and partners’ shops stand in one list, by the true distance', async () => {
+test('stores and partners’ shops are in one list, sorted by distance', async () => {
   const { stationsList } = await FodelService.getFodelStores({
     lat: String(DEIRA.latitude),
     long: String(DEIRA.longitude),
@@ -42,6 +42,6 @@ test.each([
   [9.94, '9.9 km'],
   [18.4, '18 km'],
   [undefined, ''],
-])('%s kilometres read "%s"', (kilometres, text) => {
+])('%s kilometres are shown as "%s"', (kilometres, text) => {
   expect(distanceText(kilometres)).toBe(text);
 });

@@ -16,7 +16,7 @@ const storeOf = (name: string, more: object = {}) =>
   ObjectMapper.deserialize(StoreModel, { name, rmsStoreCode: name, displayName: name, ...more });
 const namesOf = (stores: StoreModel[]) => stores.map(({ name }) => name);
 
-test('each list numbers its own copies', () => {
+test('each list numbers its stores without changing other lists', () => {
   const first = numbered(['a', 'b', 'c'].map((name) => storeOf(name)));
   expect(first.map(({ name, index }) => [name, index])).toEqual([
     ['a', 1],
@@ -27,7 +27,7 @@ test('each list numbers its own copies', () => {
   expect(first[0].index).toBe(1);
 });
 
-test('a store is known by each of its codes, and a code that is another store’s second one finds its owner', () => {
+test('a store is found by each of its codes, first by its main one', () => {
   const stores = [
     storeOf('first', { rmsStoreCode: '1202', locationNumber: '1201' }),
     storeOf('second', { rmsStoreCode: '1201', locationNumber: '90771', id: 'zn7' }),
@@ -38,7 +38,7 @@ test('a store is known by each of its codes, and a code that is another store’
   expect(stores.map(storeKey)).toEqual(['1201', '90771']);
 });
 
-test('the store of the shopper’s area comes first, and the numbers follow', () => {
+test('the store of the shopper’s area comes first, and the stores are numbered in that order', () => {
   const stores = ['a', 'b', 'c'].map((name) => storeOf(name));
   const listed = (areaStore: string) =>
     nearestFirst(stores, areaStore).map(({ name, index }) => `${name}${index}`);
@@ -46,13 +46,13 @@ test('the store of the shopper’s area comes first, and the numbers follow', ()
   expect(listed('')).toEqual(['a1', 'b2', 'c3']);
 });
 
-test('a new default takes the mark off the old one', () => {
+test('a new default store replaces the old one', () => {
   const stores = [storeOf('old', { isDefault: true }), storeOf('new')];
   expect(withDefault(stores, 'new').map(({ isDefault }) => isDefault)).toEqual([false, true]);
   expect(stores[0].isDefault).toBe(true);
 });
 
-test('nearest stores come first, those without a place last', () => {
+test('nearest stores come first, those without a position last', () => {
   const at = (latitude: number, longitude: number) => ({ geoPoint: { latitude, longitude } });
   const stores = [
     storeOf('nowhere'),
@@ -65,7 +65,7 @@ test('nearest stores come first, those without a place last', () => {
   expect(sorted[0].distance).toBeCloseTo(8.8, 1);
 });
 
-test('the map shows a store from near by, and all the others where nobody has told its place', () => {
+test('the map shows a store close up, or all others if it has no position', () => {
   const [marina, deira] = [
     storeOf('Marina', { geoPoint: { latitude: 25.08, longitude: 55.14 } }),
     storeOf('Deira', { address: { latitude: '25.27', longitude: 55.31 } }),

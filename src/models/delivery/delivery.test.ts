@@ -12,11 +12,11 @@ const daysOf = (json: object) => {
 
 describe('days of a delivery', () => {
   it.each([
-    ['nothing is offered', {}, ['today 0']],
-    ['an empty list stays', { deliverySlots: [] }, []],
-    ['days without windows stay', { deliverySlots: [{ date: '2027-01-02' }] }, ['2027-01-02 0']],
+    ['no list gives today without time slots', {}, ['today 0']],
+    ['an empty list stays empty', { deliverySlots: [] }, []],
+    ['days without time slots stay', { deliverySlots: [{ date: '2027-01-02' }] }, ['2027-01-02 0']],
     [
-      'a new year follows the old one, however the dates are written',
+      'days are sorted across the new year, in any date format',
       {
         deliverySlots: [
           { calendarDate: '01 Jan 2027', slots: windows },
@@ -27,14 +27,14 @@ describe('days of a delivery', () => {
       ['today 0', '2026-12-31 1', '2027-01-01 1', '2027-01-02 1'],
     ],
     [
-      'today stands once where something can still come',
+      'today with time slots is listed once',
       { deliverySlots: [{ date: today, slots: windows }] },
       ['today 1'],
     ],
   ])('%s', (_, json, days) => expect(daysOf(json)).toEqual(days));
 });
 
-test('an express day says what it costs, also where that is told once for all of them', () => {
+test('an express day has its own charge, or the one given for all express days', () => {
   const price = (value: number) => ({ currencyIso: 'AED', value });
   const deliverySlots = [{ date: '2027-01-02', deliveryPriority: 'E' }, { date: '2027-01-03' }].map(
     (day) => ({

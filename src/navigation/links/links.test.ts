@@ -101,7 +101,7 @@ const ODD: [string, string, Opened | undefined][] = [
   ['a product without a code', '/p/', isHybris ? ['commonWebView', webPage('/p/')] : NOTHING],
   ['a gift card without a code', '/gift-card/', ['commonWebView', webPage('/gift-card/')]],
   ['a department without an id', '/department', ['commonWebView', webPage('/department')]],
-  ['a product named in words', '/buy-phone-p-20-p-77.html', ['productDetails', product('77')]],
+  ['a product with its name in the address', '/buy-phone-p-20-p-77.html', ['productDetails', product('77')]],
   ['a list of brands', '/shopbybrand', ['shopMoreBrands', expect.anything()]],
   [
     'the home page in the other language',
@@ -117,7 +117,7 @@ const ODD: [string, string, Opened | undefined][] = [
     'https://www.photos.example/p/CxYz12',
     ['commonWebView', webPage('https://www.photos.example/p/CxYz12')],
   ],
-  ['a shop with a like name', 'https://notzento.example/offers', ['commonWebView', expect.anything()]],
+  ['a shop with a similar name', 'https://notzento.example/offers', ['commonWebView', expect.anything()]],
   ['a product of another app', 'korvi://p/77', ['outside', 'korvi://p/77']],
   ['a landing page named after the offers', '/s/offers-week', ['inHouseLandingScreen', expect.anything()]],
   ['a script', 'javascript:alert(1)', NOTHING],
@@ -135,7 +135,7 @@ const ODD: [string, string, Opened | undefined][] = [
   ['a tracked order without its number', '/order-tracking', ['purchaseHistory', undefined]],
 ];
 
-test.each(ODD)('%s opens what it can: %s', async (_, url, expected) => {
+test.each(ODD)('the unusual link "%s" opens the right page: %s', async (_, url, expected) => {
   vi.useFakeTimers();
   vi.spyOn(NavigationService, 'navigationToNestedScreen').mockImplementation((stack, screen) =>
     record(stack, { screen }),
@@ -146,7 +146,7 @@ test.each(ODD)('%s opens what it can: %s', async (_, url, expected) => {
   expect(opened).toEqual(expected);
 });
 
-test('a guest is asked to sign in, and goes on to the page afterwards', async () => {
+test('a guest is asked to sign in, and then the page opens', async () => {
   vi.spyOn(StorageService, 'isLoggedInUser').mockResolvedValue(false);
   const open = () => navigateToScreenForLoggedIn('orderDetails', { orderId: '1' });
   const signIn = () => opened as [string, { screen: string; params: AuthOpener }];
@@ -164,11 +164,11 @@ test('a guest is asked to sign in, and goes on to the page afterwards', async ()
 
 test.each([
   ['a category’s offers, which are not its list', '/offers/c/x', 'offers'],
-  ['a page of the web', '/help', 'commonWebView'],
+  ['a web page', '/help', 'commonWebView'],
   ['a phone number', 'tel:+97141234567', 'outside'],
   ['an e-mail address', 'mailto:care@zento.example', 'outside'],
   ['a script', 'javascript:alert(1)', undefined],
-])('a page of the shop links to %s', (_, url, route) => {
+])('a link on one of the shop’s pages opens %s', (_, url, route) => {
   navigateToUrl(url, inHomeStack);
   expect(opened?.[0]).toBe(route);
 });
@@ -181,15 +181,15 @@ const node = (link: string, type = 'STATIC', children = 0, nodeId = ''): Navigat
 };
 
 test.each([
-  ['a brand list is no brand', node('/shopbybrand'), 'shopMoreBrands'],
+  ['a list of brands, not a brand', node('/shopbybrand'), 'shopMoreBrands'],
   ['a department with its own page', node('/department/men', 'DEPARTMENT', 2), 'department'],
-  ['a department that is a list', node('/men', 'DEPARTMENT', 2), 'departmentListing'],
+  ['a department that is a list of entries', node('/men', 'DEPARTMENT', 2), 'departmentListing'],
   ['sub-entries', node('showsublevel', 'STATIC', 1), 'departmentListing'],
   ['more entries', node('', 'MORE', 1), 'myAccountMore'],
   ['more, without entries', node('/search?q=x', 'MORE'), 'productSearch'],
   ['a page known by its id', node('', 'STATIC', 0, 'x-return-policy'), 'commonWebView'],
   ['the gift cards', node('/gift-cards'), 'giftCardListScreen'],
-  ['a department whose link goes on like a list', node('/department/women/c/dresses'), 'department'],
+  ['a department whose link looks like a category', node('/department/women/c/dresses'), 'department'],
   ['offers of a category', node('/offers/c/x'), 'offers'],
   ['anything else', { title: 'x' }, 'commonWebView'],
 ])('a menu opens %s', async (_, entry, route) => {

@@ -17,7 +17,7 @@ test.each<[string, string, object]>([
   ],
   ['a text with a filter', '/search?q=shirt:color:red', { query: 'shirt', facets: [color] }],
   ['a filter alone', '/search?q=color%3Ared', { query: undefined, facets: [color] }],
-  ['the default order', '/search?q=shirt:relevance:color:red', { query: 'shirt', facets: [color] }],
+  ['the default sorting', '/search?q=shirt:relevance:color:red', { query: 'shirt', facets: [color] }],
   ['a comparison', '/search?sizeRank=%3E%3D5', { facets: [{ key: 'sizeRank', value: '>=5' }] }],
   ['a comparison with too many signs', '/search?sizeRank=a=b=c', { facets: [] }],
   [
@@ -26,7 +26,7 @@ test.each<[string, string, object]>([
     { ...promotion('H&M'), facets: expect.any(Array) },
   ],
   ['a name with "&" between spaces', '/search?q=promotion:Buy%201%20&%20get%201', promotion('Buy 1 & get 1')],
-  ['a name with two of them', '/search?q=promotion:a & b & c', promotion(isHybris ? 'a & b' : 'a & b & c')],
+  ['a name with two "&"', '/search?q=promotion:a & b & c', promotion(isHybris ? 'a & b' : 'a & b & c')],
   ['a text with "&" before filters', '/search?q=H&M:color:red', { query: 'H&M', facets: [color] }],
   ['an unknown name', '/search?q=shirt&constructor=1', { query: 'shirt', facets: [] }],
   ['a category', '/c/women', { categoryId: 'women', facets: [] }],
@@ -34,14 +34,14 @@ test.each<[string, string, object]>([
   ['a search without a category', '/search?q=shirt', { categoryId: undefined }],
   ['an address encoded as a whole', '%2Fsearch%3Fq%3Dshirt', { query: 'shirt', fromUrl: '/search?q=shirt' }],
   ['a bare percent sign', '/search?q=50%', { query: '50%' }],
-  ['words as a form writes them', '/search?q=red+dress', { query: 'red dress' }],
+  ['words joined by "+"', '/search?q=red+dress', { query: 'red dress' }],
   [
-    'an order in the path',
+    'a sorting in the path',
     '/c/women/index:price',
     { facets: [{ key: FilterKeys.Sort, value: SortOrder.PriceLowToHigh }] },
   ],
   ['another page', '/p/12?q=shirt', { facets: [] }],
-])('%s', (_, url, expected) => {
+])('reads from an address: %s', (_, url, expected) => {
   expect(getSearchParameters(url)).toMatchObject(expected);
 });
 
@@ -53,7 +53,7 @@ test.each([
   'Where? Here = there',
   'C+A; #1/2',
   'خصم 20%: الآن',
-])('the address of a search for "%s" reads back as it was written', (name) => {
+])('the address of a search for "%s" is read back unchanged', (name) => {
   const { query, facets } = getSearchParameters(searchAddress('promotion', name));
   expect([query, facets]).toEqual([undefined, [{ key: 'promotion', value: name }]]);
 });

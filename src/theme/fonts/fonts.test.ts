@@ -11,7 +11,7 @@ const folder = `${process.cwd()}/src/theme/fonts/phone`;
 const FAMILY = 1;
 const FACE = 6;
 
-/** The names by which iOS finds a font. */
+/** The names of a font file by which iOS finds it. */
 function namesIn(file: string): string[] {
   const font = readFileSync(`${folder}/${file}`);
   const tables = Array.from({ length: font.readUInt16BE(4) }, (_, at) => 12 + 16 * at);
@@ -34,7 +34,7 @@ const known = {
 
 beforeEach(() => runAs());
 
-test.each(['android', 'ios'] as const)('every family that texts are set in is a font on %s', (os) => {
+test.each(['android', 'ios'] as const)('every font family in use exists on %s', (os) => {
   const asked = new Set(['Lato-Regular', 'PlusJakartaSans-Regular', 'varnel', 'FontAwesome']);
   for (const concept of Object.keys(conceptThemes))
     for (const isRTL of [false, true]) {
@@ -47,7 +47,7 @@ test.each(['android', 'ios'] as const)('every family that texts are set in is a 
   expect(asked.size).toBeGreaterThan(25);
 });
 
-/** Bounds of the drawn part; undefined for an empty drawing. */
+/** The bounding box of what is drawn; undefined for an empty drawing. */
 function inkOf(content: string, font?: string): number[] | undefined {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1024 1024">${content}</svg>`;
   const fontFiles = font ? [`${folder}/${font}.ttf`] : [];
@@ -58,7 +58,7 @@ function inkOf(content: string, font?: string): number[] | undefined {
 const glyphInk = (code: number, font: string) =>
   inkOf(`<text y="960" font-size="1024" font-family="${font}">&#${code};</text>`, font);
 
-test('the icon font draws at each place the icon that the app looks for there', () => {
+test('the icon font has the designed icon at each code that the app uses', () => {
   const selection = readFileSync(`${process.cwd()}/src/assets/icons/selection.json`, 'utf8');
   const icons: { icon: { paths: string[] }; properties: { name: string } }[] = JSON.parse(selection).icons;
   expect(icons.map(({ properties }) => properties.name).sort()).toEqual(Object.keys(glyphs).sort());

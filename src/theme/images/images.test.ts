@@ -15,20 +15,20 @@ const fileOf = (picture: { uri: string }) => assets + new URL(picture.uri, 'http
 
 beforeEach(() => runAs());
 
-test('every picture in the list lies in its folder, and every file is in the list', () => {
+test('the list of pictures matches the files in their folders', () => {
   for (const [folder, files] of Object.entries(pictureSizes)) {
     const listed = Object.keys(files).map((name) => (name.includes('.') ? name : `${name}.png`));
     expect(readdirSync(`${assets}/${folder}`).sort()).toEqual(listed.sort());
   }
 });
 
-test.each(Object.entries(imageSets))('every name in the pictures of %s leads to a file', (_, names) => {
+test.each(Object.entries(imageSets))('every picture name of %s has a file', (_, names) => {
   for (const name of Object.values(names)) {
     expect(existsSync(fileOf(pictureAt(`img/${name}`)!)), name).toBe(true);
   }
 });
 
-test('the concepts’ own pictures lead to files', () => {
+test('the concepts’ own pictures have files', () => {
   const maps = Object.entries(conceptMaps).filter(([, map]) => typeof map === 'object');
   expect(maps.length).toBeGreaterThan(7);
   for (const [name, map] of maps) {
@@ -38,15 +38,15 @@ test('the concepts’ own pictures lead to files', () => {
   }
 });
 
-describe('which pictures a build shows', () => {
+describe('the pictures of a build', () => {
   const folder = (picture?: Picture) => picture && /concepts\/([\w-]+)/.exec(picture.uri)?.[1];
 
-  test('an unknown build has those of Ombrin on Hybris and none on Broadleaf', () => {
+  test('are those of Ombrin for an unknown concept on Hybris, and none on Broadleaf', () => {
     runAs({ concept: 'harvo' });
     expect(folder(conceptMaps.conceptImages().logo)).toBe(isHybris ? 'ombrinae-images' : undefined);
   });
 
-  test('a key that the concept lacks is answered by a shared picture or the older look', () => {
+  test('include a shared picture, or one of the older design, for a name that the concept lacks', () => {
     runAs({ concept: 'pellan' });
     expect(conceptMaps.conceptImages().headerLogoEn).toBeUndefined();
     expect(Images.logoRevamp).toBe(Images.logo);

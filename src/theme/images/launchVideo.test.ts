@@ -3,7 +3,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { downloadLaunchVideo, getLaunchVideoPath } from './launchVideo';
 
-/** The browser's cache, which the test's page lacks. */
+/** Replaces the browser's cache, which does not exist in tests. */
 function provideCache() {
   const files = new Map<string, Response>();
   const cache = {
@@ -25,7 +25,7 @@ beforeEach(() => {
   files = provideCache();
 });
 
-test('the next launch finds the video, as long as the file is there', async () => {
+test('the next launch finds the downloaded video, unless the file was deleted', async () => {
   answer(200);
   expect(await downloadLaunchVideo('https://media/intro.MOV?v=2')).toBeTruthy();
   expect([...files.keys()]).toEqual([expect.stringMatching(/\/splashvideo\.MOV$/)]);

@@ -11,7 +11,7 @@ test.each<[concept: string, CountryCode, 'en' | 'ar', name: string, prefix?: str
   ['zento', 'ae', 'en', 'ovantiPay_zentoEN', 'ovantiPay_'],
   ['tillo', 'bh', 'en', 'ovantiPay_nuvellaEN', 'ovantiPay_'],
   ['ombrin', 'in', 'en', 'ombrinIN', 'ovantiPay_'],
-])('the sign of %s in %s (%s) is %s', async (concept, country, language, name, prefix) => {
+])('the logo of %s in %s (%s) is %s', async (concept, country, language, name, prefix) => {
   await LocaleService.setLocale({ country, language });
   expect(logoFor(concept, prefix)).toBeDefined();
   expect(logoFor(concept, prefix)).toEqual(imageNamed(name));

@@ -9,7 +9,7 @@ beforeEach(() => runAs({ concept: 'tillo' }));
 
 const shown = () => ({ ...designToken });
 
-test('Tillo changes between its designs and back without a trace', () => {
+test('Tillo can change between its designs and back again', () => {
   const newDesign = tokenSet('tl_theme', 'en');
   const styles = createStyles(() => ({
     button: { borderRadius: designToken.buttonRadius },
@@ -40,12 +40,12 @@ test.each([
   ['korvi', true, 'Dubai-Regular'],
   ['korvi', false, 'Lato-Regular'],
   ['voltari', false, 'NunitoSans10pt-Regular'],
-])('%s (right to left: %s) is set in %s', (concept, isRTL, family) => {
+])('%s (right to left: %s) uses the font %s', (concept, isRTL, family) => {
   runAs({ concept, isRTL });
   expect(designTokenUtils.getFontFamily('regular')).toBe(family);
 });
 
-test('steps come as numbers or texts', () => {
+test('a token’s step can be given as a number or a text', () => {
   const { getCoreToken } = designTokenUtils;
   expect([getCoreToken('border', 100), getCoreToken('border', '100'), getCoreToken('border', '1x')]).toEqual([
     1, 1, 1,

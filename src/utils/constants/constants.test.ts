@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 
 const files = import.meta.glob<Record<string, object>>(['./*.ts', '!./*.test.ts'], { eager: true });
 
-it('tells the members of a table apart, save those that mean the same', () => {
+it('has different values in each table, except for two known pairs', () => {
   const tables = Object.values(files)
     .flatMap(Object.entries<object>)
     .filter(([, table]) => typeof table === 'object');

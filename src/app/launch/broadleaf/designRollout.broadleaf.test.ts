@@ -24,7 +24,7 @@ async function look(): Promise<{ atStart: boolean; after: boolean }> {
   return { atStart, after: isOn() };
 }
 
-test('a new design comes with the engine’s word, stays for the next start, and goes with it', async () => {
+test('the new design follows the engine’s decision, and the next start begins with the last one', async () => {
   steer('control');
   expect(await look()).toEqual({ atStart: false, after: false });
   steer('visible');
@@ -33,7 +33,7 @@ test('a new design comes with the engine’s word, stays for the next start, and
   expect(await look()).toEqual({ atStart: true, after: false });
 });
 
-test('Tillo’s colours and fonts follow its new design, else that of its product page', async () => {
+test('Tillo’s colours and fonts follow its new design, or else the design of its product page', async () => {
   runAs({ concept: 'tillo' });
   const tokens = async (outcome: string, productPage: string) => {
     steer(outcome);
@@ -48,14 +48,14 @@ test('Tillo’s colours and fonts follow its new design, else that of its produc
   expect(await tokens('visible', 'visible')).toEqual(tokenSet('default', 'en'));
 });
 
-test('an answer that says nothing takes no design back', async () => {
+test('an empty answer from the engine keeps the design', async () => {
   steer('visible');
   await look();
   sandbox.shared.settingsOf('monetate').failure = 'empty';
   expect(await look()).toEqual({ atStart: true, after: true });
 });
 
-test('an answer that comes late changes nothing', async () => {
+test('an answer after the timeout changes nothing', async () => {
   configuration.use({ zentoRevampUIRolloutTimeout: 20 });
   steer('visible', 200);
   expect(await look()).toEqual({ atStart: false, after: false });

@@ -33,13 +33,13 @@ beforeEach(async () => {
   );
 });
 
-test('a switch builds the tree anew, at the screen it is given', async () => {
+test('switching to another stack closes all screens and opens the given one', async () => {
   expect(getCurrentScreen()).toBe('splash');
   await change('onBoarding');
   expect(getCurrentScreen()).toBe('countryLanguage');
   await change('onBoarding', 'notifyMe');
   expect(getCurrentScreen()).toBe('notifyMe');
-  // Both trees have this screen: it must not survive the switch.
+  // Both stacks have this screen: it must close at the switch.
   await act(async () => NavigationService.navigationToScreen('addressList'));
   await change('app');
   expect(getCurrentScreen()).toBe('home');
@@ -47,7 +47,7 @@ test('a switch builds the tree anew, at the screen it is given', async () => {
   expect(getCurrentScreen()).toBe('countryLanguage');
 });
 
-test('a text that names no route changes nothing', async () => {
+test('an unknown stack name changes nothing', async () => {
   const warn = vi.spyOn(Logger, 'warn');
   await change('app');
   await change('Nowhere' as never);
@@ -55,7 +55,7 @@ test('a text that names no route changes nothing', async () => {
   expect(warn).toHaveBeenCalledWith('"Nowhere" stack does not exist');
 });
 
-test('screens are captured while the app itself is shown, and only where product analytics runs', async () => {
+test('screens are recorded only after the onboarding, and only if product analytics is on', async () => {
   const told = () => toldTo('ProductAnalytics').map(({ operation }) => operation);
   const isOn = vi.spyOn(ConfigHelper, 'isPostHogModuleEnabled').mockReturnValue(false);
   await change('app');

@@ -24,7 +24,7 @@ test.each<[CountryCode, string, TextKey | undefined]>([
   ['kw', '05111223', 'myAccount:validateNumberWithoutZero'],
   ['om', '24123456', 'myAccount:validateNumericValue'],
   ['qa', '', 'myAccount:validateNumber'],
-])('in %s the number %j: %s', async (country, number, fault) => {
+])('in %s the number %j has the error: %s', async (country, number, fault) => {
   await LocaleService.setLocale({ country });
   expect(faultOf(fieldRules.mobileNumber(), number)).toBe(textOf(fault));
 });
@@ -35,7 +35,7 @@ test.each<[password: string, hybris: TextKey | undefined, broadleaf: TextKey | u
   ['harbour1!', undefined, 'myAccount:passwordIncludeUppercase'],
   ['Harbour12', undefined, 'myAccount:passwordIncludeSpecialChr'],
   ['Harbour1!', undefined, undefined],
-])('the new password %j', (password, hybris, broadleaf) => {
+])('the new password %j is checked by the rules of its back end', (password, hybris, broadleaf) => {
   expect(faultOf(fieldRules.newPassword(), password)).toBe(textOf(isHybris ? hybris : broadleaf));
 });
 
@@ -43,11 +43,11 @@ test.each([
   ['نورة بنت عبد الله', undefined],
   ['Anne-Marie O’Neil', undefined],
   ['R2-D2', 'myAccount:validateFullName'],
-] as const)('the name %j', (name, fault) => {
+] as const)('the name %j has the error: %s', (name, fault) => {
   expect(faultOf(fieldRules.fullName(), name)).toBe(textOf(fault));
 });
 
-test('an address may have a "+"', () => {
+test('an e-mail address may have a "+"', () => {
   expect(faultOf(fieldRules.email(), 'mona+shop@example.com')).toBeUndefined();
   expect(faultOf(fieldRules.email(), 'mona@')).toBe(I18nService.t('myAccount:validEmailMessage'));
 });

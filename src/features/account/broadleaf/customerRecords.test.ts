@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { LocaleService } from '@/i18n/LocaleService';
 import { transformBLToProfile } from './customerRecords';
 
-test('a customer becomes a profile, also with little in it', async () => {
+test('a customer record with few fields still becomes a profile', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const customer = {
     id: '7',

@@ -16,7 +16,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(kuwaiti.email, kuwaiti.password));
 });
 
-test('the shop has one default store, or an empty one', async () => {
+test('a customer has one default store, or an empty record', async () => {
   const { id } = kuwaiti;
   const read = async () => (await BLCustomerRepository.getDefaultStoreLocation(id))[0];
   expect(await read()).toEqual({ concept: { code: 'ZENTO', name: 'zento' }, defaultPOS: {} });
@@ -26,7 +26,7 @@ test('the shop has one default store, or an empty one', async () => {
   expect(await read()).toMatchObject({ concept: { code: 'ZENTO' }, defaultPOS: { rmsStoreCode: '3101' } });
 });
 
-test('the store of an order is kept with the customer, whose other facts stay', async () => {
+test('an order’s store is saved in the customer record, whose other fields stay', async () => {
   const customerId = kuwaiti.id;
   const before = await BLCustomerRepository.getCustomer({ customerId });
   await saveDefaultStore(readModel(StoreModel, { rmsStoreCode: '3101' }));
@@ -37,7 +37,7 @@ test('the store of an order is kept with the customer, whose other facts stay', 
   });
 });
 
-test('a printed receipt adds up', async () => {
+test('the items of a store’s receipt add up to its total', async () => {
   const page = await BLCustomerRepository.getOfflineOrderList({ customerId: kuwaiti.id });
   const [{ orderNumber }] = page.orderHistoryDataList as { orderNumber: string }[];
   const receipt = await BLCustomerRepository.getOfflineReceiptDetails({

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { countLaunch, hasComeBack, isTourDue } from './launchCount';
 
-test('the tour comes with the third launch, however often it is asked for', async () => {
+test('the tour is due at the third launch only, however often that is checked', async () => {
   const seen = [];
   for (let launch = 1; launch <= 4; launch += 1) {
     await countLaunch();

@@ -4,7 +4,7 @@ import { startStore } from '@/testing/render';
 import { BLCustomerRepository } from '../broadleaf/BLCustomerRepository';
 import { newsletters } from './newsletters';
 
-test('a save keeps the newsletters of shops in other countries', async () => {
+test('saving newsletters keeps those of shops in other countries', async () => {
   startStore();
   await LocaleService.setLocale({ country: 'bh' });
   const email = 'mona@shopper.example';

@@ -30,7 +30,7 @@ beforeEach(async () => {
   localStorage.clear();
 });
 
-test('whoever does not want to say where to deliver is asked again after a month', async () => {
+test('a shopper who postpones the choice of an area is asked again after a month', async () => {
   const isAsked = () => AreaSelectionSelector.isAreaWanted(state());
   expect(isAsked()).toBe(true);
   await areaChoice.postpone();
@@ -45,7 +45,7 @@ test('whoever does not want to say where to deliver is asked again after a month
   expect(isAsked()).toBe(false);
 });
 
-test('a chosen area counts on the phone, after a restart and in the account', async () => {
+test('a chosen area is saved on the phone and in the account', async () => {
   await signIn();
   await areaChoice.choose(await area('DXB03'), { id: '17' });
   expect(shown()).toEqual(['DXB03', 'Deira']);
@@ -65,7 +65,7 @@ test('a chosen area counts on the phone, after a restart and in the account', as
   expect(getSelectedAddressId(state())).not.toBe('17');
 });
 
-test('when the account cannot take the new area, the former one stands everywhere', async () => {
+test('when the account cannot save a new area, the former one stays everywhere', async () => {
   await signIn();
   await areaChoice.choose(await area('DXB03'));
   const other = await area('AUH02');
@@ -76,7 +76,7 @@ test('when the account cannot take the new area, the former one stands everywher
   expect(inAccount().area).toBe('DXB03');
 });
 
-test('the area of another device is taken over, but not against a choice made meanwhile', async () => {
+test('an area chosen on another device is taken over, unless the shopper chooses one meanwhile', async () => {
   await areaChoice.follow('AUH02', Date.now());
   expect(shown()).toEqual(['AUH02', 'Yas Island']);
 
@@ -86,14 +86,14 @@ test('the area of another device is taken over, but not against a choice made me
   expect(shown()).toEqual(['DXB03', 'Deira']);
 });
 
-test('of two addresses the one pressed last counts, also when its area is found first', async () => {
+test('of two pressed addresses the last one counts, even if its area is found first', async () => {
   const at = (regionAreaCode: string) => readModel(Address, { id: regionAreaCode, regionAreaCode });
   sandbox.shared.faults.push({ path: 'regions', times: 1, delay: 300, failure: 'none' });
   await Promise.all([deliverToAddress(at('AUH02')), deliverToAddress(at('DXB03'))]);
   expect(shown()).toEqual(['DXB03', 'Deira']);
 });
 
-test('the name follows the language of the next start', async () => {
+test('after a change of language the area has its name in the new one', async () => {
   await areaChoice.choose(await area('DXB03'));
   await I18nService.changeLanguage();
   phone.restart();
@@ -103,7 +103,7 @@ test('the name follows the language of the next start', async () => {
   await I18nService.changeLanguage();
 });
 
-test('places told before stand in while the shop cannot be asked, in their own language only', async () => {
+test('areas that were read before are used while the back end fails, in their language only', async () => {
   const told = await area('DXB03');
   for (const path of ['regions', 'areas']) {
     sandbox.shared.faults.push({ path, times: 99, delay: 0, failure: 'error' });
@@ -115,13 +115,13 @@ test('places told before stand in while the shop cannot be asked, in their own l
   expect(inArabic).toBe('unknown');
 });
 
-test('signing in takes the account’s area, or tells it of the one chosen before', async () => {
+test('signing in takes over the account’s area', async () => {
   inAccount().area = 'AUH02';
   await signIn();
   await vi.waitFor(() => expect(shown()).toEqual(['AUH02', 'Yas Island']));
 });
 
-test('the answer of an account that was asked before the choice does not undo it', async () => {
+test('an account that was read before the shopper chose an area does not undo the choice', async () => {
   const account = inAccount();
   account.area = 'AUH02';
   const chosen = await area('SHJ01');
@@ -137,7 +137,7 @@ test('the answer of an account that was asked before the choice does not undo it
   expect(shown()).toEqual(['SHJ01', chosen.name]);
 });
 
-test('a store to collect from begins the next new address, but moves nothing that is brought', async () => {
+test('the area of a store to collect from fills the next new address, but deliveries keep theirs', async () => {
   await areaChoice.choose(await area('DXB03'));
   await areaStorage.rememberPlace(await area('AUH02'));
   expect((await areaStorage.placeOfNextAddress()).code).toBe('AUH02');

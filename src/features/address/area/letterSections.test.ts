@@ -9,7 +9,7 @@ const sections = (...names: string[]) =>
     ({ title, data, index }) => `${index} ${title}: ${data.map(({ name }) => name).join(', ')}`,
   );
 
-test('names stand under their first letters, everything else at the end', async () => {
+test('names are grouped by their first letter, all others come last', async () => {
   expect(sections('ajman', '6th of October', 'Deira', 'Abu Dhabi', 'Éze')).toEqual([
     '0 A: Abu Dhabi, ajman',
     '1 D: Deira',

@@ -13,7 +13,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-test('however quickly places are tapped, and whatever fails, the area lies in its region', async () => {
+test('the chosen area belongs to its region, however fast the taps and whatever fails', async () => {
   await phone.begin();
   const onCallback = vi.fn();
   const { result } = renderHook(() => useAreaPicker({ onCallback }, () => {}), { wrapper });

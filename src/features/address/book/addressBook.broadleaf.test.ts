@@ -10,7 +10,7 @@ import { addressBook } from './addressBook';
 
 const { layla } = shoppers;
 
-test('an address that was changed without a word counts as changed', async () => {
+test('an empty response to a changed address counts as success', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const [{ id }] = accountOf(layla).addresses;
@@ -23,7 +23,7 @@ test('an address that was changed without a word counts as changed', async () =>
   await expect(addressBook.save(address)).resolves.toMatchObject({ id });
 });
 
-test('an address goes back as the service wrote it, with what was changed', async () => {
+test('a changed address is sent with every field that the service gave it', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const entry = {

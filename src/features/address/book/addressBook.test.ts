@@ -55,7 +55,7 @@ test('addresses are added, made the default and deleted', async () => {
   expect(addresses()).toHaveLength(3);
 });
 
-test('an address that another phone has changed becomes the default as it is by now', async () => {
+test('making an address the default keeps what another phone has changed in it', async () => {
   const chosen = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
   const held = () => accountOf(layla).addresses.find(({ id }) => id === chosen.id)!;
   held().line1 = 'Marasi Drive 9';
@@ -64,25 +64,28 @@ test('an address that another phone has changed becomes the default as it is by 
 });
 
 test.each([
-  ['refused', 'none', 0],
-  ['lost on the way', 'lost', 1],
-] as const)('a change of an address that another phone has deleted is %s', async (_what, failure, left) => {
-  const [address] = addresses();
-  const { id } = address;
-  accountOf(layla).addresses = accountOf(layla).addresses.filter((one) => one.id !== id);
-  // A lost answer is asked for once more.
-  sandbox.shared.faults.push({ path: 'addresses', times: 2, delay: 0, failure });
-  await expect(addressBook.save(changed(address, { addressLine1: 'Marasi Drive' }))).rejects.toThrow();
-  await vi.waitFor(() => expect(UserSelector.getUserAddressesLoading(store.getState())).toBe(false));
-  expect(addresses().filter((one) => one.id === id)).toHaveLength(left);
-});
+  ['it is refused, and leaves the book', 'none', 0],
+  ['without an answer it stays in the book', 'lost', 1],
+] as const)(
+  'an address that another phone has deleted cannot be changed: %s',
+  async (_what, failure, left) => {
+    const [address] = addresses();
+    const { id } = address;
+    accountOf(layla).addresses = accountOf(layla).addresses.filter((one) => one.id !== id);
+    // After a lost answer the request is sent once more.
+    sandbox.shared.faults.push({ path: 'addresses', times: 2, delay: 0, failure });
+    await expect(addressBook.save(changed(address, { addressLine1: 'Marasi Drive' }))).rejects.toThrow();
+    await vi.waitFor(() => expect(UserSelector.getUserAddressesLoading(store.getState())).toBe(false));
+    expect(addresses().filter((one) => one.id === id)).toHaveLength(left);
+  },
+);
 
 test('a shopper without addresses has an empty book', async () => {
   await open(withoutAddress);
   expect(addresses()).toEqual([]);
 });
 
-test('whoever shops in a second country has other addresses there', async () => {
+test('a shopper has separate addresses in each country', async () => {
   await LocaleService.setLocale({ country: 'bh' });
   await load();
   expect(addresses()).toEqual([]);

@@ -8,7 +8,7 @@ import { isAddressComplete } from './isAddressComplete';
 afterEach(() => vi.restoreAllMocks());
 
 test.each([
-  ['nothing is asked for', { asked: false, code: true, short: true }, {}, true],
+  ['no national address is asked for', { asked: false, code: true, short: true }, {}, true],
   ['the postal code is missing', { asked: true, code: true, short: false }, {}, false],
   [
     'the short address is missing',
@@ -17,7 +17,7 @@ test.each([
     false,
   ],
   ['only what is optional is missing', { asked: true, code: false, short: false }, {}, true],
-])('an address when %s', (_, { asked, code, short }, fields, isComplete) => {
+])('whether an address is complete when %s', (_, { asked, code, short }, fields, isComplete) => {
   vi.spyOn(ConfigHelper, 'isSNAFieldsEnabled').mockReturnValue(asked);
   vi.spyOn(ConfigHelper, 'isPostalCodeRequired').mockReturnValue(code);
   vi.spyOn(ConfigHelper, 'isSNAMandatory').mockReturnValue(short);

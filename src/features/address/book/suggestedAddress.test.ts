@@ -14,7 +14,7 @@ const saved = address({
   tempAddressPK: 's7',
 });
 
-test('a suggestion changes what it names and nothing else', () => {
+test('a suggested address replaces only the fields that it has', () => {
   const suggested = address({ addressLine1: 'Villa 2', addressLine2: 'Anas Ibn Malik Road', latitude: ' ' });
   expect(changeLines(saved, suggested).map(({ isUnchanged }) => isUnchanged)).toEqual([
     true,

@@ -53,7 +53,7 @@ async function openForm(params: object = {}) {
   return { ...view, press, type };
 }
 
-test('a new address: what is missing is said beside its field, what was typed stays, and it is saved', async () => {
+test('a new address shows what is missing, stays as typed after a failure, and is saved', async () => {
   const onCallback = vi.fn();
   const { press, type, findByTestId, getByTestId, getByText } = await openForm({ onCallback });
   await type('txtFullName', 'Mona Al Sayed');
@@ -89,7 +89,7 @@ test('a new address: what is missing is said beside its field, what was typed st
   expect(inAccount()[3].latitude).toBeCloseTo(25.3249);
 });
 
-test('an address that moves loses the number of its former door where the form does not show it', async () => {
+test('an address with a new area loses its old door number if the form does not show that', async () => {
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
   const [addressData] = UserSelector.getUserAddresses(phone.store.getState());
@@ -105,7 +105,7 @@ test('an address that moves loses the number of its former door where the form d
   expect(held().landmark).toBe(isHybris ? '' : landmark);
 });
 
-test('a new address can be sent before the map has shown the middle of its area', async () => {
+test('a new address that is sent before the map has loaded still gets the position of its area', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };
   await areaStorage.rememberPlace({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
   sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 300, failure: 'none' });
@@ -119,7 +119,7 @@ test('a new address can be sent before the map has shown the middle of its area'
   expect(inAccount()[3].latitude).toBeCloseTo(25.3249);
 });
 
-test('an address tells who serves its area, also when it is changed or lies where the phone remembers', async () => {
+test('an address has the store and zone of its area, whether it is changed or new', async () => {
   const served = { rmsStoreCode: '7001', deliveryZone: 'Z2', isoShortCode: 'SHJ' };
   const saved = { id: '1', regionCode: 'SHJ', regionAreaCode: 'SHJ01', ...served };
   const held = ObjectMapper.deserialize(Address, saved);
@@ -176,7 +176,7 @@ test.each<[CountryCode, field: keyof typeof right, good: string[], bad: string[]
   for (const value of bad) expect(faultsOf(value)).toContain(field);
 });
 
-test('what was saved comes back into the form as it was typed', async () => {
+test('a saved address fills the form as it was typed', async () => {
   await country('kw');
   const hawalli = { regionCode: 'HAW', regionName: 'Hawalli' };
   const place = { ...hawalli, code: 'HAW01', name: 'Salmiya', storeCode: '3101' };
@@ -187,7 +187,7 @@ test('what was saved comes back into the form as it was typed', async () => {
     region: 'HAW',
     regionArea: 'HAW01',
     latitude: '29.3',
-    // Guests' addresses, too, come back with the way in which they were written.
+    // Guests' addresses, too, remember whether the full or the short address was typed.
     addressWay: 'shippingAddress' as const,
   };
   const pin = { latitude: 29.3, longitude: 48, formattedAddress: 'Salmiya', area: 'HAW01' };
@@ -197,7 +197,7 @@ test('what was saved comes back into the form as it was typed', async () => {
   expect(pinOf(address)).toEqual(pin);
 });
 
-test('a line that the form does not show stands once in the address after it was changed', () => {
+test('a line that the form does not show is not doubled when the address is changed', () => {
   const lines = { addressLine1: 'Tower 5', addressLine2: 'Gulf Road', addressLine3: 'Near the park' };
   const held = ObjectMapper.deserialize(Address, { id: '1', ...lines });
   expect(addressLines(addressFrom(valuesOf(held), placeOf(held), undefined, held))).toEqual(
@@ -219,7 +219,7 @@ const homes: [Shopper, Partial<AddressValues>][] = [
 ];
 
 test.each(homes)(
-  'the book in $country gives an address back as it was typed, to the form and on its card',
+  'in $country a saved address reads as it was typed, in the form and on its card',
   async (owner, more) => {
     runAs(owner.country === 'in' ? { concept: 'ombrin' } : {});
     await country(owner.country);

@@ -28,7 +28,7 @@ afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
 const PIN = { latitude: 25.27, longitude: 55.31, formattedAddress: 'Deira, Dubai' };
 const NAMES = { formattedAddress: 'Deira', regions: ['Dubai'], area: 'Deira' };
-/** The map has only the words of the former pin. */
+/** The map knows no names here, only the former pin's text. */
 const NO_NAMES = { formattedAddress: 'Deira', regions: [], area: '' };
 const DEIRA = {
   code: 'DXB03',
@@ -67,7 +67,7 @@ test.each([
   ['new name', 'the connection is back', { path: 'geocod', names: NO_NAMES, again: reconnect }],
   ['region', 'the address is sent', { path: 'egions', names: NAMES, again: () => state.submit() }],
 ])(
-  'a pin whose %s got no answer has its area once %s, and the step around the form hears of it',
+  'a pin whose %s could not be loaded gets its area once %s, and the delivery step is told',
   async (_, __, { path, names, again }) => {
     await renderScreen(Step, { store: phone.store });
     // No delivery address is known yet.
@@ -86,7 +86,7 @@ test.each([
   },
 );
 
-test('an address that is sent at once still has the area of its pin, and the pin of its area', async () => {
+test('an address that is sent right after the pin has moved has the new position and area', async () => {
   await renderScreen(Step, { store: phone.store });
   await vi.waitFor(() => expect(state.opensMap).toBe(true));
   act(() => {
@@ -102,7 +102,7 @@ test('an address that is sent at once still has the area of its pin, and the pin
   expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
 });
 
-test('the pin stays at the door when its own area is chosen from the list', async () => {
+test('choosing the pin’s area from the list does not move the pin', async () => {
   await renderScreen(Step, { store: phone.store });
   await vi.waitFor(() => expect(state.opensMap).toBe(true));
   await act(() => state.takePin(PIN, NAMES));
@@ -113,7 +113,7 @@ test('the pin stays at the door when its own area is chosen from the list', asyn
   expect(state.pin).toMatchObject({ latitude: PIN.latitude, longitude: PIN.longitude });
 });
 
-test('the middle of the remembered area is no pin for the area that is chosen meanwhile', async () => {
+test('the position of the remembered area is not used if another area is chosen meanwhile', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };
   await areaStorage.rememberPlace({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
   sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 400, failure: 'none' });
@@ -129,9 +129,9 @@ test('the middle of the remembered area is no pin for the area that is chosen me
 
 test.each([
   ['a new address', undefined],
-  ['one that was written before the sign-in', readModel(Address, { line1: 'Tower 4' })],
+  ['an address typed before the sign-in', readModel(Address, { line1: 'Tower 4' })],
 ])(
-  '%s whose answer was lost is not added twice, and the shopper hears that it failed',
+  '%s whose answer was lost is not added twice, and the shopper is told of the failure',
   async (_, written) => {
     const { email, password } = shoppers.withoutAddress;
     await AuthService.enter(await AuthService.password(email, password));
@@ -164,7 +164,7 @@ test.each([
   },
 );
 
-test('an address that failed once does not take the place of a neighbour’s at the same door', async () => {
+test('an address that failed once does not replace another person’s at the same door', async () => {
   const { email, password, firstName, lastName } = shoppers.withoutAddress;
   await AuthService.enter(await AuthService.password(email, password));
   const enter = async (fullName: string) => {
@@ -190,7 +190,7 @@ test.each([
   ['sa', true],
   ['kw', !isHybris],
 ] as const)(
-  'without word from the experiments, the step in %s asks for the number of the door: %s',
+  'without an answer from the experiments, the form in %s asks for the door number: %s',
   async (country, isAsked) => {
     await LocaleService.setLocale({ country });
     configuration.use({ ...configuration.current(), ...countrySettings(country) });

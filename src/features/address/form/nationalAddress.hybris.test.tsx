@@ -47,7 +47,7 @@ async function open() {
   };
 }
 
-test('a short national address fills in the rest, and an unknown one says why', async () => {
+test('a short national address fills in the rest, and one without delivery is explained', async () => {
   const { press, type, save, findByText, findByTestId } = await open();
   await press('btnSubmit');
   await findByText('Please choose one of the two ways');
@@ -55,7 +55,7 @@ test('a short national address fills in the rest, and an unknown one says why', 
   await type('txtShortNationalAddress', 'NJRN9001');
   await findByText(/We don’t deliver to this address yet/);
 
-  // An answer that comes late belongs to a code that is no longer there.
+  // This late answer belongs to a code that was replaced meanwhile.
   sandbox.shared.faults.push({ path: 'AAAA0000', times: 1, delay: 300, failure: 'none' });
   await type('txtShortNationalAddress', 'AAAA0000');
   await type('txtShortNationalAddress', 'rnma ٣٤٥٠');
@@ -84,7 +84,7 @@ test('a short national address that got no answer is looked up again by the next
   await findByTestId('nationalAddressDetails');
 });
 
-test('a short national address that is answered late leaves the full one alone', async () => {
+test('a late answer about the short national address does not change the full one', async () => {
   const { press, type, getByTestId, findByTestId } = await open();
   await press('btn_nationalAddress');
   sandbox.shared.faults.push({ path: 'RNMA3450', times: 1, delay: 300, failure: 'none' });
@@ -96,7 +96,7 @@ test('a short national address that is answered late leaves the full one alone',
   expect(getByTestId('txtAddressLine2')).toHaveProperty('value', 'Palm Grove Road');
 });
 
-test('whoever tries the full address and comes back gets the place of the short one again', async () => {
+test('going back from the full to the short national address restores its area', async () => {
   const { press, type, save, findByTestId, findAllByTestId } = await open();
   await press('btn_nationalAddress');
   await type('txtShortNationalAddress', 'RNMA3450');

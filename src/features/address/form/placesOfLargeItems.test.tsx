@@ -12,7 +12,7 @@ import { AddressForm } from './AddressForm';
 
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 
-test('the cities for large items are waited for in their own list, which a press opens at once', async () => {
+test('a press opens the list of cities for large items at once, while they are still loading', async () => {
   await phone.begin();
   await LocaleService.setLocale({ country: 'sa' });
   const riyadh = (await regionsOf()).find(({ name }) => name === 'Riyadh')!;

@@ -30,7 +30,7 @@ test.each(countries)(
   },
 );
 
-test('a point is named in the shopper’s script where the map knows it', async () => {
+test('a place is named in the shopper’s language if the map knows that name', async () => {
   const marina = { latitude: 25.08, longitude: 55.14 };
   const results = (setting: string) => {
     sandbox.shared.settingsOf('geocoding').switches.results = setting;
@@ -44,7 +44,7 @@ test('a point is named in the shopper’s script where the map knows it', async 
   expect(await placeAt(marina)).toBeUndefined();
 });
 
-test('of two areas with similar names the one that is meant is found', async () => {
+test('an area is not mistaken for one with a similar name', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const nahda = { regions: ['Sharjah'], area: 'Al Nahda' };
   expect((await placeOfPin(nahda))?.name).toBe('Al Nahda');

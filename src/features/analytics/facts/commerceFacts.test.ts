@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { productFacts } from './commerceFacts';
 
-test('a product’s categories lead from the top of the shop to its shelf, whichever back end tells them', () => {
+test('a product’s categories are listed from the top one down, from either back end', () => {
   const women = { code: 'w', name: 'Women' };
   const bags = { code: 'w-b', name: 'Bags' };
   const categories = [
@@ -19,7 +19,7 @@ test('a product’s categories lead from the top of the shop to its shelf, which
   expect(productFacts({}).categories).toEqual([]);
 });
 
-test('a reduced product has its former price, whichever back end tells it', () => {
+test('a reduced product has its former price, from either back end', () => {
   const price = { value: 90 };
   const bestPrice = { amount: 120 };
   const priceInfo = { price: { amount: 90 }, priceTypeDetails: { basePrice: { bestPrice } } };

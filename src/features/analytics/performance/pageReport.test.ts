@@ -4,15 +4,22 @@ import { reportOf, timesOfPage } from './pageReport';
 
 const calls = ['first', 'second'];
 test.each([
-  ['calls side by side cost the longest', 'parallel', { first: [10, 40], second: [30] }, 100, 40, 60],
-  ['calls in a row add up', 'sequential', { first: [10, 40], second: [30] }, 100, 70, 30],
-  ['a page without calls is the phone’s own', 'parallel', {}, 100, 0, 100],
+  [
+    'parallel requests take as long as the longest one',
+    'parallel',
+    { first: [10, 40], second: [30] },
+    100,
+    40,
+    60,
+  ],
+  ['the times of sequential requests add up', 'sequential', { first: [10, 40], second: [30] }, 100, 70, 30],
+  ['without requests all the time is the phone’s', 'parallel', {}, 100, 0, 100],
 ] as const)('%s', (_, type, times, total, totalResponseTimes, totalClientProcessingTime) => {
   const found = timesOfPage([{ breakpointIds: calls, type }], times, total);
   expect(found).toEqual({ totalResponseTimes, totalClientProcessingTime });
 });
 
-test('what cannot be true is not reported, nor what has been told often enough', () => {
+test('impossible times are not reported, and each page only ten times', () => {
   expect(timesOfPage([{ breakpointIds: calls, type: 'sequential' }], { first: [200] }, 100)).toBeUndefined();
   expect(reportOf('accountLogin', 50, {})).toBeUndefined();
   const reports = Array.from({ length: 12 }, () => reportOf(`${Page.SHIPPING_TO_PAYMENT}-home`, 50, {}));

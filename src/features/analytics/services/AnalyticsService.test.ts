@@ -6,7 +6,7 @@ import { PerformanceReportingService } from '../performance/PerformanceReporting
 import { AnalyticsActions } from '../state/AnalyticsActions';
 import { AnalyticsServiceHelper } from './AnalyticsServiceHelper';
 
-test('50 events from before the start arrive once and in order, with one tracker that cannot start', async () => {
+test('50 events from before the start arrive once and in order, even if one tracker cannot start', async () => {
   vi.spyOn(PerformanceReportingService, 'initialize').mockRejectedValueOnce(new Error('no'));
   const store = startStore();
   const labels = Array.from({ length: 50 }, (_, index) => `event ${index}`);

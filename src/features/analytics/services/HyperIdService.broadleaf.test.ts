@@ -5,7 +5,7 @@ import { HyperIdService } from './HyperIdService';
 
 const calls = (operation: string) => toldTo('Identity').filter((call) => call.operation === operation);
 
-test('each screen sends a fresh id, the partner hears once in a run, and nobody where it is switched off', async () => {
+test('each screen sends a new id, the partner gets one request per start, and none is sent when switched off', async () => {
   await HyperIdService.fireHyperId('home');
   await HyperIdService.fireHyperId('my_account');
   const tokens = calls('sync').map(({ facts: [query] }) => (query as { sptoken: string }).sptoken);

@@ -20,13 +20,21 @@ beforeEach(() => {
 test.each([
   ['its address', clicked({ $canonical_url: '/ae/en/offers' }), '/ae/en/offers'],
   [
-    'its name without one',
+    'its identifier if it has no address',
     clicked({ $canonical_url: '', $canonical_identifier: '/ae/en/p/1' }),
     '/ae/en/p/1',
   ],
-  ['the phone’s own', clicked({ $android_url: '/ae/en/c/2' }), isHybris ? undefined : '/ae/en/c/2'],
-  ['what it hides', { params: { '+non_branch_link': 'https://x.test/?gcm_webUrl=%2Fkw%2Fen' } }, '/kw/en'],
-  ['a broken one as it is', clicked({ $canonical_url: '/100%' }), '/100%'],
+  [
+    'the address for this phone’s system, in Broadleaf',
+    clicked({ $android_url: '/ae/en/c/2' }),
+    isHybris ? undefined : '/ae/en/c/2',
+  ],
+  [
+    'the address inside another service’s link',
+    { params: { '+non_branch_link': 'https://x.test/?gcm_webUrl=%2Fkw%2Fen' } },
+    '/kw/en',
+  ],
+  ['a badly encoded address as it is', clicked({ $canonical_url: '/100%' }), '/100%'],
   ['nothing without a link', { params: {} }, undefined],
   ['nothing after a failure', { error: 'offline' }, undefined],
 ])('an advertised link opens %s', async (_, link, target) => {
@@ -34,19 +42,22 @@ test.each([
   expect(opened.mock.calls).toEqual(target ? [[target]] : []);
 });
 
-test('a click that was followed before opens nothing again', async () => {
+test('a click is followed only once', async () => {
   const link = clicked({ $canonical_url: '/ae/en/offers', '+click_timestamp': 1798000000 });
   await openAttributedLink(link);
   await openAttributedLink(link);
   expect(opened).toHaveBeenCalledTimes(1);
 });
 
-test.runIf(!isHybris)('a foreign link opens with each press, but not once more after a failure', async () => {
-  const params = { '+non_branch_link': 'https://x.test/?gcm_webUrl=%2Fkw%2Fen%2Foffers' };
-  await openAttributedLink({ params });
-  await openAttributedLink({ params });
-  const kit = vi.spyOn(OutsideKit, 'askKit').mockResolvedValue(params);
-  await openAttributedLink({ error: 'offline' });
-  expect(kit).toHaveBeenCalled();
-  expect(opened).toHaveBeenCalledTimes(2);
-});
+test.runIf(!isHybris)(
+  'another service’s link opens at each press, but not again after an error',
+  async () => {
+    const params = { '+non_branch_link': 'https://x.test/?gcm_webUrl=%2Fkw%2Fen%2Foffers' };
+    await openAttributedLink({ params });
+    await openAttributedLink({ params });
+    const kit = vi.spyOn(OutsideKit, 'askKit').mockResolvedValue(params);
+    await openAttributedLink({ error: 'offline' });
+    expect(kit).toHaveBeenCalled();
+    expect(opened).toHaveBeenCalledTimes(2);
+  },
+);

@@ -29,7 +29,7 @@ const send = (hub: ReturnType<typeof trackerHub>, from: number, to: number) =>
 const numbers = (from: number, to: number) => Array.from({ length: to - from }, (_, index) => from + index);
 const refuse = async () => Promise.reject(new Error('no'));
 
-test('trackers get every event once and in order, whatever becomes of their neighbours', async () => {
+test('each tracker gets every event once and in order, even if other trackers fail', async () => {
   const [first, slow, failing, dead, silent] = [
     tracker(),
     tracker({ start: () => new Promise((resolve) => setTimeout(resolve, 20)) }),
@@ -54,7 +54,7 @@ test('trackers get every event once and in order, whatever becomes of their neig
   expect([...dead.heard, ...silent.heard]).toEqual([]);
 });
 
-test('a start that fails is tried again with the next event, and nothing is lost', async () => {
+test('a tracker that fails to start is started again with the next event, and misses none', async () => {
   let failures = 2;
   const shaky = tracker({ start: async () => (failures-- > 0 ? refuse() : undefined) });
   const hub = trackerHub({ shaky: shaky.load });
@@ -65,7 +65,7 @@ test('a start that fails is tried again with the next event, and nothing is lost
   await vi.waitFor(() => expect(shaky.heard).toEqual([0, 1, 2]));
 });
 
-test('the last event of a visit is told too, once the service answers', async () => {
+test('the last event of a visit is also delivered once the tracker can start', async () => {
   vi.useFakeTimers();
   let isDown = true;
   const shaky = tracker({ start: async () => (isDown ? refuse() : undefined) });
@@ -79,7 +79,7 @@ test('the last event of a visit is told too, once the service answers', async ()
   vi.useRealTimers();
 });
 
-test('a tracker that never starts holds back neither the newest 200 events nor those who wait for it', async () => {
+test('a tracker that starts late gets the newest 200 events, and callers do not wait for it', async () => {
   vi.useFakeTimers();
   let begin = () => {};
   const late = tracker({ start: () => new Promise((resolve) => (begin = resolve)) });
@@ -94,14 +94,14 @@ test('a tracker that never starts holds back neither the newest 200 events nor t
   vi.useRealTimers();
 });
 
-test('who ends the app right after an event can wait until the trackers know', async () => {
+test('a caller that ends the app can wait until the trackers have its event', async () => {
   const quick = tracker({ track: () => new Promise(() => {}) });
   const hub = trackerHub({ quick: quick.load });
   await send(hub, 0, 1)[0];
   expect(quick.heard).toEqual([0]);
 });
 
-test('what happens last before the app leaves the screen is told at once, because timers may stand still', async () => {
+test('an event sent while the app goes to the background does not wait for a timer', async () => {
   const quick = tracker();
   const hub = trackerHub({ quick: quick.load });
   await send(hub, 0, 1)[0];

@@ -29,7 +29,7 @@ beforeEach(() => phone.begin());
 test.each([
   ['has a choice of colours', special.promotion],
   ['has none', special.standard],
-])('a product that %s has the same names when it is added and when it is ordered', async (_, product) => {
+])('a product that %s is reported under the same names when it is added and ordered', async (_, product) => {
   await addToBasket(articleOf((await loadChoice(phone.skuOf(product)))!, {})!);
   order();
   const [added] = (await told('add_to_cart')).items;
@@ -39,7 +39,7 @@ test.each([
   expect(ordered.item_category).toMatch(/./);
 });
 
-test('an order that a gift card has paid is told with its worth', async () => {
+test('an order paid with a gift card is reported with its full value', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const worth = phone.basket().totalPrice.value;
   await CheckoutService.load();

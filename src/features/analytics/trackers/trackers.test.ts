@@ -37,7 +37,7 @@ async function signIn(): Promise<void> {
 
 beforeEach(() => phone.begin());
 
-test('a shopper looks, adds, checks out and orders, and no kit refuses what it is told', async () => {
+test('from the product page to the order, no analytics kit refuses an event', async () => {
   await signIn();
   const added = phone.add(phone.skuOf(special.thousands));
   await phone.settled(added);
@@ -74,7 +74,7 @@ test('a shopper looks, adds, checks out and orders, and no kit refuses what it i
   expect(toldTo('Facebook').some(({ operation }) => operation === 'logPurchase')).toBe(isHybris);
 });
 
-test('an order is told with its receiver, and with the way that paid for it', async () => {
+test('an order is reported with its receiver’s e-mail and with how it was paid', async () => {
   await signIn();
   const paymentMode = { code: 'OVANTI_PAY', name: 'OvantiPay' };
   const order = { code: '81000001', totalPrice: { value: 0 }, paymentMode, emailId: 'aunt@example.com' };
@@ -88,7 +88,7 @@ test('an order is told with its receiver, and with the way that paid for it', as
 });
 
 test.runIf(!isHybris)(
-  'a guest who agrees is known by name, not by the phone that others order on',
+  'a guest who agrees to data processing is reported by e-mail and name, not by the phone',
   async () => {
     const address = { emailAddress: 'guest@example.com', firstName: 'Huda' };
     const cart = { fulfillmentGroups: [{ address }] };
@@ -103,7 +103,7 @@ test.runIf(!isHybris)(
   },
 );
 
-test('a profile that loads again is no further sign-in, and one that was changed says when', async () => {
+test('a reloaded profile is not reported as a sign-in, and a changed one has the date of its change', async () => {
   const identified = () => toldTo('Engagement').filter(({ operation }) => operation === 'identifyCustomer');
   const signIns = () => JSON.stringify([toldTo('MoEngage'), toldTo('TagManager')]).match(/LOGIN"|SignIn"/g);
   const reload = async () => {
@@ -123,14 +123,14 @@ test('a profile that loads again is no further sign-in, and one that was changed
   expect(signIns()).toEqual(before);
 });
 
-test('campaigns come in the language that the app was started in', async () => {
+test('the campaign service is told the country and the language', async () => {
   AnalyticsServiceHelper.trackCountryLanguage({ country: 'ae', language: 'ar' });
   const attributes = () => toldTo('MoEngage').map(({ facts }) => facts[0]);
   await vi.waitFor(() => expect(attributes()).toContainEqual({ Country: 'ae', Language: 'ar' }));
 });
 
 test.runIf(!isHybris)(
-  'a banner goes with its product into the basket, until a department opens',
+  'a product added after a pressed banner is reported with it, until a department opens',
   async () => {
     await signIn();
     await phone.settled(phone.add(phone.skuOf(special.standard)));
@@ -150,7 +150,7 @@ test.runIf(!isHybris)(
   },
 );
 
-test.runIf(!isHybris)('who watches the app hears where shoppers wait and which calls fail', async () => {
+test.runIf(!isHybris)('the monitoring service is told loading times and failed requests', async () => {
   const payload = { event: 'performance', eventAction: 'homeLoadTime', eventLabel: '900' };
   AnalyticsServiceHelper.trackPerformanceEvents({ payload });
   AnalyticsServiceHelper.trackAPIErrors({ apiError: { path: 'api/x', status: 500, errorTypes: ['Gone'] } });
@@ -161,7 +161,7 @@ test.runIf(!isHybris)('who watches the app hears where shoppers wait and which c
   ]);
 });
 
-test('an event names who was signed in when it happened, however late the trackers hear of it', async () => {
+test('an event names the shopper who was signed in when it happened, even if it is sent later', async () => {
   await signIn();
   AnalyticsServiceHelper.trackCDPEvent({ push_notification_subscription: true });
   phone.store.dispatch(CommonActions.resetUserState());
@@ -174,7 +174,7 @@ test('an event names who was signed in when it happened, however late the tracke
   expect(lastOf('GoogleAnalytics', 'notification_toggled')).toMatchObject({ status: 'Enable' });
 });
 
-test('nothing that trackers hear after a sign-out names the former shopper', async () => {
+test('events after a sign-out do not name the former shopper', async () => {
   await signIn();
   const profile = UserSelector.getUserProfile(phone.store.getState())!;
   const { trackSignIn, trackCdpSignIn } = AnalyticsServiceHelper;
@@ -195,7 +195,7 @@ test('nothing that trackers hear after a sign-out names the former shopper', asy
 });
 
 test.runIf(!isHybris)(
-  'a chosen article is told with its own price, and its order with the list that led there',
+  'a chosen variant is reported with its price, and its order with the list where it was found',
   async () => {
     await signIn();
     const { id, colours } = special.promotion;
@@ -253,7 +253,7 @@ test('the search engine and the engagement service learn where a product was fou
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
 });
 
-test('who buys what was added from a list is reported with the list', async () => {
+test('an order is reported with the list from which its product was added', async () => {
   const { standard } = special;
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
@@ -287,7 +287,7 @@ test.runIf(isHybris)('the search engine learns which search led to a sale', asyn
   expect(refusedByKits()).toEqual([]);
 });
 
-test('a removed line is told with the price of all its pieces', async () => {
+test('a removed line is reported with the price of all its pieces', async () => {
   await phone.settled(phone.add(phone.skuOf(special.standard), { quantity: 3 }));
   await phone.read();
   const [cartItem] = phone.basket().entries;
@@ -297,7 +297,7 @@ test('a removed line is told with the price of all its pieces', async () => {
   await vi.waitFor(() => expect(toldTo('TagManager').at(-1)?.facts[0]).toMatchObject(removal));
 });
 
-test('a failure that the shop withholds from product analytics stays untold', async () => {
+test('a failure that the configuration excludes is not sent to product analytics', async () => {
   configuration.change({ posthogDisallowedEvents: { urlPatterns: ['api/quiet'] } });
   for (const path of ['api/quiet/1', 'api/x'])
     await productAnalytics.trackEvent(reportEvents.trackAPIErrors({ apiError: { path } })!);

@@ -6,7 +6,7 @@ import { renderScreen } from '@/testing/render';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { CbccLandingScreen } from './CbccLandingScreen';
 
-test('a card holder whom a message has led here is reported as one', async () => {
+test('a card holder who comes from a push message is reported as a card holder', async () => {
   const { email, password } = shoppers.cardHolder;
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

@@ -7,7 +7,7 @@ import { ShippingChargeDetails } from '../models/DeliveryData';
 import { ConceptActions } from './ConceptActions';
 import { ConceptSelectors } from './ConceptSelectors';
 
-test('the last good answer stays beside a later failure', async () => {
+test('the loaded delivery facts stay when a later request fails', async () => {
   await I18nService.init();
   const store = startStore();
   store.dispatch(ConceptActions.getDeliveryAndReturn());
@@ -31,7 +31,7 @@ test.runIf(isHybris)('the concept list loads beside the delivery facts', async (
   });
 });
 
-test('a charge that begins like a number carries the currency, on the side of its language', async () => {
+test('a charge that begins with a number has the currency, on the side that the language wants', async () => {
   const read = () => ['10', '10 days', 'Free'].map((value) => new ShippingChargeDetails('k', value).value);
   await I18nService.init();
   expect(read()).toEqual(['AED\u00a010', 'AED\u00a010 days', 'Free']);

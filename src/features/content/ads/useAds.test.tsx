@@ -10,14 +10,14 @@ import { RetailMediaAdUtils } from './RetailMediaService';
 
 const component = ObjectMapper.deserialize(CMSComponent, { type: 'QRTRetailMediaAds' });
 
-test('an advertisement near the top comes also when the page asks for the places anew meanwhile', async () => {
+test('an advertisement near the top appears even if the ad slots are loaded again meanwhile', async () => {
   await renderScreen(() => <RetailMediaAdSlot component={component} slotId="Ads" verticalSlotIndex={0} />);
   expect(screen.queryByTestId(/^ad-/)).toBeNull();
   await loadAds();
   await waitFor(() => expect(screen.getByTestId(/^ad-/)).toBeTruthy());
 });
 
-test('a place takes the size of the picture that comes for it', async () => {
+test('an ad slot takes the height of its picture', async () => {
   await loadAds();
   const [below] = RetailMediaAdUtils.getPLPAdDetails();
   await renderScreen(() => <AdUnit ad={below} />);

@@ -4,7 +4,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { editorsMenu } from './editorsMenu';
 
-test('an entry leads to its page, or to the list of those below it', async () => {
+test('a menu entry opens its page, or the list of its sub-entries', async () => {
   runAs();
   startStore();
   const [clothing] = await editorsMenu('menu-znwomen');

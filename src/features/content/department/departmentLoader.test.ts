@@ -43,11 +43,21 @@ async function expectShown(url: string, category: string) {
 }
 
 test.each([
-  ['at the first launch', undefined, '/department/women', 'znwomen'],
-  ['on the next visit', '/department/men', '/department/men', 'znmen'],
-  ['after a link with a "/" at its end', '/department/men/', '/department/men', 'znmen'],
-  ['after its department has left the list', '/department/garden', '/department/women', 'znwomen'],
-  ['after the page of its department was deleted', '/department/closed', '/department/women', 'znwomen'],
+  ['on the first department at the first launch', undefined, '/department/women', 'znwomen'],
+  ['on the department of the last visit', '/department/men', '/department/men', 'znmen'],
+  ['on a stored department with a "/" at its end', '/department/men/', '/department/men', 'znmen'],
+  [
+    'on the first department if the stored one is no longer listed',
+    '/department/garden',
+    '/department/women',
+    'znwomen',
+  ],
+  [
+    'on the first department if the stored one has lost its page',
+    '/department/closed',
+    '/department/women',
+    'znwomen',
+  ],
 ])('the shop opens %s', async (_, stored, url, category) => {
   sandbox.shared.settingsOf('content').switches.closedDepartment = 'on';
   for (const isAtOnce of [true, false]) {
@@ -69,9 +79,9 @@ test.each([
 });
 
 test.each([
-  ['is not asked for again', 'none', 1],
-  ['is asked for again when it did not come', 'error', 2],
-] as const)('what the start has asked for ahead %s', async (_, failure, times) => {
+  ['is not requested again', 'none', 1],
+  ['is requested again if it failed', 'error', 2],
+] as const)('the page that the start requests in advance %s', async (_, failure, times) => {
   const content = sandbox.shared.settingsOf('content');
   const asked = () => sandbox.shared.requests.filter(({ service }) => service === 'content').length;
   const before = asked();
@@ -87,7 +97,7 @@ test.each([
   expect(asked() - before, 'each answer serves once').toBe(2 * times + 2);
 });
 
-test('a department without a category page says so, and stays the shopper’s own', async () => {
+test('a department without a category page shows an error, and stays chosen', async () => {
   sandbox.shared.settingsOf('content').switches.closedDepartment = 'on';
   await LocalStorage.set(defaultDepartment, '/department/closed');
   const shop = departmentLoader({ pageType: AmpliencePageType.AmplienceCategoryPage, openLink });
@@ -102,7 +112,7 @@ test('a department without a category page says so, and stays the shopper’s ow
   shop.close();
 });
 
-test('a department that answers late does not take the place of the one chosen after it', async () => {
+test('a department that loads late does not replace the one chosen after it', async () => {
   await loader.fetchConceptSpecificHomePageData();
   const answer = holdAnswers(({ url }) => url.includes('kids'));
   const men = loader.onDepartmentMenuPress('/department/men');
@@ -120,7 +130,7 @@ test('a department that answers late does not take the place of the one chosen a
 });
 
 test.each(['onRetryPress', 'refresh'] as const)(
-  'a failed page says so under its own tab, and comes when it is asked for again (%s)',
+  'a page that failed shows the error under its tab, and loads at the next try (%s)',
   async (again) => {
     await loader.fetchConceptSpecificHomePageData();
     sandbox.shared.settingsOf('content').failure = 'error';
@@ -138,7 +148,7 @@ test.each(['onRetryPress', 'refresh'] as const)(
   },
 );
 
-test('a page that cannot be refreshed stays', async () => {
+test('a page stays when refreshing it fails', async () => {
   await loader.fetchConceptSpecificHomePageData();
   sandbox.shared.settingsOf('content').failure = 'error';
   const refresh = loader.refresh();
@@ -148,7 +158,7 @@ test('a page that cannot be refreshed stays', async () => {
   await expectShown('/department/women', 'znwomen');
 });
 
-test('a page that loads anew, as at a sign-in, leaves the department that was chosen on another one', async () => {
+test('reloading a page, as at a sign-in, keeps the department that was chosen on another page', async () => {
   const shop = departmentLoader({ pageType: AmpliencePageType.AmplienceCategoryPage, openLink });
   await shop.fetchConceptSpecificHomePageData();
   await loader.fetchConceptSpecificHomePageData();
@@ -159,7 +169,7 @@ test('a page that loads anew, as at a sign-in, leaves the department that was ch
   shop.close();
 });
 
-test('a plain link of the menu opens its page and leaves the department as it is', async () => {
+test('a menu entry that is a plain link opens its page and does not change the department', async () => {
   await loader.fetchConceptSpecificHomePageData();
   const chosenAt = () => LocalStorage.get(LocalStorageKeys.deptSelectedTimeStamp);
   const before = await chosenAt();

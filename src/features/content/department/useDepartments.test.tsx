@@ -21,14 +21,14 @@ function Page() {
   return null;
 }
 
-/** The banners of the row that has one for members of a group alone. */
+/** The number of banners in the row that has one for a customer group only. */
 const stories = () =>
   states
     .at(-1)
     ?.cmsData?.slots.find(({ slotId }) => slotId.includes('StoriesSlot'))
     ?.components.flatMap(({ trendingBanners }) => trendingBanners).length;
 
-test('what is written for a member alone goes with the sign-out, and the page stays meanwhile', async () => {
+test('a banner for a customer group disappears at the sign-out, while the page stays', async () => {
   await I18nService.init();
   const user = {
     ...startStore().getState().user,

@@ -20,7 +20,7 @@ const Broken = () => {
   throw new Error('broken');
 };
 
-test('a shopper comes from the departments to a page and to a listing', async () => {
+test('a shopper opens a department’s page, and from there a listing', async () => {
   await renderScreen(HomeScreen, { others });
   await screen.findByTestId('messages');
   expect(screen.getByRole('tab', { name: 'Women' }).getAttribute('aria-selected')).toBe('true');
@@ -36,7 +36,7 @@ test('a shopper comes from the departments to a page and to a listing', async ()
 test.skipIf(isHybris).each([
   ['the editors’', 'fProductCarousel'],
   ['the engine’s', 'rail_dept_rec_top_selling'],
-])('a product goes from %s rail on the home page into a list', async (_, rail) => {
+])('a product of %s rail on the home page can be saved to a list', async (_, rail) => {
   const store = startStore();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   await renderScreen(HomeScreen, { store });
@@ -49,7 +49,7 @@ test.skipIf(isHybris).each([
 });
 
 test.each([false, true])(
-  'a guest hears of the bank’s card in one root only, where it is offered: %s',
+  'a guest is offered the bank’s card in Broadleaf only, if switched on: %s',
   async (isOffered) => {
     await LocalStorage.remove(LocalStorageKeys.CARD_OFFERED);
     configuration.change({ isNordanCobrandCardEnabled: true, isCbccFeatureOnboarding: isOffered });
@@ -62,7 +62,7 @@ test.each([false, true])(
   },
 );
 
-test('a widget that fails leaves the rest of the page', async () => {
+test('a widget that fails does not affect the rest of the page', async () => {
   const { QRTRotatingImagesComponent: whole } = widgets;
   widgets.QRTRotatingImagesComponent = Broken;
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -71,7 +71,7 @@ test('a widget that fails leaves the rest of the page', async () => {
   widgets.QRTRotatingImagesComponent = whole;
 });
 
-test('nothing is asked for while the shopper waits to be let in, nor after having left', async () => {
+test('no page is loaded while the shopper is in the queue, nor after leaving it', async () => {
   let admit = () => {};
   const waiting = new Promise<void>((resolve) => {
     admit = resolve;

@@ -31,7 +31,7 @@ const ask = (department = 'women', isSignedIn = false) =>
     initialProps: { department, isSignedIn },
   });
 
-test('the engine fills the editors’ rail with the department’s own products, under their heading', async () => {
+test('the engine fills the editors’ rail with products of the department, under the editors’ title', async () => {
   const { result, rerender } = ask();
   const railOf = () => result.current?.rails.find(({ template }) => template === 'dept_rec_top_selling');
   await waitFor(() => expect(railOf()?.title).toBe('Popular now'));
@@ -44,16 +44,16 @@ test('the engine fills the editors’ rail with the department’s own products,
 });
 
 test.each<[string, Record<string, string>, string[]]>([
-  ['an offer', { PromoView: 'visible' }, ['<div>Free delivery <b>this weekend</b></div>']],
-  ['a shopper who is to see no change', { PromoView: 'control' }, []],
-  ['an offer that is switched off', { PromoView: 'hidden' }, []],
+  ['an offer is shown', { PromoView: 'visible' }, ['<div>Free delivery <b>this weekend</b></div>']],
+  ['a shopper in the control group sees no offer', { PromoView: 'control' }, []],
+  ['an offer that is switched off is not shown', { PromoView: 'hidden' }, []],
 ])('%s', async (_, switches, texts) => {
   Object.assign(sandbox.shared.settingsOf('monetate').switches, switches);
   const { result } = ask();
   await waitFor(() => expect(result.current?.offers.map(({ text }) => text)).toEqual(texts));
 });
 
-test('slots that editors wrote for one shopper take the place of the page’s own, at once also after a reload', async () => {
+test('slots written for one shopper replace those of the page, and immediately so after a reload', async () => {
   sandbox.shared.settingsOf('monetate').switches.CustomUserSlots = 'visible';
   const pageWith = (...slots: string[]) =>
     ObjectMapper.deserialize(CMSPage, { slots: slots.map((slotId) => ({ slotId })) });
@@ -79,7 +79,7 @@ test('slots that editors wrote for one shopper take the place of the page’s ow
   ]);
 });
 
-test('a page without an answer stands as it is', async () => {
+test('a page stays as it is when the engine fails', async () => {
   sandbox.shared.settingsOf('monetate').failure = 'error';
   const { result } = ask();
   await waitFor(() =>

@@ -12,7 +12,7 @@ test.each([
   ['HOME', '/c/women', ['homeToPLP']],
   ['CATEGORY', '/search?q=dress', ['categoryToPLP']],
   ['HOME', '/offers', []],
-] as const)('the way from %s to %s is measured as %j', (from, url, traces) => {
+] as const)('the time from %s to %s is measured as %j', (from, url, traces) => {
   startStore();
   vi.spyOn(NavigationService, 'navigationToScreenByStackAction').mockReturnValue();
   openPageLink(currentScreen as AppNavigation, from)(url);

@@ -11,7 +11,7 @@ const page = ObjectMapper.deserialize(CMSPage, {
 
 test.each([
   [
-    'in the order of the content',
+    'are in the order of the content',
     [],
     [
       ['Slot10', 0],
@@ -20,7 +20,7 @@ test.each([
     ],
   ],
   [
-    'in an order of their own, which may name what is not there',
+    'can have a configured order, which may name missing slots',
     ['Slot2', 'Slot7', 'Slot1', 'HomePage-USP-Message', 'Empty', 'zentoae-Slot10'],
     [
       ['Slot2', 0],
@@ -33,7 +33,7 @@ test.each([
   expect(pageRows(page, order).map(({ name, index }) => [name, index])).toEqual(rows);
 });
 
-test('a short name never stands for a longer one', () => {
+test('a slot name does not match a longer one that begins with it', () => {
   const [row] = pageRows(page, ['Slot1']);
   expect(row.slot?.slotId).toBe('zentoae-v2-Slot1');
 });
@@ -42,8 +42,8 @@ test.each([
   ['the content has a slot for it', ['zentoae-Monetate-Promo-Strip'], [], true],
   ['the shop’s order names it', ['Slot1'], ['Slot1', 'Monetate-Promo-Strip'], true],
   ['the shop’s order leaves it out', ['Slot1', 'Monetate-Promo-Strip'], ['Slot1'], false],
-  ['nobody names it', ['Slot1'], [], false],
-])('the offer strip’s place where %s', (_, slotIds, order, expected) => {
+  ['neither names it', ['Slot1'], [], false],
+])('whether the offer strip is shown if %s', (_, slotIds, order, expected) => {
   const page = ObjectMapper.deserialize(CMSPage, { slots: slotIds.map(filled) });
   expect(hasPlaceFor(ComponentType.MonetatePromoStrip, page, order)).toBe(expected);
 });

@@ -15,7 +15,7 @@ import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 
 type Watch = (entries: { isIntersecting: boolean }[]) => void;
 
-/** Plays the browser that tells when something comes into view. */
+/** Replaces the browser's observer, which reports what comes into view. */
 const watches = new Set<Watch>();
 class Observer {
   constructor(private watch: Watch) {}
@@ -60,7 +60,7 @@ const pushed = async (event: string) =>
     .map(([facts]) => facts as { event: string })
     .filter((facts) => facts.event === event);
 
-test('each picture of a hero is reported once it is there', async () => {
+test('each picture of a hero banner is reported when it has loaded', async () => {
   const pictures = ['https://pictures.test/a_375x283', 'https://pictures.test/b_375x283'];
   const trendingBanners = ObjectMapper.deserializeArray(
     Banner,
@@ -76,7 +76,7 @@ test('each picture of a hero is reported once it is there', async () => {
   );
 });
 
-test('a banner is reported as seen once, and anew when its page has been loaded again', async () => {
+test('a banner is reported as seen once, and again after its page was loaded again', async () => {
   const page = pageWith(bannerJson('summer'));
   const { unmount } = await draw(page);
   expect(await pushed('BannerViewed')).toEqual([]);
@@ -84,7 +84,7 @@ test('a banner is reported as seen once, and anew when its page has been loaded 
   const summer = { id: 'id-summer', name: 'summer-Link1', position: 'Banner1' };
   expect(await pushed('BannerViewed')).toMatchObject([summer]);
 
-  // The list lets go of rows that are far away, and draws them again.
+  // The list unmounts rows that are far away, and mounts them again.
   unmount();
   await draw(page);
   scroll(true);
@@ -97,7 +97,7 @@ test('a banner is reported as seen once, and anew when its page has been loaded 
   expect(watches.size).toBe(0);
 });
 
-test.skipIf(isHybris)('so is one of an opened category', async () => {
+test.skipIf(isHybris)('a banner in an opened category is reported as seen once', async () => {
   const items = [{ title: 'Shirts', subCategories: [bannerJson('linen')] }];
   const component = { type: 'QRTAccoridanListComponent', items };
   const page = ObjectMapper.deserialize(CMSPage, { slots: [{ slotId: 'Slot1', components: [component] }] });
@@ -110,7 +110,7 @@ test.skipIf(isHybris)('so is one of an opened category', async () => {
   expect(await pushed('BannerViewed')).toHaveLength(1);
 });
 
-test.skipIf(isHybris)('a rail is reported with its products when it comes into view, once', async () => {
+test.skipIf(isHybris)('a rail is reported once, with its products, when it comes into view', async () => {
   const lists = async () =>
     (await allToldTo('GoogleAnalytics')).filter(([name]) => name === 'view_item_list');
   const goods = [special.standard, special.oneSize];
@@ -134,7 +134,7 @@ test('each half of a banner opens its own link', async () => {
   ]);
 });
 
-test('a banner opens its link also when it cannot be reported', async () => {
+test('a banner opens its link even if reporting it fails', async () => {
   vi.spyOn(NavigationService, 'getCurrentScreenName').mockImplementation(() => {
     throw new Error('no screen');
   });
@@ -143,14 +143,14 @@ test('a banner opens its link also when it cannot be reported', async () => {
   expect(openLink).toHaveBeenLastCalledWith(link[0]);
 });
 
-test('a half of a banner opens its link also when the other half has none', async () => {
+test('half of a banner opens its link even if the other half has none', async () => {
   await draw(pageWith(bannerJson('split', { urlLink: '', urlLinkList: ['', link[1]] }), bannerJson('other')));
   expect(screen.getAllByTestId(/^bannerPart/)).toHaveLength(1);
   fireEvent.click(screen.getByTestId('bannerPart1'));
   expect(openLink).toHaveBeenLastCalledWith(link[1]);
 });
 
-test('on a category’s own page a pressed banner is a way into the category', async () => {
+test('on a category’s own page a pressed banner is reported as a banner of that category', async () => {
   const page = pageWith(bannerJson('dresses'), bannerJson('other'));
   const ofCategory = { ...facts, clpPagePath: 'women' };
   await renderScreen(() => <CMSPageRenderer componentData={page} slotOrder={[]} facts={ofCategory} />);
@@ -161,7 +161,7 @@ test('on a category’s own page a pressed banner is a way into the category', a
   expect(names).toEqual([...(isHybris ? [] : ['clp_category_selection']), 'clp_banner_clicked']);
 });
 
-test('the button of a lone banner opens its own link, and nobody hears of a pressed banner', async () => {
+test('the button of a single banner opens its own link, and is not reported as a pressed banner', async () => {
   const templateData = { templateId: 'bannertemplate', CTA: [{ text: 'Shop now', landingURL: '/c/new' }] };
   await draw(pageWith(bannerJson('lone', { templateData })));
   fireEvent.click(screen.getByText('Shop now'));
@@ -169,7 +169,7 @@ test('the button of a lone banner opens its own link, and nobody hears of a pres
   expect(await pushed('bannerClicked')).toEqual([]);
 });
 
-test('a sale that ends out of sight takes its banner with it, and leaves no timer behind', async () => {
+test('a sale’s banner disappears at its end even while out of sight, and leaves no timer running', async () => {
   const endTime = new Date(Date.now() + 60_000).toISOString();
   const sale = { templateId: 'bannertemplate', heading: { text: 'Ends soon' }, countDownTimer: { endTime } };
   await draw(pageWith(bannerJson('sale', { templateData: sale }), bannerJson('stays')));

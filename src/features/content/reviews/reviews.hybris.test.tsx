@@ -13,7 +13,7 @@ import { saveReviews } from './saveReviews';
 const { email, password } = shoppers.layla;
 const codes = [special.standard, special.oneSize].map((product) => hybrisCode(product, product.id));
 
-test('of several reviews, only those that have not arrived are sent again', async () => {
+test('of several reviews, only the failed ones are sent again', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   const sent = bodiesTo('/productreviews');

@@ -4,7 +4,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { renderScreen } from '@/testing/render';
 import { ContentPageScreen } from './ContentPageScreen';
 
-test('a page that a link has opened shows what is for members as soon as the shopper is one', async () => {
+test('a page opened by a link shows the content for members as soon as the shopper signs in', async () => {
   const { store } = await renderScreen(ContentPageScreen, { params: { navigationUrl: '/department/women' } });
   const ownBanners = () => screen.queryAllByTestId('banner-gifts-600x400');
   await waitFor(() => expect(screen.queryAllByTestId('slot-StoriesSlot')).toHaveLength(1));

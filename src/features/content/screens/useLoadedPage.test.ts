@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { useLoadedPage } from './useLoadedPage';
 
-test('a page stays while it loads anew, also when that fails, and goes when another address is opened', async () => {
+test('a page stays while it is reloaded, even if that fails, and disappears when another address opens', async () => {
   await I18nService.init();
   let isLost = false;
   const load = async (url: string) => {

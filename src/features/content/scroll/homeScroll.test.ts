@@ -19,24 +19,27 @@ const own: Row[] = isHybris
   ? [
       ['a short way down', [140], false, false],
       ['further down', [160], true, false],
-      ['up from where the way was measured anew', [160, 210, 150], false, false],
+      ['up again after a further scroll down', [160, 210, 150], false, false],
       ['the button stays small until it is near the top', [450, 350], false, true],
     ]
   : [
       ['a short way down', [70], false, false],
       ['further down', [90], true, false],
-      ['a finger that trembles', [300, 297], true, false],
+      ['a tiny move up', [300, 297], true, false],
       ['a move up', [300, 280], false, false],
       ['the button stays small until it is near the top', [450, 150], false, true],
     ];
 
-test.each([...shared, ...own])('%s', (_, way, isHeadFolded, isButtonSmall) => {
-  const scroll = homeScroll();
-  for (const y of way) scroll.onScroll(at(y));
-  expect(scroll.get()).toMatchObject({ isHeadFolded, isButtonSmall });
-});
+test.each([...shared, ...own])(
+  'the header and the button after a scroll: %s',
+  (_, way, isHeadFolded, isButtonSmall) => {
+    const scroll = homeScroll();
+    for (const y of way) scroll.onScroll(at(y));
+    expect(scroll.get()).toMatchObject({ isHeadFolded, isButtonSmall });
+  },
+);
 
-test('what lies behind the departments fades as the page leaves its top, and is back with another page', () => {
+test('the background of the departments fades while scrolling down, and returns with another page', () => {
   const scroll = homeScroll();
   const seen: number[] = [];
   scroll.fade.addListener(({ value }) => seen.push(value));
@@ -46,13 +49,13 @@ test('what lies behind the departments fades as the page leaves its top, and is 
   expect(seen.at(-1)).toBe(1);
 });
 
-test('the room that a page gets at its end moves nothing back', () => {
+test('a page that bounces back at its end does not unfold the header', () => {
   const scroll = homeScroll();
   for (const y of [200, 380, 300]) scroll.onScroll(at(y, 1000));
   expect(scroll.get().isHeadFolded).toBe(true);
 });
 
-test('whoever follows hears once that the page has left its top, and once that it is back', () => {
+test('subscribers are told once when the page leaves its top, and once when it returns', () => {
   const scroll = homeScroll();
   const heard: boolean[] = [];
   scroll.subscribe(() => heard.push(scroll.get().isAway));

@@ -30,7 +30,7 @@ test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
     'content /content/key/zentoae-womendepartment',
   ],
   [
-    'a department of a shop without a list',
+    'a department of a shop without a department list',
     () => {
       configuration.use({ ...configuration.current(), hasDepartmentListing: false });
       return CmsPageService.getDepartmentCMSPage({ pageId: 'women', pageType: department });
@@ -39,7 +39,7 @@ test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
     'content /content/key/zentoae-women',
   ],
   [
-    'a category that the back end keeps itself',
+    'a category that the back end stores itself',
     () => {
       configuration.use({ ...configuration.current(), amplienceCategories: [], amplienceDepartments: ['*'] });
       return CmsPageService.getDepartmentCMSPage({ pageId: 'women', pageType: category });
@@ -48,7 +48,7 @@ test.each<[string, () => Promise<unknown>, hybris: string, broadleaf: string]>([
     'content /content/key/zentoae-womenCategorypage',
   ],
   [
-    'an id that would change the address',
+    'an id with special characters',
     () => categoryContent.load('a/../key?x#y'),
     'content /content/id/a%2F..%2Fkey%3Fx%23y',
     'content /content/id/a%2F..%2Fkey%3Fx%23y',
@@ -68,7 +68,7 @@ test.each(['/brand/razzel', '/brand/Razzel/', '/offers', '/department/women'])(
   },
 );
 
-test('a category has what the list of contents names', async () => {
+test('a category has the content that the list names for it', async () => {
   await categoryContent.loadList();
   const page = await categoryContent.load(categoryContent.idFor('znwomen', []));
   expect(page.slots).not.toHaveLength(0);

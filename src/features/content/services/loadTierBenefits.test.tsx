@@ -12,7 +12,7 @@ import { loadTierBenefits } from './loadTierBenefits';
 
 const { email, password, country } = (isHybris ? cast.ae : cast.kw).promoted;
 
-test('benefits that come after the shopper still join the greeting of a new tier', async () => {
+test('benefits that load late are still added to the greeting for a new tier', async () => {
   await LocaleService.setLocale({ country });
   await phone.begin();
   const letThrough = holdBack(({ url }) => url.includes('tierdetails'));

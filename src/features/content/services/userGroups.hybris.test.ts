@@ -5,7 +5,7 @@ import { startStore } from '@/testing/render';
 import { shoppers } from '@/testing/shoppers';
 import { userGroupHash } from './userGroups';
 
-test('pages that are asked for at a sign-in or a sign-out are those of the new reader', async () => {
+test('pages requested during a sign-in or a sign-out are those for the new state', async () => {
   const store = startStore();
   const hashes: Promise<string>[] = [];
   let wasSignedIn = false;

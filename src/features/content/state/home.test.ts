@@ -13,7 +13,7 @@ import { HomeSelector } from './HomeSelector';
 import { initialHomeState } from './homeReducer';
 
 const name = ShippingMethodNames.standard;
-/** Each band as its lowest worth and its charge. */
+/** Each band as its lowest order value and its charge. */
 const method = (
   bands: [minimum: number, charge: number][],
   freeShipOfferAvailable = false,
@@ -29,7 +29,7 @@ const usual = method([
 
 test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>([
   ['nothing loaded', null, 0, 0],
-  ['free from 150 on', [usual], 150, 10],
+  ['a free band from 150', [usual], 150, 10],
   [
     'the free band first',
     [
@@ -54,7 +54,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
     10,
   ],
   [
-    'never free',
+    'no free band',
     [
       method([
         [0, 10],
@@ -65,7 +65,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
     10,
   ],
   [
-    'an offer makes it free at once',
+    'an offer of free delivery',
     [
       method(
         [
@@ -86,7 +86,7 @@ test.each<[string, ShippingMethod[] | null, threshold: number, charge: number]>(
   expect(HomeSelector.getLargeItemThreshold({ home })).toBe(0);
 });
 
-test.runIf(isHybris)('messages for empty places and the live stock flag', async () => {
+test.runIf(isHybris)('messages for empty slots and the live stock flag are loaded', async () => {
   const store = startStore();
   store.dispatch(HomeActions.getEmptyMessages());
   store.dispatch(HomeActions.getIsSSEActive());

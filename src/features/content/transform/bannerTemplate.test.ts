@@ -6,6 +6,6 @@ test.each([
   ['1X4.5', 'banimg-m-tc-4_5'],
   ['QRTRotatingBanner-LeftMargin', 'banimg-m-rb'],
   ['constructor', undefined],
-])('pictures of the layout %s come as %s', (layout, template) => {
+])('pictures of the layout %s are requested in the format %s', (layout, template) => {
   expect(bannerTemplate(layout)).toBe(template);
 });

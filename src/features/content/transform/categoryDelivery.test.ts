@@ -22,6 +22,6 @@ test.each<[string, ActiveFacet[], string]>([
   ['beauty-face', [], 'beauty'],
   ['beauty-face', [red], ''],
   ['beautyful', [], ''],
-])('above %s with %j stands "%s"', (category, filters, expected) => {
+])('the category %s with the filters %j shows the content "%s"', (category, filters, expected) => {
   expect(deliveryIdFor(category, items, filters)).toBe(expected);
 });

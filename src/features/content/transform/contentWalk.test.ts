@@ -26,7 +26,7 @@ test.each([
   [types.AmplienceBrandPage, 'zentoae-women-v2-'],
   [types.AmplienceOnboardingPage, 'zentoae-v2-'],
   ['any other', 'zentoae-v2-'],
-])('the slots of a page of the kind "%s"', (pageType, prefix) => {
+])('the slots of a page of the type "%s" have their names and components', (pageType, prefix) => {
   const { slots } = read(pageType);
   expect(slots.map(({ slotId }) => slotId)).toEqual(
     ['HeroSlot', 'StaffSlot', 'SpareSlot', 'GridSlot'].map((name) => prefix + name),
@@ -40,7 +40,7 @@ test.each([
   expect(slots[3].components[1].trendingBanners[0].componentId).toBe('zentoae-women-GridSlot-grid-2-1X1');
 });
 
-test('an id of 99 letters stays; beyond that the component’s name gives way', () => {
+test('an id has at most 99 letters, for which the component’s name is cut', () => {
   const idFor = (length: number, segmentation?: string) => {
     const contentType = { _meta: { name: 'n'.repeat(length) }, mobileLayoutname: '1X1' };
     const place = { departmentId: 'w', slotId: 'S', position: 1 };
@@ -58,13 +58,16 @@ test.each([
   ['gold', true, ['for everybody', 'for ALL-users', 'for Gold']],
   ['', true, ['for everybody', 'for ALL-users']],
   ['', false, ['for everybody', 'for ALL-users', 'for vip', 'for Gold']],
-])('a shopper of the segment "%s" (segmentation: %s)', (segment, isSegmented, names) => {
-  const page = read(types.AmplienceDepartmentPage, { siteId: 'zentoae', segment, isSegmented });
-  expect(page.slots[3].components[1].trendingBanners.map(({ name }) => name)).toEqual(names);
-  expect(isForAudience({ segmentation: '' }, { siteId: '', segment, isSegmented })).toBe(true);
-});
+])(
+  'a shopper of the segment "%s" sees the banners for it (segmentation: %s)',
+  (segment, isSegmented, names) => {
+    const page = read(types.AmplienceDepartmentPage, { siteId: 'zentoae', segment, isSegmented });
+    expect(page.slots[3].components[1].trendingBanners.map(({ name }) => name)).toEqual(names);
+    expect(isForAudience({ segmentation: '' }, { siteId: '', segment, isSegmented })).toBe(true);
+  },
+);
 
-test('a component has its banners, texts and colours where its widget looks for them', () => {
+test('a component’s banners, texts and colours are read into the fields of its widget', () => {
   const { slots } = read(types.AmplienceDepartmentPage);
   const [rail, grid, sale] = slots[3].components;
   const [hero] = slots[0].components;
@@ -77,7 +80,7 @@ test('a component has its banners, texts and colours where its widget looks for 
   expect(sale.paragraph).toBe('');
 });
 
-test('neither an empty object in place of banners nor a component that nobody can read takes the page away', () => {
+test('a page is shown despite an empty object instead of banners and an unreadable component', () => {
   const answer = structuredClone(deliveredPage);
   const [rail, grid] = answer.content!.slots[3].contentTypes!;
   Object.assign(rail, { messages: {}, productCodes: {}, trendingBanners: {} });
@@ -108,7 +111,7 @@ test.each([
   expect(handleUrlList(bannerLinks, isArabic)).toEqual(links);
 });
 
-test('the logo of a template survives a second reading of the same answer', () => {
+test('a template’s logo has the same address when the response is read twice', () => {
   const logo = { defaultHost: 'pictures.example', endpoint: 'Shop', name: 'logo' };
   const banner = { templateData: { logo } };
   const addresses = [1, 2].map(() => (getBannerTemplateData(banner).logo as { url: string }).url);

@@ -4,7 +4,7 @@ import { Department } from '../models/Department';
 import type { DeliveredWidget } from './DeliveredContent';
 import { departmentsFrom } from './departmentList';
 
-test('an empty object in place of a department’s banners counts as none', () => {
+test('an empty object instead of a department’s banners counts as none', () => {
   const dynamicWidget = {
     categorySectionBanner: {},
     monetatePromoStripBanner: { monetateBanner: {} },

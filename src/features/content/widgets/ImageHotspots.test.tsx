@@ -10,14 +10,14 @@ const hotspots = [colours[0].id, 'no-such-product'].map((target) => ({ target, p
 const open = () =>
   renderScreen(() => <ImageHotspots width={300} height={200} hotspots={hotspots} bannerName="season" />);
 
-test('a product on a picture is marked, one that is gone is not', async () => {
+test('a product on a picture is marked, unless it no longer exists', async () => {
   await open();
   // Only one button is left.
   fireEvent.click(await screen.findByRole('button'));
   expect((await screen.findByTestId('hotspotProduct')).textContent).toContain(name.en);
 });
 
-test('a picture stays without marks when its products do not come', async () => {
+test('a picture has no marks when its products fail to load', async () => {
   sandbox.shared.settingsOf('algolia').failure = 'error';
   await open();
   await waitFor(() => expect(sandbox.shared.requests.length).toBeGreaterThan(0));

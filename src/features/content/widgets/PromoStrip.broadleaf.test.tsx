@@ -27,14 +27,14 @@ function draw(monetatePromoStripBanner: DeliveredWidget['monetatePromoStripBanne
   ));
 }
 
-test('the news of a department leads where its banner does', async () => {
+test('a department’s promotion strip opens the link of its banner', async () => {
   const words = { stripPrimaryText: { text: 'New' }, stripSecondaryText: { text: 'every week' } };
   await draw({ ...words, monetateBanner: [{ urlLinkList: ['/c/new'] }] });
   fireEvent.click(screen.getByRole('button', { name: 'New every week' }));
   expect(openLink).toHaveBeenCalledWith('/c/new');
 });
 
-test('without words and picture there is no strip', async () => {
+test('a promotion strip without text and picture is not shown', async () => {
   await draw({ monetateBanner: [{ urlLinkList: ['/c/new'] }] });
   expect(screen.queryByTestId('promoStrip')).toBeNull();
 });

@@ -10,7 +10,7 @@ beforeEach(() => I18nService.init());
 
 const read = (item: object) => ObjectMapper.deserialize(MonetateProduct, item);
 
-test('a recommended product brings its pictures, never its videos', () => {
+test('a recommended product has its pictures, but no videos', () => {
   const { images } = read({ imageLink: 'a.mp4', galleryImages: 'b.jpg|c.jpg,d.mp4,, e.jpg' });
   expect(images.map(({ url }) => url)).toEqual(['b.jpg', 'c.jpg', 'e.jpg']);
 });
@@ -20,12 +20,12 @@ test.each([
   [{ price: '1,299.00', salePrice: '1,099.00' }, 1099, 1299],
   [{ price: 8, salePrice: 10 }, 10, undefined],
   [{ price: 50 }, 50, undefined],
-])('%j costs %d, once %s', (item, now, was) => {
+])('%j costs %d, formerly %s', (item, now, was) => {
   const rail = ObjectMapper.deserialize(RailProduct, read(item).cmsProductRail);
   expect([rail.price.value, rail.basePrice?.value]).toEqual([now, was]);
 });
 
-test('only badges with a title in the shopper’s language, visible by the text "true" alone', () => {
+test('badges need a title in the shopper’s language, and are visible only if marked "true"', () => {
   const badges = {
     badgeTitle1En: 'New',
     badgeVisible1En: 'true',

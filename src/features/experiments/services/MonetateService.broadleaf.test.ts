@@ -21,7 +21,7 @@ test.each([
   ['control', [{ cartEntry }], { rec_upsell: { isVariant: false } }],
   ['absent', [{ cartEntry }], {}],
   ['25 products', [], {}],
-])('upsell, %s', async (rail, entries, expected) => {
+])('the upsell rail for the basket $1, when the engine answers "%s"', async (rail, entries, expected) => {
   startStore();
   sandbox.shared.settingsOf('monetate').switches['rail rec_upsell'] = rail;
   const upsell = await MonetateService.getUpsellRecommendation(entries);
@@ -32,7 +32,7 @@ test.each([
 test.each([
   ['visible', 1],
   ['absent', 0],
-])('who was sent to the other search (%s) is told to the engine %i times', async (outcome, times) => {
+])('the engine is told of a shopper with the other search engine (%s) %i times', async (outcome, times) => {
   const { dispatch } = startStore();
   sandbox.shared.settingsOf('monetate').switches.BLOOMREACH = outcome;
   const sent = bodiesTo('/decide/') as { events: { impressionIds?: string[] }[] }[];
@@ -55,7 +55,7 @@ test.each([
   ['control', ['Control']],
   ['absent', []],
 ])(
-  'whether a shopper leaves the delivery step out (%s) is told with the variant',
+  'the experiment that skips the delivery step (%s) is reported with its variant',
   async (outcome, variants) => {
     const { dispatch } = startStore();
     const label = 'SkipShipping';

@@ -37,7 +37,7 @@ beforeEach(() => {
 const nameOf = ({ eventType, pageType, url }: EngineEvent): string =>
   [eventType.split(':').pop(), pageType, url].filter(Boolean).join(' ');
 
-/** Variables beside those that every question has. */
+/** Variables that not every request has. */
 const ownVariables = ({ events }: DecideRequest): string[] => {
   const list = (events.find(({ customVariables }) => customVariables)?.customVariables ?? []) as {
     variable: string;
@@ -132,7 +132,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
     ['user_type=guest', 'Area Name=Marina'],
   ],
   [
-    'from abroad',
+    'delivery from abroad',
     () => engine.getInternationalShipping({ color: 'red', productId: vase.id, sku: '1' }),
     ['DecisionRequest', 'PageView BASKET', 'CustomVariables', 'ProductDetailView'],
     ['recommendation=INTERNATIONAL_SHIPPING', 'color=red'],
@@ -154,7 +154,7 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   expect(sandbox.shared.requests.find(({ service }) => service === 'monetate')?.status).toBe(200);
 });
 
-test('parts of a page that ask at once share an answer, and the next one asks anew', async () => {
+test('simultaneous requests of one page share an answer, and a later one is sent again', async () => {
   const ask = () => engine.getPageExperience('BASKET');
   const [first, second] = await Promise.all([ask(), ask(), engine.getPageExperience('HOME')]);
   expect(second).toBe(first);
@@ -162,7 +162,7 @@ test('parts of a page that ask at once share an answer, and the next one asks an
   expect(asked.map(({ events }) => events[1].pageType)).toEqual(['BASKET', 'HOME', 'BASKET']);
 });
 
-test('events of a page that come close together are one request', async () => {
+test('events of a page within a short time are sent as one request', async () => {
   const press = (eventName: string) => engine.sendABTestingEvent({ eventName });
   const first = press('seen');
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -170,7 +170,7 @@ test('events of a page that come close together are one request', async () => {
   expect(asked.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['seen', 'pressed']]);
 });
 
-test('amounts have at most two decimals, bundles count by their parts', async () => {
+test('amounts have at most two decimals, and a bundle’s value is that of its parts', async () => {
   const bundle = { hasEntries: true, entries: [line(10, 2), {}] };
   await engine.getYouMayAlsoLikeProductsForBasketScreen([line(10.1, 3), line(10, 3), line(4.905, 1), bundle]);
   const lines = asked[0].events.find(({ cartLines }) => cartLines)?.cartLines as { value: string }[];
@@ -188,13 +188,13 @@ test.each([
     () => engine.getCustomersViewedProducts('PDP', product),
   ],
   ['an engine that is switched off', { isMonetateEnabled: 'false' }, () => engine.getPageExperience('HOME')],
-])('%s costs no request', async (_, change, ask) => {
+])('no request is sent for %s', async (_, change, ask) => {
   configuration.change({ monetate: change });
   expect(await ask()).toMatchObject({ actions: [], requestId: '' });
   expect(asked).toEqual([]);
 });
 
-test('a refused question is logged by its page and id, without what it says of the shopper', async () => {
+test('a refused request is logged by page and id, without facts about the shopper', async () => {
   sandbox.shared.settingsOf('monetate').switches.answer = 'its code as a text';
   const told: unknown[] = [];
   const end = Logger.addSink((...entry) => told.push(entry));
@@ -204,7 +204,7 @@ test('a refused question is logged by its page and id, without what it says of t
   expect(told).toEqual([['error', 'Error response', [{ pageType: 'Payment', requestId, code: '200' }]]]);
 });
 
-test('what one shopper did is not told of the next', async () => {
+test('events of one shopper are not reported for the next one', async () => {
   const store = startStore();
   const signIn = (id: string) =>
     store.dispatch(UserActions.fetchUserProfile.done({ id, overview: { customerPK: id } } as never));

@@ -34,7 +34,7 @@ const decisionOf = (name: string): unknown =>
     ? searchEngines[name as keyof typeof searchEngines]
     : ExperimentSelector[name as 'listingOffer'](store.getState());
 
-/** Answers all experiences in the same way, and asks every question. Each caller must hear once. */
+/** Lets the engine answer the same for all experiences, and requests each. Every callback must run once. */
 async function askAll(answer: Answer): Promise<void> {
   engine().failure = answer === 'failing' ? 'error' : 'none';
   if (answer !== 'failing')
@@ -50,10 +50,10 @@ async function askAll(answer: Answer): Promise<void> {
 const usualStates = ({ off, keepsOnFailure }: Experience) =>
   off === true ? 'on on off on on' : keepsOnFailure ? 'off on off on on' : 'off on off on off';
 
-/** The same where neither is true. */
+/** The states of experiences that follow neither rule. */
 const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   listingOffer: 'off off off on on',
-  // Settings, which have no sign of being hidden.
+  // Settings: the answer "hidden" does not switch them off.
   plpAddToBasketButton: 'off on on on on',
   plpFilterLabels: 'off on on on on',
   plpProductName: 'off on on on on',
@@ -62,16 +62,16 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
   submitCashButton: 'off on on on off',
   buyNowButton: 'off on on on off',
   buyNowCashButton: 'off on on on off',
-  // Only a variant has them.
+  // The control group does not have them.
   plpHeaderRevamp: 'off off on on on',
   plpNewFilter: 'off off on on off',
   getAddressBanner: 'off off off on off',
-  // These stay on once they are.
+  // Once on, these stay on until a failure.
   getFilterRevampPriceExperience: 'off on on on off',
   getTabsForRailExperience: 'off on on on off',
 };
 
-test('every experience follows the engine, and a failing engine takes nothing away', async () => {
+test('every experience follows the engine, and does what its row says when the engine fails', async () => {
   const told = Object.fromEntries(asked.map(([name]) => [name, [] as string[]]));
   for (const answer of ANSWERS) {
     await askAll(answer);
@@ -87,7 +87,7 @@ test('every experience follows the engine, and a failing engine takes nothing aw
   }
 });
 
-test('an answer that says nothing sends nobody to the other search engine, a configuration without an engine does', async () => {
+test('an empty answer does not change the search engine, but switching the experiments off does', async () => {
   const [name, request] = isHybris
     ? (['isBloomreachMapper', 'fetchBloomreachMapperABTestExperience'] as const)
     : (['isBloomreachSearch', 'fetchBloomreachABTestExperience'] as const);
@@ -105,14 +105,14 @@ test('an answer that says nothing sends nobody to the other search engine, a con
   expect(await isOn()).toBe(false);
 });
 
-test('a look that is off in the configuration stays off whatever the engine says', async () => {
+test('an experience that is off in the configuration stays off, whatever the engine answers', async () => {
   configuration.change({ isVueEnabled: false });
   engine().switches.VUE_RECOMMENDATION = 'visible';
   await new Promise((callback) => store.dispatch(ExperimentActions.getVueRecABTestData({ callback })));
   expect(ExperimentSelector.isVueRecommendationEnabled(store.getState())).toBe(false);
 });
 
-test('each root asks only what it has an experience for', async () => {
+test('each root requests only the experiences that it has', async () => {
   engine().switches.signIn_UI_ComponentReorder = 'visible';
   const callback = vi.fn();
   store.dispatch(
@@ -123,7 +123,7 @@ test('each root asks only what it has an experience for', async () => {
   expect(ExperimentSelector.signInUIComponentReorder(store.getState())).toBe(!isHybris);
 });
 
-test('a decision counts whatever page editors set it up for, unless its slot stands on several', () => {
+test('a decision applies whatever its page type, unless its slot is on several pages', () => {
   const app_actions = [
     { slotNodeId: ABTestSlotNode.upSellABTesting, pageType: 'CART', visible: true },
     { slotNodeId: ABTestSlotNode.CTA_Button, pageType: 'BASKET', metadata: [{ text: 'Pay' }] },

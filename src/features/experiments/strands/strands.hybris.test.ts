@@ -26,7 +26,7 @@ afterEach(async () => {
   await LocaleService.setLocale({ country: 'ae' });
 });
 
-test('India’s shoppers get finished rails, and no experiments', async () => {
+test('shoppers in India get complete rails from Strands, and no experiments', async () => {
   const { engine } = RecommendationsService;
   const rail = await engine.getCustomersViewedProducts('PDP', product as never);
   expect(rail).toBeInstanceOf(ProductRecommendations);
@@ -64,7 +64,7 @@ test('an order names each of its articles, with price and quantity', async () =>
   });
 });
 
-test('a product is told by the key that rails are asked for with', async () => {
+test('a viewed product is reported by the same id that rails are requested with', async () => {
   const seen = { product: { ...product, baseProduct: `omb_${sold.id}` } };
   await strands.trackEvent(shoppingEvents.trackProductView(seen)!);
   await vi.waitFor(() => expect(events()).toHaveLength(1));

@@ -41,7 +41,7 @@ function Rail() {
 
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
 
-test('the sheet tells of the product that it is open for, however late the one before is saved', async () => {
+test('the sheet shows the lists of its current product, even if the previous one is saved late', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   await renderScreen(Rail, { store: phone.store });
@@ -64,7 +64,7 @@ test('the sheet tells of the product that it is open for, however late the one b
   expect(now.getAttribute('aria-checked')).toBe('false');
 });
 
-test('whoever wants no list is reminded once at most', async () => {
+test('closing the sheet without choosing a list shows a reminder once at most', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const onClose = vi.fn();
@@ -77,7 +77,7 @@ test('whoever wants no list is reminded once at most', async () => {
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test('the close icon leads from the name of a new list back to the lists, and then out', async () => {
+test('the close icon goes back from naming a new list to the lists, and then closes the sheet', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   const onClose = vi.fn();

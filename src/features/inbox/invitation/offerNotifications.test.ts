@@ -23,7 +23,7 @@ async function isInvited(): Promise<boolean> {
   return isOpen;
 }
 
-test('a shopper is invited at most every two days', async () => {
+test('a shopper is invited to get messages at most every two days', async () => {
   expect(await isInvited()).toBe(true);
   vi.setSystemTime(Date.now() + 47 * HOUR);
   expect(await isInvited()).toBe(false);
@@ -31,7 +31,7 @@ test('a shopper is invited at most every two days', async () => {
   expect(await isInvited()).toBe(true);
 });
 
-test('who has refused twice is left alone', async () => {
+test('a shopper who has refused twice is not invited again', async () => {
   vi.mocked(phone.wantsReasonForPush).mockResolvedValueOnce(true);
   expect(await isInvited()).toBe(true);
   vi.setSystemTime(Date.now() + 72 * HOUR);
@@ -41,8 +41,8 @@ test('who has refused twice is left alone', async () => {
 test.each<[string, () => void]>([
   ['messages come already', () => vi.mocked(phone.canAskForPush).mockResolvedValue(false)],
   ['the phone does not answer', () => vi.mocked(phone.canAskForPush).mockRejectedValue(new Error('gone'))],
-  ['the system does not ask', () => vi.spyOn(Device, 'systemVersion', 'get').mockReturnValue('12')],
-])('nobody is invited where %s', async (_, happen) => {
+  ['the system needs no permission', () => vi.spyOn(Device, 'systemVersion', 'get').mockReturnValue('12')],
+])('there is no invitation if %s', async (_, happen) => {
   await LocalStorage.reset();
   happen();
   expect(await isInvited()).toBe(false);

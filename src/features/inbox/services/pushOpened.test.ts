@@ -40,7 +40,7 @@ test.each([
 test.each([
   ['iPhone', true],
   ['Android phone', false],
-])('a message pressed outside the app on an %s', async (_, isIOS) => {
+])('a message pressed outside the app is reported on an iPhone only: %s', async (_, isIOS) => {
   vi.spyOn(PlatformUtils, 'isIOS').mockReturnValue(isIOS);
   const campaign = 'https://shop.example/ae/en/?utm_source=app&utm_campaign=eid';
   pushOpened({ url: '', campaign });

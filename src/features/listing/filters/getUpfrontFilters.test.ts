@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { shouldShowOvantitag } from '../tiles/storeFulfilment';
 import { getUpfrontFilters } from './getUpfrontFilters';
 
-test('facets lifted into the header come by their priority, each once, unless the engine has put them in order', () => {
+test('facets in the header are sorted by priority, each once, or as Bloomreach has sorted them', () => {
   const entries = [
     ['size', 9],
     ['color', 3],
@@ -21,11 +21,11 @@ test('facets lifted into the header come by their priority, each once, unless th
 const codes = (...list: string[]) => list.map((code) => ({ code }));
 
 test.each([
-  ['by a size', codes('s1', 's2'), codes('c1'), [{ refId: 'p', lineId: 's2' }], true],
-  ["not by another product's size", codes('s1'), [], [{ refId: 'q', lineId: 's1' }], false],
-  ['by a colour where there are no sizes', [], codes('c1'), [{ refId: 'p', lineId: 'c1' }], true],
-  ['by its own code where there is no choice', [], [], [{ refId: '', lineId: 'p' }], true],
-  ['not without an answer', codes('s1'), [], undefined, false],
-])('a store can send a product: %s', (_, size, siblings, lines, expected) => {
+  ['if it has one of the sizes', codes('s1', 's2'), codes('c1'), [{ refId: 'p', lineId: 's2' }], true],
+  ["not if it has another product's size", codes('s1'), [], [{ refId: 'q', lineId: 's1' }], false],
+  ['if it has the colour, without sizes', [], codes('c1'), [{ refId: 'p', lineId: 'c1' }], true],
+  ['if it has the product itself, without a choice', [], [], [{ refId: '', lineId: 'p' }], true],
+  ['not if the stock is unknown', codes('s1'), [], undefined, false],
+])('whether a store can send a product: %s', (_, size, siblings, lines, expected) => {
   expect(shouldShowOvantitag({ productCode: 'p', size, siblings }, lines)).toBe(expected);
 });

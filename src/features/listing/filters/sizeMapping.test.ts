@@ -13,7 +13,7 @@ const sizes = (key: string, ...values: string[]) =>
     values.map((value) => new FilterOption(value, value, 1)),
   );
 
-test('a size stands for its like in the other system, as far as that is on offer', async () => {
+test('a size also finds the same size in the other system, if that is on offer', async () => {
   startStore();
   const offered = [sizes('size.en', 'M', 'L'), sizes('sizeNumeric.en', '38', '42')];
   const group = new FilterGroup('size', 'Size', FilterType.Multiple, offered);

@@ -8,9 +8,9 @@ beforeAll(() => I18nService.init());
 const found = new SearchResponse({ products: [], facets: [], totalHits: 0, language: 'en' });
 
 test.each([
-  ['the typed words', { pageTitle: 'shoes' }, 'shoes', 'shoes'],
-  ['the words of a link', {}, 'shoes', 'Shoes'],
-  ['all products for the sign that finds them', { pageTitle: '*' }, '*', 'All products'],
+  ['the words typed by the shopper', { pageTitle: 'shoes' }, 'shoes', 'shoes'],
+  ['the words of a link, with a capital letter', {}, 'shoes', 'Shoes'],
+  ['"All products" for a search for "*"', { pageTitle: '*' }, '*', 'All products'],
 ])('shows %s', (_, params, query, title) => {
   expect(titleOfListing(params, { query, facets: [] }, found)).toBe(title);
 });

@@ -21,9 +21,24 @@ const tiles = [
 ];
 
 test.each([
-  ['stand before the others', categories, { display: true, 'visual-nav': tiles }, ['shoes', 'sale', 'tops']],
-  ['stand alone in a last category', undefined, { display: true, 'visual-nav': tiles }, ['shoes', 'sale']],
-  ['can take all ways on away', categories, { display: false, 'visual-nav': tiles }, undefined],
+  [
+    'come before the other categories',
+    categories,
+    { display: true, 'visual-nav': tiles },
+    ['shoes', 'sale', 'tops'],
+  ],
+  [
+    'are the only ones in a category without sub-categories',
+    undefined,
+    { display: true, 'visual-nav': tiles },
+    ['shoes', 'sale'],
+  ],
+  [
+    'can be switched off, with all other categories',
+    categories,
+    { display: false, 'visual-nav': tiles },
+    undefined,
+  ],
   ['are missing from most categories', categories, undefined, ['tops', 'shoes']],
 ])('merchandisers’ tiles %s', (_, found, merchandise, expected) => {
   expect(withMerchandise(found, merchandise)?.options.map(({ key }) => key)).toEqual(expected);

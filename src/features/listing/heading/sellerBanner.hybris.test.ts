@@ -10,6 +10,6 @@ test.each([
   ['a seller without a banner', [seller('Zento')], ''],
   ['two sellers', [seller('Dovrin'), seller('Zento')], ''],
   ['no seller', [colour], ''],
-])('%s', (_, active, banner) => {
+])('the banner for %s', (_, active, banner) => {
   expect(sellerBannerOf(info, active)).toBe(banner);
 });

@@ -9,7 +9,7 @@ test.each([
   ['that ends while its listing is open', NOW + 5000, 1],
   ['that was over before', NOW - 5000, 0],
   ['without an end', undefined, 0],
-])('the products of a sale %s come anew so often', (_, timerEndTime, times) => {
+])('how often the products of a sale %s are reloaded', (_, timerEndTime, times) => {
   vi.useFakeTimers({ now: NOW });
   const reload = vi.fn();
   const { rerender } = renderHook(() => useAfterSale({ timerEndTime }, reload));

@@ -31,7 +31,7 @@ function Screen() {
   return <Text>listing</Text>;
 }
 
-/** Opens listings on top of each other, as a stack does, without drawing products. */
+/** Opens listings on top of each other, as a stack does, without rendering products. */
 async function openListings(store: AppStore, ...opened: Opened[]) {
   const listings: Listing[] = [];
   const unmounts: (() => void)[] = [];
@@ -48,7 +48,7 @@ async function openListings(store: AppStore, ...opened: Opened[]) {
 
 const brandOf = ({ manufacturer }: { manufacturer: string }) => manufacturer;
 
-test('listings of one stack keep their own filters and pages, also after one on top has closed', async () => {
+test('listings on one stack keep their own filters and pages, even after one above has closed', async () => {
   const store = startStore();
   const searchKey = 'SearchScreen';
   const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
@@ -72,7 +72,7 @@ test('listings of one stack keep their own filters and pages, also after one on 
   expect(listings[0].state.items.slice(20)).toEqual(second.products);
 });
 
-test('a listing below another one shows the filters prepared for it, and its header offers what it found', async () => {
+test('a listing opened from another one has the filters prepared for it, and offers its categories', async () => {
   const store = startStore();
   const category = { key: 'categoryFacetValue.en', value: 'znwomen-shoes' };
   store.dispatch(SearchActions.addMultipleFilters([category], 'Home~9-znwomen-shoes'));
@@ -90,7 +90,7 @@ test('a listing below another one shows the filters prepared for it, and its hea
   expect(categories?.options.map(({ title }) => title)).toEqual(['Heels', 'Flats & Sandals']);
 });
 
-test('further pages go on as the first one began, whatever the engine decides meanwhile', async () => {
+test('later pages use the same ranking as the first, even if the experiment changes meanwhile', async () => {
   const asked = vi.spyOn(AlgoliaService, 'getSearchResults');
   const searchCriteria = { categoryId: 'znwomen', facets: [] };
   const { listings } = await openListings(startStore(), { searchCriteria });
@@ -103,7 +103,7 @@ test('further pages go on as the first one began, whatever the engine decides me
   ]);
 });
 
-test('a listing of the engine that knows warehouses follows the area of the shopper', async () => {
+test('a Bloomreach listing is reloaded for the warehouse of a new area', async () => {
   const store = startStore();
   const asked = vi.spyOn(BloomreachSearchService, 'getBLRSearchResults');
   await openListings(store, { engine: 'bloomreach', searchCriteria: { categoryId: 'znhome', facets: [] } });

@@ -15,7 +15,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a sponsored product tells once that it was there, and once how long, if that was more than a glimpse', async () => {
+test('a sponsored product is reported once when seen, and once with how long, if that was long enough', async () => {
   const note = sponsoredViews();
   const start = Date.now();
   for (const [visible, time] of [

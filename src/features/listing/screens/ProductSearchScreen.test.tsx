@@ -46,7 +46,7 @@ async function openBrand() {
   return { ...view, searchKey, active, press, hits };
 }
 
-test("a category of a brand's listing shows that brand, and nothing that was left in the refine screen", async () => {
+test("a category opened from a brand's listing keeps the brand, but no filter that was not applied", async () => {
   const { store, searchKey, active, press } = await openBrand();
   act(() => {
     store.dispatch(SearchActions.addFilter({ key: 'color.en', value: 'Red' }, searchKey));
@@ -58,7 +58,7 @@ test("a category of a brand's listing shows that brand, and nothing that was lef
   expect(active()).toEqual([brand]);
 });
 
-test('an order and filters hold at once, and can be taken back; the brand stays', async () => {
+test('sorting and filters apply together; clearing the filters keeps the brand', async () => {
   const { active, press, hits, findByTestId } = await openBrand();
   const all = await hits();
   await press('btnSort');
@@ -78,7 +78,7 @@ test('an order and filters hold at once, and can be taken back; the brand stays'
   await waitFor(async () => expect(await hits()).toBe(all));
 });
 
-test('two presses on a tile open one page, and its product comes', async () => {
+test('two presses on a tile open one product page', async () => {
   const view = await openBrand();
   const [tile] = await view.findAllByTestId(/^product_/);
   fireEvent.click(tile);
@@ -89,7 +89,7 @@ test('two presses on a tile open one page, and its product comes', async () => {
   expect(NavigationService.getCurrentScreen()).toBe('screen');
 });
 
-test.skipIf(isHybris)('who filters by one size finds it chosen on the page', async () => {
+test.skipIf(isHybris)('the size that was filtered by is chosen on the product page', async () => {
   const view = await openBrand();
   const wanted = { key: 'size.en', value: 'L' };
   act(() => void view.store.dispatch(SearchActions.addMultipleFilters([wanted], view.searchKey)));
@@ -98,7 +98,7 @@ test.skipIf(isHybris)('who filters by one size finds it chosen on the page', asy
   expect(productOptions).toMatchObject({ Size: 'L' });
 });
 
-test('filters that a link brings along are told in words', async () => {
+test('filters from a link are shown in words', async () => {
   const { findByTestId } = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: getSearchParameters('/c/znwomen?price=20,900&discount=5,100') },
   });
@@ -107,7 +107,7 @@ test('filters that a link brings along are told in words', async () => {
   expect(await heading('percentageDiscount')).toContain('5% off or more');
 });
 
-test('a search that means a page leads there, but whoever comes back may stay', async () => {
+test('a search for a page’s name opens that page, but not again after going back', async () => {
   const { findByTestId, findByText, getByTestId, queryByText, ...view } = await renderScreen(
     ProductSearchScreen,
     {
@@ -126,7 +126,7 @@ test('a search that means a page leads there, but whoever comes back may stay', 
   expect(queryByText('below')).toBeNull();
 });
 
-test('a search is told once to the shop’s tags, and a category once, however often it is pressed', async () => {
+test('a search is reported once, and so is a category that is pressed twice', async () => {
   const view = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { query: 'dress', facets: [] } },
     others: { productSearch: Below },

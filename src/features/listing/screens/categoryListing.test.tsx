@@ -23,7 +23,7 @@ function ProductPage() {
   return <Text>product</Text>;
 }
 
-/** Stands for the sheet of a product without a choice. */
+/** Replaces the sheet for a product without a choice. */
 function Added({ onAdded, onClose }: QuickAddProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: added once
   useEffect(() => {
@@ -46,9 +46,9 @@ const open = (categoryId: string, store = startStore()) =>
     others: { productDetails: ProductPage, productSearch: ProductSearchScreen },
   });
 
-test('a category opens with what its editors wrote, until the shopper filters', async () => {
+test('a category shows its editors’ content until the shopper sorts or filters', async () => {
   const store = startStore();
-  // The home page asks the engine who may see such content.
+  // The home page requests the experiment that allows such content.
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   const { findByTestId, queryByTestId, getByTestId } = await open('znwomen-clothing', store);
   await findByTestId('categoryContent');
@@ -60,7 +60,7 @@ test('a category opens with what its editors wrote, until the shopper filters', 
   expect(queryByTestId('contentTile')).toBeNull();
 });
 
-test('what the editors wrote comes later when it can’t be read at first; the products don’t wait for it', async () => {
+test('editors’ content that fails to load comes once the connection is back, and the products don’t wait', async () => {
   const store = startStore();
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   sandbox.shared.faults.push({ path: '/content/id', times: 1, delay: 0, failure: 'error' });
@@ -72,7 +72,7 @@ test('what the editors wrote comes later when it can’t be read at first; the p
   await findByTestId('contentTile');
 });
 
-test('a category that the one above leads to has its own content, whose banners open on top and are reported', async () => {
+test('a sub-category has its own content, whose banners open a new page and are reported', async () => {
   const store = startStore();
   store.dispatch(ExperimentActions.fetchHomeScreenAbTestData());
   const { findByTestId, getAllByTestId } = await open('znwomen', store);
@@ -84,11 +84,11 @@ test('a category that the one above leads to has its own content, whose banners 
   await waitFor(() =>
     expect(JSON.stringify(sandbox.shared.events)).toContain('znwomen-clothing_clp_path_category'),
   );
-  // The way back leads through every listing.
+  // Going back passes every listing.
   expect(getAllByTestId('txtToolbarTitle')).toHaveLength(3);
 });
 
-test('analytics hears once of the screen, of each list that was seen, and of the pressed product', async () => {
+test('the screen, each list that was seen and the pressed product are reported once', async () => {
   // Reports of the test before may come late.
   const count = (...marks: string[]) =>
     sandbox.shared.events.filter((event) => {
@@ -116,7 +116,7 @@ test('analytics hears once of the screen, of each list that was seen, and of the
   );
 });
 
-test('analytics hears when the product of a whole row was added to the basket, and of no other', async () => {
+test('adding a product is reported as "full_width_tile" only if it fills a whole row', async () => {
   quickAddSheet.provide(async () => ({ AddToBasketModal: Added }));
   const { findAllByTestId } = await open('znhome-living-decor');
   const buttons = await findAllByTestId(/^quickAdd_/);
@@ -129,7 +129,7 @@ test('analytics hears when the product of a whole row was added to the basket, a
   expect(await told()).toHaveLength(1);
 });
 
-test('what a store nearby sends at once says so on its picture, and can be seen alone', async () => {
+test('products with fast delivery from a nearby store are marked, and can be filtered', async () => {
   await liveNearStore();
   const { findAllByTestId, findByTestId, getAllByTestId, getByTestId } = await open('znwomen-clothing');
   await findAllByTestId('fastDelivery');
@@ -146,14 +146,14 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
   await waitFor(() => expect(promised()).toBeGreaterThan(5));
   expect(getAllByTestId(/^product_\d+/)).toHaveLength(promised());
 
-  // A brand of which no store nearby has anything.
+  // No store nearby has this brand.
   fireEvent.click(getByTestId('filter_manufacturerName.en'));
   const brand = await findByTestId('txtRefineSingleSelectionText_Lumavel');
   // The search counts later deliveries too.
   expect(getByTestId('btnShowTotalProductsButton').textContent).toBe('Show products');
   fireEvent.click(brand);
   fireEvent.click(getByTestId('btnShowTotalProductsButton'));
-  // The button takes back that choice alone, and says so.
+  // The button removes only the filter for fast delivery.
   const wider = await findByTestId('btnClearFilters');
   expect(wider.textContent).toBe('Show later deliveries too');
   fireEvent.click(wider);
@@ -161,7 +161,7 @@ test('what a store nearby sends at once says so on its picture, and can be seen 
   expect(areAllFast()).toBe(false);
 });
 
-test('a category is named also while nobody tells what categories are called', async () => {
+test('a category has a name even if the category names cannot be loaded', async () => {
   sandbox.shared.faults.push({ path: '_Category/', times: 9, delay: 0, failure: 'error' });
   const { findAllByTestId, getByTestId } = await open('znwomen-clothing-dresses');
   await findAllByTestId(/^product_\d+/);

@@ -17,7 +17,7 @@ import { ProductSearchScreen } from './ProductSearchScreen';
 
 quickAddSheet.provide(async () => ({ AddToBasketModal: () => null }));
 
-test('the listing looks as the shopper’s experiments say', async () => {
+test('the listing’s design follows the shopper’s experiments', async () => {
   runAs();
   Object.assign(sandbox.shared.settingsOf('monetate').switches, {
     PLPFilterLabelConfig: 'visible',
@@ -39,7 +39,7 @@ test('the listing looks as the shopper’s experiments say', async () => {
   await view.findByText('the new filters');
 });
 
-test('an employee finds in the list the price that the product’s page will ask', async () => {
+test('an employee sees the employee price in the listing', async () => {
   runAs();
   const store = startStore();
   const { email, password } = shoppers.employee;
@@ -67,7 +67,7 @@ async function openWithRail() {
   return { ...view, rail };
 }
 
-test('a product that is pressed below recommended ones is told with the answer that brought them', async () => {
+test('a product pressed below a rail is reported with the id of that rail’s answer', async () => {
   const view = await openWithRail();
   const grid = within(view.getByTestId('productGrid'));
   const [tile] = grid.getAllByTestId(/^product_/).filter((one) => !one.closest('[data-testid^="vueRail_"]'));
@@ -81,7 +81,7 @@ test('a product that is pressed below recommended ones is told with the answer t
   expect(idsOf(IVueEventNames.recommendationView)).toContain(idsOf(IVueEventNames.recommendedProductView)[0]);
 });
 
-test('a guest finds the lists for a recommended product after the sign-in, which brings other rails', async () => {
+test('a guest can save a recommended product after signing in, even though the rails change', async () => {
   const signIn = vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue(undefined);
   const { rail, findByTestId } = await openWithRail();
   fireEvent.click(within(rail).getAllByTestId('btnSaveToList')[0]);

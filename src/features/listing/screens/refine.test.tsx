@@ -46,7 +46,7 @@ async function openFilters(searchCriteria: object, Screen = ProductSearchScreen)
   return { ...view, searchKey, trial, press, active, hits, isCounted };
 }
 
-/** The same numbers in each run. */
+/** Random numbers that are the same in each run. */
 function dice(seed: number) {
   let state = seed;
   return (sides: number): number => {
@@ -91,7 +91,7 @@ test.each(
   await waitFor(() => expect(view.hits()).toBe(promised));
 });
 
-test.each(screens)('whoever leaves without applying has changed nothing (%o)', async (Screen) => {
+test.each(screens)('leaving without applying changes nothing (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   const { store, searchKey, press, getAllByRole, isCounted } = view;
   const before = structuredClone(store.getState().search.byKey[searchKey]);
@@ -104,7 +104,7 @@ test.each(screens)('whoever leaves without applying has changed nothing (%o)', a
   expect(store.getState().search.byKey).toEqual({ [searchKey]: before });
 });
 
-test.each(screens)('sizes of two systems are alternatives (%o)', async (Screen) => {
+test.each(screens)('choosing sizes of two systems finds products with either (%o)', async (Screen) => {
   const { findAllByTestId, getAllByRole, getByTestId, isCounted } = await openFilters(
     { categoryId: 'znwomen-clothing', facets: [] },
     Screen,
@@ -121,7 +121,7 @@ test.each(screens)('sizes of two systems are alternatives (%o)', async (Screen) 
   expect(await choose(/^(3|4)\dSizeFilterElements/)).toBeGreaterThanOrEqual(one);
 });
 
-test.each(screens)('a chosen discount can be taken back by its name (%o)', async (Screen) => {
+test.each(screens)('a chosen discount can be removed by its name (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Discount')!);
   fireEvent.click(view.getAllByRole('checkbox')[0]);
@@ -131,7 +131,7 @@ test.each(screens)('a chosen discount can be taken back by its name (%o)', async
 });
 
 test.each(screens)(
-  'what a listing opened with cannot be cleared, and reports name what was chosen (%o)',
+  'the filters that a listing opened with cannot be cleared, and applied filters are reported (%o)',
   async (Screen) => {
     const isBloomreach = Screen === BLRProductSearchScreen;
     const brand = { key: isBloomreach ? 'العلامة التجارية|Brand' : 'manufacturerName.en', value: 'Ardessa' };
@@ -153,7 +153,7 @@ test.each(screens)(
   },
 );
 
-test.each(screens)('the last category on the way down still leads back up (%o)', async (Screen) => {
+test.each(screens)('the lowest category still has a way back up (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   const pane = within(view.getByTestId('facetPane').parentElement!);
   const choose = async (id: string) => {
@@ -167,22 +167,19 @@ test.each(screens)('the last category on the way down still leads back up (%o)',
   expect(await pane.findByTestId('category_znwomen-clothing-tops')).toBeTruthy();
 });
 
-test.each(screens)(
-  'after a failed count the shopper goes on where the filters were left (%o)',
-  async (Screen) => {
-    const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
-    fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Colour')!);
-    sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
-    fireEvent.click(view.getAllByRole('checkbox')[0]);
-    const retry = await view.findByTestId('btnRetry');
-    sandbox.shared.faults.length = 0;
-    fireEvent.click(retry);
-    await waitFor(() => expect(view.isCounted()).toBe(true));
-    expect(view.getByRole('tab', { selected: true }).textContent).toMatch(/^Colour./);
-  },
-);
+test.each(screens)('after a failed count and a retry the same filter is still open (%o)', async (Screen) => {
+  const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
+  fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Colour')!);
+  sandbox.shared.faults.push({ path: '', times: 99, delay: 0, failure: 'error' });
+  fireEvent.click(view.getAllByRole('checkbox')[0]);
+  const retry = await view.findByTestId('btnRetry');
+  sandbox.shared.faults.length = 0;
+  fireEvent.click(retry);
+  await waitFor(() => expect(view.isCounted()).toBe(true));
+  expect(view.getByRole('tab', { selected: true }).textContent).toMatch(/^Colour./);
+});
 
-test('filters that open while the sheet of one of them still slides away keep their options', () => {
+test('the filter page keeps its options if a filter’s sheet closes after it has opened', () => {
   const store = startStore();
   store.dispatch(
     SearchActions.refineSearchSuccess({ facets: [createSortFilter('en')], totalHits: 1 }, 'listing'),
@@ -194,7 +191,7 @@ test('filters that open while the sheet of one of them still slides away keep th
   expect(page.result.current.facets).toHaveLength(1);
 });
 
-test('filters that open before the products of the last choice have come count for themselves', async () => {
+test('filters opened before the listing has loaded request their own count', async () => {
   const store = startStore();
   store.dispatch(SearchActions.updateSearchCriteria({ categoryId: 'znwomen', facets: [] }, 'listing'));
   store.dispatch(SearchActions.refineSearchSuccess({ facets: [], totalHits: 1 }, 'listing'));
@@ -205,7 +202,7 @@ test('filters that open before the products of the last choice have come count f
   await waitFor(() => expect(result.current.totalHits).toBeGreaterThan(1));
 });
 
-test('a category chosen on the screens of single filters opens its own listing', async () => {
+test('a category chosen in the older filter screens opens its own listing', async () => {
   configuration.change({ isFilterRevampEnabled: false });
   const { findByText, findAllByText, findByTestId } = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },
@@ -223,7 +220,7 @@ test('a category chosen on the screens of single filters opens its own listing',
   configuration.change({ isFilterRevampEnabled: true });
 });
 
-test('a price still under the hand counts for whoever is done', async () => {
+test('a price that is still being moved is applied by the button', async () => {
   configuration.change({ isFilterRevampEnabled: false });
   const { store, findByTestId, getByTestId } = await renderScreen(ProductSearchScreen, {
     params: { searchCriteria: { categoryId: 'znwomen', facets: [] } },

@@ -46,11 +46,11 @@ test.each([
     { widenedOf: 7, inserts: [{ id: 'filter', after: 4 }] },
     isHybris ? '0 1 | 2! | 3 4 | filter | 5 6' : '0 1 | 2 3 | filter | 4! | 5 6',
   ],
-])('%i products with %o', (count, settings, expected) => {
+])('the rows of %i products with %o', (count, settings, expected) => {
   expect(rowsOf(count, settings)).toBe(expected);
 });
 
-test('a further page moves nothing that was complete before', () => {
+test('a further page does not move rows that were complete', () => {
   const rows = (count: number) => rowsOf(count, { widenedOf: 60, inserts: [{ id: 'filter', after: 14 }] });
   const before = rows(20).split(' | ').slice(0, -1).join(' | ');
   expect(rows(40).startsWith(before)).toBe(true);

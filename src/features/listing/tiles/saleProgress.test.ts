@@ -8,12 +8,12 @@ const productWith = (initialQty?: number, remainingQty?: number) => ({
 });
 
 test.each([
-  ['a third', productWith(3, 1), running, 33],
-  ['the rest of a sale that has ended', productWith(3, 1), { ...running, timerEndTime: now - 1 }, undefined],
-  ['without a sale', productWith(3, 1), undefined, undefined],
-  ['hardly anything sold', productWith(100, 95), running, undefined],
-  ['nothing sold', productWith(20, 20), running, undefined],
-  ['no quantities', productWith(), running, undefined],
-])('what is left in a sale: %s', (_, product, timer, left) => {
+  ['a third of the pieces', productWith(3, 1), running, 33],
+  ['nothing after the end of the sale', productWith(3, 1), { ...running, timerEndTime: now - 1 }, undefined],
+  ['nothing without a sale', productWith(3, 1), undefined, undefined],
+  ['nothing while hardly any are sold', productWith(100, 95), running, undefined],
+  ['nothing while none are sold', productWith(20, 20), running, undefined],
+  ['nothing without quantities', productWith(), running, undefined],
+])('what a sale’s tile shows as left: %s', (_, product, timer, left) => {
   expect(saleProgress(product, timer)?.percentageLeft).toBe(left);
 });

@@ -16,9 +16,9 @@ function Listing() {
 }
 
 test.each([
-  ['the department that led to it', 'Department - Women', 'Department - Women'],
-  ['the home page where nothing else is known', undefined, 'home_page'],
-])('a press on a product that sells out in a sale is reported for %s', async (_, saleCategory, event) => {
+  ['the department it was opened from', 'Department - Women', 'Department - Women'],
+  ['the home page if the department is unknown', undefined, 'home_page'],
+])('a press on an almost sold-out sale product is reported for %s', async (_, saleCategory, event) => {
   const store = startStore();
   store.dispatch(ExperimentActions.setFlashSaleUrgencyAbTestDone(true));
   await renderScreen(Listing, { store, params: { saleCategory }, others: { productDetails: () => null } });

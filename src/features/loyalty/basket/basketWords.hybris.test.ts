@@ -19,13 +19,13 @@ beforeAll(() => I18nService.init());
 
 test.each([
   [
-    'is the last one needed',
+    'is the last purchase needed for a tier',
     member('SILVER', 'GOLD', 1),
     enough,
     'Fantastic! This basket takes you to Gold.',
   ],
   [
-    'is one of several',
+    'is one of several purchases needed',
     member('SILVER', 'GOLD', 3),
     enough,
     'Fantastic! This is a qualifying purchase. You are one step closer to Gold.',
@@ -42,8 +42,8 @@ test.each([
     { worth: 149.5, threshold: 200 },
     'Add AED\u00a050.50, and this purchase counts for Silver',
   ],
-  ['is measured by nothing', member('SILVER', 'GOLD', 1), { worth: 500 }, ''],
-])('a basket that %s', (_, who, basket, said) => {
+  ['has no threshold to reach', member('SILVER', 'GOLD', 1), { worth: 500 }, ''],
+])('what is said of a basket that %s', (_, who, basket, said) => {
   const { text = '', tierName = '', end = '' } = basketWords(who, basket) ?? {};
   expect(text + tierName + end).toBe(said);
 });

@@ -33,7 +33,7 @@ beforeEach(async () => {
   await new Promise((callback) => phone.store.dispatch(LoyaltyActions.getLoyalty({ callback })));
 });
 
-test('a code that could not be sent can be asked for again at once', async () => {
+test('a code that could not be sent can be requested again at once', async () => {
   const path = isHybris ? '/loyalty/requestOTP' : '/member/otp';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   await openCodeStep();
@@ -43,7 +43,7 @@ test('a code that could not be sent can be asked for again at once', async () =>
   await waitFor(() => expect(sentMessages().length).toBe(before + 1));
 });
 
-test('a step that ends after the shopper has left does not open another page', async () => {
+test('a step that ends after the shopper has left the page does not open the next one', async () => {
   const { email, password } = shoppers.newcomer;
   await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(LoyaltyScreen, { store: phone.store, others: { loyaltyStack: Claim, home: Other } });
@@ -60,7 +60,7 @@ test('a step that ends after the shopper has left does not open another page', a
   expect(screen.queryByTestId('claim')).toBeNull();
 });
 
-test('a right code whose answer was lost leads on', async () => {
+test('a correct code whose answer was lost leads to the next step', async () => {
   await openCodeStep();
   await LoyaltyService.requestCode('SMS');
   const code = /\d+$/.exec(sentMessages().at(-1)?.text ?? '')?.[0] ?? '';
@@ -76,7 +76,7 @@ test('a right code whose answer was lost leads on', async () => {
   expect(accountOf(shoppers.authorising).loyalty.state).toBe('VERIFICATION_COMPLETED');
 });
 
-test('a code that could not be checked stays for another try', async () => {
+test('a code that could not be checked can be sent again', async () => {
   await openCodeStep();
   const path = isHybris ? '/loyalty/verifyOTP' : '/otp/check';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });

@@ -13,7 +13,7 @@ import { CardGreeting } from './CardGreeting';
 
 const { email, password, country } = (isHybris ? cast.ae : cast.kw).cardHolder;
 
-test('nobody is offered a card before it is known who holds one', async () => {
+test('the bank’s card is not offered before it is known whether the shopper has one', async () => {
   configuration.change({ isCbccFeatureOnboarding: true });
   await LocaleService.setLocale({ country });
   await phone.begin();

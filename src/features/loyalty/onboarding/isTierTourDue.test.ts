@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { countLaunch } from '@/features/account/onboarding/launchCount';
 import { isTierTourDue } from './isTierTourDue';
 
-test('a member is led round once in each tier, and not on the first visits', async () => {
+test('a member gets the tour once for each new tier, and not at the first two launches', async () => {
   const seen = [];
   for (const tier of ['GOLD', 'GOLD', 'GOLD', 'GOLD', 'PLATINUM', 'GOLD']) {
     await countLaunch();

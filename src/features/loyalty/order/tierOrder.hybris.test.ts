@@ -36,19 +36,19 @@ beforeAll(() => I18nService.init());
 
 test.each([
   [
-    'counts and is the last one',
+    'qualifies and is the last one needed',
     said.bind(null, 'silver', 'GOLD', 1),
     [3, 0],
     /Fantastic!.unlocked Gold.Gold gives/,
   ],
   [
-    'counts, and one is missing',
+    'qualifies, with one more needed',
     said.bind(null, 'SILVER', 'GOLD', 2),
     [3, 1],
     /step closer.1 more qualifying purchase \(AED\u00a0200 or more\) takes you to Gold before 24 Feb/,
   ],
-  ['counts for nothing more', said.bind(null, 'SILVER', 'GOLD', 0), [2, 0], /unlocked Gold/],
-  ['just reaches the worth', said.bind(null, 'SILVER', 'GOLD', 1, { worth: 200 }), [3, 0], /unlocked/],
+  ['comes when no more are needed', said.bind(null, 'SILVER', 'GOLD', 0), [2, 0], /unlocked Gold/],
+  ['just reaches the threshold', said.bind(null, 'SILVER', 'GOLD', 1, { worth: 200 }), [3, 0], /unlocked/],
   [
     'is too small',
     said.bind(null, 'CLASSIC', 'SILVER', 2, { worth: 199 }),
@@ -62,24 +62,24 @@ test.each([
     /3 qualifying purchases .* to stay Platinum.Platinum gives/,
   ],
   [
-    'only keeps the tier',
+    'comes in a period for keeping the tier',
     said.bind(null, 'GOLD', 'PLATINUM', 0, { activity: 'Maintain' }),
     [2, 0],
     /Keep enjoying.*Gold gives/,
   ],
   [
-    'is a card holder’s',
+    'is paid by a holder of the credit card',
     said.bind(null, 'GOLD', 'PLATINUM', 2, { isCBCCUser: true }),
     [3, 1],
     /^You pay with the Ovanti credit card/,
   ],
-])('a member whose order %s', (_, run, counts, words) => {
+])('what a member reads whose order %s', (_, run, counts, words) => {
   const told = run();
   expect(told.counts).toEqual(counts);
   expect(told.words.join('/').replaceAll('You have ', '').replaceAll('\n', ' ')).toMatch(words);
 });
 
-test('in Arabic the same is said in its own order', async () => {
+test('the Arabic text has its own word order', async () => {
   await I18nService.instance.changeLanguage('ar');
   expect(said('SILVER', 'GOLD', 1).words.slice(0, 2)).toEqual(['رائع!', 'فتحت المستوى الذهبي']);
   await I18nService.instance.changeLanguage('en');

@@ -43,20 +43,23 @@ test.each<[CountryCode, Partial<CareMessage>, hybris: string | undefined, broadl
   ['in', { experience: online, city: '', queries: '', storeName: '' }, undefined, undefined],
   ['ae', { mobileNumber: '501112233', city: '', storeName: '' }, undefined, undefined],
   ['ae', { mobileNumber: '501112233', experience: online, queries: '' }, 'queries', 'queries'],
-])('in %s, %o is refused at %s or %s', async (country, changes, ...fields) => {
-  const { feedbackType } = await CustomerCareRepository.getFeedback();
-  await LocaleService.setLocale({ country });
-  const values = message(changes);
-  const { error } = careMessageSchema(values, feedbackType).safeParse(values);
-  expect(error?.issues[0]?.path[0]).toBe(fields[isHybris ? 0 : 1]);
-});
+])(
+  'in %s, a message with %o has an error in the field %s (Hybris) or %s (Broadleaf)',
+  async (country, changes, ...fields) => {
+    const { feedbackType } = await CustomerCareRepository.getFeedback();
+    await LocaleService.setLocale({ country });
+    const values = message(changes);
+    const { error } = careMessageSchema(values, feedbackType).safeParse(values);
+    expect(error?.issues[0]?.path[0]).toBe(fields[isHybris ? 0 : 1]);
+  },
+);
 
-test('a shop without topics can be written to all the same', () => {
+test('a message needs no topic if the shop has none', () => {
   const values = message({ mobileNumber: isHybris ? '501112233' : '51112233', queries: '' });
   expect(careMessageSchema(values, []).safeParse(values).error).toBeUndefined();
 });
 
-test('a message that was taken without a word counts as sent', async () => {
+test('a message with an empty response counts as sent', async () => {
   const answer = sandbox.fetch;
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (request) => {
     await answer(request);
@@ -65,12 +68,12 @@ test('a message that was taken without a word counts as sent', async () => {
   await expect(sendCareMessage(message({}))).resolves.toBeUndefined();
 });
 
-test.runIf(!isHybris)('Voltari’s customer care takes messages in a form of its own', async () => {
+test.runIf(!isHybris)('Voltari’s customer care accepts a message in its own format', async () => {
   runAs({ concept: 'voltari' });
   await expect(sendCareMessage(message({}))).resolves.toBeUndefined();
 });
 
-test('customer care reads of the store that was chosen, and of none that was left', async () => {
+test('a message has the chosen store only if its topic is about stores', async () => {
   const { feedbackType } = await CustomerCareRepository.getFeedback();
   const sent: Promise<string>[] = [];
   const answer = sandbox.fetch;

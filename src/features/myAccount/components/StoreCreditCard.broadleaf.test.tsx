@@ -13,7 +13,7 @@ const cards = ['btnWalletCard', 'btnStoreCredit'];
 test.each([
   [true, 'btnWalletCard'],
   [false, 'btnStoreCredit'],
-])('who has a wallet sees one balance; wallets in the account: %s', async (isOn, shown) => {
+])('a shopper with a wallet sees only one balance, with wallets switched on: %s', async (isOn, shown) => {
   await phone.begin();
   configuration.change({ isMyAccountOvantiPayEnabled: isOn });
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));

@@ -68,29 +68,32 @@ test.each<[CountryCode, stored: string, shown: string, typed: string, told: stri
   ['om', '96896812345', '96812345', '91234567', '+96891234567'],
   ['eg', '201001234567', '1001234567', '1001234567', undefined],
   ['eg', '201001234567', '1001234567', '1201234567', '+201201234567'],
-  // Kept from another country
+  // Stored in another country
   ['ae', '96551112233', '51112233', '51112233', undefined],
   ['ae', '96551112233', '51112233', '501112233', '+971501112233'],
   ['bh', '', '', '36001234', '+97336001234'],
-])('in %s, stored %s shows %s; %s tells the shop %s', async (country, stored, shown, typed, told) => {
-  await LocaleService.setLocale({ country });
-  const profile = holder(stored);
-  const values = valuesOf(profile);
-  expect(numberParts(stored).number).toBe(shown);
-  const edited = { ...values, mobileNumber: typed };
-  expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
-  expect(await sent(newNumber(edited, profile))).toBe(told);
-});
+])(
+  'in %s, the stored number %s is shown as %s; typing %s sends %s',
+  async (country, stored, shown, typed, told) => {
+    await LocaleService.setLocale({ country });
+    const profile = holder(stored);
+    const values = valuesOf(profile);
+    expect(numberParts(stored).number).toBe(shown);
+    const edited = { ...values, mobileNumber: typed };
+    expect(profileSchema(profile)(edited).safeParse(edited).error?.issues ?? []).toEqual([]);
+    expect(await sent(newNumber(edited, profile))).toBe(told);
+  },
+);
 
 test.each<[CountryCode, stored: string, asked: string | undefined]>([
   ['kw', '96551112233', '51112233'],
-  // Elsewhere its code could not be sent, and a name can be changed without it.
+  // No code can be sent there from another country; other changes need no verified number.
   ['ae', '96551112233', undefined],
-  // Its digits would make a number of somebody in Qatar.
+  // Without its dialling code it would be somebody's number in Qatar.
   ['qa', '96551112233', undefined],
   ['kw', '', undefined],
 ])(
-  'in %s, %s that was never proved is asked for where the back end says so',
+  'in %s, the unverified stored number %s is to be verified in Broadleaf as: %s',
   async (country, stored, asked) => {
     await LocaleService.setLocale({ country });
     const profile = holder(stored, false);
@@ -109,7 +112,7 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
   ['kw', { mobileNumber: '501112233' }, 'mobileNumber'],
   ['kw', { mobileNumber: '' }, 'mobileNumber'],
   ['in', { mobileNumber: '' }, undefined],
-])('in %s, %o is refused at %s', async (country, edit, field) => {
+])('in %s, a profile with %o has an error in the field %s', async (country, edit, field) => {
   await LocaleService.setLocale({ country });
   const profile = holder('');
   const values = { ...valuesOf(profile), mobileNumber: country === 'kw' ? '51112233' : '501112233', ...edit };
@@ -117,7 +120,7 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
   expect(issues[0]?.path[0]).toBe(field);
 });
 
-test('a name that the sign-up has taken is no obstacle to other changes', async () => {
+test('a name that the sign-up accepted does not prevent other changes', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const profile = changed(holder('971501232094'), { lastName: 'Al-Salem' });
   const refused = (lastName: string) => {
@@ -127,7 +130,7 @@ test('a name that the sign-up has taken is no obstacle to other changes', async 
   expect(['Al-Salem', 'Al-Saleh'].map(refused)).toEqual([false, true]);
 });
 
-test.runIf(!isHybris)('a new name leaves the store that another phone has chosen', async () => {
+test.runIf(!isHybris)('saving a new name keeps the store that was chosen on another phone', async () => {
   accountOf(shoppers.layla).attributes = { default_inventory_location_id: 'chosen-elsewhere' };
   await sent();
   expect(accountOf(shoppers.layla).attributes).toMatchObject({
@@ -135,17 +138,14 @@ test.runIf(!isHybris)('a new name leaves the store that another phone has chosen
   });
 });
 
-test.runIf(!isHybris)(
-  'proving a number leaves the name that was changed since the phone has read it',
-  async () => {
-    await LocaleService.setLocale({ country: 'ae' });
-    accountOf(shoppers.layla).lastName = 'Nasser';
-    await AuthService.sendCode({ mobileNumber: '501112233', purpose: 'PROFILE' });
-    expect(accountOf(shoppers.layla).lastName).toBe('Nasser');
-  },
-);
+test.runIf(!isHybris)('verifying a number keeps the name that was changed on another phone', async () => {
+  await LocaleService.setLocale({ country: 'ae' });
+  accountOf(shoppers.layla).lastName = 'Nasser';
+  await AuthService.sendCode({ mobileNumber: '501112233', purpose: 'PROFILE' });
+  expect(accountOf(shoppers.layla).lastName).toBe('Nasser');
+});
 
-test('a number that only the back end refuses is told apart from other failures', async () => {
+test('a number refused by the back end gives an error at its field', async () => {
   const change = {
     firstName: 'L',
     lastName: 'H',

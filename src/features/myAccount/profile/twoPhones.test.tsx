@@ -17,7 +17,7 @@ const readings = () =>
     ({ method, path }) => method === 'GET' && /users\/current$|customers\/\d+$/.test(path),
   ).length;
 
-test('what another phone has changed of the profile is seen, and outlives a change on this one', async () => {
+test('a profile change from another phone is shown, and kept when this phone saves', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const account = accountOf(layla);
@@ -42,7 +42,7 @@ test('what another phone has changed of the profile is seen, and outlives a chan
   await waitFor(() => expect(account).toMatchObject({ firstName: 'Huda', lastName: 'Typed' }));
 });
 
-test('what another phone has changed outlives also a change that is sent before it is seen', async () => {
+test('a profile change from another phone is kept even if this phone saves before loading it', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
   const account = accountOf(layla);

@@ -15,7 +15,7 @@ afterEach(() => {
 
 test.each([
   ['Facebook', 0, () => AuthService.facebook()],
-  ['the password that was set later', 1, () => AuthService.password(email, password)],
+  ['a password that was set later', 1, () => AuthService.password(email, password)],
 ])('after a sign-in with %s, the settings have %i rows for the password', async (_, count, signIn) => {
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(await socialIdentity('facebook', email));
   await phone.begin();

@@ -17,7 +17,7 @@ vi.mock('@/platform/WebFrame', () => ({
   },
 }));
 
-test("somebody else's page stands under its host, the shop's under the shop's sign", async () => {
+test("another site's page has its host as the title, the shop's page has the shop's logo", async () => {
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example/ae/en/x' } });
   const head = () => [
     screen.queryByText('other.example') !== null,
@@ -37,7 +37,7 @@ test('a link to an app on Android opens that app', async () => {
   expect(opened.mock.calls).toEqual([['bank://pay/7?a=b']]);
 });
 
-test('the page that was asked for may have moved, also at the second try, and the way back leads to it', async () => {
+test('a page may redirect, even after a retry, and going back to the redirected page is allowed', async () => {
   const home = ConfigHelper.getHtmlDomainName();
   const loaded = async (hasFailed = false) => {
     act(() => load?.(false, hasFailed));
@@ -59,7 +59,7 @@ test('the page that was asked for may have moved, also at the second try, and th
   expect(moveTo('/talk-to-us')).toBe('stop');
 });
 
-test('a link that no app takes says so', async () => {
+test('a link that no app can open shows a message', async () => {
   vi.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app takes it'));
   const told = vi.spyOn(AlertHelper, 'showAlert');
   await renderScreen(CommonWebViewScreen, { params: { navigationUrl: 'https://other.example' } });

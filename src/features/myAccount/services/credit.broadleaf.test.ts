@@ -5,7 +5,7 @@ import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { credit } from './credit.broadleaf';
 
-test('credit of the shop is told apart from the wallet, with what became of it', async () => {
+test('store credit and its history do not include the wallet', async () => {
   await phone.begin();
   const { unlinked, gold } = shoppers;
   const told = async ({ email, password }: typeof gold) => {

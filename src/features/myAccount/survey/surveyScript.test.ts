@@ -10,7 +10,7 @@ beforeEach(() => {
   Object.assign(window, { isWatchedByApp: false, fetch: send, ReactNativeWebView: { postMessage } });
   history.pushState({}, '', '/survey');
   document.body.innerHTML = '<form></form>';
-  // A web view runs it in the same way.
+  // As a web view runs it.
   new Function(surveyScript)();
 });
 
@@ -21,9 +21,9 @@ function thanks(): HTMLElement {
 }
 
 test.each([
-  ['at another address', () => history.pushState({}, '', '/survey/thank-you')],
-  ['in the place of its form', () => void document.body.firstElementChild?.replaceWith(thanks())],
-])('a survey that thanks %s has ended', async (_, thank) => {
+  ['on another address', () => history.pushState({}, '', '/survey/thank-you')],
+  ['in place of its form', () => void document.body.firstElementChild?.replaceWith(thanks())],
+])('a survey that says thank you %s has ended', async (_, thank) => {
   const end = { type: 'HTML_RECEIVED', isSuccessPage: true };
   expect(told).not.toContainEqual(end);
   thank();
@@ -32,10 +32,10 @@ test.each([
 });
 
 test.each([
-  ['a form', { method: 'post' }, 2],
-  ['a picture', undefined, 0],
-  ['a picture of a page that names no options', null as never, 0],
-])('%s is lost: the shopper hears of what was written', async (_, options, times) => {
+  ['a lost form', { method: 'post' }, 2],
+  ['a lost picture', undefined, 0],
+  ['a lost picture requested without options', null as never, 0],
+])('whether the app is told of %s', async (_, options, times) => {
   send.mockResolvedValueOnce(new Response('', { status: 500 }));
   expect(await window.fetch('/survey', options)).toMatchObject({ status: 500 });
   send.mockRejectedValueOnce(new TypeError('offline'));

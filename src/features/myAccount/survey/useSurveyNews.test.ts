@@ -23,7 +23,7 @@ function listen() {
   return { close, result, unmount, tell };
 }
 
-test('a burst of successes thanks once and closes one screen', () => {
+test('several success messages show one thank-you and close one screen', () => {
   const { close, tell } = listen();
   tell('HTML_RECEIVED', true);
   pass(300);
@@ -36,7 +36,7 @@ test('a burst of successes thanks once and closes one screen', () => {
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test('the script runs anew once a changing page has settled, and never on the last page', () => {
+test('the script runs again once a changing page has settled, but not on the last page', () => {
   const { result, tell } = listen();
   for (let time = 0; time < 5; time += 1) {
     tell('PAGE_UPDATED', false);
@@ -48,7 +48,7 @@ test('the script runs anew once a changing page has settled, and never on the la
   expect(result.current.round).toBe(1);
 });
 
-test('a lost form says so at once; noise says nothing; a closed screen is left alone', () => {
+test('a lost form shows a message at once; unknown messages and a closed screen show none', () => {
   const { result, tell, unmount } = listen();
   act(() => result.current.hear('not a record'));
   expect(alert).not.toHaveBeenCalled();

@@ -25,7 +25,7 @@ test.each<[path: string, PageLink]>([
   ['/talk-to-us', 'ask first'],
   ['', 'home'],
   ['/terms.pdf', isHybris ? 'page' : 'other app'],
-])('within the shop, %s leads to: %s', (path, kind) => {
+])('within the shop, %s opens: %s', (path, kind) => {
   expect(leadsTo(home() + path, `${home()}/help`)).toBe(kind);
 });
 
@@ -41,11 +41,11 @@ test.each<[url: string, PageLink]>([
   ['JavaScript:alert(1)', 'nothing'],
   ['data:text/html,x', 'nothing'],
   ['https://cdn.amplience.example/i/banner', isHybris ? 'page' : 'nothing'],
-])('beyond the shop, %s leads to: %s', (url, kind) => {
+])('outside the shop, %s opens: %s', (url, kind) => {
   expect(leadsTo(url, `${home()}/help`)).toBe(kind);
 });
 
-test('a page is known by its path or its whole address', () => {
+test('a page’s address can be given as a path or in full', () => {
   const { pathname } = new URL(home());
   const place = pathname.split('/').slice(-2).join('/');
   expect(['/help', `/${place}/help`, 'help', 'https://x.example/a', ''].map(pageAddress)).toEqual([

@@ -17,7 +17,7 @@ afterEach(() => {
 const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
 
 test.each(['btnAddToBasket', 'dpnCity'])(
-  'cities that did not come are asked for again by a press on %s, and a further failure is told',
+  'cities that failed to load are loaded again by a press on %s, and a second failure is shown',
   async (testId) => {
     await LocaleService.setLocale({ country: 'sa' });
     const onAddPress = vi.fn();
@@ -49,7 +49,7 @@ test.each(['btnAddToBasket', 'dpnCity'])(
   },
 );
 
-test.runIf(!isHybris)('no city is asked for where lists have no way to the basket', async () => {
+test.runIf(!isHybris)('a list without buttons for the basket does not ask for a city', async () => {
   vi.spyOn(ConfigHelper, 'isConceptVoltari').mockReturnValue(true);
   vi.spyOn(ConfigHelper, 'isAreaSelectionRequiredForGdms').mockReturnValue(true);
   const television = new SearchProduct({

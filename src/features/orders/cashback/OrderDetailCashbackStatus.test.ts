@@ -7,7 +7,7 @@ test.each([
   ['LOYALTY_CREATION_PROGRESS_CASHBACK_PENDING', 'pending'],
   ['LOYALTY_LINKED_CASHBACK_FAILED', undefined],
   ['', undefined],
-])('%s is %s', (code, state) => {
+])('the cashback status "%s" means: %s', (code, state) => {
   expect(cashbackState(code)).toBe(state);
 });
 
@@ -23,6 +23,6 @@ test.each([
   [{ cashbackAmount: 0, statusCode: 'A' }, undefined],
   [{ cashbackAmount: null }, undefined],
   [undefined, undefined],
-])('%j', (json, cashback) => {
+])('the cashback %j is read', (json, cashback) => {
   expect(readCashback(json)).toEqual(cashback);
 });

@@ -16,7 +16,7 @@ const article = (entryNumber: number, concept: string, more: object = {}) =>
     ...more,
   });
 
-test('a short list shows all of an offer with its total, and opens by itself', async () => {
+test('a shortened list shows an offer in full with its total, and opens without opening other lists', async () => {
   const joined = [article(0, 'ZENTO', offer), article(1, 'DOVRIN', offer), article(2, 'ZENTO', offer)];
   const others = [3, 4].map((entryNumber) => article(entryNumber, 'ZENTO'));
   await renderScreen(() => (
@@ -39,7 +39,7 @@ test('a short list shows all of an offer with its total, and opens by itself', a
   expect([shownIn('first'), shownIn('second')]).toEqual([5, 4]);
 });
 
-test('an article that can’t be returned says so once it can’t be cancelled any more', async () => {
+test('an article that can’t be returned is marked once it can’t be cancelled any more', async () => {
   const kept = { product: { code: 'P', isProductNonReturnable: true } };
   const entries = ['CE', ''].map((status, at) => article(at, '', { ...kept, cartItemID: 'P', status }));
   await renderScreen(() => <OrderItemList entries={entries} />);
@@ -47,7 +47,7 @@ test('an article that can’t be returned says so once it can’t be cancelled a
   expect(told).toEqual([false, true]);
 });
 
-test('a pre-ordered article names its day until it has come, or the day has passed', async () => {
+test('a pre-ordered article shows its day until it is delivered or cancelled, or the day has passed', async () => {
   const day = (days: number) => new Date(Date.now() + days * 24 * 3_600_000).toISOString().slice(0, 10);
   const cases: [status: string, days: number][] = [
     ['CE', 20],

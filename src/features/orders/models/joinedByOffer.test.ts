@@ -14,7 +14,7 @@ const article = (name: string, value: number, offer: object = {}) =>
 const twoForOne = { productPromoMsg: 'Buy 2, pay 1' };
 const less = { productPromoMsg: '20% off', offerRefId: '7' };
 
-test('articles of one offer stand together where its first one does, with what they come to', () => {
+test('articles of one offer are grouped at the place of the first one, with their total', () => {
   const groups = joinedByOffer([
     article('shirt', 30.1, twoForOne),
     article('mug', 12),

@@ -28,11 +28,11 @@ const KINDS: Record<string, ShipmentKind> = {
 };
 
 type Json = Record<string, unknown>;
-const isOnItsWay = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
+const isShipped = ({ consignment }: OrderShipment): boolean => consignment?.state === 'shipped';
 
 beforeAll(() => I18nService.init());
 
-test('every piece of every order travels in exactly one of its parcels', async () => {
+test('every piece of every order is in exactly one of its parcels', async () => {
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   const answers = await pastOrders(email);
   expect(answers.length).toBeGreaterThan(20);
@@ -49,7 +49,7 @@ test('every piece of every order travels in exactly one of its parcels', async (
   }
 });
 
-test('before anything is packed, the order says how it comes, and when', async () => {
+test('before anything is packed, the order itself tells how it is delivered, and when', async () => {
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   orderToCollect(email);
   const answers = await pastOrders(email);
@@ -64,7 +64,7 @@ test('before anything is packed, the order says how it comes, and when', async (
   expect(new Set(kinds)).toEqual(new Set([true, false]));
 });
 
-test('parcels that leave out their number, their day or their content can still be followed', async () => {
+test('parcels without a number, a day or content are still shown', async () => {
   const { email } = isHybris ? shoppers.regular : cast.kw.regular;
   const answers = await pastOrders(email);
   const shipmentsWithout = (...keys: string[]) =>
@@ -79,16 +79,16 @@ test('parcels that leave out their number, their day or their content can still 
   for (const shipments of shipmentsWithout('code', 'id', 'fulfillmentID')) {
     expect(new Set(shipments.map(({ key }) => key)).size).toBe(shipments.length);
   }
-  const onTheirWay = shipmentsWithout('estimatedDeliveryDate').flat().filter(isOnItsWay);
-  expect(onTheirWay.length).toBeGreaterThan(0);
-  for (const { message } of onTheirWay) expect(message).not.toBe('');
+  const shippedParcels = shipmentsWithout('estimatedDeliveryDate').flat().filter(isShipped);
+  expect(shippedParcels.length).toBeGreaterThan(0);
+  for (const { message } of shippedParcels) expect(message).not.toBe('');
   for (const { consignment } of shipmentsWithout('entries', 'items').flat())
     expect(consignment).toBeDefined();
 });
 
 const parcel = (json: object) => readModel(Consignment, { code: '1', ...json });
 
-describe('when a parcel comes', () => {
+describe('the arrival text of a parcel', () => {
   const created = new Date().toISOString();
   const shipped = { progressStatus: 'Shipped' };
   test.each<[string, ShipmentKind, object, RegExp, Appointment?]>([
@@ -100,7 +100,7 @@ describe('when a parcel comes', () => {
       /^Arriving on \w{3}, \d+\w\w \w{3}$/,
     ],
     [
-      'perhaps before its day',
+      'perhaps before its day, in Hybris',
       'ordinary',
       { progressStatus: 'Processing', estimatedDeliveryDate: inDays(4) },
       isHybris ? /^Arriving on .* or sooner$/ : /^Arriving on \w{3}, \d+\w\w \w{3}$/,
@@ -113,7 +113,7 @@ describe('when a parcel comes', () => {
       /^Arriving in 5 hours$/,
     ],
     [
-      'from a store, but not at once',
+      'from a store, but on a later day',
       'fromStore',
       { estimatedDeliveryDate: inDays(2), deliveryEstimateMessage: '5 hours' },
       /^Arriving by /,
@@ -132,7 +132,7 @@ describe('when a parcel comes', () => {
       /^Ready to collect by /,
     ],
     [
-      'has come',
+      'delivered',
       'ordinary',
       {
         progressStatus: 'Delivered',
@@ -142,7 +142,7 @@ describe('when a parcel comes', () => {
       /^Delivered on Mon, 1st Dec$/,
     ],
     [
-      'has come days before it was due',
+      'delivered days early',
       'vendor',
       {
         progressStatus: 'Delivered',
@@ -152,17 +152,17 @@ describe('when a parcel comes', () => {
       /^Delivered on Mon, 1st Dec · 3 days early$/,
     ],
     [
-      'was collected',
+      'collected',
       'collected',
       { progressStatus: 'Delivered', clickCollect: true, actualDeliveryDate: '2025-12-01T10:00:00Z' },
       /^Collected on Mon, 1st Dec$/,
     ],
-    ['never comes', 'ordinary', { progressStatus: 'Cancelled', estimatedDeliveryDate: inDays(2) }, /^$/],
+    ['cancelled', 'ordinary', { progressStatus: 'Cancelled', estimatedDeliveryDate: inDays(2) }, /^$/],
   ])('%s', (_, kind, json, text, appointment) => {
     expect(arrivalText(parcel(json), { kind, created, appointment })).toMatch(text);
   });
 
-  test('a booked time is told until the order is fetched', () => {
+  test('a booked time is shown until the order is collected', () => {
     const timeIn = (consignments: object[], more = {}) =>
       chosenPickUp(readModel(Order, { consignments, ...more }));
     const value = { date: '2027-01-04', slot: { startTime: '10:00' } };
@@ -174,7 +174,7 @@ describe('when a parcel comes', () => {
     expect(timeIn([{ ...ofParcel, deliveryTime: '' }])).toBe('');
   });
 
-  test('in Arabic a promise that has passed is not repeated either', async () => {
+  test('a promised day that has passed is not shown in Arabic either', async () => {
     await LocaleService.setLocale({ language: 'ar' });
     const late = parcel({ ...shipped, estimatedDeliveryDate: inDays(-2) });
     expect(arrivalText(late, { kind: 'ordinary', created })).toBe('');
@@ -182,7 +182,7 @@ describe('when a parcel comes', () => {
   });
 });
 
-/** Finished steps out of all steps. */
+/** The number of finished steps, and of all. */
 function stepsMade(consignment: Consignment): string {
   const steps = stepsOf({ kind: 'ordinary', key: '', title: '', number: 1, of: 1, entries: [], consignment });
   return `${steps.filter(({ state }) => state === 'done').length}/${steps.length}`;
@@ -198,23 +198,23 @@ test.each([
   ['Complete', 'delivered', 'Delivered', '4/4'],
   ['Canceled', 'cancelled', 'Cancelled', '0/0'],
   ['Returned', 'returned', 'Returned', '0/0'],
-  // Words that the app has no name for.
+  // Statuses that the app does not know.
   ['Delivered to a neighbour', 'delivered', 'Delivered to a neighbour', '4/4'],
   ['CANCELLATION_IN_PROGRESS', 'processing', 'CANCELLATION IN PROGRESS', '2/4'],
   ['Quality check', 'processing', 'Quality check', '2/4'],
   ['قيد الفحص', 'processing', 'قيد الفحص', '2/4'],
-  // These steps never happened.
+  // Failed deliveries have no steps.
   ['NDR', 'failed', 'Not handed over', '0/0'],
   ['NOT_DELIVERED', 'failed', 'Not handed over', '0/0'],
   ['Delivery failed', 'failed', 'Not handed over', '0/0'],
-])('a parcel with the word "%s" is %s and reads "%s"', (progressStatus, state, name, steps) => {
+])('a parcel with the status "%s" is %s and shown as "%s"', (progressStatus, state, name, steps) => {
   const one = parcel({ progressStatus, estimatedDeliveryDate: inDays(2) });
   expect([one.state, one.stateName, stepsMade(one)]).toEqual([state, name, steps]);
   const isPromised = ['placed', 'processing', 'shipped'].includes(state);
   expect(arrivalText(one, { kind: 'ordinary', created: '' }).startsWith('Arriving')).toBe(isPromised);
 });
 
-test('what a back end says in the shopper’s words stands in for a word without a name', () => {
+test('the back end’s own text is shown for a status that the app cannot name', () => {
   const told = { statusDisplay: 'لم نجد أحدًا' };
   expect(parcel({ ...told, progressStatus: 'NDR' }).stateName).toBe(told.statusDisplay);
   expect(parcel({ ...told, progressStatus: 'Shipped' }).stateName).toBe('On its way');
@@ -224,7 +224,7 @@ test.each([
   ['Ready for Pickup', 'ready', '3/4'],
   ['Delivered', 'collected', '4/4'],
   ['NOT_PICKED', 'failed', '0/0'],
-])('an order to collect with the word "%s" is %s', (progressStatus, state, steps) => {
+])('an order to collect with the status "%s" is %s', (progressStatus, state, steps) => {
   const one = parcel({ progressStatus, clickCollect: true });
   expect([one.state, stepsMade(one)]).toEqual([state, steps]);
 });

@@ -16,7 +16,7 @@ import { costOf, paymentsOf } from './paymentsOf';
 const skuOf = (name: keyof typeof special) => special[name].colours[0].skus[0].sku;
 const { email, password, country } = isHybris ? shoppers.regular : cast.kw.regular;
 
-test('an order costs all that was paid for it, also from the wallet and with points', async () => {
+test('an order’s cost includes payments from the wallet and with points', async () => {
   const all = await pastOrders(email);
   const mixed = all.filter(({ order }) => order.payments.some(({ kind }) => kind === 'wallet'));
   expect(mixed.length).toBeGreaterThan(0);
@@ -28,7 +28,7 @@ test('an order costs all that was paid for it, also from the wallet and with poi
   }
 });
 
-test('the rows of an order come to what it cost, whoever paid it and wherever it was taken', async () => {
+test('the cost rows of an order add up to its cost, however it was paid and whichever back end has it', async () => {
   await phone.begin();
   const [{ number: giftCard }] = giftCardsOf(country);
   orderWithVase(email, { tenders: [{ kind: 'giftCard', giftCard }, { kind: 'card' }] });
@@ -49,7 +49,7 @@ test('the rows of an order come to what it cost, whoever paid it and wherever it
   }
 });
 
-test('two gift cards have one row, on the confirmation and later', async () => {
+test('two gift cards are shown in one row, on the confirmation and later', async () => {
   const { email: buyer, country: home } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   const cards = giftCardsOf(home).slice(0, 2);
   const tenders = cards.map(({ number: giftCard }) => ({ kind: 'giftCard' as const, giftCard, amount: 2 }));
@@ -69,7 +69,7 @@ test.each([
       { entry: 1, quantity: 1 },
     ],
   ],
-])('with %s of it cancelled, a cash order names what is left to pay at the door', async (_, pieces) => {
+])('a cash order with %s cancelled shows what is left to pay on delivery', async (_, pieces) => {
   const lines = [
     { id: '1', sku: skuOf('appliance'), quantity: 2 },
     { id: '2', sku: skuOf('standard'), quantity: 1 },

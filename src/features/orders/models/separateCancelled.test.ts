@@ -15,7 +15,7 @@ const shipment = (id: string, entries: CartLine[]): OrderShipment => ({
   entries,
 });
 
-test('cancelled articles stand apart, and what is left is numbered without them', () => {
+test('cancelled articles are listed separately, and parcels are numbered without them', () => {
   const { live, cancelled } = separateCancelled([
     shipment('a', [entry(0), entry(1, 'C')]),
     shipment('b', [entry(2, 'C')]),

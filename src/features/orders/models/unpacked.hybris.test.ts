@@ -25,7 +25,7 @@ async function halfSent(): Promise<Told> {
   )!;
 }
 
-test('what lies in no parcel yet still belongs to the order, and can be cancelled', async () => {
+test('articles without a parcel are still shown in the order, and can be cancelled', async () => {
   const told = await halfSent();
   const whole = readOrder(told);
   const order = readOrder({ ...told, consignments: told.consignments.slice(1) });
@@ -39,7 +39,7 @@ test('what lies in no parcel yet still belongs to the order, and can be cancelle
   expect(openLines(order, 'cancel').map(({ key, most }) => [key, most])).toEqual(open);
 });
 
-test('an order without parcels says itself how far it is', async () => {
+test('an order without parcels is shown with its own status', async () => {
   const order = readOrder({ ...(await halfSent()), consignments: [], progressStatus: 'Delivered' });
   const shipments = shipmentsOfOrder(order);
   expect(new Set(statusGroups(shipments).map(({ state }) => state))).toEqual(new Set(['delivered']));
@@ -49,7 +49,7 @@ test('an order without parcels says itself how far it is', async () => {
 test.each([
   ['is packed', {}],
   ['is not packed yet', { consignments: [] }],
-])('a large item that %s comes when the shopper has booked it', async (_, changes) => {
+])('a large item that %s shows the booked time', async (_, changes) => {
   const booked = (await pastOrders(shoppers.regular.email)).find(({ order }) =>
     order.parcels.some(({ slot, steps }) => slot && steps.at(-1)?.name === 'packed'),
   )!;
@@ -58,7 +58,7 @@ test.each([
   expect(message).toMatch(/^Booked for \w{3}, \d+\w\w \w{3}, \d\d:00$/);
 });
 
-test('an order to collect names its place, be it a store or a partner’s shop', async () => {
+test('an order to collect names its store or its partner’s shop', async () => {
   const { email, country } = shoppers.regular;
   const numbers = [
     orderWithVase(email, { mode: 'point', delivery: { point: delivery.point(country) } }),
@@ -73,14 +73,14 @@ test('an order to collect names its place, be it a store or a partner’s shop',
 });
 
 test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { statusDisplay: 'Delivered' }])(
-  'an order that is listed with no more than %j keeps its number, cost and state',
+  'an order that is listed with only %j as its status has its number, cost and state',
   (status) => {
     const order = readOrder(listedOrder({ code: '7', ...status, total: { value: 59 } }));
     expect([order.code, costOf(order), parcelsOf(order)[0].state]).toEqual(['7', 59, 'delivered']);
   },
 );
 
-test('a new word for where a parcel is means what the configuration says', () => {
+test('the configuration can say what a new parcel status means', () => {
   const parcel = readModel(Consignment, { progressStatus: 'HANDED_OVER' });
   expect(parcel.state).toBe('processing');
   vi.spyOn(ConfigHelper, 'getNPSOrderStatus').mockReturnValue({

@@ -13,7 +13,7 @@ test.each([
   ['2025-03-10_5', ['2025-03-04', '2025-03-10', ''], false, false],
   ['2025-03-10_5', ['2025-03-04', '2025-03-12'], false, true],
 ])(
-  'with "%s" deliveries of %j, one of them rated: %s, can be rated: %s',
+  'with the setting "%s", deliveries of %j (one of them rated: %s) can be rated: %s',
   (setting, days, isRated, isOpen) => {
     vi.spyOn(ConfigHelper, 'getInAppNPSGoLiveDate').mockReturnValue(setting);
     const consignments = days.map((day, at) => ({

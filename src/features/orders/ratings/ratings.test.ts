@@ -15,7 +15,7 @@ import { readRanges } from './readRanges';
 
 const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
 
-/** The code of the requests is fetched with the first of them. */
+/** Time in ms for the first request, for which code must be loaded. */
 const SLOW = 10_000;
 
 beforeEach(async () => {
@@ -41,7 +41,7 @@ const send = (details: DeliveryRating) =>
     ),
   );
 
-test('each score has its own question, and both ends belong to a range', async () => {
+test('each range of scores has its question, and includes its lowest and highest score', async () => {
   const known = await ranges();
   const headings = [0, 6, 7, 8, 9, 10].map((score) => rangeOf(known, score)?.heading);
   expect(new Set(headings).size).toBe(3);
@@ -49,7 +49,7 @@ test('each score has its own question, and both ends belong to a range', async (
   expect(rangeOf(known, 11)).toBeUndefined();
 });
 
-test('the back end keeps the newest word about a parcel, and refuses what makes no sense', async () => {
+test('the back end keeps the newest rating of a parcel, and refuses invalid ones', async () => {
   const { part, parcel } = delivered();
   expect(await send({ ...part, score: 9 })).toBe(true);
   const [category] = rangeOf(await ranges(), 3)!.categories;
@@ -63,13 +63,13 @@ test('the back end keeps the newest word about a parcel, and refuses what makes 
   expect(parcel.rating).toEqual(held);
 });
 
-test.runIf(!isHybris)('a rating is taken without any words', async () => {
+test.runIf(!isHybris)('a rating with an empty response counts as sent', async () => {
   const { part } = delivered();
   spoilAnswer('ratings', 'empty');
   expect(await send({ ...part, score: 7 })).toBe(true);
 });
 
-test('of two scores that follow each other the second one stays, however late the first one arrives', async () => {
+test('of two scores the second one stays, however late the first one arrives', async () => {
   const { part, parcel } = delivered();
   let sent = 0;
   const letThrough = holdBack(({ method, url }) => {

@@ -23,7 +23,7 @@ const read = (orderId: string) =>
     ),
   );
 
-test('what one offer joins is cancelled together, and returned only when all of it has come', async () => {
+test('a bundle is cancelled as a whole, and can be returned only when all of it was delivered', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   const send = async (orderId: string) => {
@@ -51,13 +51,13 @@ test('what one offer joins is cancelled together, and returned only when all of 
   expect(openLines(await read(other.number), 'return')).toHaveLength(1);
 });
 
-test('before anything is packed, the lines themselves say what can be cancelled', () => {
+test('before anything is packed, the status of each line tells whether it can be cancelled', () => {
   const line = (entryNumber: number, code: string) => ({ entryNumber, quantity: 2, status: { code } });
   const order = readOrder({ entries: [line(0, 'C'), line(1, 'CE'), line(2, 'RE')] });
   expect(openLines(order, 'cancel').map(({ entry, most }) => [entry.entryNumber, most])).toEqual([[1, 2]]);
 });
 
-test('pieces count as cancelled also where they stay in their parcel, and as there once they are sent', () => {
+test('an open line has its open pieces left, a cancelled one none, and a sent one all', () => {
   const item = (entryNumber: number, code: string, openQuantity: number) => ({
     quantity: 3,
     openQuantity,

@@ -12,7 +12,7 @@ import { REFUND_TO_WALLET } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 
-test('a return is collected where the shopper wants, and the courier knows the block', async () => {
+test('a return is collected at the chosen address, which includes the block', async () => {
   const { email, password } = shoppers.kuwaiti;
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

@@ -11,7 +11,7 @@ import { openLines } from './openLines';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 
-test('a return is collected at the chosen address, else where the order was brought', async () => {
+test('a return is collected at the chosen address, or else where the order was delivered', async () => {
   const { email, password, addresses } = shoppers.layla;
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));

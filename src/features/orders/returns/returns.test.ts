@@ -41,7 +41,7 @@ const nameOf = ({ entry }: ChosenLine) => entry.productName;
 const piecesOf = (lines: ChosenLine[] = []) =>
   lines.map(({ entry, quantity }) => [entry.entryNumber, quantity]).sort();
 
-/** Ticks so many pieces of the named goods. */
+/** Selects these quantities of the named products. */
 async function choose(mode: ReturnMode, wanted: Partial<Record<keyof typeof special, number>>) {
   const lines = openLines(await read(), mode);
   let selection = returnSelection.none;
@@ -76,7 +76,7 @@ describe('cancelling', () => {
     expect(left.map(({ most }) => most)).toEqual([1, 1, 1]);
   });
 
-  test('a late answer leaves the order in its place that is looked at by now', async () => {
+  test('a late answer does not replace the order that was opened meanwhile', async () => {
     const lines = await choose('cancel', { standard: 1 });
     const letThrough = holdBack(({ url }) => /cancel/.test(url));
     const answer = send(lines);
@@ -87,7 +87,7 @@ describe('cancelling', () => {
     expect(OrderSelector.orderDetailsData(phone.store.getState())?.code).toBe(number);
   });
 
-  test('what has been sent meanwhile is refused, and never called a success', async () => {
+  test('articles shipped meanwhile are refused, and not reported as cancelled', async () => {
     const lines = await choose('cancel', { standard: 3, largeItem: 1, oneSize: 1 });
     held.move('shipped', 'fleet');
     const answer = await send(lines);
@@ -99,7 +99,7 @@ describe('cancelling', () => {
     expect(held.cancelled()).toEqual(piecesOf(done));
   });
 
-  test('after a lost answer the order says what was done', async () => {
+  test('after a lost answer the order is read to see what was cancelled', async () => {
     const lines = await choose('cancel', { standard: 2, oneSize: 1 });
     spoilAnswer('cancel', 'lost');
     const answer = await send(lines);
@@ -108,7 +108,7 @@ describe('cancelling', () => {
   });
 
   test.each(['empty', 'null', 'html', 'error'] as const)(
-    'an answer that says nothing (%s) stands for no cancellation, and the next press works',
+    'an unusable answer (%s) means that nothing was cancelled, and the next press works',
     async (failure) => {
       const lines = await choose('cancel', { oneSize: 1 });
       spoilAnswer('cancel', failure);
@@ -118,7 +118,7 @@ describe('cancelling', () => {
     },
   );
 
-  test('what is taken without a word may be carried out a little later', async () => {
+  test('after an empty answer the order is read until the cancellation is done', async () => {
     held = heldOrder(email, { coloursOnly: 1 });
     const lines = await choose('cancel', { coloursOnly: 1 });
     spoilAnswer('cancel', 'empty');
@@ -128,7 +128,7 @@ describe('cancelling', () => {
     expect((await send(lines))?.status).toBe(true);
   });
 
-  test('what was sent meanwhile, or cannot be read, was not cancelled', async () => {
+  test('after an unusable answer, an order that was shipped or cannot be read is not reported as cancelled', async () => {
     for (const { paths, failure } of [
       { paths: ['cancel'], failure: 'null' },
       { paths: ['cancel'], failure: 'lost' },
@@ -144,7 +144,7 @@ describe('cancelling', () => {
     }
   });
 
-  test('what never left the phone is refused, and can be sent once there is a connection', async () => {
+  test('a request without a connection is refused, and can be sent again later', async () => {
     const lines = await choose('cancel', { oneSize: 1 });
     const connect = (isConnected: boolean) =>
       phone.store.dispatch(NetworkActions.networkChange({ isConnected } as never));
@@ -154,7 +154,7 @@ describe('cancelling', () => {
     expect((await send(lines))?.status).toBe(true);
   });
 
-  test('as long as nobody knows what became of a request, no other one is sent', async () => {
+  test('while the result of a request is unknown, no further one is sent', async () => {
     // Needs another number than the next test's order.
     held = heldOrder(email, { standard: 1 });
     const lines = await choose('cancel', { standard: 1 });
@@ -165,7 +165,7 @@ describe('cancelling', () => {
     await vi.waitFor(() => expect(held.cancelled()).toEqual(piecesOf(lines)));
   });
 
-  test('the same press joins the one under way, and another one is not sent beside it', async () => {
+  test('a repeated press shares the running request, and a different request is not sent meanwhile', async () => {
     const lines = await choose('cancel', { standard: 1 });
     const others = await choose('cancel', { standard: 2 });
     const answers = await Promise.all([send(lines), send(others), send(lines)]);
@@ -187,7 +187,7 @@ describe('returning', () => {
     return { lines, refund: option!.totalRefund };
   }
 
-  test.each(['wallet', 'source'] as const)('the money goes to the %s that was named', async (to) => {
+  test.each(['wallet', 'source'] as const)('the money goes to the chosen %s', async (to) => {
     const before = refundsOf(email);
     const { lines, refund } = await giveBack({ standard: 2, largeItem: 1 }, to);
     const [{ items }] = held.returns();
@@ -203,7 +203,7 @@ describe('returning', () => {
     expect(told).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
   });
 
-  test.runIf(isHybris)('money whose place nobody asked about goes back the way it came', async () => {
+  test.runIf(isHybris)('without a chosen destination the money goes back the way it was paid', async () => {
     const before = refundsOf(email);
     const request = { orderId: held.number, isReturn: true, lines: await choose('return', { oneSize: 1 }) };
     expect((await orderRequests.send(request))?.status).toBe(true);
@@ -211,7 +211,7 @@ describe('returning', () => {
     expect(refundsOf(email)).toBe(before);
   });
 
-  test('whoever asks again where the money can go hears it, also for another choice', async () => {
+  test('simultaneous requests for refund options are all answered, and equal ones are sent once', async () => {
     const { code: orderId, recordId } = await read();
     const wishFor = async (wanted: Parameters<typeof choose>[1]) => ({
       orderId,
@@ -231,7 +231,7 @@ describe('returning', () => {
     expect(asked() - before).toBe(2);
   });
 
-  test('the second of two is taken back, the first goes on', async () => {
+  test('the second of two returns can be cancelled alone', async () => {
     await giveBack({ standard: 1 }, 'source');
     await giveBack({ oneSize: 1 }, 'source');
     const [first, second] = held.returns();
@@ -249,25 +249,22 @@ test.each([
   ['lost', 'done', 'return stopped'],
   ['error', 'failed', 'return asked'],
   ['proxy', 'unknown', 'return stopped'],
-] as const)(
-  'a return whose cancellation is answered with "%s" is told as %s',
-  async (failure, outcome, step) => {
-    held.move('delivered');
-    const { code: orderId, recordId } = await read();
-    const lines = await choose('return', { oneSize: 1 });
-    const request = { orderId, recordId, isReturn: true, lines, address };
-    const { options } = await orderRequests.getRefundOptions(request);
-    await orderRequests.send({ ...request, option: sourceOption(options!) });
-    const [{ rma, steps }] = held.returns();
-    spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
-    expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
-    await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
-    // By now it is stopped, or can be.
-    expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
-  },
-);
+] as const)('cancelling a return is reported for the answer "%s" as %s', async (failure, outcome, step) => {
+  held.move('delivered');
+  const { code: orderId, recordId } = await read();
+  const lines = await choose('return', { oneSize: 1 });
+  const request = { orderId, recordId, isReturn: true, lines, address };
+  const { options } = await orderRequests.getRefundOptions(request);
+  await orderRequests.send({ ...request, option: sourceOption(options!) });
+  const [{ rma, steps }] = held.returns();
+  spoilAnswer(isHybris ? `${rma}/cancel` : 'return-cancellation', failure, A_WHILE);
+  expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe(outcome);
+  await vi.waitFor(() => expect(steps.at(-1)?.name).toBe(step));
+  // By now the return is cancelled, or can be.
+  expect((await orderRequests.withdraw(orderId, rma)).outcome).toBe('done');
+});
 
-test('gift cards are sent again only where their e-mail was lost', async () => {
+test('gift cards are sent again only if their e-mail was lost', async () => {
   const { number, loseMail } = heldOrder(email, { giftCard: 1 });
   const send = () => orderRequests.sendCardsAgain(number, 0);
   expect((await send())?.status).toBe(false);
@@ -281,9 +278,9 @@ test('gift cards are sent again only where their e-mail was lost', async () => {
 
 test.each([
   ['no reason', { reason: '' }, 'Picker'],
-  ['a reason of one’s own without words', { reason: 'ResonNotListed', note: '  ' }, 'ReasonNote'],
-  ['a reason of one’s own', { reason: 'ResonNotListed', note: 'Too blue' }, undefined],
+  ['an own reason without a text', { reason: 'ResonNotListed', note: '  ' }, 'ReasonNote'],
+  ['an own reason with a text', { reason: 'ResonNotListed', note: 'Too blue' }, undefined],
   ['a listed reason', { reason: 'DAMAGED' }, undefined],
-])('%s', (_, choice, fault) => {
+])('a return with %s is checked', (_, choice, fault) => {
   expect(returnSelection.faultOf({ quantity: 1, note: '', ...choice })).toBe(fault);
 });

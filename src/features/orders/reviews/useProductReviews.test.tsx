@@ -42,9 +42,9 @@ beforeEach(async () => {
 test.each([
   { failure: 'lost', delay: 0, presses: 1 },
   { failure: 'error', delay: 0, presses: 2 },
-  // A gateway gives up, and the shop goes on.
+  // The gateway times out, but the back end still saves the review.
   { failure: 'proxy', delay: 300, presses: 2 },
-] as const)('a review arrives once, whatever becomes of its answer: $failure', async (fault) => {
+] as const)('a review is saved once, whatever happens to the answer: $failure', async (fault) => {
   const thanked = vi.spyOn(AlertHelper, 'success').mockClear();
   await renderScreen(Page, { store: phone.store });
   const open = () => fireEvent.click(screen.getByText('Rate'));
@@ -55,7 +55,7 @@ test.each([
     fireEvent.click(screen.getByTestId('btnSendReviews'));
     if (press < fault.presses) await screen.findByRole('alert', undefined, { timeout: 5000 });
     await allQuiet(fault.delay);
-    // Who has closed the sheet meanwhile finds what was written.
+    // A sheet that was closed meanwhile opens again with what was written.
     if (press < fault.presses) open();
     await allQuiet();
   }
@@ -63,7 +63,7 @@ test.each([
   expect(await arrived()).toHaveLength(1);
 });
 
-test('whoever has changed a rating finds the new one', async () => {
+test('a changed rating replaces the old one', async () => {
   const order = orderWithVase(email);
   for (const rating of [2, 5]) {
     await ReviewService.save(order, [{ code, rating, comment: '' }]);

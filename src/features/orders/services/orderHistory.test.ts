@@ -18,7 +18,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(email, password));
 });
 
-/** Reads on from a page to the end. */
+/** Reads all pages from the given one. */
 async function all(months: string, history = openHistory(), first = 0, before: readonly Order[] = []) {
   const found = [...before];
   for (let page = first; ; page += 1) {
@@ -36,24 +36,24 @@ const held = (since = 0): string[] => {
   );
 };
 
-test('the pages of a long history hold each order once, from wherever it was taken', async () => {
+test('the pages of a long history have each order once, whichever back end it is from', async () => {
   const codes = (await all(EVER)).map(({ code }) => code);
   expect(codes.length).toBe(200);
   expect(codes).toEqual(held());
 });
 
-test.runIf(isHybris)('another country’s shop lists none of them', async () => {
+test.runIf(isHybris)('the shop of another country lists none of these orders', async () => {
   await LocaleService.setLocale({ country: 'sa' });
   expect(await all(EVER)).toEqual([]);
 });
 
-test('a period holds what was ordered in it', async () => {
+test('a period lists the orders placed in it', async () => {
   const codes = (await all('1')).map(({ code }) => code);
   expect(codes.length).toBeLessThan(40);
   expect(codes).toEqual(held(Date.now() - 30 * 24 * 60 * 60 * 1000));
 });
 
-test('what another period answers late takes nothing from this one', async () => {
+test('a late answer for another period does not change this one', async () => {
   const history = openHistory();
   const letThrough = holdBack(({ url }) => /(months|orderRefineCode)=1(&|$)/.test(url));
   const late = history.load(0, '1');

@@ -52,13 +52,13 @@ const orderWith = (item: object = {}, parcel: object = {}) =>
     ],
   });
 
-test('an article has the facts of its line and the price of its pieces', () => {
+test('an article has the details of its order line and the price of its pieces', () => {
   const order = orderWith();
   const [shipment] = shipmentsOfOrder(order);
   expect(shipment).toMatchObject({ kind: 'vendor', id: '31' });
   expect(shipment.entries).toMatchObject([{ name: 'Lipstick', color: 'Rose', size: '3 g', quantity: 2 }]);
   expect(shipment.entries[0].price).toEqual({ price: 9, basePrice: 10 });
-  // One purse has one row, however often it paid.
+  // Two payments from the same wallet are one row.
   expect(paymentsOf(order).map(({ amount }) => amount)).toEqual([3.5, 5.5]);
 });
 
@@ -70,8 +70,8 @@ test.each([
   ['was returned', { returnable: true }, { status: 'Returned' }, 'R', []],
   ['was returned without the rest', { returnStatus: 'Returned' }, { status: 'Delivered' }, 'R', []],
   ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
-  ['did not come by e-mail', {}, { status: 'ACTIVATION_FAILED' }, 'ACTIVATION_FAILED', []],
-])('what %s says so', (_, item, parcel, status, open) => {
+  ['could not be sent by e-mail', {}, { status: 'ACTIVATION_FAILED' }, 'ACTIVATION_FAILED', []],
+])('the status of an article that %s', (_, item, parcel, status, open) => {
   const order = orderWith(item, parcel);
   expect(shipmentsOfOrder(order)[0].entries[0].status).toBe(status);
   const lines = (['cancel', 'return'] as const).flatMap((mode) =>
@@ -84,11 +84,11 @@ test.each([
   [{ merchandiseRefundAmount: kwd(8) }, 8],
   [{ estimatedTotalToRefund: kwd(7) }, 7],
   [{ merchandiseRefundAmount: kwd(0) }, 9],
-])('what is paid back for an article is its price (%o)', (refund, price) => {
+])('an article’s price is the amount that is refunded for it, if any (%o)', (refund, price) => {
   expect(orderWith(refund).entries[0].price.price).toBe(price);
 });
 
-test('a new order, which is told as its cart, names the day that was booked', () => {
+test('a new order, which comes in the format of a cart, shows the booked day', () => {
   const day = new Date(Date.now() + 3 * 24 * 3_600_000).toISOString().slice(0, 10);
   const order = readOrder({
     orderNumber: '80000001',

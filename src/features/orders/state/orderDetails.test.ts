@@ -21,7 +21,7 @@ const load = (orderId: string) =>
     ),
   );
 
-test('a shopper follows the own orders, and no one else’s', async () => {
+test('a shopper can open their own orders, but not another shopper’s', async () => {
   await AuthService.enter(await AuthService.password(email, password));
   const number = orderToCollect(email);
   expect(await load(number)).toBe(true);

@@ -25,20 +25,20 @@ async function openFor({ email, password, country }: typeof people.layla): Promi
   await press('btnPromotionButton');
 }
 
-async function prove(): Promise<void> {
+async function enterSentCode(): Promise<void> {
   await screen.findByTestId('txtCode1');
   type('txtCode1', lastCode());
   await press('btnIsSubmitButton');
 }
 
-test('a membership that was found is linked once, and the wallet is there', async () => {
+test('a found membership is linked once, and then the wallet is active', async () => {
   await openFor(people.unlinked);
   const link = await screen.findByTestId('btnLinkAndActivate');
   await act(async () => {
     fireEvent.click(link);
     fireEvent.click(link);
   });
-  if (!isHybris) await prove();
+  if (!isHybris) await enterSentCode();
   await screen.findByTestId('btnViewWallet');
   expect(accountOf(people.unlinked)).toMatchObject({
     loyalty: { state: 'LINKED' },
@@ -47,33 +47,36 @@ test('a membership that was found is linked once, and the wallet is there', asyn
   expect(calls(isHybris ? /loyalty\/claim$/ : /member\/claim$/)).toBe(1);
 });
 
-test('a link whose answer was lost has worked all the same', async () => {
+test('a link whose answer was lost counts as done', async () => {
   await openFor(people.unlinked);
   const path = isHybris ? '/loyalty/claim' : '/member/claim';
   await screen.findByTestId('btnLinkAndActivate');
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press('btnLinkAndActivate');
-  if (!isHybris) await prove();
+  if (!isHybris) await enterSentCode();
   await screen.findByTestId('btnViewWallet');
 });
 
-test.runIf(!isHybris)('a code that was right once needs no other when the link after it fails', async () => {
-  await openFor(people.unlinked);
-  await screen.findByTestId('btnLinkAndActivate');
-  await press('btnLinkAndActivate');
-  sandbox.shared.faults.push({ path: '/otp/check', times: 1, delay: 0, failure: 'lost' });
-  sandbox.shared.faults.push({ path: '/member/claim', times: 1, delay: 0, failure: 'error' });
-  await prove();
-  await screen.findByText('Something went wrong.');
-  await press('btnIsSubmitButton');
-  await screen.findByTestId('btnViewWallet');
-});
+test.runIf(!isHybris)(
+  'after a correct code, a failed link can be tried again without a new code',
+  async () => {
+    await openFor(people.unlinked);
+    await screen.findByTestId('btnLinkAndActivate');
+    await press('btnLinkAndActivate');
+    sandbox.shared.faults.push({ path: '/otp/check', times: 1, delay: 0, failure: 'lost' });
+    sandbox.shared.faults.push({ path: '/member/claim', times: 1, delay: 0, failure: 'error' });
+    await enterSentCode();
+    await screen.findByText('Something went wrong.');
+    await press('btnIsSubmitButton');
+    await screen.findByTestId('btnViewWallet');
+  },
+);
 
 test.each([
   ['has failed', 'error', 'btnLinkAndActivate'],
   ['has worked', 'none', isHybris ? 'btnViewWallet' : 'txtCode1'],
 ] as const)(
-  'a sheet that is opened again while a link is under way goes on once that %s',
+  'a sheet that is reopened during a link shows the next step once that %s',
   async (_, failure, next) => {
     await openFor(people.unlinked);
     await screen.findByTestId('btnLinkAndActivate');
@@ -90,7 +93,7 @@ test.each([
   },
 );
 
-test('whoever is no member begins with the account’s number', async () => {
+test('a shopper without a membership can create one with the account’s number', async () => {
   await openFor(people.newcomer);
   await screen.findByTestId('btnUseOwnNumber');
   await press('btnUseOwnNumber');
@@ -98,7 +101,7 @@ test('whoever is no member begins with the account’s number', async () => {
   await waitFor(() => expect(accountOf(people.newcomer).loyalty.state).toBe('LINKED'));
 });
 
-test('the sheet stays open while the membership is being made, although the page beneath it changes', async () => {
+test('the sheet stays open while the membership is being created, although the page below changes', async () => {
   sandbox.shared.settingsOf('commerce').switches = { newMembership: 'after 60 s' };
   await openFor(people.newcomer);
   await screen.findByTestId('btnUseOwnNumber');
@@ -107,11 +110,11 @@ test('the sheet stays open while the membership is being made, although the page
   expect(screen.queryByTestId('btnViewWallet')).not.toBeNull();
 });
 
-test('without a number one is typed and proved first', async () => {
+test('a shopper without a number enters and verifies one first', async () => {
   await openFor(people.noMobile);
   await screen.findByTestId('txtWalletNumber');
   if (isHybris) {
-    // The other back end lets the code decide.
+    // Broadleaf does not check this before the code is sent.
     type('txtWalletNumber', accountOf(people.layla).mobile.number);
     await press('btnSendWalletCode');
     await screen.findByText(/^Another account has this number/);
@@ -120,19 +123,19 @@ test('without a number one is typed and proved first', async () => {
   const free = isHybris ? '501119988' : '51119988';
   type('txtWalletNumber', free);
   await press('btnSendWalletCode');
-  await prove();
+  await enterSentCode();
   await waitFor(() => expect(accountOf(people.noMobile).mobile.number).toContain(free));
   // The shopper is a member already, so the number found is their own.
   await screen.findByTestId('btnViewWallet');
 });
 
-test('a number that was only typed is proved first, and then a membership begins only if that is wished', async () => {
+test('an unverified number is verified first, and only then can a membership be created with it', async () => {
   const person = people.newcomer;
   accountOf(person).mobile.verified = false;
   await openFor(person);
   await screen.findByTestId('btnSendWalletCode');
   await press('btnSendWalletCode');
-  await prove();
+  await enterSentCode();
   await screen.findByTestId('btnUseOwnNumber');
   expect(accountOf(person).loyalty.state).toBe('UNLINKED');
   await press('btnUseOwnNumber');
@@ -140,24 +143,24 @@ test('a number that was only typed is proved first, and then a membership begins
   expect(accountOf(person)).toMatchObject({ mobile: { verified: true }, loyalty: { state: 'LINKED' } });
 });
 
-test('nobody sees whose membership a number has that was only typed', async () => {
+test('the membership of an unverified number is not looked up before it is verified', async () => {
   const person = people.unlinked;
   accountOf(person).mobile.verified = false;
   await openFor(person);
   await screen.findByTestId('btnSendWalletCode');
   expect(calls(isHybris ? /loyalty\/lookup$/ : /loyalty\/members$/)).toBe(0);
   await press('btnSendWalletCode');
-  await prove();
+  await enterSentCode();
   await screen.findByTestId('btnLinkAndActivate');
 });
 
-test('a membership of another account is explained, and nothing is linked', async () => {
+test('a membership that belongs to another account is explained, and not linked', async () => {
   await openFor(people.linkedElsewhere);
   await screen.findByTestId('btnTryAgain');
   expect(accountOf(people.linkedElsewhere).loyalty.state).toBe('UNLINKED');
 });
 
-test('a membership that the shopper has joined on another phone meanwhile is no obstacle', async () => {
+test('a membership created on another phone meanwhile leads straight to the wallet', async () => {
   const { loyalty, wallet } = accountOf(people.newcomer);
   Object.assign(loyalty, { state: 'LINKED', lookup: 'LINKED_ACCOUNT' });
   wallet.state = 'active';
@@ -165,7 +168,7 @@ test('a membership that the shopper has joined on another phone meanwhile is no 
   await screen.findByTestId('btnViewWallet');
 });
 
-test('a member who has no wallet all the same is sent to us, not told that it is active', async () => {
+test('a member without a wallet is told to contact us, not that the wallet is active', async () => {
   await openFor(people.withoutWallet);
   await screen.findByTestId('btnContactUs');
   expect(screen.queryByTestId('btnViewWallet')).toBeNull();

@@ -17,8 +17,8 @@ const shopper = shoppers.fullWallet;
 const Other = () => <Text testID="other" />;
 
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)));
-/** Compares the shown balance with the back end's. */
-async function expectTruth(more: number): Promise<void> {
+/** Expects the back end to have so much more money than before, and the page to show it. */
+async function expectBalance(more: number): Promise<void> {
   const money = ledgerOf(shopper.email, 'refunds', 'promotional');
   expect(money).toBe(before + more);
   await waitFor(() => expect(readAmount(screen.getByTestId('txtBalance').textContent ?? '')).toBe(money));
@@ -37,16 +37,16 @@ beforeEach(async () => {
   await screen.findByTestId('btnAllMovements');
 });
 
-test('whoever comes back to the wallet sees what happened meanwhile', async () => {
-  await expectTruth(0);
+test('going back to the wallet shows the current balance', async () => {
+  await expectBalance(0);
   await press('btnAllMovements');
   await screen.findByTestId('other');
   await WalletService.addVoucher('DCN1001');
   await act(async () => NavigationService.goBack());
-  await expectTruth(50);
+  await expectBalance(50);
 });
 
-test('the money of a voucher is on show, also when its answer was lost', async () => {
+test('the balance includes a voucher whose answer was lost', async () => {
   await press('btnAddVoucher');
   sandbox.shared.faults.push({
     path: isHybris ? 'issueDCNToWallet' : '/wallet/vouchers',
@@ -56,10 +56,10 @@ test('the money of a voucher is on show, also when its answer was lost', async (
   });
   fireEvent.change(await screen.findByTestId('txtWalletVoucher'), { target: { value: 'DCN1002' } });
   await press('btnSubmitWalletVoucher');
-  await expectTruth(25);
+  await expectBalance(25);
 });
 
-test('whoever never had a wallet is led to one', async () => {
+test('a shopper without a wallet is offered one', async () => {
   cleanup();
   const { email, password } = shoppers.withoutWallet;
   await phone.begin();

@@ -13,7 +13,7 @@ import { OrderHistoryScreen } from '../screens/OrderHistoryScreen';
 
 const A_YEAR = 365 * 24 * 60 * 60 * 1000;
 
-test('a message asks once about a delivery that the list does not reach', async () => {
+test('a message opens the rating of a delivery once, even if the order is not listed yet', async () => {
   const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
   await phone.begin();
@@ -33,7 +33,7 @@ test('a message asks once about a delivery that the list does not reach', async 
   const sheet = await screen.findByTestId('rateSheet');
   expect(screen.queryByTestId(`order_${order.number}`)).toBeNull();
 
-  // At first the ground beside a sheet takes no presses.
+  // A new sheet ignores presses beside it for a moment.
   await allQuiet(400);
   fireEvent.click(screen.getByTestId('backdrop'));
   for (let part = sheet.parentElement; part; part = part.parentElement) fireEvent.animationEnd(part);

@@ -8,7 +8,7 @@ import { renderScreen } from '@/testing/render';
 import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { InStorePurchaseList } from './InStorePurchaseList';
 
-test('who joins the programme on the way sees the purchases that it knows', async () => {
+test('purchases in stores appear as soon as the shopper links a membership', async () => {
   const shopper = isHybris ? shoppers.unlinked : cast.kw.unlinked;
   await phone.begin();
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));

@@ -20,7 +20,7 @@ test.each([
   ['a tax with coins', '5.50', 'AED 5.5'],
   ['no tax', '0.00', ''],
   ['a tax in words', 'none', ''],
-])('%s', (_, tax, shown) => {
+])('the summary of a receipt with %s', (_, tax, shown) => {
   expect(valuesOf({ currencyCode: 'AED', totalQuantity: 2, ...amounts(tax) })).toEqual([
     '2',
     'AED 20,950.00',
@@ -29,7 +29,7 @@ test.each([
   ]);
 });
 
-test('a return says so, and only status 3 is one', () => {
+test('a receipt with status 3 is titled as a return, others as a purchase', () => {
   const titles = (statusCode: number) => {
     const { summaryTitle, paymentTitle } = view({ statusCode });
     return [summaryTitle, paymentTitle];
@@ -38,7 +38,7 @@ test('a return says so, and only status 3 is one', () => {
   expect(titles(4)).toEqual(['myAccount:purchaseSummary', 'myAccount:paymentDetails']);
 });
 
-test('what a store has not told leaves no trace', () => {
+test('missing facts of a receipt are left out', () => {
   expect(view({})).toMatchObject({ summary: [], payments: [], loyalty: [], footer: [], total: undefined });
   expect(valuesOf({ amountDetails: {} })).toEqual(['', '', '', '']);
 });

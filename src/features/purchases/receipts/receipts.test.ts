@@ -10,7 +10,7 @@ const signIn = async ({ email, password }: typeof shoppers.layla) =>
 
 beforeEach(() => phone.begin());
 
-test('purchases in stores come page by page and brand by brand, each with its receipt', async () => {
+test('purchases in stores can be read by page and by brand, each with its receipt', async () => {
   await signIn(shoppers.layla);
   const { items, totalHits } = await ReceiptService.page(0, '');
   expect(totalHits).toBe(23);
@@ -25,12 +25,12 @@ test('purchases in stores come page by page and brand by brand, each with its re
   await expect(ReceiptService.receipt('0')).rejects.toThrow();
 });
 
-test.runIf(isHybris)('the brands to choose from are those of the shopper’s purchases', async () => {
+test.runIf(isHybris)('the brands to filter by are those of the shopper’s purchases', async () => {
   await signIn(shoppers.layla);
   expect(await ReceiptService.brands()).toContainEqual({ name: 'Zento', value: 'zento' });
 });
 
-test('without a loyalty card the stores know of no purchase', async () => {
+test('without a loyalty card there are no purchases in stores', async () => {
   await signIn(shoppers.unlinked);
   expect(await ReceiptService.page(0, '')).toEqual({ items: [], totalHits: 0 });
 });

@@ -11,7 +11,7 @@ import { shoppers } from '@/testing/shoppers';
 import { PurchaseDetailsScreen } from '../screens/PurchaseDetailsScreen';
 import { ReceiptService } from './ReceiptService';
 
-test('a link shows its own receipt or none, and the one that was left open is still there', async () => {
+test('a link shows its receipt or an error, and going back shows the former receipt', async () => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();

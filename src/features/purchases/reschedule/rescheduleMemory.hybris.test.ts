@@ -17,13 +17,13 @@ afterEach(() => vi.restoreAllMocks());
 test.each([
   [29, true],
   [30, false],
-])('a day that was changed %i minutes ago is still being booked: %s', async (minutes, isInProgress) => {
+])('a delivery day changed %i minutes ago is shown as being booked: %s', async (minutes, isInProgress) => {
   await LocalStorage.set(KEY, [['80000001', NOW - minutes * MINUTE]]);
   expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('80000001')).toBe(isInProgress);
   expect(await rescheduleMemory.shouldShowRescheduleInProgressFor('80000002')).toBe(false);
 });
 
-test('a new mark keeps those of other orders, and a broken record is none', async () => {
+test('marking an order keeps the marks of others, and an unreadable record counts as empty', async () => {
   await LocalStorage.set(KEY, [['1', 5]]);
   await rescheduleMemory.markRescheduleShownForOrder('2');
   expect(await LocalStorage.get(KEY)).toEqual([

@@ -10,6 +10,9 @@ test.each([
   ['ACCOUNT_CREATION_IN_PROGRESS', undefined, true, 'being created'],
   ['BLOCKED', undefined, true, 'blocked'],
   ['', undefined, false, 'open'],
-])('%s, looked up: %s, offered: %s', (linking, found, hasOption, state) => {
-  expect(walletState({ linking, found, hasOption })).toBe(state);
-});
+])(
+  'a wallet as refund destination: membership "%s", found account "%s", offered %s',
+  (linking, found, hasOption, state) => {
+    expect(walletState({ linking, found, hasOption })).toBe(state);
+  },
+);

@@ -14,9 +14,9 @@ import { CancelReturnOrderScreen } from '../returns/screens/CancelReturnOrderScr
 import { OrderDetailsScreen } from './OrderDetailsScreen';
 
 test.each([
-  ['an order', OrderDetailsScreen],
-  ['what can be cancelled of one', CancelReturnOrderScreen],
-])('%s that was left open leaves room for another order, and shows again after it', async (_, Screen) => {
+  ['the page of an order', OrderDetailsScreen],
+  ['the page for cancelling an order', CancelReturnOrderScreen],
+])('%s stays below the page of another order, and is complete after going back', async (_, Screen) => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
@@ -34,7 +34,7 @@ test.each([
   await waitFor(() => expect(isFirstShown()).toBe(true));
   act(() => NavigationService.navigationToScreen('orderDetails', { orderId: second.number }));
   await waitFor(() => expect(screen.getByTestId('orderDetails').textContent).toContain(second.number));
-  // A late answer about the first one, say.
+  // As after a late answer about the first order.
   act(() => ordersChanged.send(first.number));
   expect(screen.getByTestId('orderDetails').textContent).toContain(second.number);
   act(() => NavigationService.goBack());
@@ -64,7 +64,7 @@ test('a second press on "Rate products" does not keep the sheet from opening', a
   await waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
 });
 
-test('whoever looks at the returns finds the order itself as it is now', async () => {
+test('opening the returns also updates the order itself', async () => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
@@ -83,7 +83,7 @@ test('whoever looks at the returns finds the order itself as it is now', async (
 test.skipIf(isHybris).each([
   ['touch', fireEvent.mouseDown],
   ['turn of the mouse wheel', fireEvent.wheel],
-])('the hint about help goes with the first %s', async (_, move) => {
+])('the hint about help disappears at the first %s', async (_, move) => {
   const { email, password, country } = shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();

@@ -15,7 +15,7 @@ test.each([
   expect(placeOfTracking(address)).toBe(place);
 });
 
-test('a parcel whose address nothing opens says so', async () => {
+test('a tracking address that cannot be opened shows a message', async () => {
   const told = vi.spyOn(AlertHelper, 'showAlert').mockImplementation(() => {});
   await openTracking('intent://track');
   expect(told).toHaveBeenCalledOnce();

@@ -19,7 +19,7 @@ const facetOf = ({ facets }: SearchResponse, key: string) =>
   facets.find((facet) => facet.key === key) as Filter;
 const keysOf = (filter: Filter) => filter.options.map(({ key }) => key);
 
-test('a listing: products with their prices, the category, and filters that begin with order and category', async () => {
+test('a listing has products, its category’s name and filters, first those for sorting and category', async () => {
   const women = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
   expect([women.products.length, women.categoryName, women.brandName, women.imageFormat]).toEqual([
     20,
@@ -42,7 +42,7 @@ test('a listing: products with their prices, the category, and filters that begi
   ]);
 });
 
-test('two values of a facet find more than one, and the others stay on offer', async () => {
+test('two values of a filter find more than one, and its other values stay available', async () => {
   const find = (...colours: string[]) =>
     AlgoliaService.getSearchResults({
       categoryId: 'znwomen',
@@ -56,7 +56,7 @@ test('two values of a facet find more than one, and the others stay on offer', a
   );
 });
 
-test("order and category among the choices are none, and the caller's record stays as it was", async () => {
+test("sorting and category can be among the filters, and the caller's criteria are not changed", async () => {
   const facets: ActiveFacet[] = [
     { key: 'sort', value: 'price-low-to-high' },
     { key: 'categoryFacetValue.en', value: 'znmen' },
@@ -68,21 +68,21 @@ test("order and category among the choices are none, and the caller's record sta
   expect(facets).toHaveLength(2);
 });
 
-test('a category that the index has no record of is listed without its facts', async () => {
+test('a category without a record in the index is still listed', async () => {
   const { totalHits, category, categoryName } = await AlgoliaService.getSearchResults({
     categoryId: 'znedits-occasion-host',
   });
   expect([totalHits > 0, category, categoryName]).toEqual([true, null, '']);
 });
 
-test('products that are there wait no longer for what is known of their category', async () => {
+test('products that have loaded do not wait for the record of their category', async () => {
   const letThrough = holdBack(({ method, url }) => method === 'GET' && url.endsWith('/znkids'));
   const { totalHits, category } = await AlgoliaService.getSearchResults({ categoryId: 'znkids' });
   expect([totalHits > 0, category]).toEqual([true, null]);
   letThrough();
 });
 
-test("a category's own filters, each once, stay when its record can no longer be read", async () => {
+test("a category's filters are listed once each, and stay when its record fails to load again", async () => {
   const find = async (...facets: ActiveFacet[]) =>
     (await AlgoliaService.getSearchResults({ categoryId: 'znwomen-shoes', facets })).facets.map(
       ({ key }) => key,
@@ -94,7 +94,7 @@ test("a category's own filters, each once, stay when its record can no longer be
   expect(red.filter((key) => !own.includes(key))).toEqual([]);
 });
 
-test('suggestions: texts, products and at most five categories; none without a text', async () => {
+test('suggestions are texts, products and at most five categories, and none without a typed text', async () => {
   const { querySuggestion, productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({
     query: 'dre',
   });
@@ -108,7 +108,7 @@ test('suggestions: texts, products and at most five categories; none without a t
   expect([nothing.productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
 });
 
-test('a word may lead to a page, fail, or come back without results', async () => {
+test('a search may redirect to a page, fail, or have no results', async () => {
   const { productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'offers' });
   expect(productSuggestion.userData).toEqual([{ redirect: '/offers' }]);
   await expect(AlgoliaService.getSearchResults({ query: 'outage' })).rejects.toThrow();
@@ -129,7 +129,7 @@ test('products are found by their ids, for lists and for rails', async () => {
   expect(rail.map(({ objectID }) => objectID).sort()).toEqual([...new Set([one, other])].sort());
 });
 
-test('the shop itself knows products by their ids too; one that is down is no empty list', async () => {
+test('the back end can also find products by id, and its failure is not an empty list', async () => {
   searchEngines.isProductLookup = true;
   configuration.change({ useBLCProductInfoLookUpAPI: true });
   const [one, other] = [special.standard, special.soldOut].map(({ colours }) => colours[0].id);
@@ -144,7 +144,7 @@ test('the shop itself knows products by their ids too; one that is down is no em
     [1, 1],
     [2, 2],
   ]);
-  // The other root asks its index for rails.
+  // Broadleaf still asks the index for rails.
   const asksIndex = sandbox.shared.requests.some(({ service }) => service === 'algolia');
   expect(asksIndex).toBe(!isHybris);
 
@@ -154,7 +154,7 @@ test('the shop itself knows products by their ids too; one that is down is no em
   searchEngines.isProductLookup = false;
 });
 
-test.runIf(isHybris)('behind the mapper the same search brings its category along', async () => {
+test.runIf(isHybris)('the Bloomreach mapper answers a listing together with its category', async () => {
   searchEngines.isBloomreachMapper = true;
   const { categoryName, products } = await AlgoliaService.getSearchResults({ categoryId: 'znwomen' });
   searchEngines.isBloomreachMapper = false;
@@ -165,7 +165,7 @@ test.runIf(isHybris)('behind the mapper the same search brings its category alon
 });
 
 test.runIf(isHybris)(
-  'behind the mapper a shelf that rules have filled is narrowed by categories',
+  'with the Bloomreach mapper, a category filled by rules can be filtered by category',
   async () => {
     const find = (...facets: ActiveFacet[]) =>
       AlgoliaService.getSearchResults({

@@ -20,7 +20,7 @@ const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
 
 const payload = (criteria: SearchCriteria) => RequestHelper.createSearchPayload(criteria);
 
-test('each facet with a choice is counted once more, as if nothing had been chosen in it', () => {
+test('each filter in use gets another query, which counts its values as if none were chosen', () => {
   const [products, colours, brands, ...others] = payload({ query: 'dress', facets: [red, brand, blue] });
   const colourFilter = ['color.en:Red', 'color.en:Blue'];
   const brandFilter = ['manufacturerName.en:Ardessa'];
@@ -43,7 +43,7 @@ test('each facet with a choice is counted once more, as if nothing had been chos
   expect(others).toEqual([]);
 });
 
-test('what is compared as a number adds no query, and neither do order and category', () => {
+test('numeric filters, sorting and category add no query', () => {
   vi.useFakeTimers({ now: new Date(2026, 2, 10, 15, 30) });
   const midnight = new Date(2026, 2, 10).getTime();
   const facets = [
@@ -58,7 +58,7 @@ test('what is compared as a number adds no query, and neither do order and categ
   const queries = payload({ facets });
   expect(queries).toHaveLength(1);
   expect(queries[0].facetFilters).toEqual(defaults);
-  // Their order makes no difference to the index.
+  // The index accepts them in any order.
   expect(queries[0].numericFilters?.flat().sort()).toEqual(
     [
       ...always,
@@ -70,13 +70,13 @@ test('what is compared as a number adds no query, and neither do order and categ
   );
 });
 
-test('price bands are alternatives', () => {
+test('several price bands find products in any of them', () => {
   const bands = ['10 to 50', '50 to 90', '10 to 50'].map((value) => ({ key: 'price', value }));
   const [{ numericFilters }] = payload({ facets: bands, isFilterRevampExpActive: true });
   expect(numericFilters?.at(-1)).toEqual(['price:10 TO 50', 'price:50 TO 90']);
 });
 
-test("a category, a caller's own filters and the shopper's store each have their place", () => {
+test("the category, the caller's filters and the stock in stores are put into the query", () => {
   const category = 'allCategories:znwomen';
   const filters = (criteria: SearchCriteria) => payload(criteria)[0].facetFilters;
   expect(filters({ categoryId: 'znwomen' })).toEqual([...defaults, category, [category]]);
@@ -85,24 +85,27 @@ test("a category, a caller's own filters and the shopper's store each have their
   expect(payload({ extraTagFilters: ['zento', 'tillo'] })[0].tagFilters).toBe('[["zento","tillo"]]');
 });
 
-test.runIf(isHybris)('the mapper reads the defaults first, and is told which page is meant', async () => {
-  await I18nService.init();
-  searchEngines.isBloomreachMapper = true;
-  expect(payload({ categoryId: 'znwomen', facets: [red] })[0].facetFilters).toEqual([
-    ...defaults,
-    'allCategories:znwomen',
-    ['color.en:Red'],
-  ]);
-  const page = (criteria: SearchCriteria) => {
-    const { pageType, url, originalUrl } = getBRHeaderForRequest(criteria);
-    return [pageType, url.slice(originalUrl.length)];
-  };
-  expect(page({ categoryId: 'znwomen', query: ' ' })).toEqual(['category', '/c/znwomen']);
-  expect(page({ categoryId: 'znwomen', query: ' dress ' })).toEqual(['search', '/q/dress']);
-  expect(page({ order: 'new-arrivals' })).toEqual(['search', '/q/searchAll/index:recent-products']);
-});
+test.runIf(isHybris)(
+  'the Bloomreach mapper gets the default filters first, and the type and address of the page',
+  async () => {
+    await I18nService.init();
+    searchEngines.isBloomreachMapper = true;
+    expect(payload({ categoryId: 'znwomen', facets: [red] })[0].facetFilters).toEqual([
+      ...defaults,
+      'allCategories:znwomen',
+      ['color.en:Red'],
+    ]);
+    const page = (criteria: SearchCriteria) => {
+      const { pageType, url, originalUrl } = getBRHeaderForRequest(criteria);
+      return [pageType, url.slice(originalUrl.length)];
+    };
+    expect(page({ categoryId: 'znwomen', query: ' ' })).toEqual(['category', '/c/znwomen']);
+    expect(page({ categoryId: 'znwomen', query: ' dress ' })).toEqual(['search', '/q/dress']);
+    expect(page({ order: 'new-arrivals' })).toEqual(['search', '/q/searchAll/index:recent-products']);
+  },
+);
 
-test('an address with a stray percent sign is read, and an "&" in a name does not cut it', () => {
+test('an address with a single "%" can be read, and so can a name with "&"', () => {
   const read = (url: string) => getSearchParameters(url);
   expect(read('/search?q=100%').query).toBe('100%');
   expect(read('/search?q=allPromotions.en:Buy%20%26%20Save').facets).toEqual([

@@ -22,7 +22,7 @@ const opened = [
 
 test.each<[string, { type: string }[], ActiveFacet[]]>([
   [
-    'an order takes the place of another',
+    'a new sorting replaces the old one',
     [
       SearchActions.addFilter(facet('sort', 'discount'), 'list'),
       SearchActions.addFilter(facet('sort', 'relevance'), 'list'),
@@ -30,7 +30,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('sort', 'relevance')],
   ],
   [
-    'one price range takes the place of another',
+    'a new price range replaces the old one',
     [
       SearchActions.addFilter(facet('price', '100 to 300'), 'list'),
       SearchActions.addFilter(facet('price', '200 to 500'), 'list'),
@@ -38,7 +38,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('price', '200 to 500')],
   ],
   [
-    'price bands stay beside each other',
+    'several price bands can be chosen',
     [
       SearchActions.addFilter(facet('price', '0 to 50'), 'list', true),
       SearchActions.addFilter(facet('price', '50 to 90'), 'list', true),
@@ -46,7 +46,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('price', '0 to 50'), facet('price', '50 to 90')],
   ],
   [
-    'a value is removed from its own facet',
+    'a value is removed only from its own filter',
     [
       SearchActions.addFilter(facet('sizeYear.en', '10'), 'list'),
       SearchActions.addFilter(facet('sizeNumeric.en', '10'), 'list'),
@@ -55,7 +55,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('sizeYear.en', '10')],
   ],
   [
-    'a facet is cleared by its whole key',
+    'clearing a filter keeps another one whose name begins the same',
     [
       SearchActions.addFilter(facet('size', 'M'), 'list'),
       SearchActions.addFilter(facet('sizeSystem', 'EU'), 'list'),
@@ -64,7 +64,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
     [brand, facet('sizeSystem', 'EU')],
   ],
   [
-    'clearing all leads back to what the listing opened with',
+    'clearing all filters keeps the sorting and those that the listing opened with',
     [
       SearchActions.addFilter(facet('color.en', 'Red'), 'list'),
       SearchActions.addFilter(facet('sort', 'discount'), 'list'),
@@ -84,7 +84,7 @@ test.each<[string, { type: string }[], ActiveFacet[]]>([
   ).toEqual(expected);
 });
 
-test('a listing below another one begins with its filters and leaves them alone', () => {
+test('a listing opened from another one starts with its filters, and does not change them there', () => {
   const category = facet('categoryFacetValue.en', 'znwomen');
   const state = run([
     ...opened,
@@ -105,7 +105,7 @@ const discounts = (...keys: string[]) =>
     keys.map((key) => new FilterOption(key, key, 1)),
   );
 
-test('while a discount is chosen the others stay on offer, with the chosen one marked', () => {
+test('while a discount is chosen the others stay available, with the chosen one marked', () => {
   const shown = (state: { search: SearchState }) =>
     (SearchSelector.getFilters(state, SearchButtonType.refine, 'list')[0] as Filter).options.map(
       ({ key, isActive }) => [key, isActive],
@@ -122,7 +122,7 @@ test('while a discount is chosen the others stay on offer, with the chosen one m
 });
 
 test.each(['percentageDiscount', 'New Arrivals'])(
-  'numbers beside the other choices of %s are kept until another filter changes',
+  'the counts of the other values of %s are kept until another filter changes',
   (name) => {
     const answer = (counts: Record<string, number>) => {
       const options = Object.entries(counts).map(([key, count]) => new FilterOption(key, key, count));
@@ -137,12 +137,12 @@ test.each(['percentageDiscount', 'New Arrivals'])(
       answer({ many: 9 }),
     ];
     expect(counts(chosen)).toEqual([61, 9]);
-    // All nine have the brand too.
+    // The brand does not change this count, but the other one is unknown.
     expect(counts([...chosen, SearchActions.addFilter(brand, 'list'), answer({ many: 9 })])).toEqual([0, 9]);
   },
 );
 
-test('a closed listing leaves nothing behind', () => {
+test('a closed listing is removed from the store', () => {
   const open = run([SearchActions.refineInit('Home~1'), SearchActions.refineInit('Home')]).search;
   expect(Object.keys(run([CommonActions.forgetSearch('Home~1')], open).search.byKey)).toEqual(['Home']);
 });

@@ -9,7 +9,7 @@ import { AlgoliaService } from '../services/AlgoliaService';
 import { SearchActions } from './SearchActions';
 import { SearchSelector } from './SearchSelector';
 
-test('each listing hears the count of its last choices; one that has closed leaves nothing behind', async () => {
+test('each listing gets the count for its latest filters, and a closed one stays removed', async () => {
   const store = startStore();
   const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
   const ofBrand = await AlgoliaService.getSearchResults({ query: 'shirt', facets: [brand] });
@@ -40,7 +40,7 @@ test('each listing hears the count of its last choices; one that has closed leav
   expect(Object.keys(store.getState().search.byKey)).toEqual(['Home~1', 'Home~2']);
 });
 
-test('a count of choices that were given up is not told to those who begin anew', async () => {
+test('a late count for discarded filters is not used when the filters are opened again', async () => {
   const store = startStore();
   const trial = 'Home~1~refine';
   const begin = () => {
@@ -60,7 +60,7 @@ test('a count of choices that were given up is not told to those who begin anew'
   expect(SearchSelector.getTotalHitsForRefine(store.getState(), trial)).toBe(0);
 });
 
-test('beside a chosen discount no number is left that other filters have changed', async () => {
+test('counts beside a chosen discount are right after another filter has changed', async () => {
   const store = startStore();
   const searchKey = 'Home~discounts';
   const colour = { key: 'color.en', value: 'Red' };

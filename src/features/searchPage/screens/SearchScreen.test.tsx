@@ -24,7 +24,7 @@ function Target() {
   return <Text>{name}</Text>;
 }
 
-// The first search of a process builds the sandbox's index: that is not a screen's time.
+// The first search builds the sandbox's index, which takes longer than a test may.
 beforeEach(async () => {
   runAs();
   opened = undefined;
@@ -57,7 +57,7 @@ test('a search submitted before its suggestions have come opens the listing', as
   expect(opened?.params.searchCriteria?.query).toBe('dress');
 });
 
-test('a word that means nothing says so, with what was searched for', async () => {
+test('a search without results opens the page for that, with the searched text', async () => {
   const { type, submit, findByTestId } = await open();
   await type('xqzwvbn');
   // Waits for the answer for this text.
@@ -69,7 +69,7 @@ test('a word that means nothing says so, with what was searched for', async () =
   });
 });
 
-test('suggestions know what only a store still has, as the listing does', async () => {
+test('suggestions include products that only stores have, as the listing does', async () => {
   const asked = vi.spyOn(AlgoliaService, 'getSearchSuggestionsOptimised');
   const { store, type, findByTestId } = await open();
   act(() => void store.dispatch(HomeActions.getIsSSEActive.done(true)));
@@ -78,7 +78,7 @@ test('suggestions know what only a store still has, as the listing does', async 
   expect(asked.mock.lastCall?.[0].isSSEActive).toBe(true);
 });
 
-test('what was suggested for a text goes with it, and leaves no white page while the next is on its way', async () => {
+test('old suggestions stay until the new ones have loaded, and go when the text is too short', async () => {
   const { type, findByTestId, findByText, getByTestId, queryByTestId } = await open();
   await findByTestId('Department0');
   await type('polo');
@@ -92,7 +92,7 @@ test('what was suggested for a text goes with it, and leaves no white page while
   getByTestId('Department0');
 });
 
-test.skipIf(isHybris)('the electronics shop offers what was searched for, and no departments', async () => {
+test.skipIf(isHybris)('the electronics shop shows recent searches, but no departments', async () => {
   runAs({ concept: 'voltari' });
   await recentSearches.add('phone');
   const { findByTestId, queryByTestId } = await open();
@@ -101,14 +101,14 @@ test.skipIf(isHybris)('the electronics shop offers what was searched for, and no
   expect(queryByTestId('Department0')).toBeNull();
 });
 
-test('a space behind a word takes no suggestions away', async () => {
+test('a space after a word keeps its suggestions', async () => {
   const { type, findByTestId } = await open();
   await type('polo');
   await type('polo ');
   await findByTestId('CategorySuggestion0');
 });
 
-test('a word that leads to a page opens it in place of a listing', async () => {
+test('a word that redirects to a page opens that page instead of a listing', async () => {
   const { type, submit } = await open();
   await type('offers');
   await allQuiet(PAUSE_IN_TYPING);
@@ -116,7 +116,7 @@ test('a word that leads to a page opens it in place of a listing', async () => {
   expect((await where()).route).toBe('offers');
 });
 
-test('a word that leads to a page leaves the rows of the text before as they are', async () => {
+test('a word that redirects to a page does not change what the shown suggestions open', async () => {
   const { type, findByTestId, getByTestId } = await open();
   await type('polo');
   await findByTestId('CategorySuggestion0');
@@ -127,7 +127,7 @@ test('a word that leads to a page leaves the rows of the text before as they are
   expect(opened?.params.searchCriteria?.query).toBe('polo');
 });
 
-test('a suggestion is searched for itself, and is offered again next time', async () => {
+test('a pressed suggestion is searched for, and is listed as a recent search next time', async () => {
   const { type, findByLabelText, getByTestId, unmount } = await open();
   await type('dre');
   await findByLabelText(/Dresses/);
@@ -139,7 +139,7 @@ test('a suggestion is searched for itself, and is offered again next time', asyn
   expect((await again.findByTestId('RecentSearch0')).textContent).toBe('dresses');
 });
 
-test('what was searched for from a listing above is offered on the way back', async () => {
+test('a search made on a later page is listed as recent after going back', async () => {
   const { type, submit, findByText } = await open();
   await type('dress');
   await submit();

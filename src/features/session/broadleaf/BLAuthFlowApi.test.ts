@@ -14,8 +14,11 @@ const credentials = { username: layla.email, password: layla.password };
 const send = HttpExchange.send;
 let sent: HttpRequest[];
 
-/** Lets one step of the conversation come back changed. */
-function damage(step?: string, change: (answer: HttpAnswer) => Partial<HttpAnswer> = () => ({})): void {
+/** Changes the response of one step of the sign-in. */
+function changeResponse(
+  step?: string,
+  change: (answer: HttpAnswer) => Partial<HttpAnswer> = () => ({}),
+): void {
   vi.spyOn(HttpExchange, 'send').mockImplementation(async (request) => {
     sent.push(request);
     const answer = await send(request);
@@ -28,7 +31,7 @@ beforeEach(async () => {
   sent = [];
   await I18nService.init();
   startStore();
-  damage();
+  changeResponse();
 });
 
 afterEach(() => {
@@ -41,7 +44,7 @@ const edited = (pattern: RegExp, text: string) => (answer: HttpAnswer) => ({
   location: answer.location?.replace(pattern, text),
 });
 
-// The server leads back to the authorise address once the password is right, this time with cookies.
+// After a correct password the server redirects to the authorise address again, this time with cookies.
 const FIRST = 'GET http://localhost/svc/broadleaf/auth/oauth/authorize';
 
 test.each<[keyof typeof AuthError, step: string, change: (answer: HttpAnswer) => Partial<HttpAnswer>]>([
@@ -49,8 +52,8 @@ test.each<[keyof typeof AuthError, step: string, change: (answer: HttpAnswer) =>
   ['SessionActive', FIRST, withQuery('code=1')],
   ['Unknown', 'POST http://localhost/svc/broadleaf/auth/login', withoutLocation],
   ['TokenResponseError', '/auth/oauth/token', () => ({ status: 201 })],
-])('a sign-in fails with %s when %s comes back changed', async (reason, step, change) => {
-  damage(step, change);
+])('a sign-in fails with %s if the response to %s is wrong', async (reason, step, change) => {
+  changeResponse(step, change);
   await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError[reason]);
 });
 
@@ -58,20 +61,20 @@ test.each<[keyof typeof AuthError, RegExp, string]>([
   ['CodeNotFound', /code=[^&]+&/, ''],
   ['StateNotFound', /&state=.*/, ''],
   ['StateNotFound', /state=.*/, 'state=another'],
-])('a way back without its parts fails with %s', async (reason, part, text) => {
-  damage(FIRST, (answer) => (answer.location?.includes('code=') ? edited(part, text)(answer) : {}));
+])('a final redirect fails with %s if its part %s is replaced by "%s"', async (reason, part, text) => {
+  changeResponse(FIRST, (answer) => (answer.location?.includes('code=') ? edited(part, text)(answer) : {}));
   await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError[reason]);
 });
 
 test.each([
   ['WrongCredentials', layla.email, 'guess'],
   ['InactiveUser', unverifiedEmail.email, unverifiedEmail.password],
-] as const)('the server refuses: %s', async (reason, username, password) => {
+] as const)('the server refuses a sign-in with %s', async (reason, username, password) => {
   await expect(BLAuthFlowApi.login({ username, password })).rejects.toThrow(AuthError[reason]);
   expect(sent.some(({ url }) => url.includes('/oauth/token'))).toBe(false);
 });
 
-test('a server that does not answer is waited for no longer than any other', async () => {
+test('a server that does not answer makes the sign-in fail after ten seconds', async () => {
   vi.useFakeTimers();
   vi.spyOn(HttpExchange, 'send').mockReturnValue(new Promise(() => {}));
   const outcome = expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError.Unknown);
@@ -80,8 +83,8 @@ test('a server that does not answer is waited for no longer than any other', asy
   await outcome;
 });
 
-test('cookies go home only, wherever a redirect leads', async () => {
-  damage('POST http://localhost/svc/broadleaf/auth/login', () => ({
+test('cookies are not sent to another host after a redirect', async () => {
+  changeResponse('POST http://localhost/svc/broadleaf/auth/login', () => ({
     location: 'https://elsewhere.example/svc/broadleaf/auth',
   }));
   await expect(BLAuthFlowApi.login(credentials)).rejects.toThrow();
@@ -99,17 +102,17 @@ const registration = {
   ovantiAccountAction: 'create',
 } as const;
 
-test('an address with a "+" registers, signs in and changes its password', async () => {
+test('an e-mail address with a "+" can register, sign in and change the password', async () => {
   const answer = await BLAuthFlowApi.signup(registration);
   expect(JSON.parse(answer.body)).toMatchObject({ email_address: registration.email });
   const change = () => BLAuthFlowApi.changePassword('Sandbox2024', 'Another2025', 'Another2025');
   expect(await change()).toBe('ok');
   await expect(change()).rejects.toThrow('notOk');
-  damage('POST', () => ({ status: 302, location: '/auth/login' }));
+  changeResponse('POST', () => ({ status: 302, location: '/auth/login' }));
   await expect(BLAuthFlowApi.changePassword('Another2025', 'Third2026', 'Third2026')).rejects.toThrow(
     'notOk',
   );
-  damage();
+  changeResponse();
 
   CookieManager.clearCookies();
   const signedIn = await BLAuthFlowApi.login({ username: registration.email, password: 'Third2026' });
@@ -124,10 +127,10 @@ test.each([
   await expect(BLAuthFlowApi.signup({ ...registration, ...change })).rejects.toThrow(AuthError[reason]);
 });
 
-test('a forgotten password brings an e-mail, and the cookies of that end with it', async () => {
+test('resetting a password sends an e-mail, and deletes its cookies afterwards', async () => {
   expect(await BLAuthFlowApi.resetPassword(layla.email)).toBe('ok');
   expect(sentMessages()).toMatchObject([{ to: layla.email }]);
   expect(CookieManager.getAllCookies()).toBe('');
-  damage('POST', () => ({ status: 302 }));
+  changeResponse('POST', () => ({ status: 302 }));
   await expect(BLAuthFlowApi.resetPassword(layla.email)).rejects.toThrow('notOk');
 });

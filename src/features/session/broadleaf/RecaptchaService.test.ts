@@ -3,16 +3,16 @@ import { configuration } from '@/config/configuration';
 import { Recaptcha } from '@/platform/Recaptcha';
 import { RecaptchaAction, RecaptchaService } from './RecaptchaService';
 
-const prove = () => RecaptchaService.execute(RecaptchaAction.LOGIN);
+const requestToken = () => RecaptchaService.execute(RecaptchaAction.LOGIN);
 
-test('one client serves until it is dropped, and one that did not come is asked for again', async () => {
+test('a client is used until it is reset, and one that failed to load is loaded again', async () => {
   const fetchClient = vi.spyOn(Recaptcha, 'fetchClient');
   configuration.use({ recaptchaConfig: { androidKey: 'too short' } });
-  await expect(prove()).rejects.toThrow();
+  await expect(requestToken()).rejects.toThrow();
   configuration.use({ recaptchaConfig: { androidKey: 'k'.repeat(40) } });
-  expect(await prove()).not.toBe(await prove());
+  expect(await requestToken()).not.toBe(await requestToken());
   expect(fetchClient).toHaveBeenCalledTimes(2);
   RecaptchaService.reset();
-  await prove();
+  await requestToken();
   expect(fetchClient).toHaveBeenCalledTimes(3);
 });

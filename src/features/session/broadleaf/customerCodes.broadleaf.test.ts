@@ -5,7 +5,7 @@ import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
 import { AuthService } from '../services/AuthService';
 
-test('a record that comes empty is not saved back with the new number', async () => {
+test('an empty customer record is not saved with the new number', async () => {
   await I18nService.init();
   startStore();
   const { layla } = shoppers;

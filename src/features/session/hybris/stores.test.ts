@@ -12,7 +12,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
 });
 
-test('each brand has its own default store, of those that it has in the country', async () => {
+test('each brand has its own default store, which must be one of its stores in the country', async () => {
   const pathParams = await CommonService.getUserBasePathParams();
   const chosen = async () => {
     const { customerdefaultPOSList } = await UserRepository.getClickAndCollectStores<{

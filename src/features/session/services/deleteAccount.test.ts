@@ -7,7 +7,7 @@ import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './AuthService';
 import { deleteAccount, deletionReasons } from './deleteAccount';
 
-test('who leaves gives the password and one of the offered reasons', async () => {
+test('deleting an account needs the password and one of the offered reasons', async () => {
   await I18nService.init();
   startStore();
   const { email, password } = shoppers.newcomer;

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('whoever waits for the segments goes on without them after a time', async () => {
+test('requests that wait for the shopper’s segments continue without them after a timeout', async () => {
   configuration.use({ segmentationApiTimeout: 3000 });
   vi.useFakeTimers();
   const released = vi.fn();
@@ -30,7 +30,7 @@ test('whoever waits for the segments goes on without them after a time', async (
   expect(released.mock.calls.flat()).toEqual(['first', 'second']);
 });
 
-test('what a shopper bought before is offered again as the search knows it', async () => {
+test('products to buy again have the data of the search', async () => {
   await AuthService.enter(await AuthService.password(shoppers.layla.email, shoppers.layla.password));
   store.dispatch(UserActions.fetchBuyAgainProducts());
   const products = await vi.waitUntil(() => UserSelector.getBuyAgainProducts(store.getState()));

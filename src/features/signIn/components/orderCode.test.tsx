@@ -46,7 +46,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(shopper.email, shopper.password));
 });
 
-test('an order is confirmed once, by its own code', async () => {
+test('an order is confirmed once, by the code for it', async () => {
   expect(await send()).toBe('sent');
   expect(await check(wrong())).toBe('refused');
   expect(await check(sentCode())).toBe('verified');
@@ -55,7 +55,7 @@ test('an order is confirmed once, by its own code', async () => {
   await expect(AuthService.checkCode(others, sentCode())).rejects.toThrow();
 });
 
-test('a late code is refused, and so is the third wrong one for good', async () => {
+test('an expired code is refused, and after three wrong ones every code', async () => {
   setCodes('expire at once');
   await send();
   expect((await AuthService.checkCode(request, sentCode())).status).toMatch(OtpStatus.OTP_EXPIRED);
@@ -77,25 +77,28 @@ const CONFIRMED = 'myAccount:codOrderConfirmed';
 test.each([
   [false, CONFIRMED],
   [true, isHybris ? 'myAccount:mobileNumberVerifiedPaymentPending' : CONFIRMED],
-] as const)('the right code takes the place of the boxes, payment open: %s', async (isOpen, words) => {
-  isOrderOnValidation = isOpen;
-  dismissScreen.mockClear();
-  await send();
-  await renderScreen(OrderPage, { store });
-  const enter = async (code: string) => {
-    fireEvent.change(await screen.findByTestId('txtCode1'), { target: { value: code } });
-    await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
-  };
-  await enter(wrong());
-  await waitFor(() => expect(screen.getByTestId('errCode').textContent).toBe('This code isn’t correct'));
-  expect(dismissScreen).not.toHaveBeenCalled();
+] as const)(
+  'a correct code shows the confirmation in place of the code boxes, payment pending: %s',
+  async (isOpen, words) => {
+    isOrderOnValidation = isOpen;
+    dismissScreen.mockClear();
+    await send();
+    await renderScreen(OrderPage, { store });
+    const enter = async (code: string) => {
+      fireEvent.change(await screen.findByTestId('txtCode1'), { target: { value: code } });
+      await act(async () => fireEvent.click(screen.getByTestId('btnIsSubmitButton')));
+    };
+    await enter(wrong());
+    await waitFor(() => expect(screen.getByTestId('errCode').textContent).toBe('This code isn’t correct'));
+    expect(dismissScreen).not.toHaveBeenCalled();
 
-  await enter(sentCode());
-  expect((await screen.findByTestId('otpResponse')).textContent).toBe(I18nService.t(words));
-  expect(dismissScreen).toHaveBeenCalledOnce();
-});
+    await enter(sentCode());
+    expect((await screen.findByTestId('otpResponse')).textContent).toBe(I18nService.t(words));
+    expect(dismissScreen).toHaveBeenCalledOnce();
+  },
+);
 
-test('the number that got the code is hidden but for its end and its own dialling code', async () => {
+test('the number that the code was sent to shows only its dialling code and last digits', async () => {
   const { VERIFY_MOBILE: viewMode } = MobileNumberViewMode;
   await renderScreen(() => (
     <ConfirmMobileNumberView {...{ viewMode, mobileNumber: '966512345678', orderId: '1' }} />

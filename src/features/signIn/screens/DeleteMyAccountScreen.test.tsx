@@ -21,9 +21,13 @@ afterEach(() => {
 });
 
 test.each([
-  ['with Facebook is led to the page that sets the password', () => AuthService.facebook(), true],
-  ['with a password needs no other', () => AuthService.password(facebook.email, facebook.password), false],
-])('who wants to delete the account and signed in %s', async (_, signIn, isLed) => {
+  ['with Facebook can open the page that sets a password', () => AuthService.facebook(), true],
+  [
+    'with a password is not offered another one',
+    () => AuthService.password(facebook.email, facebook.password),
+    false,
+  ],
+])('a shopper who deletes the account and signed in %s', async (_, signIn, isLed) => {
   vi.spyOn(SocialSignIn, 'facebook').mockResolvedValue(await socialIdentity('facebook', facebook.email));
   await phone.begin();
   await AuthService.enter(await signIn());

@@ -70,17 +70,17 @@ test.each<[string, object, end: () => Promise<unknown>, outcome: AuthOutcome]>([
   ['the basket, as a guest', fromBasket, () => press('btnCheckoutAsGuest'), 'guest checkout'],
   ['the basket, closed', fromBasket, close, 'closed'],
   ['a heart, signed in', { showFavourites: true }, () => signIn(layla), 'signed in'],
-])('opened by %s: the opener hears of it once', async (_, params, end, outcome) => {
+])('the opener is told once of the outcome: %s', async (_, params, end, outcome) => {
   await open({ ...opener, ...params });
   await end();
   await waitFor(() => expect(outcomes).toEqual([outcome]));
-  // Pressing on changes nothing.
+  // Further presses change nothing.
   await close();
   expect(outcomes).toEqual([outcome]);
 });
 
 test.each(['before', 'during'])(
-  'another opener takes the page over %s a sign-in, which then counts for that one',
+  'if another opener takes over the page %s a sign-in, only that one is told of it',
   async (moment) => {
     await open(opener);
     for (const name of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(name).delay = 50;
@@ -109,7 +109,7 @@ const go = (name: string, params?: object) =>
   act(async () => NavigationService.navigation?.dispatch(CommonActions.navigate(name, params)));
 const openPages = () => NavigationService.navigation?.getRootState()?.routes.map(({ name }) => name);
 
-test('a sign-in that ends beneath the page of a link closes, and leaves that page open', async () => {
+test('a sign-in that ends below the page of a link closes, and that page stays open', async () => {
   await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack, commonWebView: Page } });
   await go('authStack', { screen: 'signIn', params: opener });
   await screen.findByTestId('txtEmail', {}, { timeout: 2000 });
@@ -120,7 +120,7 @@ test('a sign-in that ends beneath the page of a link closes, and leaves that pag
   expect(openPages()).toEqual(['screen', 'commonWebView']);
 });
 
-test('the form beneath a sign-in that another opener took over and the shopper swiped away still closes', async () => {
+test('a registration form still closes after another opener’s sign-in above it was swiped away', async () => {
   await renderScreen(Page, { store: startStore(), others: { authStack: AuthStack } });
   await go('authStack', { screen: 'signUp', params: opener });
   await press('btnSignIn');
@@ -131,7 +131,7 @@ test('the form beneath a sign-in that another opener took over and the shopper s
   expect(openPages()).toEqual(['screen']);
 });
 
-test('the page can be left while a sign-in is being sent, which then counts for nothing', async () => {
+test('closing the page cancels a sign-in that is still being sent', async () => {
   await open(opener);
   const backEnds = ['commerce', 'broadleaf'].map((name) => sandbox.shared.settingsOf(name));
   for (const settings of backEnds) settings.delay = 100;
@@ -150,17 +150,20 @@ test.runIf(!isHybris).each([
   ['hidden', 'none', false],
   // A slow engine must not delay the sign-in.
   ['visible', 'timeout', false],
-] as const)('with the form first %s and the engine failing by %s', async (outcome, failure, isFormFirst) => {
-  const engine = sandbox.shared.settingsOf('monetate');
-  engine.switches.signIn_UI_ComponentReorder = outcome;
-  engine.failure = failure;
-  await open(opener);
-  const form = screen.getByTestId('txtEmail');
-  const isBefore = form.compareDocumentPosition(screen.getByTestId('btnFacebook'));
-  expect(isBefore === Node.DOCUMENT_POSITION_FOLLOWING).toBe(isFormFirst);
-});
+] as const)(
+  'the order of the page, with the experiment "%s" and the failure "%s"',
+  async (outcome, failure, isFormFirst) => {
+    const engine = sandbox.shared.settingsOf('monetate');
+    engine.switches.signIn_UI_ComponentReorder = outcome;
+    engine.failure = failure;
+    await open(opener);
+    const form = screen.getByTestId('txtEmail');
+    const isBefore = form.compareDocumentPosition(screen.getByTestId('btnFacebook'));
+    expect(isBefore === Node.DOCUMENT_POSITION_FOLLOWING).toBe(isFormFirst);
+  },
+);
 
-test('nobody waits for the loyalty programme to go on', async () => {
+test('a sign-in does not wait for the loyalty programme', async () => {
   await open(opener);
   sandbox.shared.faults.push({ path: '/loyalty', times: 9, delay: 60_000, failure: 'none' });
   await signIn(withoutMembership);
@@ -168,7 +171,7 @@ test('nobody waits for the loyalty programme to go on', async () => {
 });
 
 test.each(['zento', 'voltari'])(
-  '%s: messages for whoever has signed in come to this phone',
+  'in the %s app, a signed-in shopper’s messages come to this phone',
   async (concept) => {
     runAs({ concept });
     sandbox.shared.settingsOf('phone').switches.push = 'yes';
@@ -179,14 +182,14 @@ test.each(['zento', 'voltari'])(
   },
 );
 
-test.runIf(!isHybris)('whoever has signed in has their addresses at hand', async () => {
+test.runIf(!isHybris)('a shopper’s addresses are loaded after the sign-in', async () => {
   await open(opener);
   await signIn(layla);
   const addresses = () => UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
   await waitFor(() => expect(addresses()).toHaveLength(3));
 });
 
-test('a shopper without a proved number goes on to the verification, which then ends the visit', async () => {
+test('a shopper without a verified number must verify it before the sign-in ends', async () => {
   await open(opener);
   await signIn(sharedMobile);
   await screen.findByTestId('verification');
@@ -202,8 +205,8 @@ test.each<
   [string, { email: string; password: string }, failure: 'none' | 'html', hybris: string, broadleaf: string]
 >([
   ['a wrong password', { ...layla, password: 'guess1' }, 'none', 'incorrect', 'Wrong Credentials'],
-  ['a page in place of an answer', layla, 'html', 'Something went wrong', 'went wrong'],
-])('%s: says so and keeps what was typed', async (_, shopper, failure, hybris, broadleaf) => {
+  ['a web page as the answer', layla, 'html', 'Something went wrong', 'went wrong'],
+])('%s shows an error and keeps what was typed', async (_, shopper, failure, hybris, broadleaf) => {
   await open(opener);
   for (const service of ['commerce', 'broadleaf']) sandbox.shared.settingsOf(service).failure = failure;
   await signIn(shopper);
@@ -215,7 +218,7 @@ test.each<
 });
 
 test.runIf(!isHybris)(
-  'an address that is not confirmed yet is explained at the head of the page',
+  'an e-mail address that is not confirmed yet is explained at the top of the page',
   async () => {
     await open();
     await signIn(unverifiedEmail);
@@ -223,17 +226,14 @@ test.runIf(!isHybris)(
   },
 );
 
-test.runIf(isHybris)(
-  'a mobile number goes with its dialling code, and asks for the password next',
-  async () => {
-    await open(opener);
-    await press('btnOtherSignInMode');
-    expect(screen.queryByTestId('txtPassword')).toBeNull();
-    type('txtMobileNumber', layla.mobile.number);
-    await press('btnIsSubmitButton');
-    type('txtPassword', layla.password);
-    await press('btnIsSubmitButton');
-    await waitFor(() => expect(outcomes).toEqual(['signed in']));
-    expect(await AuthService.profile()).toMatchObject({ firstName: layla.firstName });
-  },
-);
+test.runIf(isHybris)('a shopper can sign in with the mobile number, and then the password', async () => {
+  await open(opener);
+  await press('btnOtherSignInMode');
+  expect(screen.queryByTestId('txtPassword')).toBeNull();
+  type('txtMobileNumber', layla.mobile.number);
+  await press('btnIsSubmitButton');
+  type('txtPassword', layla.password);
+  await press('btnIsSubmitButton');
+  await waitFor(() => expect(outcomes).toEqual(['signed in']));
+  expect(await AuthService.profile()).toMatchObject({ firstName: layla.firstName });
+});

@@ -37,7 +37,7 @@ async function signUp({
 
 async function open(country: CountryCode): Promise<void> {
   await LocaleService.setLocale({ country });
-  // Here the number is not proved first.
+  // These tests register without verifying the number.
   configuration.use({
     ...configuration.current(),
     shouldEnableSignUpPhoneMandatoryVerificationFlow: false,
@@ -70,21 +70,24 @@ test.each<[CountryCode, string]>(
         ['eg', '1001112233'],
         ['kw', '51112233'],
       ],
-)('a shopper in %s registers with an Arabic name and a "+" in the address', async (country, mobile) => {
-  await open(country);
-  await signUp({ mobile });
-  await waitFor(() => expect(calls).toEqual(['signed in']));
-  const [person] = sandbox.shared.rows('people');
-  // The consent from the sign-up isn't asked for again.
-  expect(accountOf({ id: String(person.id) }).consent).toBe(true);
-  expect(person).toMatchObject({
-    name: 'ياسمين فؤاد',
-    email: 'yasmin+shop@shopper.example',
-    mobile: LocaleService.current().isdCode + mobile,
-  });
-});
+)(
+  'a shopper in %s registers with an Arabic name and a "+" in the e-mail address',
+  async (country, mobile) => {
+    await open(country);
+    await signUp({ mobile });
+    await waitFor(() => expect(calls).toEqual(['signed in']));
+    const [person] = sandbox.shared.rows('people');
+    // The consent given here isn't asked for again later.
+    expect(accountOf({ id: String(person.id) }).consent).toBe(true);
+    expect(person).toMatchObject({
+      name: 'ياسمين فؤاد',
+      email: 'yasmin+shop@shopper.example',
+      mobile: LocaleService.current().isdCode + mobile,
+    });
+  },
+);
 
-test('an address that has an account is told at its field, and nothing is lost', async () => {
+test('an e-mail address that has an account shows an error at its field, and nothing is lost', async () => {
   await open(isHybris ? 'ae' : 'kw');
   const mobile = isHybris ? '501112233' : '51112233';
   await signUp({ email: shoppers.layla.email, mobile });
@@ -94,7 +97,7 @@ test('an address that has an account is told at its field, and nothing is lost',
   expect(calls).toEqual([]);
 });
 
-test.runIf(isHybris)('an answer without a token is told in the shopper’s words', async () => {
+test.runIf(isHybris)('an answer without a token shows a general error', async () => {
   await open('ae');
   sandbox.shared.faults.push({ path: '/users', times: 1, delay: 0, failure: 'empty' });
   await signUp({ mobile: '501112233' });
@@ -103,28 +106,31 @@ test.runIf(isHybris)('an answer without a token is told in the shopper’s words
   expect(calls).toEqual([]);
 });
 
-test.runIf(!isHybris)('where an e-mail must be confirmed first, nobody counts as signed in', async () => {
-  runAs({ concept: 'voltari' });
-  await open('ae');
-  await signUp({ mobile: '501112233' });
-  await screen.findByText('Your account is almost ready');
-  expect(calls).toEqual([]);
-  await press('btnCancelAlert');
-  expect(calls).toEqual(['closed']);
-});
+test.runIf(!isHybris)(
+  'if the e-mail address must be confirmed first, the shopper is not signed in',
+  async () => {
+    runAs({ concept: 'voltari' });
+    await open('ae');
+    await signUp({ mobile: '501112233' });
+    await screen.findByText('Your account is almost ready');
+    expect(calls).toEqual([]);
+    await press('btnCancelAlert');
+    expect(calls).toEqual(['closed']);
+  },
+);
 
-test('who swipes the sign-in away finds the form beneath as before, and can close it', async () => {
+test('after swiping the sign-in away, the registration form is open as before, and can be closed', async () => {
   await open(isHybris ? 'ae' : 'kw');
   await press('btnSignIn');
   await screen.findByTestId('txtPassword');
-  // A swipe asks no button of the page.
+  // A swipe does not press the page's back button.
   await act(async () => NavigationService.goBack());
   expect(calls).toEqual([]);
   await press(isHybris ? 'toCross' : 'toBackArrow');
   expect(calls).toEqual(['closed']);
 });
 
-test('who has signed in and swipes the verification away has ended the visit', async () => {
+test('swiping the verification away after a sign-in ends with the shopper signed in', async () => {
   await open('ae');
   configuration.change({ isMobileVerificationEnabled: true });
   await press('btnSignIn');

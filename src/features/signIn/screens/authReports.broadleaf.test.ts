@@ -8,9 +8,12 @@ beforeEach(() => phone.begin());
 test.each([
   [true, 'begin_checkout'],
   [false, 'hamburger'],
-])('the page and its start are reported (before the checkout: %s)', async (isBeforeCheckout, start_point) => {
-  authReports.signInViewed(isBeforeCheckout);
-  const told = () => toldTo('GoogleAnalytics').map(({ facts }) => facts);
-  await vi.waitFor(() => expect(told()).toContainEqual(['login_initiated', { start_point }]));
-  expect(told()).toContainEqual(['page_view', expect.objectContaining({ page_name: 'Sign In' })]);
-});
+])(
+  'the sign-in page is reported with where it was opened (before the checkout: %s)',
+  async (isBeforeCheckout, start_point) => {
+    authReports.signInViewed(isBeforeCheckout);
+    const told = () => toldTo('GoogleAnalytics').map(({ facts }) => facts);
+    await vi.waitFor(() => expect(told()).toContainEqual(['login_initiated', { start_point }]));
+    expect(told()).toContainEqual(['page_view', expect.objectContaining({ page_name: 'Sign In' })]);
+  },
+);

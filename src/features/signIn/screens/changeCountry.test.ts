@@ -25,7 +25,7 @@ async function moveTo(country: CountryCode): Promise<void> {
 
 const [home, away] = isHybris ? (['ae', 'sa'] as const) : (['kw', 'bh'] as const);
 
-test('nothing of a guest’s basket follows into another country, and it is there on the way back', async () => {
+test('a guest’s basket does not move to another country, and is there again after coming back', async () => {
   await LocaleService.setLocale({ country: home });
   await phone.begin();
   for (const product of [special.standard, special.thousands]) await putInBasket(phone.skuOf(product));
@@ -36,7 +36,7 @@ test('nothing of a guest’s basket follows into another country, and it is ther
   expect(phone.pieces()).toContainEqual([special.thousands.name.en, 1]);
 });
 
-test('a guest’s order still asks for its code after a look at another country', async () => {
+test('a guest’s unconfirmed orders are still known after a change of country', async () => {
   await LocaleService.setLocale({ country: home });
   await phone.begin();
   await rootSecrets.unconfirmedOrders.write('[]');

@@ -9,7 +9,7 @@ import { useCollectionPoints } from './useCollectionPoints';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('who refuses the position is not asked again until the settings allow it', async () => {
+test('a shopper who refuses the position is not asked again until the settings allow it', async () => {
   const asked = vi.spyOn(PermissionService, 'askForLocation');
   const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
   phone({ position: 'refused' });
@@ -21,7 +21,7 @@ test('who refuses the position is not asked again until the settings allow it', 
   const { result } = renderHook(() => useCollectionPoints(options));
   await waitFor(() => expect(asked).toHaveBeenCalledOnce());
   await allQuiet();
-  // On Android the question itself takes the shopper out of the app for a moment.
+  // On Android the permission dialog itself counts as leaving the app for a moment.
   await act(async () => result.current.returnFromSettings());
   expect(asked).toHaveBeenCalledOnce();
 

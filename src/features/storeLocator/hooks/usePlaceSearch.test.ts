@@ -13,7 +13,7 @@ beforeEach(async () => {
 });
 
 test.each(['none', 'error'] as const)(
-  'of two places that are tapped the last one counts, also when the first answers later (%s)',
+  'of two tapped places the last one counts, even if the first answers later (%s)',
   async (failure) => {
     const [[wrong], [right]] = [await suggestPlaces('Deira'), await suggestPlaces('Dubai Marina')];
     const onPick = vi.fn();

@@ -30,7 +30,7 @@ beforeEach(async () => {
 const restAt = (place: typeof MARINA) => ({ ...place, latitudeDelta: 0.0025, longitudeDelta: 0.0025 });
 const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
 
-test('after three quick moves the pin is the last one, whichever answer comes last', async () => {
+test('after three quick moves the pin has the last position and its name, whichever answer comes last', async () => {
   const { result } = renderHook(() => usePin({ start: MARINA }));
   const slower = { path: 'geocode', times: 1, failure: 'none' as const };
   sandbox.shared.faults.push({ ...slower, delay: 90 }, { ...slower, delay: 50 });
@@ -45,8 +45,8 @@ test('after three quick moves the pin is the last one, whichever answer comes la
 
 test.each([
   ['the name of its place', 'none', { area: 'Deira' }],
-  ['no name where the map knows none', 'error', undefined],
-] as const)('a pin that is confirmed at once brings %s', async (_, failure, place) => {
+  ['no name if the map fails', 'error', undefined],
+] as const)('a pin confirmed right after a move has %s', async (_, failure, place) => {
   const onPinConfirmed = vi.fn();
   const navigation = { goBack: vi.fn() } as unknown as AppNavigation;
   const { result } = renderHook(
@@ -66,7 +66,7 @@ test.each([
   expect(found).toEqual(place && expect.objectContaining(place));
 });
 
-test('a name that could not be found is not the one of the place before', async () => {
+test('a pin whose name cannot be found does not keep the former one', async () => {
   const { result } = renderHook(() => usePin({ start: { ...MARINA, formattedAddress: 'The tower' } }));
   expect(result.current.place?.formattedAddress).toBe('The tower');
   sandbox.shared.faults.push({ path: 'geocode', times: 1, delay: 0, failure: 'error' });
@@ -80,12 +80,12 @@ test.each([
   ['switched off', { permission: 'granted', isOn: false }],
   ['not found', { permission: 'granted', isOn: true }],
 ])(
-  'with the position %s nobody has put the pin anywhere, until the map is moved',
+  'with the position %s the pin counts as not placed until the shopper moves the map',
   async (position, access) => {
     phone({ position });
     const { result } = renderHook(() => usePin({ start: { latitude: 0, longitude: 0 } }));
     await waitFor(() => expect(result.current.access).toEqual(access));
-    // The map comes to rest where the screen has sent it.
+    // The map stops where the app has moved it, not the shopper.
     await act(async () => result.current.onRest(restAt(DOWNTOWN), false));
     expect(result.current.isPlaced).toBe(false);
     await act(async () => result.current.onRest(restAt(DEIRA), true));
@@ -93,19 +93,19 @@ test.each([
   },
 );
 
-test('the phone’s position is taken as soon as the shopper allows it', async () => {
+test('the phone’s position is used as soon as the shopper allows it', async () => {
   phone({ position: 'refused' });
   const { result } = renderHook(() => usePin({}));
   await waitFor(() => expect(result.current.access?.permission).toBe('denied'));
   phone({ position: 'as the browser', place: 'Dubai Marina' });
   await act(async () => result.current.readAccessAgain());
   expect(result.current.region).toMatchObject({ latitude: 25.0805, longitude: 55.1403 });
-  // Holds even while the map is still moving there.
+  // The pin is there even while the map is still moving.
   expect(result.current.pin).toMatchObject({ latitude: 25.0805, longitude: 55.1403 });
   expect(result.current.isPlaced).toBe(true);
 });
 
-test('a position that comes late does not take the pin from where the shopper has put it', async () => {
+test('a late position of the phone does not move a pin that the shopper has placed', async () => {
   phone({ position: 'as the browser', place: 'Dubai Marina' });
   sandbox.shared.faults.push({ path: 'position', times: 1, delay: 60, failure: 'none' });
   const { result } = renderHook(() => usePin({}));
@@ -119,7 +119,7 @@ test.runIf(isHybris).each([
   ['a saved address', { address: ObjectMapper.deserialize(Address, { id: '1' }), pin: MARINA }, 'change'],
   ['the first address', { isForFirstAddress: true }, 'pin'],
   ['the address book', { pin: MARINA }, undefined],
-])('a map that is opened for %s is reported where an order waits for it', async (_, params, action) => {
+])('a map opened for %s is reported if it belongs to an order', async (_, params, action) => {
   await renderScreen(LocationSelectionScreen, { store, params });
   const expected = action && { event: 'cart', eventAction: `${action}_user_location_on_map`, eventLabel: '' };
   const told = (await allToldTo('TagManager')).filter(([facts]) => 'eventAction' in (facts as object));

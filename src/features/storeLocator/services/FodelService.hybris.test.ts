@@ -18,7 +18,7 @@ beforeEach(() => vi.restoreAllMocks());
 test.each([
   [{}, '/list?cod=false&lat=25.1972&lon=55.2744&lang=en&appKey=sandbox&country=AE'],
   [{ country: '', apiKey: 'a&b' }, '/list?cod=false&lat=25.1972&lon=55.2744&lang=en&appKey=a%26b'],
-])('the partner is asked in its own words: %j', (change, path) => {
+])('a search at the partner has the right address, with %j', (change, path) => {
   expect(getStationsUrlWithPayload({ ...search, ...change })).toBe(path);
 });
 
@@ -26,7 +26,7 @@ test.each([
   ['an answer', {}, false],
   ['a refused application', { apiKey: 'another' }, true],
   ['no points nearby', { lat: '18.2', long: '42.5' }, false],
-])('%s is told apart from a failure, and no key reaches the log', async (_name, change, hasFailed) => {
+])('whether %s counts as a failure; the log has no key or position', async (_name, change, hasFailed) => {
   const warn = vi.spyOn(Logger, 'warn');
   const answer = await FodelService.getFodelStores({ ...search, ...change });
   expect(answer.hasFailed).toBe(hasFailed);
@@ -36,7 +36,7 @@ test.each([
   expect(JSON.stringify(warn.mock.calls)).not.toMatch(/another|25\.1972|18\.2/);
 });
 
-test('a partner that does not answer is a failure', async () => {
+test('a failing partner gives an empty list, marked as a failure', async () => {
   sandbox.shared.steer('collectionpoints', { failure: 'error' });
   expect(await FodelService.getFodelStores(search)).toMatchObject({
     hasFailed: true,

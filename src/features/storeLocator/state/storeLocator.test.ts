@@ -22,7 +22,7 @@ beforeEach(async () => {
 
 const loaded = () => vi.waitFor(() => expect(StoreLocatorSelector.isLoading(store.getState())).toBe(false));
 
-test('the country’s stores and regions are loaded, and stay when a later call fails', async () => {
+test('the country’s stores and regions are loaded, and stay when a later request fails', async () => {
   expect(StoreLocatorSelector.getLocationDropdownList(store.getState())).toEqual([]);
   store.dispatch(StoreLocatorActions.getLocation());
   expect(StoreLocatorSelector.isLoading(store.getState())).toBe(true);
@@ -45,7 +45,7 @@ test('the country’s stores and regions are loaded, and stay when a later call 
   expect(StoreLocatorSelector.getServiceList(store.getState())).toHaveLength(stores.length);
 });
 
-test.runIf(!isHybris)('a region has its stores, however its name is written', () => {
+test.runIf(!isHybris)('a region’s stores are found even if its name is written differently', () => {
   const address = { stateProvinceRegion: 'AL-AHMADI' };
   const stores = [ObjectMapper.deserialize(StoreModel, { address })];
   expect(storesInRegion(stores, 'Al Ahmadi')).toEqual(stores);

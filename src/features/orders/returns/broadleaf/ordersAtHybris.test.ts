@@ -25,7 +25,7 @@ const read = (orderId: string) =>
     ),
   );
 
-test('an order that the other back end has taken is cancelled and returned there', async () => {
+test('an order placed at the Hybris back end is cancelled and returned there', async () => {
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   const held = heldOrder(email, { standard: 3, oneSize: 1 }, source);

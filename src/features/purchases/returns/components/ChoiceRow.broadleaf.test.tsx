@@ -12,15 +12,18 @@ import { ChoiceRow } from './ChoiceRow';
 test.each<[ReturnMode, number]>([
   ['cancel', 1],
   ['return', 0],
-])('a pre-order names its day until it has come: %s', async (mode, days) => {
-  const { email } = shoppers.kuwaiti;
-  await phone.begin();
-  const held = heldOrder(email, { preOrder: 1 });
-  if (mode === 'return') held.move('delivered');
-  const { json } = (await pastOrders(email)).find(({ order }) => order.number === held.number)!;
-  const [line] = openLines(readOrder(json), mode);
-  await renderScreen(() => (
-    <ChoiceRow line={line} isChecked={false} onToggle={() => {}} onChange={() => {}} />
-  ));
-  expect(screen.queryAllByTestId('txtPreOrder')).toHaveLength(days);
-});
+])(
+  'a pre-order shows its day when it can be cancelled, not when it can be returned: %s',
+  async (mode, days) => {
+    const { email } = shoppers.kuwaiti;
+    await phone.begin();
+    const held = heldOrder(email, { preOrder: 1 });
+    if (mode === 'return') held.move('delivered');
+    const { json } = (await pastOrders(email)).find(({ order }) => order.number === held.number)!;
+    const [line] = openLines(readOrder(json), mode);
+    await renderScreen(() => (
+      <ChoiceRow line={line} isChecked={false} onToggle={() => {}} onChange={() => {}} />
+    ));
+    expect(screen.queryAllByTestId('txtPreOrder')).toHaveLength(days);
+  },
+);

@@ -40,7 +40,7 @@ function Form() {
   return <button type="button" data-testid="save" onClick={save} />;
 }
 
-test('a parcel is fetched where the shopper has just said, not at the usual address', async () => {
+test('an address added for the pick-up is chosen instead of the default one', async () => {
   const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();

@@ -26,14 +26,17 @@ const people = isHybris ? shoppers : cast.kw;
 
 test.each([
   ['a member', people.layla, 'To your Ovanti wallet', 1],
-  ['somebody else', people.withoutMembership, 'To your store credit', 0],
-] as const)('%s hears of the money and points that there really are', async (_, person, place, points) => {
-  await phone.begin();
-  await AuthService.enter(await AuthService.password(person.email, person.password));
-  await renderScreen(Page, { store: phone.store });
-  await screen.findByText(place);
-  await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
-});
+  ['a shopper without a membership', people.withoutMembership, 'To your store credit', 0],
+] as const)(
+  '%s sees the right place of the refund, and points only with a membership',
+  async (_, person, place, points) => {
+    await phone.begin();
+    await AuthService.enter(await AuthService.password(person.email, person.password));
+    await renderScreen(Page, { store: phone.store });
+    await screen.findByText(place);
+    await waitFor(() => expect(screen.queryAllByText(/earn 57 Ovanti points/)).toHaveLength(points));
+  },
+);
 
 const WithConfirmation = () => (
   <>
@@ -42,12 +45,15 @@ const WithConfirmation = () => (
   </>
 );
 
-test.runIf(isHybris)('in India, points belong to another programme, also on the confirmation', async () => {
-  await phone.begin();
-  await AuthService.enter(await AuthService.password(people.layla.email, people.layla.password));
-  await LocaleService.setLocale({ country: 'in' });
-  await renderScreen(WithConfirmation, { store: phone.store });
-  await waitFor(() => expect(screen.queryAllByText(/earn 57 Varnel Rewards points/)).toHaveLength(2));
-  const links = screen.getAllByTestId('btnCheckOvantiAccount').map(({ textContent }) => textContent);
-  expect(links).toEqual(Array(2).fill('See my Varnel Rewards account'));
-});
+test.runIf(isHybris)(
+  'in India, points have the name of another programme, also on the confirmation',
+  async () => {
+    await phone.begin();
+    await AuthService.enter(await AuthService.password(people.layla.email, people.layla.password));
+    await LocaleService.setLocale({ country: 'in' });
+    await renderScreen(WithConfirmation, { store: phone.store });
+    await waitFor(() => expect(screen.queryAllByText(/earn 57 Varnel Rewards points/)).toHaveLength(2));
+    const links = screen.getAllByTestId('btnCheckOvantiAccount').map(({ textContent }) => textContent);
+    expect(links).toEqual(Array(2).fill('See my Varnel Rewards account'));
+  },
+);

@@ -27,7 +27,7 @@ beforeEach(async () => {
   await AuthService.enter(await AuthService.password(email, password));
 });
 
-test('who could not learn where the money can go may ask again', async () => {
+test('refund options that failed to load can be requested again', async () => {
   const request = { orderId: 'unknown', isReturn: true, lines: [] };
   const params = { request, options: optionsOf({}) };
   await renderScreen(RefundDestinationSelectionScreen, { store: phone.store, params });
@@ -40,9 +40,9 @@ test('who could not learn where the money can go may ask again', async () => {
 });
 
 test.each([
-  ['whose membership is closed', 'BLOCKED'],
+  ['whose membership is blocked', 'BLOCKED'],
   ['who is a member without a wallet', 'LINKED'],
-])('money that cannot go back becomes credit for a shopper %s', async (_, loyaltyStatus) => {
+])('a refund that can only go to a wallet becomes credit for a shopper %s', async (_, loyaltyStatus) => {
   const held = heldOrder(email, { standard: 1 });
   held.move('delivered');
   const { number: orderId } = held;
@@ -65,7 +65,7 @@ test.each([
 });
 
 test.runIf(!isHybris)(
-  'who has no wallet yet gets one with the membership, and comes back to it',
+  'choosing a missing wallet opens the loyalty programme, and going back loads the options again',
   async () => {
     const params = {
       request: { orderId: 'any', isReturn: true, lines: [] },

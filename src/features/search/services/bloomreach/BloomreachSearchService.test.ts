@@ -22,13 +22,9 @@ const { getBLRSearchResults: find, getBLRSuggestions } = BloomreachSearchService
 const chosen = (key: string, ...values: string[]): ActiveFacet[] => values.map((value) => ({ key, value }));
 
 test.each<[string, ActiveFacet[], string]>([
+  ['two values of one filter', chosen('colors', 'Red', 'Dark "Blue"'), 'colors:("Red" OR "Dark \\"Blue\\"")'],
   [
-    'alternatives of one facet',
-    chosen('colors', 'Red', 'Dark "Blue"'),
-    'colors:("Red" OR "Dark \\"Blue\\"")',
-  ],
-  [
-    'prices in bands',
+    'price bands',
     [...chosen('price', '10 to 50', '90 to 120'), ...chosen('colors', 'Red')],
     'sale_price:([10 TO 50] OR [90 TO 120])&fq=colors:"Red"',
   ],
@@ -38,14 +34,14 @@ test.each<[string, ActiveFacet[], string]>([
     chosen('percentageDiscount', 'percentageDiscount:10 to 50'),
     'Percentage discount:[10 TO 50]',
   ],
-  ['how many sizes are left', chosen('sizeRank', '>3'), 'sizeRank:[3 TO *]'],
+  ['the number of sizes left', chosen('sizeRank', '>3'), 'sizeRank:[3 TO *]'],
   ['a size', chosen('sizeYear', '4'), 'sizeYear:"4"'],
-  ['the order by relevance is none', chosen('sort', 'relevance'), ''],
-])('%s', (_, facets, expected) => {
+  ['sorting by relevance, which adds nothing', chosen('sort', 'relevance'), ''],
+])('the query for %s', (_, facets, expected) => {
   expect(decodeURIComponent(getFilterUrl(facets))).toBe(expected && `&fq=${expected}`);
 });
 
-test('sizes of several systems are one choice, in a filter that may name several fields', () => {
+test('sizes of several systems are combined into one filter over several fields', () => {
   const url = getFilterUrl([
     ...chosen('sizeYear', '4', '5'),
     ...chosen('size', 'M'),
@@ -60,7 +56,7 @@ const facet = ({ facets }: SearchResponse, key: string) =>
   facets.find((filter) => filter.key === key) as Filter;
 const keysOf = (filter: Filter) => filter.options.map(({ key }) => key);
 
-test('a category with its name, its look and its filters; each choice narrows it, and others stay on offer', async () => {
+test('a category has its name, picture format and filters, whose other values stay available', async () => {
   const all = await find({ categoryId: 'znwomen' });
   expect([all.products.length, all.categoryName, all.imageFormat]).toEqual([20, 'Women', 'PORTRAIT']);
   expect(keysOf(facet(all, 'categoryFacetValue.en')).sort()).toEqual([
@@ -78,7 +74,7 @@ test('a category with its name, its look and its filters; each choice narrows it
   expect(keysOf(facet(red, 'colors'))).toEqual(keysOf(facet(all, 'colors')));
 });
 
-test('every choice on offer finds the products that it promises', async () => {
+test('every filter value finds as many products as it announces', async () => {
   const all = await find({ query: 'shirt' });
   const offered = all.facets
     .flatMap(
@@ -98,14 +94,14 @@ test.each<[string, ActiveFacet[]]>([
   ['a size', chosen('sizeAll', 'XS')],
   ['a sister brand', chosen('concept.en', 'Dovrin')],
   ['a seller', chosen('vendorRef', 'M2001')],
-])('links to the goods of %s find them', async (_, facets) => {
+])('a link filtered by %s finds fewer products, but some', async (_, facets) => {
   runAs({ concept: 'pellan' });
   const [all, some] = await Promise.all([find({ query: '*' }), find({ query: '*', facets })]);
   expect(some.totalHits).toBeGreaterThan(0);
   expect(some.totalHits).toBeLessThan(all.totalHits);
 });
 
-test('pages, the order, and the category within which words are looked for', async () => {
+test('pages follow the sorting, and a search can be limited to a category', async () => {
   const facets = chosen('sort', 'price-low-to-high');
   const [first, second] = await Promise.all(
     [0, 1].map((page) => find({ categoryId: 'znwomen', facets, page })),
@@ -118,13 +114,13 @@ test('pages, the order, and the category within which words are looked for', asy
   expect(within.categoryName).toBe('Women');
 });
 
-test('what has no price is not for sale', async () => {
+test('products without a price are not listed', async () => {
   const facets = chosen('sort', 'price-low-to-high');
   const { products } = await find({ categoryId: 'znhome-living-decor', facets });
   expect(products[0].price).toBeGreaterThan(0);
 });
 
-test('a shelf that rules have filled is narrowed by a category', async () => {
+test('a category filled by rules can be filtered by category', async () => {
   const all = await find({ categoryId: 'dyn-trending' });
   const women = await find({
     categoryId: 'dyn-trending',
@@ -136,7 +132,7 @@ test('a shelf that rules have filled is narrowed by a category', async () => {
   expect(women.totalHits).toBeLessThan(40);
 });
 
-test('large items are listed where a warehouse sends them, all others everywhere', async () => {
+test('large items are listed only if the warehouse delivers them, all others always', async () => {
   runAs({ concept: 'pellan' });
   // The shop's published configuration.
   const bloomreachConfig = { ...ConfigHelper.bloomreachConfigInfo(), warehouseField: 'stockWarehouses' };
@@ -148,14 +144,14 @@ test('large items are listed where a warehouse sends them, all others everywhere
   expect(await Promise.all([found(sofa, 'JED1'), found('shirt', 'JED1')])).toEqual([false, true]);
 });
 
-test('words are corrected, lead to a page, fail, or come back without results', async () => {
+test('a search may be corrected, redirect to a page, fail, or have no results', async () => {
   expect((await find({ query: ' sneeker ' })).correctedQuery).toBe('sneaker');
   expect((await find({ query: 'offers' })).redirectUrl).toBe('/offers');
   await expect(find({ query: 'outage' })).rejects.toThrow();
   await expect(find({ query: 'emptiness' })).rejects.toThrow('no results');
 });
 
-test('a list without a filter’s values is still a list', async () => {
+test('a listing is shown even if filter values are missing in the response', async () => {
   sandbox.shared.faults.push({ path: 'core/', times: 1, delay: 0, failure: 'nulls' });
   const { products, facets } = await find({ query: 'dress' });
   expect([products.length > 0, facets.length > 3]).toEqual([true, true]);
@@ -170,13 +166,13 @@ test('suggestions are texts and products', async () => {
   expect([(await getBLRSuggestions(' ')).productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
 });
 
-test.runIf(!isHybris)('a category says how it wants to be shown', async () => {
+test.runIf(!isHybris)('a category’s response includes its layout', async () => {
   const { category, imageFormat } = await find({ categoryId: 'znbeauty-makeup-lips' });
   expect([category?.is3X3, category?.flexiblePlpWidth, imageFormat]).toEqual([true, false, 'PORTRAIT']);
   expect((await find({ categoryId: 'znhome-living-decor' })).imageFormat).toBe('SQUARE');
 });
 
-test.runIf(!isHybris)('a product can be opened, kept and bought by what the engine says of it', async () => {
+test.runIf(!isHybris)('each found product has all that is needed to open, save and buy it', async () => {
   const { products } = await find({ categoryId: 'znwomen' });
   for (const product of products) {
     const { sku, skuList, productId, imagePortrait, price, wasPrice } = product;

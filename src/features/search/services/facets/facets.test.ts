@@ -13,7 +13,7 @@ beforeEach(async () => {
   await I18nService.init();
 });
 
-test('a discount counts all at or above it, the lowest one only its own', () => {
+test('a discount step counts all products at or above it, the lowest one only those below 10%', () => {
   const { options } = createDiscountFilter(
     { key: 'percentageDiscount', title: 'Discount' },
     { 5: 2, 15: 3, 25: 4, 30: 1 },
@@ -32,7 +32,7 @@ const agesOf = (values: string[]) =>
     Object.fromEntries(values.map((value) => [value, 1])),
   ).options.map(({ title }) => title);
 
-test('ages go from months to years, from low to high; words and brackets come last', () => {
+test('ages are sorted from months to years, and texts without a plain age come last', () => {
   const sorted = [
     'up to 6 Months',
     '6-12 Months',
@@ -48,12 +48,12 @@ test('ages go from months to years, from low to high; words and brackets come la
   expect(agesOf([...sorted].reverse())).toEqual(sorted);
 });
 
-test('in a layout from the right a range of ages is turned round', () => {
+test('an Arabic age range is reversed in a right-to-left layout', () => {
   runAs({ isRTL: true });
   expect(agesOf(['2-4 سنوات'])).toEqual(['4-2 سنوات']);
 });
 
-test('sizes go from small to large where they are not ordered by their products', () => {
+test('sizes are sorted from small to large', () => {
   const sorted = ['XXS', 'XS', 'M', 'L', 'XL', 'XXL', '3XL', '9', '10', '38', '38 Long', 'One size'];
   const ordered = (titles: string[]) =>
     createFilter(
@@ -65,7 +65,7 @@ test('sizes go from small to large where they are not ordered by their products'
   expect(ordered(['1 TB', '512 GB', '64 GB'])).toEqual(['64 GB', '512 GB', '1 TB']);
 });
 
-test('of a category with two titles the one with more products counts; hidden ones never show', () => {
+test('a category with two titles has that with more products, and hidden categories are left out', () => {
   const values = {
     'znmen#Men#false#/c/znmen#2': 5,
     'znmen#Gentlemen#false##2': 3,
@@ -85,7 +85,7 @@ test.each([
   [['128 GB', '1 TB'], 'Capacity'],
   [['128 جيجابايت', '256 جيجابايت'], 'Capacity'],
   [['S', 'M'], 'Size'],
-])('sizes such as %s are headed "%s"', (sizes, heading) => {
+])('the filter for sizes such as %s has the title "%s"', (sizes, heading) => {
   const filter = createFilter(
     { key: 'sizeAll', title: 'sizes' },
     Object.fromEntries(sizes.map((size) => [size, 1])),

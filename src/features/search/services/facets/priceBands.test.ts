@@ -19,7 +19,7 @@ test.each([
   [10.5, 100.4, '10-30 30-50 50-70 70-90 90-101'],
   [20, 20, ''],
   [20, 29, ''],
-])('prices from %d to %d fall into %s', (min, max, expected) => {
+])('prices from %d to %d are split into the bands "%s"', (min, max, expected) => {
   expect(
     boundsOf(priceSplit({ min, max }))
       .map((band) => band.join('-'))
@@ -27,7 +27,7 @@ test.each([
   ).toBe(expected);
 });
 
-test('bands that hold as many prices each have round bounds', () => {
+test('bands with equally many prices have round limits', () => {
   const prices = [10, 20, 30, 45, 60, 75, 99, 120, 150, 199, 250, 1200];
   expect(boundsOf(percentileBands(prices))).toEqual([
     [0, 38],
@@ -40,7 +40,7 @@ test('bands that hold as many prices each have round bounds', () => {
   expect(few).toEqual(isHybris ? [25, 35, 55, 65, 70] : [25, 45, 65, 70]);
 });
 
-test('bands never run backwards, touch each other, and every price is in one', () => {
+test('bands are ascending and without gaps, and include every price', () => {
   let seed = 7;
   const random = (most: number) => {
     seed = (seed * 48271) % 2147483647;
@@ -64,7 +64,7 @@ test('bands never run backwards, touch each other, and every price is in one', (
   }
 });
 
-test('bands say what they hold', async () => {
+test('bands are titled with their price ranges', async () => {
   const titles = () => {
     const bands = createPriceFilterforRevamp(priceSplit({ min: 0, max: 1000 }), { isOpenEnded: true });
     return bands.options.map(({ displayTitle }) => displayTitle);

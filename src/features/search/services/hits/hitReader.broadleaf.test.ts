@@ -9,7 +9,7 @@ test.each([
   ['sizes of one price', sizes(249, 249), [260, 0]],
   ['a size without a price', [...sizes(249), {}], [260, 0]],
   ['no sizes', undefined, [260, 0]],
-])('%s', (_, variants, expected) => {
+])('the price range of a product with %s', (_, variants, expected) => {
   const { price, highestPrice } = searchProduct({ objectID: '1', price: 260, variants }, 'en', 'AED');
   expect([price, highestPrice]).toEqual(expected);
 });

@@ -23,7 +23,7 @@ async function createAccount(emailAddress: string) {
   return onSuccess;
 }
 
-test('a guest’s order becomes an account with its name and address', async () => {
+test('a guest can create an account with the name and e-mail address of the order', async () => {
   const onSuccess = await createAccount('noor@shopper.example');
   await waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
   expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ user_type: 'registered' }));
@@ -35,7 +35,7 @@ test('a guest’s order becomes an account with its name and address', async () 
   });
 });
 
-test('whoever has an account already is shown the way to its password', async () => {
+test('a guest whose e-mail address has an account is offered to reset its password', async () => {
   const onSuccess = await createAccount(shoppers.layla.email);
   await screen.findByText('Forgot your password?');
   expect(onSuccess).not.toHaveBeenCalled();
