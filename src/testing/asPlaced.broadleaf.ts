@@ -3,7 +3,7 @@ import type { Order } from '../../sandbox/orders/Order';
 import { orderedCart } from '../../sandbox/services/broadleaf/orders/placeAnswer';
 import { sandbox } from './sandbox';
 
-/** An order as the answer to placing it tells it: as the cart that it was. */
+/** The response to placing this order, which is its cart. */
 export function asPlaced(order: Order, _json: object): object {
   const world = sandbox.shared;
   const place = { world, language: 'en' as const, url: 'http://localhost' };

@@ -1,4 +1,4 @@
 import type { Order } from '../../sandbox/orders/Order';
 
-/** An order as the answer to placing it tells it. */
+/** The response to placing this order. */
 export const asPlaced = (_order: Order, json: object): object => json;

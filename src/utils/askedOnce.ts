@@ -1,4 +1,4 @@
-/** Asks once for each subject. Failures are asked again. */
+/** Sends one request for each subject and caches the response. Failed requests are repeated. */
 export function askedOnce<Answer>(
   ask: (subject: string) => Promise<Answer>,
 ): (subject: string) => Promise<Answer> {
