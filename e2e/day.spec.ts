@@ -5,9 +5,9 @@ import { keptTexts } from './kept';
 import {
   chooseArea,
   openTab,
-  pickUp,
   press,
   reopen,
+  resumeApp,
   sandboxState,
   seen,
   storeOf,
@@ -93,11 +93,11 @@ for (const visit of VISITS) {
     const details = seen(app, 'orderDetails');
     await expect(details).toContainText(HOME[root].pinned[lang]);
     await moveParcels(page, order, 'ship');
-    await pickUp(app);
+    await resumeApp(app);
     await expect(details.getByTestId(/^shipment-/)).toContainText(words.onItsWay);
     await expect(seen(app, 'btnCancelItems')).toHaveCount(0);
     await moveParcels(page, order, 'deliver');
-    await pickUp(app);
+    await resumeApp(app);
     await expect(seen(app, 'btnReturnItems')).toBeVisible();
     // Another tab has a product page open.
     await seen(app, 'toBackArrow').last().click();

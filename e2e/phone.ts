@@ -118,7 +118,7 @@ export async function chooseArea(app: Frame, region: string, area: string): Prom
 }
 
 /** Sends the app to the background and brings it back. */
-export const pickUp = (app: Frame) =>
+export const resumeApp = (app: Frame) =>
   app.locator('body').evaluate(({ ownerDocument }) => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(ownerDocument, 'visibilityState', { configurable: true, get: () => state });
@@ -181,7 +181,7 @@ export async function sandboxState(page: Page): Promise<SandboxState> {
   return Object.fromEntries(lists.map(({ key, rows }) => [key, rows])) as unknown as SandboxState;
 }
 
-async function order(page: Page, path: string, data: object): Promise<void> {
+async function changeSandbox(page: Page, path: string, data: object): Promise<void> {
   const answer = await page.request.post(`/sandbox/${path}`, { data });
   if (!answer.ok()) throw new Error(`The sandbox refuses: ${(await answer.json()).error}`);
 }
@@ -191,12 +191,12 @@ export const steer = (
   page: Page,
   service: string,
   change: { delay?: number; failure?: string; switches?: Record<string, string> },
-): Promise<void> => order(page, `services/${service}`, change);
+): Promise<void> => changeSandbox(page, `services/${service}`, change);
 
 /** Presses a button in one of the panel's lists: `press(page, 'parcels', '80000012/2', 'deliver')`. */
 export const press = (page: Page, list: string, id: string, button: string): Promise<void> =>
-  order(page, `lists/${list}/press`, { id, button });
+  changeSandbox(page, `lists/${list}/press`, { id, button });
 
 /** Adds an entry to one of the panel's lists, such as a fault or a link for the app. */
 export const add = (page: Page, list: string, values: Record<string, string | number>): Promise<void> =>
-  order(page, `lists/${list}/add`, values);
+  changeSandbox(page, `lists/${list}/add`, values);

@@ -50,7 +50,7 @@ async function lastMessage(page: Page, receiver: string): Promise<string> {
 }
 
 /** Collects the log and the analytics events. */
-function tellings(page: Page): () => Promise<string> {
+function logAndEvents(page: Page): () => Promise<string> {
   const log: string[] = [];
   page.on('console', (message) => log.push(message.text()));
   return async () => {
@@ -93,7 +93,7 @@ for (const { root, lang, country } of VISITS) {
   test(`${visit}: a guest signs up with a confirmed number and is still signed in after a reload`, async ({
     page,
   }) => {
-    const told = tellings(page);
+    const told = logAndEvents(page);
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
     expect(await profileLoads(page, 0)).toBe(false);

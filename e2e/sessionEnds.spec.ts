@@ -8,9 +8,9 @@ import {
   openSignIn,
   openTab,
   PASSWORD,
-  pickUp,
   press,
   reopen,
+  resumeApp,
   sandboxState,
   seen,
   signIn,
@@ -88,7 +88,7 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
   async 'the back end refuses the session while the app is in the background'({ app, page }) {
     await openTab(app, 'Home');
     await refuse(page);
-    await pickUp(app);
+    await resumeApp(app);
     await openTab(app, 'MyAccount');
   },
   async 'the account is deleted on another phone'({ app, page, root }) {

@@ -1,7 +1,7 @@
 import { type Browser, expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openTab, pickUp, seen, signIn, test } from './phone';
+import { COUNTRY, openApp, openTab, resumeApp, seen, signIn, test } from './phone';
 
 const { standard, thousands } = special;
 /** Shoppers with two vases and an armchair in the basket. */
@@ -47,14 +47,14 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(other.getByTestId('tab-Basket')).toContainText('3');
     await expect(lineOf(other, standard)).toHaveCount(0);
 
-    await pickUp(one);
+    await resumeApp(one);
     await openTab(one, 'Basket');
     await expect(one.getByTestId('tab-Basket')).toContainText('3');
     // Both phones choose different quantities at the same time.
     await Promise.all([choose(one, thousands, 2), choose(other, thousands, 1)]);
     for (const app of [one, other]) {
       await expect(lineOf(app, thousands).getByTestId('dpnQuantity')).toHaveText(/^[12]/);
-      await pickUp(app);
+      await resumeApp(app);
     }
     const total = await seen(one, 'txtTotal').innerText();
     await expect(seen(other, 'txtTotal')).toHaveText(total);

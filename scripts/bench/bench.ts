@@ -4,13 +4,13 @@ import { build } from 'vite';
 import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
 import { accountFigures } from './accountFigures';
-import { entryRoom } from './entryRoom';
+import { entryParts } from './entryParts';
 import { entrySize } from './entrySize';
 import { firstSightFigures } from './firstSight';
 import { scrollFrames } from './scrollFrames';
 import { shopFigures } from './shopFigures';
 import { startFigures } from './startFigures';
-import { wayFigures } from './wayFigures';
+import { walkFigures } from './walkFigures';
 
 export interface Figure {
   name: string;
@@ -73,7 +73,7 @@ export async function benchEntries(): Promise<boolean> {
     if (show([{ name: `first scripts, ${root}`, value: size, unit: 'kB gzip', limit: ENTRY_LIMIT }]))
       continue;
     fits = false;
-    for (const { name, share } of (await entryRoom(root)).slice(0, 20)) {
+    for (const { name, share } of (await entryParts(root)).slice(0, 20)) {
       console.log(`       ${(share * size).toFixed(0).padStart(3)} kB ${name}`);
     }
   }
@@ -110,7 +110,7 @@ const PARTS = {
   pages: pageFigures,
   shop: shopFigures,
   account: accountFigures,
-  way: wayFigures,
+  way: walkFigures,
 };
 
 /** Names of the parts that can be measured separately. */

@@ -38,7 +38,7 @@ function loadAll({ app, source, problems }: Phone) {
 }
 
 /** Lets the app restart itself, as after a change of language. */
-export async function startByItself(phone: Phone): Promise<void> {
+export async function restartFromApp(phone: Phone): Promise<void> {
   const before = phone.app;
   loadAll(phone).find<{ restart(): void }>('AppProcess').restart();
   await phone.until(() => phone.app !== before, 'new start');

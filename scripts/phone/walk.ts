@@ -1,7 +1,7 @@
 import { asEarlierRelease } from './earlierRelease';
 import { FOLDED, UNFOLDED } from './Handset';
 import { UPDATE } from './modules/hostApp';
-import { startByItself } from './openEverything';
+import { restartFromApp } from './openEverything';
 import type { Bundle } from './startPhone';
 import {
   agreeInBankApp,
@@ -84,7 +84,7 @@ export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle[
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
   ['start by a link', startAgain({ link: 'zento://shop/ae/en/search?q=shoes' }), see('productGrid')],
-  ['start by the app itself', startByItself, see(/^product-/), hasNot('productGrid')],
+  ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],
   ['second start', startAgain(), see(/^product-/), see('basketBadge')],
   ['new activity', showAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],

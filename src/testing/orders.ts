@@ -9,8 +9,8 @@ import { findOrder, ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
 import { tokensOf } from '../../sandbox/people/tokens';
-import { asPlaced } from './asPlaced';
 import { special } from './catalogue';
+import { placementResponse } from './placementResponse';
 import { sandbox } from './sandbox';
 
 const ownSource = isHybris ? 'hybris' : 'broadleaf';
@@ -60,7 +60,7 @@ export async function pastOrders(email: string) {
       const answer = await sandbox.fetch(new Request(`http://localhost${path}${order.number}`, { headers }));
       if (!answer.ok) throw new Error(`${order.number}: ${await answer.text()}`);
       const json = (await answer.json()) as object;
-      return { order, json, placed: asPlaced(order, json) };
+      return { order, json, placed: placementResponse(order, json) };
     }),
   );
 }

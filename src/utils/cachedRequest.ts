@@ -1,5 +1,5 @@
 /** Sends one request for each subject and caches the response. Failed requests are repeated. */
-export function askedOnce<Answer>(
+export function cachedRequest<Answer>(
   ask: (subject: string) => Promise<Answer>,
 ): (subject: string) => Promise<Answer> {
   const known = new Map<string, Promise<Answer>>();

@@ -111,7 +111,7 @@ async function memoryGrowth(browser: Browser, address: string): Promise<number> 
 }
 
 /** Response times during a walk through the shop. */
-export async function wayFigures(browser: Browser, address: string): Promise<Figure[]> {
+export async function walkFigures(browser: Browser, address: string): Promise<Figure[]> {
   const figures: Figure[] = [];
   for (const [root, country] of Object.entries(COUNTRY)) {
     const walks: Record<string, number>[] = [];

@@ -4,7 +4,7 @@ import { orderedCart } from '../../sandbox/services/broadleaf/orders/placeAnswer
 import { sandbox } from './sandbox';
 
 /** The response to placing this order, which is its cart. */
-export function asPlaced(order: Order, _json: object): object {
+export function placementResponse(order: Order, _json: object): object {
   const world = sandbox.shared;
   const place = { world, language: 'en' as const, url: 'http://localhost' };
   return orderedCart(place, cartOfOrder(world, order), order);
