@@ -13,7 +13,7 @@ import {
   VISITS,
 } from './phone';
 
-/** Editors call some places otherwise than the app does. */
+/** A menu row. Editors name some of them differently than the app does. */
 const row = (place: string) => new RegExp(`^/?(?:Account)?${place}_btnNavigationRow$`, 'i');
 
 /** A new mobile number of each root's country, and how messages to it are addressed. */
@@ -25,12 +25,12 @@ for (const { root, lang, country } of VISITS) {
   test(`everything about the account, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
-    await test.step('pages and letters', async () => {
+    await test.step('the contact page and its form', async () => {
       await seen(app, row('contact-?us')).click();
       const shop = app.frameLocator('[data-testid=webPage]');
       const outside = page.waitForEvent('popup');
       await shop.locator('a[href$="careers"]').click();
-      // This page refuses to be framed, so it opens outside.
+      // This page can't be shown in a frame, so it opens in the browser.
       await (await outside).waitForURL(/careers/);
       await (await outside).close();
       await shop.locator('a[href^="tel:"]').click();
@@ -73,7 +73,7 @@ for (const { root, lang, country } of VISITS) {
       await seen(app, 'txtMobileNumber').fill(number);
       await submit(app);
 
-      // The new number counts once its code has come back.
+      // The new number is saved only after its code was entered.
       await expect(seen(app, 'txtCode1')).toBeVisible();
       const codeFor = async () =>
         /\d{5}$/.exec((await sandboxState(page)).messages.find(({ to }) => to === whole)?.text ?? '')?.[0];
@@ -103,7 +103,7 @@ for (const { root, lang, country } of VISITS) {
 }
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`a card that comes late moves no other, ${root}`, async ({ page }) => {
+  test(`a card that loads late doesn’t move the others, ${root}`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();

@@ -16,7 +16,7 @@ import {
   VISITS,
 } from './phone';
 
-/** Beside the warehouse, and a day further. */
+/** An area beside the warehouse, and one that takes a day longer. */
 const PLACES = {
   hybris: {
     near: { region: { en: 'Dubai', ar: 'دبي' }, area: { en: 'Deira', ar: 'ديرة' } },
@@ -32,12 +32,12 @@ const PLACES = {
   },
 };
 const DAY = 24 * 60 * 60 * 1000;
-/** The day on which a product comes is named. */
+/** The text with a product's delivery day. */
 const arrival = (days: 2 | 3): RegExp =>
   new RegExp(`(Delivery on|التوصيل يوم) \\S+ ${new Date(Date.now() + days * DAY).getUTCDate()} `);
 const PERSON = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
 
-/** What the back end holds of the shopper. */
+/** The shopper's account in the back end. */
 const account = async (page: Page, email: string) =>
   (await sandboxState(page)).people.find((person) => person.email === email)!;
 
@@ -45,7 +45,7 @@ for (const { root, lang, country } of VISITS) {
   const { near, far } = PLACES[root];
   const name = special.standard.name[lang];
 
-  test(`${root} in ${lang}: the area chosen on one page decides on all when a product comes, also after a restart`, async ({
+  test(`${root} in ${lang}: the area chosen on one page sets the delivery day on all pages, also after a restart`, async ({
     page,
   }) => {
     let app = await openApp(page, { country, lang });
@@ -64,12 +64,12 @@ for (const { root, lang, country } of VISITS) {
     await expect(app.getByText(arrival(3))).toBeVisible();
   });
 
-  test(`${root} in ${lang}: an address found on the map is saved, and things are brought there`, async ({
+  test(`${root} in ${lang}: an address found on the map is saved and can be chosen for delivery`, async ({
     page,
     context,
   }) => {
     await context.grantPermissions(['geolocation']);
-    // In the far area, some streets from its middle.
+    // In the far area, some streets from its centre.
     await context.setGeolocation(
       root === 'hybris' ? { latitude: 24.4965, longitude: 54.606 } : { latitude: 29.3345, longitude: 48.076 },
     );
@@ -86,7 +86,7 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'txtConfirmLocationButton').click();
     await expect(seen(app, 'txtPinnedAddress')).toContainText(far.area[lang]);
 
-    // The form begins with the shopper's own name and number.
+    // The form starts with the name and number of the account.
     await seen(app, 'txtFullName').fill('Mona Sayed');
     await expect(seen(app, 'txtMobileNumber')).not.toHaveValue('');
     await seen(app, 'txtMobileNumber').fill('');
@@ -119,7 +119,7 @@ for (const [here, there, region, area] of [
   ['kw', 'bh', 'Hawalli', 'Salmiya'],
   ['bh', 'kw', 'Capital', 'Seef'],
 ] as const) {
-  test(`the area chosen in ${here} counts for nothing in ${there}`, async ({ page }) => {
+  test(`the area chosen in ${here} is not used in ${there}`, async ({ page }) => {
     let app = await openApp(page, { country: here, lang: 'en' });
     await chooseArea(app, region, area);
     await findProduct(app, special.storeFulfilled.name.en);
@@ -157,9 +157,7 @@ for (const { lang, region, area } of [
   });
 }
 
-test('without any answer about places the shop stays open, and the picker can be asked again', async ({
-  page,
-}) => {
+test('areas that fail to load can be requested again, and stay available afterwards', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   await strip(app).waitFor();
   await steer(page, 'commerce', { failure: 'error' });
@@ -170,7 +168,7 @@ test('without any answer about places the shop stays open, and the picker can be
   await seen(app, 'btnRetry').click();
   await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
 
-  // What it has told once stands in from then on.
+  // Loaded areas are cached, so a later failure doesn't matter.
   await seen(app, 'toBackArrow').last().click();
   await steer(page, 'commerce', { failure: 'error' });
   await strip(app).click();
@@ -178,7 +176,7 @@ test('without any answer about places the shop stays open, and the picker can be
   await expect(seen(app, 'selectRegion Dubai')).toBeVisible();
 });
 
-test('a field of which only the edge is in view can be typed in after one press', async ({ page }) => {
+test('a field with only its edge in view can be typed in after one press', async ({ page }) => {
   const app = await openApp(page, { country: 'kw', lang: 'en' });
   await strip(app).waitFor();
   await signInAs(app, PERSON.broadleaf);

@@ -3,7 +3,7 @@ import { openApp, openTab, sandboxState, seen, signIn, test } from './phone';
 
 test.use({ permissions: ['camera', 'notifications'] });
 
-test('the bank photographs who applies for its card; a page that it leads to elsewhere gets no camera', async ({
+test('the bank’s card application can use the camera, a page of another site that it opens cannot', async ({
   page,
 }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
@@ -20,7 +20,7 @@ test('the bank photographs who applies for its card; a page that it leads to els
   await expect(result).not.toBeEmpty();
   const taken = await result.innerText();
   await bank.getByText('Quick ID instead').click();
-  // Only the other page has none yet.
+  // The other page has opened: it has no photo yet.
   await expect(result).toBeEmpty();
   await bank.getByText('Take the photo').click();
   await expect(result).not.toBeEmpty();

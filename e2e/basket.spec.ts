@@ -30,7 +30,7 @@ const {
   thousands,
 } = special;
 
-/** Shoppers of each root's country in whose baskets two vases and an armchair wait. */
+/** Shoppers of each root's country with two vases and an armchair in the basket. */
 const AT_HOME = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 
 const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar') =>
@@ -41,14 +41,14 @@ async function openFromListing(app: Frame, { name }: Product, lang: 'en' | 'ar')
   await expect(seen(app, 'txtProductName')).toHaveText(name[lang]);
 }
 
-/** The checkout's delivery step opens, and leads back. */
+/** Expects the delivery step, then goes back. */
 async function seeDelivery(app: Frame): Promise<void> {
   await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
   await seen(app, 'toBackArrow').click();
 }
 
 for (const { root, lang, country } of VISITS) {
-  test(`${root} in ${lang}: from a listing by way of the basket and the sign-in to the delivery`, async ({
+  test(`${root} in ${lang}: a shopper goes from a listing through basket and sign-in to the delivery step`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang });
@@ -62,7 +62,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, `btnSizeVariant_${size}`)).toHaveAttribute('aria-checked', 'true');
     await seen(app, 'btnAddToBasketButton').click();
     await expect(seen(app, 'addedSheet')).toContainText(white.name[lang]);
-    // The editors' message for this moment.
+    // The editors' message on this sheet.
     if (root === 'hybris') await expect(seen(app, 'addedSheet')).toContainText(/Find out more|اعرف المزيد/);
     await expect(basketTab).toContainText('1');
     await seen(app, 'btnCheckoutNow').click();
@@ -106,7 +106,7 @@ const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' } as const;
 for (const root of ['hybris', 'broadleaf'] as const) {
   const country = COUNTRY[root];
 
-  test(`${root}: back over three products leads to the listing`, async ({ page }) => {
+  test(`${root}: going back through three products leads to the listing`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     const isShown = ({ name }: Product) => expect(seen(app, 'txtProductName')).toHaveText(name.en);
     await openFromListing(app, completeTheLook, 'en');
@@ -123,8 +123,10 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, /^product_/).filter({ hasText: completeTheLook.name.en })).toBeVisible();
   });
 
-  test(`${root}: nobody waits for a personalisation engine that hangs`, async ({ page }) => {
-    // Longer than the way into the basket takes on a busy machine: until then the app would go on waiting.
+  test(`${root}: adding to the basket doesn’t wait for a personalisation engine that hangs`, async ({
+    page,
+  }) => {
+    // Longer than this test takes on a busy machine, so that the requests don't time out meanwhile.
     await page.request.get('/svc/visit');
     const requestTimeOutConfiguration = { monetate: 50_000 };
     await page.request.patch('/svc/commerce/config', { data: { requestTimeOutConfiguration } });
@@ -140,18 +142,18 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await openProduct(app, root, oneSize);
     await seen(app, 'btnAddToBasketButton').click();
     await expect(seen(app, 'addedSheet')).toBeVisible();
-    // Browsers hold six connections to a host; the shop keeps most of them for what is waited for.
+    // Browsers open six connections to a host. The engine may use three, so that other requests don't wait.
     expect(waiting.size).toBeGreaterThan(0);
     expect(most.atOnce).toBeLessThanOrEqual(3);
   });
 
-  test(`${root}: rails offer their products by kind where an experiment says so`, async ({ page }) => {
+  test(`${root}: an experiment adds a tab for each kind of product to the rails`, async ({ page }) => {
     await page.request.get('/svc/visit');
     await steer(page, 'monetate', { switches: { TABS_FOR_RAILS: 'visible' } });
     const app = await openApp(page, { country, lang: 'en' });
     await openProduct(app, root, standard);
     const chooseMugs = async () => {
-      // The home page beneath may have one too.
+      // The home page below may have this rail too.
       const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE').last();
       await rail.getByRole('button', { name: 'Mugs', exact: true }).click();
       await expect(rail.getByTestId(/^product_/)).toHaveText([/Mug/, /Mug/]);
@@ -168,7 +170,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     root === 'hybris'
       ? ['YOU_MAY_ALSO_LIKE', 'You may also like']
       : ['CUSTOMERS_ALSO_VIEWED', 'Customers also viewed'];
-  test(`${root}: what the engine recommends leads on, and is gone when it has nothing to say`, async ({
+  test(`${root}: a recommended product opens, and without recommendations there is no rail`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
@@ -193,7 +195,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, 'txtProductName')).toHaveText(standard.name.en);
   });
 
-  test(`${root}: while the back end fails or cannot be reached, that is said and nothing is lost`, async ({
+  test(`${root}: if the back end fails or can’t be reached, the app says so and the basket loses nothing`, async ({
     page,
     context,
   }) => {
@@ -230,7 +232,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(basketTab).toContainText('2');
   });
 
-  test(`${root}: who has gone on while a slow back end adds a product is told in passing`, async ({
+  test(`${root}: a shopper who leaves the page while a product is being added gets a toast`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
@@ -244,7 +246,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, 'addedSheet')).toHaveCount(0);
   });
 
-  test(`${root}: a colour that does not come in the chosen size says so and adds nothing`, async ({
+  test(`${root}: a colour that doesn’t exist in the chosen size says so and adds nothing`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
@@ -262,12 +264,12 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
-test('hybris: the basket recommends what goes with it', async ({ page }) => {
+test('hybris: the basket recommends products, which open', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await openProduct(app, 'hybris', standard);
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'btnCheckoutNow').click();
-  // The product's own page has one too.
+  // The product page has this rail too.
   const rail = seen(app, 'rail_YOU_MAY_ALSO_LIKE').last();
   await expect(rail).toContainText('You may also like');
   const fillers = seen(app, 'rail_FREE_SHIPPING');
@@ -284,14 +286,16 @@ test('hybris: the basket recommends what goes with it', async ({ page }) => {
   expect(words).toContain(await seen(app, 'txtProductName').last().innerText());
 });
 
-test('hybris: what is bought at once has a checkout of its own, and the basket stays', async ({ page }) => {
+test('hybris: buying a product directly has a separate checkout and leaves the basket unchanged', async ({
+  page,
+}) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await openProduct(app, 'hybris', standard);
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'btnStartShopping').click();
 
   await openProduct(app, 'hybris', oneSize);
-  // The second round proves that a return does not spoil the next try.
+  // The second round proves that it still works after going back.
   for (let time = 0; time < 2; time += 1) {
     await seen(app, 'btnBuyNow').click();
     await seeDelivery(app);
@@ -302,7 +306,7 @@ test('hybris: what is bought at once has a checkout of its own, and the basket s
   await expect(app.getByTestId('tab-Basket')).toContainText('1');
 });
 
-test('hybris: what an experiment decides changes the product page, and a dead engine changes nothing', async ({
+test('hybris: experiments change the product page, and a failing engine changes nothing', async ({
   page,
 }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
@@ -326,7 +330,7 @@ test('hybris: what an experiment decides changes the product page, and a dead en
   await expect(app.getByTestId('tab-Basket')).toContainText('2');
 });
 
-test('what would fill the basket up to free delivery is one press away', async ({ page }) => {
+test('one press shows the products that would make the delivery free', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await openProduct(app, 'hybris', oneSize);
   await seen(app, 'btnAddToBasketButton').click();
@@ -337,7 +341,9 @@ test('what would fill the basket up to free delivery is one press away', async (
   await expect(fillers).toBeInViewport();
 });
 
-test('broadleaf: what an order has no way for is neither lost, doubled nor ordered', async ({ page }) => {
+test('broadleaf: a product that the chosen delivery can’t include is neither lost, doubled nor ordered', async ({
+  page,
+}) => {
   test.slow();
   const email = 'omani@shopper.example';
   const app = await openApp(page, { country: 'om', lang: 'en', concept: 'voltari' });
@@ -365,7 +371,7 @@ test('broadleaf: what an order has no way for is neither lost, doubled nor order
 
   await enter();
   await goOnBy('store');
-  // By hand, what waits comes back sooner. Then no way is left for the order, and the basket asks again.
+  // The product that was set aside is added again by hand. The order can't include both, so the basket asks again.
   await openProduct(app, 'broadleaf', preOrder);
   await seen(app, 'btnAddToBasketButton').click();
   await seen(app, 'btnStartShopping').click();

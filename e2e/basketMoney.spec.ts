@@ -5,7 +5,9 @@ const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.ex
 const amount = (text: string) => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replace(/,/g, ''));
 
 for (const { root, lang, country } of VISITS) {
-  test(`${root} in ${lang}: codes lower the basket by what its summary says`, async ({ page }) => {
+  test(`${root} in ${lang}: a promo code reduces the total by the amount shown beside it`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
@@ -27,7 +29,7 @@ for (const { root, lang, country } of VISITS) {
     expect(saved).toBeGreaterThan(0);
     expect(await total()).toBeCloseTo(before - saved, 3);
 
-    // Furniture comes by a fleet of its own, and free from another worth on.
+    // Furniture has a separate delivery, which is free from another amount on.
     await seen(app, 'btnDeliveryCharges').first().click();
     await expect(seen(app, 'deliveryCharges').getByTestId('icoClickCollect')).toHaveCount(2);
   });

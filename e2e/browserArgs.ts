@@ -2,14 +2,14 @@ import { resolve } from 'node:path';
 import { special } from '../sandbox/catalogue/catalogue';
 import { labelVideo } from './labelVideo';
 
-/** The shop's second name, as in a developer's own network. */
+/** A second host name for the shop, as in a developer's network. */
 export const OTHER_NAME = 'shop.test';
 
 const [{ barcode }] = special.standard.colours[0].skus;
-// A file for each process, so that none reads a half-written one.
+// One file per process, so that no browser reads a file that another process is writing.
 const film = resolve(`build/journeys/label-${process.pid}.y4m`);
 
-/** A browser takes only the last such list: first stands what Playwright itself switches off. */
+/** Features to disable. A browser uses only the last such list, so Playwright's own entries are repeated first. */
 const OFF = [
   'AvoidUnnecessaryBeforeUnloadCheckSync',
   'DestroyProfileOnBrowserClose',
@@ -25,23 +25,23 @@ const OFF = [
   'NetworkTimeServiceQuerying',
   'AimEnabled',
   'PreconnectToSearch',
-  // The address bar's own pages: nobody sees them here, but each new window draws them.
+  // Pages of the address bar: nobody sees them here, but each new window renders them.
   'PreloadTopChromeWebUI',
   'WebUIOmniboxAimPopup',
   'WebUIOmniboxFullPopup',
   'WebUIOmniboxPopup',
-  // Nor does anybody open a second site.
+  // A spare process for a second site, which no journey opens.
   'SpareRendererForSitePerProcess',
   'ScriptStreaming',
 ];
 
 export const withPictures = [
   `--disable-features=${OFF}`,
-  // Saves a third of the processor's time. No journey lasts long enough to earn back what optimising costs.
+  // Saves a third of the processor's time: journeys are too short to benefit from optimised code.
   '--js-flags=--no-maglev --no-turbofan',
   `--host-resolver-rules=MAP ${OTHER_NAME} 127.0.0.1`,
   ...labelVideo(film, barcode),
 ];
 
-/** Saves a sixth more: a journey comes past a hundred pictures, and few look at one. */
+/** Without pictures, which few journeys check. Saves another sixth. */
 export const browserArgs = [...withPictures, '--blink-settings=imagesEnabled=false'];

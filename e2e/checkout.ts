@@ -1,7 +1,7 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { COUNTRY, openApp, openRoute, press, sandboxState, seen, signInAs } from './phone';
 
-/** Shoppers in whose baskets something waits, with a card that ends in 1111. */
+/** Shoppers with products in the basket and a saved card that ends in 1111. */
 export const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
 
 export type Root = keyof typeof SHOPPER;
@@ -14,7 +14,7 @@ interface Visit {
   params?: object;
 }
 
-/** From the basket through the delivery step, with a time for large items. */
+/** From the basket through the delivery step; chooses a time for large items. */
 export async function goToPayment(app: Frame): Promise<void> {
   await seen(app, 'btnProceedToCheckoutButton').click();
   await expect(seen(app, 'homeAddresses')).toBeVisible();
@@ -27,7 +27,7 @@ export async function goToPayment(app: Frame): Promise<void> {
   await seen(app, 'btnProceedToCheckoutButton').click();
 }
 
-/** A shopper who has chosen a delivery, at the payment step. */
+/** Opens the payment step, with a chosen delivery. */
 export async function openPayment(
   page: Page,
   { root, lang = 'en', email = SHOPPER[root], os, params }: Visit,
@@ -53,17 +53,17 @@ export async function openPayment(
 
 export const payButton = (app: Frame) => seen(app, 'btnPlaceYourOrder');
 
-/** The amount on the button, once nothing changes it any more. */
+/** The amount on the button, once it is final. */
 export async function amountToPay(app: Frame): Promise<number> {
   await expect(payButton(app)).toBeEnabled();
   const text = await seen(app, 'txtAmountToPay').innerText();
   return Number(/[\d,]+(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 }
 
-/** The last digit decides what the bank answers, see `bankAnswerTo` of the sandbox. */
+/** The last digit sets the bank's response, see `bankAnswerTo` in the sandbox. */
 export const fillCvv = (app: Frame, cvv: string) => seen(app, 'txtCvv').fill(cvv);
 
-/** Among the ways to pay, or on a page of its own for who has cards there. */
+/** Types a new card: on the payment page, or on a separate one if the shopper has saved cards. */
 export async function typeCard(app: Frame, cvv: string): Promise<void> {
   const [here, apart] = [seen(app, 'mode_CREDIT_CARD'), seen(app, 'btnAddCard')];
   await here.or(apart).click();
@@ -84,9 +84,9 @@ export async function fillCard(app: Frame, cvv: string, number = '5105 1051 0510
 
 export const bank = (app: Frame) => app.frameLocator('iframe[title]').last();
 
-/** Exactly one order, for what stood on the button; nothing of the checkout is left to go back to. */
+/** Expects exactly one order for the amount on the button, and no way back into the checkout. */
 export async function expectOrder(page: Page, app: Frame, paid: number, kind: string): Promise<void> {
-  // The bank's page covers the button too.
+  // Before that, the button may only be covered by the bank's page.
   await expect.poll(async () => (await sandboxState(page)).payments.length).toBeGreaterThan(0);
   await expect(payButton(app)).toHaveCount(0);
   const { payments } = await sandboxState(page);

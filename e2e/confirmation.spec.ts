@@ -16,7 +16,7 @@ import {
 } from './phone';
 import { addToBasket, codeFor, deliverToPin, goToPayment, HOME } from './steps';
 
-/** From a basket that goes home to its confirmation, paid at the door. */
+/** Places an order with home delivery and cash on delivery, up to its confirmation. */
 async function orderForCash(page: Page, root: Root, lang: string): Promise<Frame> {
   const app = await openPayment(page, { root, lang });
   await seen(app, /^mode_COD/).click();
@@ -35,7 +35,7 @@ async function enterCode(app: Frame, code: string): Promise<void> {
   await expect(seen(app, 'cashCode').getByTestId('btnIsSubmitButton')).toHaveCount(0);
 }
 
-/** A guest who is about to pay at the door. */
+/** Opens the payment step as a guest, with cash on delivery chosen. */
 async function guestAtPayment(page: Page, root: Root): Promise<Frame> {
   await page.context().grantPermissions(['geolocation', 'notifications']);
   await page.context().setGeolocation(HOME[root].position);
@@ -53,7 +53,7 @@ async function guestAtPayment(page: Page, root: Root): Promise<Frame> {
 for (const root of ['hybris', 'broadleaf'] as const) {
   const { dialling, mobile } = HOME[root];
 
-  test(`${root}: a guest who signs in before the order is answered hears of it, and enters its code`, async ({
+  test(`${root}: a guest who signs in before the order is confirmed still sees the confirmation and enters its code`, async ({
     page,
   }) => {
     const app = await guestAtPayment(page, root);
@@ -72,7 +72,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     page,
   }) => {
     const app = await guestAtPayment(page, root);
-    // The order is then known from its cart alone, which says nothing about a code.
+    // The app then finds the order by its cart, which doesn't tell whether a code is needed.
     if (root === 'broadleaf') await add(page, 'faults', { path: '/cash-order', times: 1, failure: 'lost' });
     await payButton(app).click();
     await expect(seen(app, 'cashCode')).toBeVisible();
@@ -97,7 +97,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 }
 
 for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: the confirmation shows the order, takes its code, and leads to no paid checkout`, async ({
+  test(`${root} in ${lang}: the confirmation shows the order, accepts its code, and doesn’t lead back into the checkout`, async ({
     page,
   }) => {
     const app = await orderForCash(page, root, lang);
@@ -122,7 +122,7 @@ for (const { root, lang } of VISITS) {
   });
 }
 
-test('hybris: a guest who fetches the order sees where, and is offered an account', async ({ page }) => {
+test('hybris: a guest who collects the order sees the store, and is offered an account', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   const code = hybrisCode(special.standard, special.standard.colours[0].id);
   await openRoute(app, 'homeStack', { screen: 'productDetails', initial: false, params: { code } });

@@ -9,11 +9,13 @@ const WORDS = {
 for (const { root, lang, country } of VISITS) {
   const words = WORDS[lang];
 
-  test(`${root} in ${lang}: the categories of a department, and the offers`, async ({ page }) => {
+  test(`${root} in ${lang}: the Shop tab opens the categories of a department, and the offers`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang });
     await expect(app.getByTestId('cBanner')).toBeVisible();
     await openTab(app, 'Shop');
-    // The tab before still lies below while the shop is drawn for the first time.
+    // The previous tab is still there while the Shop tab renders for the first time.
     const inFront = app.locator(':not([inert] *)');
     const department = (name: string) =>
       app
@@ -33,13 +35,15 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, /^product-/).first()).toBeVisible();
   });
 
-  test(`${root} in ${lang}: editors publish another page while the app runs`, async ({ page }) => {
+  test(`${root} in ${lang}: a page that editors publish while the app runs is shown, and its products open`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang });
     await expect(app.getByTestId('cBanner')).toBeVisible();
     await steer(page, 'content', { switches: { edition: 'every component' } });
     await app.getByRole('tab', { name: new RegExp(`^${words.men}`) }).click();
 
-    // A product that is marked on a picture opens from there.
+    // A mark on a picture opens its product.
     const list = app.getByTestId('contentPage').filter({ visible: true });
     const mark = seen(app, 'slot-Slot4').locator('[aria-expanded=false]').first();
     await expect(async () => {
@@ -55,13 +59,13 @@ for (const { root, lang, country } of VISITS) {
     expect(names.length).toBeGreaterThan(0);
   });
 
-  test(`${root} in ${lang}: the department that was chosen last is in sight at the next start, and in the shop`, async ({
+  test(`${root} in ${lang}: the last chosen department is selected and visible after a restart, and in the Shop tab`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang, concept: 'pellan' });
     const departments = seen(app, 'viwDepartmentMenu').getByRole('tab');
     const chosen = departments.and(app.locator('[aria-selected=true]'));
-    // Each opens a page of its own; the tour of the account is for a later launch.
+    // Each department has its own page. The tour of the account comes at a later launch.
     for (const department of [departments.nth(1), departments.last()]) {
       await department.click();
       await expect(department).toHaveAttribute('aria-selected', 'true');
@@ -79,7 +83,7 @@ for (const { root, lang, country } of VISITS) {
   });
 }
 
-test('what a banner opens below itself comes to the top of the page', async ({ page }) => {
+test('a banner that expands moves to the top of the page', async ({ page }) => {
   const app = await openApp(page, { country: 'kw', lang: 'en' });
   await expect(app.getByTestId('cBanner')).toBeVisible();
   await steer(page, 'content', { switches: { edition: 'every component' } });
@@ -100,7 +104,7 @@ test('what a banner opens below itself comes to the top of the page', async ({ p
   await expect.poll(top).toBeLessThan(250);
 });
 
-test('a web page among the content may lead to another address, and its links open in the app', async ({
+test('a web page inside the content may redirect to another address, and its links open in the app', async ({
   page,
 }) => {
   const app = await openApp(page, { country: 'kw', lang: 'en' });
@@ -120,7 +124,7 @@ test('a web page among the content may lead to another address, and its links op
   }).toPass();
   const web = frame.contentFrame();
   await expect(web.getByRole('table')).toBeVisible();
-  // The frame is as high as its page, longer than the phone, and a browser draws only what is near the screen.
+  // The frame is as high as its page, which is longer than the screen. Browsers render only what is near the screen.
   await expect(async () => {
     await frame.scrollIntoViewIfNeeded();
     expect((await frame.boundingBox())?.height).toBeGreaterThan(1000);

@@ -5,9 +5,9 @@ import { keptTexts } from './kept';
 import {
   chooseArea,
   openTab,
-  pickUp,
   press,
   reopen,
+  resumeApp,
   sandboxState,
   seen,
   storeOf,
@@ -37,7 +37,7 @@ const WORDS = {
 
 const amount = (text: string): number => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replaceAll(',', ''));
 
-/** Buys two pieces: one back end takes back single pieces, the other whole lines. */
+/** Several pieces, because one back end accepts returns of single pieces, the other of whole lines. */
 async function fillBasket(app: Frame, lang: 'en' | 'ar', pieces: number): Promise<void> {
   await addToBasket(app, special.standard.name[lang]);
   const line = lineOf(app, special.standard, lang);
@@ -58,7 +58,7 @@ for (const visit of VISITS) {
   const { root, lang } = visit;
   const words = WORDS[lang];
 
-  test(`${root} in ${lang}: a new shopper orders, follows it, returns a part, spends the credit, and leaves nothing behind`, async ({
+  test(`${root} in ${lang}: a new shopper orders, tracks the order, returns a part, spends the credit, and leaves no data behind`, async ({
     page,
     context,
   }) => {
@@ -93,13 +93,13 @@ for (const visit of VISITS) {
     const details = seen(app, 'orderDetails');
     await expect(details).toContainText(HOME[root].pinned[lang]);
     await moveParcels(page, order, 'ship');
-    await pickUp(app);
+    await resumeApp(app);
     await expect(details.getByTestId(/^shipment-/)).toContainText(words.onItsWay);
     await expect(seen(app, 'btnCancelItems')).toHaveCount(0);
     await moveParcels(page, order, 'deliver');
-    await pickUp(app);
+    await resumeApp(app);
     await expect(seen(app, 'btnReturnItems')).toBeVisible();
-    // A product page lies open in another tab.
+    // Another tab has a product page open.
     await seen(app, 'toBackArrow').last().click();
     await expect(seen(app, 'orderHistory').getByTestId('group-delivered')).toContainText(words.delivered);
 
@@ -169,7 +169,7 @@ for (const visit of VISITS) {
 for (const visit of VISITS) {
   const { root, lang } = visit;
 
-  test(`${root} in ${lang}: a guest orders from an empty phone, and pays at the door`, async ({
+  test(`${root} in ${lang}: a guest orders on a new phone, with cash on delivery`, async ({
     page,
     context,
   }) => {
@@ -199,7 +199,7 @@ for (const visit of VISITS) {
       expect.objectContaining({ order, kind: 'cash', amount: paid, state: 'paid' }),
     ]);
 
-    // The next guest on this phone begins anew.
+    // The next guest on this phone finds nothing of it.
     await reopen(page);
     await openTab(app, 'Basket');
     await expect(seen(app, /^line_/)).toHaveCount(0);

@@ -10,7 +10,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   const country = COUNTRY[root];
   const product = root === 'hybris' ? { code: sku } : { skuId: sku };
 
-  test(`${root}: from the product to a store near the phone that has it, and the way there`, async ({
+  test(`${root}: the product page leads to a nearby store that has the product, and to directions`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang: 'en' });
@@ -29,7 +29,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect((await opened).getByRole('heading')).toHaveText(name);
   });
 
-  test(`${root}: without a position one chooses where to look`, async ({ page }) => {
+  test(`${root}: without the phone’s position, the shopper chooses a region`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'ar' });
     await expect(app.getByTestId('tab-Basket')).toBeVisible();
     await steer(page, 'phone', { switches: { position: 'refused' } });

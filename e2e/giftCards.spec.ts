@@ -24,7 +24,7 @@ async function proveNumber(page: Page, app: Frame, lang: string): Promise<void> 
 }
 
 for (const { root, lang, country } of VISITS) {
-  test(`${root} in ${lang}: a guest gives two cards, pays once, and a receiver’s card pays`, async ({
+  test(`${root} in ${lang}: a guest buys two gift cards in one order, and a receiver pays with one`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang });
@@ -42,7 +42,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, 'errFullname')).toBeVisible();
     await fillReceiver(app, 'Mona');
     await seen(app, 'btnSaveGiftCard').click();
-    // Offered once; a guest goes on as one.
+    // The sign-in is offered once.
     await seen(app, 'btnCheckoutAsGuest').click();
     await expect(seen(app, /^giftCardRow_/)).toHaveCount(1);
 
@@ -76,7 +76,7 @@ for (const { root, lang, country } of VISITS) {
     const { text } = messages.find(({ to }) => to === 'mona@example.com')!;
     const card = giftCards.find(({ number }) => text.includes(number))!;
 
-    // An order is shown again after a restart until its page has surely been seen.
+    // Until the app has noted that the confirmation was seen, it would show it again after a restart.
     const kept = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
     await expect.poll(kept).not.toContain('UNFINISHED_ORDER');
     const shop = await openPayment(page, { root, lang });
@@ -90,7 +90,7 @@ for (const { root, lang, country } of VISITS) {
   });
 }
 
-test('a gift card that is found like any product asks for its receiver before it is bought', async ({
+test('a gift card opened as an ordinary product asks for its receiver before it is added', async ({
   page,
 }) => {
   const card = catalogue().products.find(({ item, concept }) => item === 'egiftcard' && concept === 'zento')!;

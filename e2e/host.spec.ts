@@ -3,7 +3,7 @@ import { OTHER_NAME } from './browserArgs';
 import { appOn, COUNTRY, seen, test } from './phone';
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`${root} opens by another name than localhost, as on a phone in the developer's network`, async ({
+  test(`${root} opens under another host name than localhost, as on a phone in the developer's network`, async ({
     page,
     baseURL,
   }) => {

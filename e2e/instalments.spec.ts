@@ -3,7 +3,7 @@ import { amountToPay, bank, expectOrder, openPayment, payButton, typeCard } from
 import { sandboxState, seen, test } from './phone';
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: a card whose bank splits payments is paid back by the chosen plan`, async ({ page }) => {
+  test(`${root}: a card whose bank offers instalments pays with the chosen plan`, async ({ page }) => {
     const app = await openPayment(page, { root });
     await typeCard(app, '120');
     await seen(app, 'plan_NORDAN6').click();
@@ -15,15 +15,15 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect(payments.find(({ kind }) => kind === 'card')).toMatchObject({ plan: 'NORDAN6' });
   });
 
-  test(`${root}: an instalment provider is read about, then paid once`, async ({ page }) => {
+  test(`${root}: an instalment provider explains its offer, and is paid once`, async ({ page }) => {
     const app = await openPayment(page, { root });
-    await test.step('its offer stands on a page of its own', async () => {
+    await test.step('its offer has a separate page', async () => {
       await seen(app, 'info_mode_TABBY_INSTALLMENTS').click();
       await expect(bank(app).getByRole('heading')).toContainText(/Instalments/);
       await seen(app, 'btnChangeAmount').click();
       await expect(seen(app, 'modTabbyInfoModal')).toHaveCount(0);
     });
-    await test.step('who has paid need not pay again before the shop hears of it', async () => {
+    await test.step('after the payment, the confirmation doesn’t wait for the back end to record it', async () => {
       await seen(app, 'mode_TABBY_INSTALLMENTS').click();
       await amountToPay(app);
       await page.route('**/pages/tabby/*', (route) =>
@@ -42,7 +42,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
-test('broadleaf: who skipped the delivery step sees the delivery here, and changes it there', async ({
+test('broadleaf: a shopper who skipped the delivery step sees the delivery on the payment page, and can go back to change it', async ({
   page,
 }) => {
   const app = await openPayment(page, { root: 'broadleaf', params: { skipShipping: true } });

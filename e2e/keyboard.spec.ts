@@ -5,11 +5,11 @@ interface Stop {
   testId: string;
   role: string;
   name: string;
-  /** Whether a press at its middle would reach it. */
+  /** Whether a press at its centre would reach it. */
   isOnTop: boolean;
 }
 
-/** What the keyboard is at, as a screen reader tells of it. */
+/** The focused element, as a screen reader announces it. */
 const stop = (page: Page): Promise<Stop | null> =>
   appOn(page).evaluate(() => {
     const element = document.activeElement;
@@ -23,7 +23,7 @@ const stop = (page: Page): Promise<Stop | null> =>
         each.getAttribute('aria-label'),
       );
       const own = [part.getAttribute('aria-label'), part.getAttribute('placeholder'), copy.textContent];
-      // Signs of the icon font say nothing.
+      // Glyphs of the icon font aren't read aloud.
       return [...labels, ...own, ...pictures]
         .join(' ')
         .replace(/[\ue000-\uf8ff\s]+/g, ' ')
@@ -31,7 +31,7 @@ const stop = (page: Page): Promise<Stop | null> =>
     };
     const { left, top, width, height } = element.getBoundingClientRect();
     const hit = document.elementFromPoint(left + width / 2, top + height / 2);
-    // The frame of a field takes its presses.
+    // Presses on a field are handled by its frame.
     const area = element.matches('input') ? element.parentElement! : element;
     return {
       testId: element.getAttribute('data-testid') ?? '',
@@ -41,14 +41,14 @@ const stop = (page: Page): Promise<Stop | null> =>
     };
   });
 
-/** Goes on with the keyboard until it stands there; on the way everything has a name and lies open. */
+/** Moves the focus to this element. Everything focused before it must have a name and not be covered. */
 async function reach(page: Page, testId: RegExp, key = 'Tab'): Promise<Stop> {
   for (let step = 0; step < 250; step += 1) {
     await page.keyboard.press(key);
     const at = await stop(page);
     if (!at) continue;
     expect(at.name).toMatch(/\S/);
-    // What it stands in may still be moving to its place.
+    // Its sheet or page may still be moving.
     if (!at.isOnTop)
       await expect.poll(async () => (await stop(page))?.isOnTop, { message: at.testId }).toBe(true);
     if (testId.test(at.testId)) return at;
@@ -60,8 +60,10 @@ const isAt = (page: Page, testId: string | RegExp) =>
   expect.poll(async () => (await stop(page))?.testId).toMatch(testId);
 
 for (const { root, lang, country } of VISITS) {
-  test(`${root} in ${lang}: by keyboard and by ear from the home page to the basket`, async ({ page }) => {
-    // A hundred presses, each of them looked at.
+  test(`${root} in ${lang}: keyboard and screen reader lead from the home page to the basket`, async ({
+    page,
+  }) => {
+    // It checks the screen after each of a hundred key presses.
     test.slow();
     const app = await openApp(page, { country, lang });
     await expect(seen(app, /^product-/).first()).toBeVisible();
@@ -81,7 +83,7 @@ for (const { root, lang, country } of VISITS) {
 
     const sheet = app.getByRole('dialog').filter({ visible: true });
     await expect(sheet).toHaveAccessibleName(/\S/);
-    // Round and round: nothing behind the sheet can be reached.
+    // The focus stays in the sheet: after the last button comes the first.
     const { testId: first } = await reach(page, /^btn/);
     await reach(page, /^btnStartShopping$/);
     await reach(page, new RegExp(`^${first}$`));

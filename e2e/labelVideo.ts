@@ -8,7 +8,7 @@ const HEIGHT = 480;
 const MODULE = 4;
 const BARS = { top: 140, bottom: 340 };
 
-/** A film of one label, for a browser whose camera is played from a file; the browser's arguments for it. */
+/** Writes a video of one label, and returns the arguments that make a browser use it as its camera. */
 export function labelVideo(file: string, barcode: string): string[] {
   const drawn = { encodings: [{ data: '' }] };
   JsBarcode(drawn, barcode, { format: 'EAN13', flat: true });

@@ -3,7 +3,7 @@ import { appOn, COUNTRY, openApp, reopen, steer, test } from './phone';
 
 const home = (app: Frame) => app.getByTestId('tab-Home');
 
-/** A step of the first launch by its title, and how it is left. */
+/** A step of the first launch: its title, and the button that finishes it. */
 type StepDone = [title: string | RegExp, button: string];
 
 const JOURNEYS: { name: string; address: string; country: string; lang: 'en' | 'ar'; steps: StepDone[] }[] = [
@@ -46,7 +46,7 @@ const JOURNEYS: { name: string; address: string; country: string; lang: 'en' | '
 ];
 
 for (const { name, address, country, lang, steps } of JOURNEYS) {
-  test(`${name}: from an empty phone to the tabs, and straight there the next time`, async ({
+  test(`${name}: the first launch leads through its steps to the home page, the next one opens it directly`, async ({
     page,
     context,
   }) => {
@@ -67,12 +67,12 @@ for (const { name, address, country, lang, steps } of JOURNEYS) {
     const tab = (await home(app).boundingBox())!;
     expect(tab.x < 195, 'the layout runs in the direction of the language').toBe(lang === 'en');
 
-    // The steps of the launch are gone: going back does not lead there.
+    // Going back doesn't lead to the steps of the launch.
     await app.getByTestId('tab-Basket').click();
     await page.evaluate(() => window.history.back());
     await expect(home(app)).toHaveAttribute('aria-selected', 'true');
 
-    // Not only the app, but the page around it.
+    // This reloads the page around the app, too.
     await page.reload();
     const again = appOn(page);
     await expect(
@@ -103,7 +103,9 @@ const CLOSED: [state: string, text: RegExp][] = [
 ];
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`${root}: a shop that closes is left at once, and found again when it opens`, async ({ page }) => {
+  test(`${root}: a closed shop shows a message instead of its pages, until it opens again`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(home(app)).toBeVisible();
     for (const [state, text] of CLOSED) {
@@ -121,7 +123,9 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     }
   });
 
-  test(`${root}: a start without an answer tells so, and goes on when there is one`, async ({ page }) => {
+  test(`${root}: a launch that can’t load the version file says so, and goes on once it can`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(home(app)).toBeVisible();
     await setVersionFile(page, 'failing');
@@ -157,7 +161,9 @@ test('two presses of the back button leave the app, unless the second comes late
 });
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`${root}: silent analytics and personalisation services hold nothing up`, async ({ page }) => {
+  test(`${root}: analytics and personalisation services that don’t respond delay nothing`, async ({
+    page,
+  }) => {
     await page.request.get('/svc/visit');
     await steer(page, 'events', { failure: 'timeout' });
     await steer(page, 'performance', { failure: 'timeout' });
@@ -169,7 +175,9 @@ for (const [root, country] of Object.entries(COUNTRY)) {
   });
 }
 
-test('the film that the last start fetched opens the next one, and can be skipped', async ({ page }) => {
+test('the launch video that one start downloads is shown at the next start, and can be skipped', async ({
+  page,
+}) => {
   const app = await openApp(page, { concept: 'razzel', country: 'kw', lang: 'en' });
   const isFetched = () => JSON.stringify(window.localStorage).includes('splashvideo.mp4');
   await expect.poll(() => page.evaluate(isFetched)).toBe(true);
@@ -181,7 +189,10 @@ test('the film that the last start fetched opens the next one, and can be skippe
   await expect(home(app)).toBeVisible();
 });
 
-test('offline and back: the departments that did not come are asked for again', async ({ page, context }) => {
+test('departments that failed to load are requested again when the connection returns', async ({
+  page,
+  context,
+}) => {
   await page.goto('/?concept=zento');
   const app = appOn(page);
   await app.getByTestId('btnContinue').click();

@@ -2,9 +2,9 @@ import { expect } from '@playwright/test';
 import { add, COUNTRY, openApp, openSignIn, seen, test } from './phone';
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`${root}: a link from outside opens the app on its page, and a running app too`, async ({ page }) => {
+  test(`${root}: a link opens its page, whether the app is closed or running`, async ({ page }) => {
     const link = (path: string) => add(page, 'links', { url: `/${country}/en${path}` });
-    // The phone keeps what is pressed while the app is closed; the app opens the newest.
+    // Links pressed while the app is closed are kept, and the app opens the newest.
     await page.request.get('/svc/visit');
     await link('/search?q=shirt');
     await link('/search?q=dress');
@@ -18,7 +18,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
 }
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`${root}: a stranger's page opens in the browser, the shop's own in the app`, async ({
+  test(`${root}: a page of another site opens in the browser, the shop's own in the app`, async ({
     page,
     context,
     baseURL,
@@ -47,7 +47,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
   });
 }
 
-test('a double press on a sheet leaves the tab below it alone', async ({ page }) => {
+test('a double press on a sheet doesn’t press the page below it', async ({ page }) => {
   await page.request.get('/svc/visit');
   await add(page, 'links', { url: '/ae/en/search?q=dress' });
   const app = await openApp(page, { country: 'ae', lang: 'en' });

@@ -22,7 +22,7 @@ const WORDS = {
 };
 const SERVICE = { hybris: 'commerce', broadleaf: 'broadleaf' };
 
-/** Rows of the list in front; those on other tabs exist as well. */
+/** Rows of the list on the current tab. Lists on other tabs still exist. */
 const rowsOf = (app: Frame) =>
   seen(app, 'listedProducts')
     .last()
@@ -34,7 +34,7 @@ for (const { root, lang, country } of VISITS) {
   const words = WORDS[lang];
   const name = standard.name[lang];
 
-  test(`${root} in ${lang}: a guest’s heart is lit after the sign-in, and the list it is in leads to the basket`, async ({
+  test(`${root} in ${lang}: a product that a guest marks is a favourite after the sign-in, and goes from a list into the basket`, async ({
     page,
   }) => {
     const app = await openApp(page, { country, lang });
@@ -85,7 +85,7 @@ for (const { root, lang, country } of VISITS) {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: a new list is in sight, wherever the others have been scrolled to`, async ({ page }) => {
+  test(`${root}: a new list is visible even if the page was scrolled`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
@@ -104,7 +104,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
-test('hybris: whoever gets a shared list copies it into one of their own', async ({ page, context }) => {
+test('hybris: the receiver of a shared list can copy it into another list', async ({ page, context }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await signInAs(app, 'layla@shopper.example');
   await openTab(app, 'Favourites');

@@ -13,16 +13,14 @@ async function openLook(page: Page, product: typeof completeTheLook) {
   return app;
 }
 
-test('a whole look goes into the basket for the amount that it is offered for', async ({ page }) => {
+test('a whole look costs the offered amount in the basket', async ({ page }) => {
   const app = await openLook(page, completeTheLook);
   const [amount] = /AED\s[\d,.]+/.exec(await seen(app, 'txtbgPreCheckout').innerText())!;
   await seen(app, 'btnAddAllToBasket').click();
   await expect(seen(app, 'txtTotal')).toHaveText(amount.replace(/\s/g, ' '));
 });
 
-test('beside a look stand products of an offer that its product takes part in, and the way to all of them', async ({
-  page,
-}) => {
+test('a look also shows products of its promotion, and a button for all of them', async ({ page }) => {
   const app = await openLook(page, crossSellingDots);
   const [offer] = crossSellingDots.offers;
   const row = seen(app, 'possiblePromotion');

@@ -3,7 +3,7 @@ import { special } from '../sandbox/catalogue/catalogue';
 import { openApp, openTab, press, sandboxState, seen, signIn, submit, test, VISITS } from './phone';
 import { addToBasket } from './steps';
 
-/** The way out of a verification. */
+/** The button that closes the confirmation of a number. */
 const CLOSE = { hybris: 'toCross', broadleaf: 'toBackArrow' } as const;
 const TWIN = { hybris: '', broadleaf: '.kw' } as const;
 
@@ -13,7 +13,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     await signIn(app, `newcomer${TWIN[root]}@shopper.example`);
-    // This root first invites shoppers who are no members.
+    // This root first invites non-members to join.
     if (root === 'hybris') await seen(app, 'btnSignUp').click();
 
     await seen(app, 'btnJoinCard').click();
@@ -35,7 +35,7 @@ for (const { root, lang, country } of VISITS) {
     expect(await memberOf(`newcomer${TWIN[root]}@shopper.example`)).toMatchObject({ state: 'LINKED', card });
   });
 
-  test(`a membership begins in the basket, once the number is proved, ${root} ${lang}`, async ({ page }) => {
+  test(`a shopper joins in the basket by confirming the mobile number, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await addToBasket(app, special.standard.name[lang]);
     const email = `withoutmembership${TWIN[root]}@shopper.example`;
@@ -43,7 +43,7 @@ for (const { root, lang, country } of VISITS) {
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
     await signIn(app, email);
-    // The sign-in asks for the code as well, and can be finished without it.
+    // The sign-in also asks for a code, which can be skipped.
     await expect(seen(app, 'txtPassword')).toHaveCount(0);
     await seen(app, CLOSE[root]).last().click();
     await app.getByRole('alertdialog').getByRole('button').last().click();
@@ -57,7 +57,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, 'basketEarnings')).toBeVisible();
   });
 
-  test(`an offer is had with the partner's PIN, once, ${root} ${lang}`, async ({ page }) => {
+  test(`an offer is redeemed once, with the partner's PIN, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
@@ -82,7 +82,7 @@ for (const { root, lang, country } of VISITS) {
   });
 }
 
-test('the wallet whose money would pay a part of the basket is activated there', async ({ page }) => {
+test('a wallet that could pay a part of the basket can be activated there', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   await openTab(app, 'MyAccount');
   await seen(app, 'btnSignIn').click();

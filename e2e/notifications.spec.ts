@@ -4,7 +4,7 @@ import { add, COUNTRY, openApp, openTab, sandboxState, seen, signIn, steer, test
 const SHOPPER = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' } as const;
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`the bell counts what is new, and messages open their pages, ${root}`, async ({ page }) => {
+  test(`the bell counts new messages, and they open their pages, ${root}`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await seen(app, 'btnNotifications').first().click();
     await seen(app, 'btnStartSignInNotificationsScreen').click();
@@ -22,7 +22,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'btnNotifications').first().click();
     await seen(app, 'btnStartEnablePushNotificationsScreen').click();
     await expect(seen(app, 'btnStartEnablePushNotificationsScreen')).toHaveCount(0);
-    // The one before was not allowed yet.
+    // The first message came before notifications were allowed.
     await expect(app.getByTestId('pushCard')).toHaveCount(0);
     await add(page, 'push', push);
     await app.getByTestId('pushCard').click();

@@ -12,7 +12,7 @@ async function openAccount(
   const app = await openApp(page, { country: COUNTRY[root], lang });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();
   await signInAs(app, email);
-  // Shoppers who are no members are first asked to join.
+  // Non-members are first asked to join.
   if (email !== SHOPPER[root]) {
     await expect(app.getByText('Join Ovanti').first()).toBeVisible();
     await app.getByRole('button', { name: 'Close' }).click();
@@ -23,10 +23,10 @@ async function openAccount(
 }
 
 for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: from the account to the purchases`, async ({ page }) => {
+  test(`${root} in ${lang}: the account leads to orders, ratings and store receipts`, async ({ page }) => {
     const app = await openAccount(page, root, lang);
     await seen(app, 'tile_PurchaseHistory').click();
-    await test.step('an order, and back', async () => {
+    await test.step('an order opens, and closes again', async () => {
       const card = seen(app, /^order_/).first();
       await expect(card).toBeVisible();
       const number = (await card.getAttribute('data-testid'))!.replace('order_', '');
@@ -40,7 +40,7 @@ for (const { root, lang } of VISITS) {
       await seen(app, /^iBackArrow_/).click();
       await expect(seen(app, `order_${number}`)).toBeVisible();
     });
-    await test.step('a delivery is judged once', async () => {
+    await test.step('a delivery is rated', async () => {
       await expect(async () => {
         await seen(app, 'orderHistory').hover();
         await page.mouse.wheel(0, 500);
@@ -58,7 +58,7 @@ for (const { root, lang } of VISITS) {
       await seen(app, 'btnKeepShopping').click();
     });
     let number = '';
-    await test.step('a receipt of a store is found', async () => {
+    await test.step('a store receipt opens', async () => {
       await seen(app, 'inStoreTab').click();
       const receipt = seen(app, /^receipt_\d/).first();
       number = (await receipt.getAttribute('data-testid'))!.replace('receipt_', '');
@@ -66,7 +66,7 @@ for (const { root, lang } of VISITS) {
       await seen(app, 'btnViewReceipt').click();
       await expect(seen(app, 'receiptBarcode')).toBeVisible();
     });
-    await test.step('a message about the visit opens the receipt outside the account', async () => {
+    await test.step('a link to the receipt opens it on the Home tab', async () => {
       await openTab(app, 'Home');
       await add(page, 'links', { url: `/${COUNTRY[root]}/${lang}/receipt?offlineOrderNo=${number}` });
       await seen(app, 'btnRateStore').click();
@@ -76,7 +76,7 @@ for (const { root, lang } of VISITS) {
   });
 }
 
-/** The help for the last order, open at the question how to cancel it. */
+/** Opens the help for the last order, at the question how to cancel it. */
 async function askToCancel(page: Page, lang: string): Promise<Frame> {
   const app = await openAccount(page, 'broadleaf', lang);
   await seen(app, 'tile_PurchaseHistory').click();
@@ -107,7 +107,9 @@ for (const lang of ['en', 'ar']) {
   });
 }
 
-test('broadleaf: who cancels by way of the help comes back to the purchases', async ({ page }) => {
+test('broadleaf: after cancelling from the help, the shopper comes back to the purchases', async ({
+  page,
+}) => {
   const app = await askToCancel(page, 'en');
   await seen(app, 'btnHelp_CANCEL').click();
   await seen(app, /^tick_/)
@@ -122,7 +124,7 @@ test('broadleaf: who cancels by way of the help comes back to the purchases', as
 });
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: the app asks by itself how a delivery was, twice at most`, async ({ page }) => {
+  test(`${root}: the app asks for a rating of a delivery at most twice`, async ({ page }) => {
     const app = await openAccount(page, root, 'en');
     const { parcels } = await sandboxState(page);
     const number = root === 'hybris' ? '786715001' : '834131001';
@@ -140,7 +142,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
-test('hybris: furniture comes another day', async ({ page }) => {
+test('hybris: the delivery of furniture can be moved to another day', async ({ page }) => {
   const app = await openAccount(page, 'hybris', 'en');
   await seen(app, 'tile_PurchaseHistory').click();
   await seen(app, 'order_786715004').click();
@@ -154,7 +156,7 @@ test('hybris: furniture comes another day', async ({ page }) => {
   await expect(seen(app, 'btnReschedule')).toHaveCount(0);
 });
 
-test('hybris: a gift card that was not yet sent is cancelled on its order’s page', async ({ page }) => {
+test('hybris: a gift card that wasn’t sent yet can be cancelled on its order’s page', async ({ page }) => {
   const app = await openAccount(page, 'hybris', 'en');
   await seen(app, 'tile_PurchaseHistory').click();
   await seen(app, 'order_786715002').click();
@@ -170,7 +172,7 @@ test('hybris: a gift card that was not yet sent is cancelled on its order’s pa
   expect(parcels.find(({ id }) => id === '786715002/1')).toMatchObject({ step: 'cancelled' });
 });
 
-test('hybris: an order’s cashback leads whoever has no wallet to one', async ({ page }) => {
+test('hybris: a shopper without a wallet can activate one from an order’s cashback', async ({ page }) => {
   const app = await openAccount(page, 'hybris', 'en', 'unlinked@shopper.example');
   await seen(app, 'tile_PurchaseHistory').click();
   await seen(app, /^order_/)
@@ -181,7 +183,7 @@ test('hybris: an order’s cashback leads whoever has no wallet to one', async (
   await expect(seen(app, 'btnViewWallet')).toBeVisible();
 });
 
-test('broadleaf: an order of the other back end is returned, and the return is followed', async ({
+test('broadleaf: an order of the other back end can be returned, and its refund is shown', async ({
   page,
 }) => {
   const app = await openAccount(page, 'broadleaf', 'en');

@@ -32,10 +32,12 @@ const expectNoOrder = async (page: Page): Promise<void> => {
 };
 
 for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: a look at the summary, some points, and cash at the door`, async ({ page }) => {
+  test(`${root} in ${lang}: a shopper reads the summary, tries points, and pays with cash on delivery`, async ({
+    page,
+  }) => {
     const app = await openPayment(page, { root, lang });
     const before = await amountToPay(app);
-    await test.step('the summary names articles and address', async () => {
+    await test.step('the summary shows products and address', async () => {
       await seen(app, 'btnShowOrderSummary').click();
       const sheet = app.getByTestId('orderSummarySheet');
       await expect(sheet.getByTestId('summaryDestination')).toBeVisible();
@@ -43,7 +45,7 @@ for (const { root, lang } of VISITS) {
       await sheet.getByTestId('btnCloseSummary').click();
       await expect(sheet).toBeHidden();
     });
-    await test.step('a part of the points pays a part', async () => {
+    await test.step('some of the points reduce the amount', async () => {
       await seen(app, 'btnChoosePoints').click();
       const slider = seen(app, 'sldPoints');
       const most = Number(await slider.getAttribute('aria-valuemax'));
@@ -61,7 +63,7 @@ for (const { root, lang } of VISITS) {
       await expect(seen(app, 'tglPoints')).not.toBeChecked();
       await expect.poll(() => amountToPay(app)).toBe(before);
     });
-    await test.step('cash has its fee in the amount, and two presses place one order', async () => {
+    await test.step('the amount includes the fee for cash, and two presses place one order', async () => {
       await seen(app, /^mode_COD/).click();
       await expect(seen(app, /^mode_COD/)).toHaveAttribute('aria-checked', 'true');
       const paid = await amountToPay(app);
@@ -73,7 +75,7 @@ for (const { root, lang } of VISITS) {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: a saved card is paid after the line was lost, and its bank asked, was refused, and was left`, async ({
+  test(`${root}: a saved card pays after a lost connection, a refusal, a timeout and a closed bank page`, async ({
     page,
     context,
   }) => {
@@ -109,11 +111,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     await bank(app).getByTestId('approve').click();
     await expectOrder(page, app, paid, 'card');
-    // The order as its first answer told it, with the day of each shipment.
+    // The order from the response to its placement, with the day of each shipment.
     await expect(seen(app, /^shipment-/).first()).toContainText('Booked for');
   });
 
-  test(`${root}: a typed card goes to the gateway; a second try after a refusal pays`, async ({ page }) => {
+  test(`${root}: a typed card is sent only to the gateway, and a second try after a refusal pays`, async ({
+    page,
+  }) => {
     const seenUrls: string[] = [];
     page.on('request', (request) => {
       if (request.postData()?.includes('5105105105105100')) seenUrls.push(new URL(request.url()).port);
@@ -127,11 +131,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await typeCard(app, '120');
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
-    // Web pages by others lie at another port than the shop.
+    // Other companies' pages have another port than the shop.
     expect(new Set(seenUrls)).toEqual(new Set([String(Number(new URL(page.url()).port) + 1000)]));
   });
 
-  test(`${root}: when no order comes of a lost answer, the shopper is told and pays again`, async ({
+  test(`${root}: if the response is lost and there is no order, the shopper is told so and pays again`, async ({
     page,
   }) => {
     await page.clock.install();
@@ -148,7 +152,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectOrder(page, app, paid, 'card');
   });
 
-  test(`${root}: whoever waits long for an answer goes on shopping, and is told of the one order`, async ({
+  test(`${root}: while a slow order is being placed, the shopper can go on shopping, then sees its confirmation`, async ({
     page,
   }) => {
     const app = await openPayment(page, { root });
@@ -165,7 +169,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectOrder(page, app, paid, 'cash');
   });
 
-  test(`${root}: wallet, gift card and code pay their parts, and the card the rest`, async ({ page }) => {
+  test(`${root}: wallet, gift card and promo code pay a part, and the card pays the rest`, async ({
+    page,
+  }) => {
     const app = await openPayment(page, { root });
     const { giftCards } = (await sandboxState(page)) as unknown as {
       giftCards: { number: string; pin: string; country: string; left: number }[];
@@ -176,7 +182,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, 'txtGiftCardNumber').fill(card.number);
     await seen(app, 'txtGiftCardPin').fill('9999');
     await seen(app, 'btnApplyGiftCard').click();
-    // A refused one has to be typed anew.
+    // A refused PIN is cleared.
     await expect(seen(app, 'txtGiftCardPin')).toHaveValue('');
     await seen(app, 'txtGiftCardPin').fill(card.pin);
     await seen(app, 'btnApplyGiftCard').click();
@@ -195,7 +201,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect(new Set(kinds)).toEqual(new Set(['giftCard', 'wallet', 'card']));
   });
 
-  test(`${root}: after a payment nothing on the phone holds the card or its code`, async ({
+  test(`${root}: after a payment, the card’s number and security code are stored nowhere`, async ({
     page,
     context,
   }) => {
@@ -271,7 +277,7 @@ test('broadleaf: instalments are offered unless their provider has refused the s
   await expect(seen(app, 'mode_TABBY_INSTALLMENTS')).toHaveCount(0);
 });
 
-test('hybris: a page of the bank without a title, and an instalment provider, end like any other', async ({
+test('hybris: an instalment provider’s page without a title can cancel, refuse and approve a payment', async ({
   page,
 }) => {
   const app = await openPayment(page, { root: 'hybris' });
@@ -289,7 +295,7 @@ test('hybris: a page of the bank without a title, and an instalment provider, en
   await expectOrder(page, app, paid, 'tabby');
 });
 
-test('broadleaf: a debit card of the country is paid at its own bank, on an iPhone also with the phone', async ({
+test('broadleaf: after closing Apple Pay without paying, a local debit card pays at its bank', async ({
   page,
 }) => {
   const app = await openPayment(page, { root: 'broadleaf', os: 'ios' });
@@ -306,7 +312,7 @@ test('broadleaf: a debit card of the country is paid at its own bank, on an iPho
 });
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: no tab leads away from an order that is under way, or from the bank's page`, async ({
+  test(`${root}: the tabs are hidden on the bank's page and while an order is being placed`, async ({
     page,
   }) => {
     const app = await openPayment(page, { root });
@@ -336,7 +342,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: what another phone has paid is shown as ordered, and not paid again`, async ({
+  test(`${root}: a basket that another phone has paid is shown as ordered, and not charged again`, async ({
     page,
     context,
     browser,
@@ -359,7 +365,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await second.close();
   });
 
-  test(`${root}: what another phone puts into the basket is paid only once its price was seen`, async ({
+  test(`${root}: if another phone adds to the basket, the new total is shown before anything is charged`, async ({
     page,
   }) => {
     const app = await openPayment(page, { root });
@@ -391,7 +397,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectOrder(page, app, paid, 'card');
   });
 
-  test(`${root}: what comes into the basket while a card is at its gateway is not paid unseen`, async ({
+  test(`${root}: if the basket changes while the gateway has the card, the new total is shown before anything is charged`, async ({
     page,
   }) => {
     const email = { hybris: 'withoutcard@shopper.example', broadleaf: 'withoutcard.kw@shopper.example' }[
@@ -420,7 +426,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expectOrder(page, app, paid, 'card');
   });
 
-  test(`${root}: who closes the app while an order is under way finds one order, and hears of it`, async ({
+  test(`${root}: a shopper who closes the app while an order is being placed finds one order and its confirmation`, async ({
     page,
   }) => {
     const app = await openPayment(page, { root });
@@ -433,7 +439,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       failure: 'none',
     });
     await payButton(app).click();
-    // The fault is used up as soon as the order has arrived there.
+    // The fault is used up as soon as the order has reached the back end.
     await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);
     await reopen(page);
     await expect(seen(app, 'thankYou')).toBeVisible({ timeout: 30_000 });
@@ -441,7 +447,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
-test('in India a card is paid off month by month at the bank that was chosen with it', async ({ page }) => {
+test('in India, a card pays in monthly instalments of the chosen bank', async ({ page }) => {
   const email = 'indian@shopper.example';
   const app = await openApp(page, { country: 'in', lang: 'en', concept: 'ombrin' });
   await expect(app.getByTestId('tab-Basket')).toBeVisible();

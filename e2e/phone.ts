@@ -5,8 +5,8 @@ import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 type Root = 'hybris' | 'broadleaf';
 
 /**
- * Journeys share a browser window, which spares each of them compiling the app anew. Playwright throws away what one
- * has stored, but not what it has changed of the phone: that is put right here.
+ * Journeys share a browser window, so that the app is compiled only once. Playwright deletes each journey's stored
+ * data. Permissions, position and connection are reset here.
  */
 export const test = base.extend({
   context: async ({ context, permissions }, use) => {
@@ -25,7 +25,7 @@ export const VISITS = (['hybris', 'broadleaf'] as Root[]).flatMap((root) =>
   (['en', 'ar'] as const).map((lang) => ({ root, lang, country: COUNTRY[root] })),
 );
 
-/** Opens the app past its first-launch choices; what is on the phone's screen. */
+/** Opens the app without the choices of the first launch, and returns its frame. */
 export async function openApp(
   page: Page,
   {
@@ -36,14 +36,14 @@ export async function openApp(
   }: { country: string; lang: string; concept?: string; os?: 'android' | 'ios' },
 ): Promise<Frame> {
   await page.addInitScript(dropNewMethods);
-  // What is steered before the sandbox knows its visitor, nobody would see.
+  // Sandbox settings belong to a visitor, so they only work after this request.
   const visit = page.waitForResponse('**/svc/visit');
   await page.goto(`/?concept=${concept}&os=${os}&country=${country}&lang=${lang}`);
   await visit;
   return appOn(page);
 }
 
-/** The app's own frame. It stays the same while the app is closed and opened again. */
+/** The app's frame. It stays the same when the app is closed and opened again. */
 export const appOn = (page: Page): Frame => page.frames()[1];
 
 /** Closes the app and opens it again. */
@@ -54,16 +54,16 @@ export async function reopen(page: Page): Promise<void> {
   await isOpen;
 }
 
-/** What is on the screen: those below it are still there. */
+/** Finds visible elements. Those of covered screens still exist. */
 export const seen = (app: Frame, testId: string | RegExp) =>
   app.getByTestId(testId).filter({ visible: true });
 
-/** More than the app ever needs from an answer to its next call. */
+/** More turns than the app ever needs between a response and its next request. */
 const TURNS = 20;
 
 /**
- * Waits until every call of the app is answered, and the app has done all that follows: what must not happen would have
- * happened by then.
+ * Waits until every request of the app has its response, and the app has handled it. Whatever must not happen would
+ * have happened by then.
  */
 export async function allQuiet(app: Frame): Promise<void> {
   let last: Request | undefined;
@@ -76,7 +76,7 @@ export async function allQuiet(app: Frame): Promise<void> {
   }
 }
 
-/** Goes to a tab, back over the screens that hide the bar. */
+/** Goes to a tab. Closes screens that hide the tab bar first. */
 export async function openTab(app: Frame, name: string): Promise<void> {
   const tab = app.getByTestId(`tab-${name}`);
   await expect(async () => {
@@ -84,20 +84,20 @@ export async function openTab(app: Frame, name: string): Promise<void> {
     await expect(tab).toBeVisible({ timeout: 1000 });
   }).toPass();
   await tab.click();
-  // Until the new page can be drawn, the old one stays.
+  // The old page stays until the new one can be rendered.
   await expect(tab).toHaveAttribute('aria-selected', 'true');
 }
 
-/** The field for typing a search; the home page's own bar only leads there. */
+/** The field of the search page. The one on the home page only opens it. */
 export const searchField = (app: Frame) =>
   app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
 
-/** Searches for a product by its name, and gives its tile. */
+/** Searches for a product by its name, and returns its tile. */
 export async function findProduct(app: Frame, name: string): Promise<Locator> {
   await seen(app, 'tiSearchInput').first().click({ force: true });
   await searchField(app).fill(name);
   await searchField(app).press('Enter');
-  // The home page beneath has products, too.
+  // The home page below has products, too.
   const tile = seen(app, 'productGrid')
     .getByTestId(/^product_/)
     .filter({ hasText: name })
@@ -117,8 +117,8 @@ export async function chooseArea(app: Frame, region: string, area: string): Prom
   await expect(areaStrip(app)).toContainText(area);
 }
 
-/** Lays the phone aside and takes it up again. */
-export const pickUp = (app: Frame) =>
+/** Sends the app to the background and brings it back. */
+export const resumeApp = (app: Frame) =>
   app.locator('body').evaluate(({ ownerDocument }) => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(ownerDocument, 'visibilityState', { configurable: true, get: () => state });
@@ -126,13 +126,13 @@ export const pickUp = (app: Frame) =>
     }
   });
 
-/** Waits until the app is there, and gives what the page lets journeys take hold of. */
+/** Waits for the app, and returns the part of it that journeys may control. */
 async function insideOf(app: Frame) {
   await app.locator('[role=tab]').first().waitFor({ state: 'attached' });
   return app.evaluateHandle(() => window.inside);
 }
 
-/** Opens any screen at once, without the way there. */
+/** Opens any screen directly. */
 export const openRoute = async (app: Frame, name: RouteKey, params: object = {}): Promise<void> =>
   (await insideOf(app)).evaluate(({ open }, [route, values]) => open(route, values), [name, params] as const);
 
@@ -151,7 +151,7 @@ export async function signIn(app: Frame, email: string, password = PASSWORD): Pr
   await submit(app);
 }
 
-/** Signs in from wherever the shopper is, and comes back there. */
+/** Signs in from the current page, and comes back to it. */
 export async function signInAs(app: Frame, email: string): Promise<void> {
   await openSignIn(app);
   await signIn(app, email);
@@ -173,7 +173,7 @@ interface SandboxState {
   chats: { id: string; tags: string }[];
 }
 
-/** What the back ends behind the app hold and have been asked: the panel's lists, newest first. */
+/** Data of the back ends, and the requests they received: the panel's lists, newest first. */
 export async function sandboxState(page: Page): Promise<SandboxState> {
   const { lists }: { lists: { key: string; rows: object[] }[] } = await (
     await page.request.get('/sandbox/state')
@@ -181,7 +181,7 @@ export async function sandboxState(page: Page): Promise<SandboxState> {
   return Object.fromEntries(lists.map(({ key, rows }) => [key, rows])) as unknown as SandboxState;
 }
 
-async function order(page: Page, path: string, data: object): Promise<void> {
+async function changeSandbox(page: Page, path: string, data: object): Promise<void> {
   const answer = await page.request.post(`/sandbox/${path}`, { data });
   if (!answer.ok()) throw new Error(`The sandbox refuses: ${(await answer.json()).error}`);
 }
@@ -191,12 +191,12 @@ export const steer = (
   page: Page,
   service: string,
   change: { delay?: number; failure?: string; switches?: Record<string, string> },
-): Promise<void> => order(page, `services/${service}`, change);
+): Promise<void> => changeSandbox(page, `services/${service}`, change);
 
 /** Presses a button in one of the panel's lists: `press(page, 'parcels', '80000012/2', 'deliver')`. */
 export const press = (page: Page, list: string, id: string, button: string): Promise<void> =>
-  order(page, `lists/${list}/press`, { id, button });
+  changeSandbox(page, `lists/${list}/press`, { id, button });
 
-/** Fills in a list's form: a fault to come, a link for the app. */
+/** Adds an entry to one of the panel's lists, such as a fault or a link for the app. */
 export const add = (page: Page, list: string, values: Record<string, string | number>): Promise<void> =>
-  order(page, `lists/${list}/add`, values);
+  changeSandbox(page, `lists/${list}/add`, values);

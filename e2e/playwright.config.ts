@@ -2,11 +2,11 @@ import { defineConfig } from '@playwright/test';
 import { browserArgs, withPictures } from './browserArgs';
 
 const port = Number(process.env.E2E_PORT ?? 8191);
-/** Written as a number: for "localhost", some machines ask a distant name server and wait for seconds. */
+/** An IP address, because some machines need seconds to resolve "localhost". */
 const host = `http://127.0.0.1:${port}`;
 
 const LONGEST = 'troubles.spec.ts';
-/** Journeys that look at pictures, and a whole day with them. */
+/** Journeys that need pictures. */
 const PICTURES = /(content|day|launch|look|productPage)\.spec\.ts$/;
 
 const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
@@ -16,8 +16,8 @@ export default defineConfig({
   outputDir: '../build/journeys',
   fullyParallel: true,
   workers: '100%',
-  // The longest come first, or a few processors would be busy with them at the end while the others wait. Each project
-  // has workers of its own, which take long to start: hence few for the short ones.
+  // The longest journeys come first, so that no processor is idle at the end. Each project has its own workers,
+  // which take long to start: hence few for the short ones.
   projects: [
     { name: 'troubles', testMatch: LONGEST, workers: 3 },
     {
@@ -29,14 +29,14 @@ export default defineConfig({
     { name: 'journeys', testIgnore: [LONGEST, PICTURES] },
   ],
   timeout: 60_000,
-  // Patience costs nothing when all is well, and a busy machine needs it.
+  // A busy machine needs it, and passing tests don't wait.
   expect: { timeout: 15_000 },
   reporter: process.env.E2E_REPORT ? [['line'], ['json', { outputFile: process.env.E2E_REPORT }]] : 'line',
   use: {
     baseURL: host,
     viewport: { width: 390, height: 844 },
     reuseContext: true,
-    // A screen on its way out would still be there to press.
+    // Without animations, a closing screen can't be pressed by mistake.
     contextOptions: { reducedMotion: 'reduce' },
     // Notifications are allowed, which keeps the app from asking for them.
     permissions: ['notifications'],

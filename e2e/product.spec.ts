@@ -12,7 +12,7 @@ async function openProduct(app: Frame, product: Product): Promise<void> {
 }
 
 for (const lang of ['en', 'ar'] as const) {
-  test(`hybris in ${lang}: what others think, a vote, and a review of one’s own`, async ({ page }) => {
+  test(`hybris in ${lang}: a shopper reads reviews, votes for one, and writes one`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY.hybris, lang });
     await openProduct(app, special.twelveReviews);
     await seen(app, 'IRating').click();
@@ -37,7 +37,7 @@ for (const lang of ['en', 'ar'] as const) {
   });
 }
 
-test('hybris: points, instalments and the way to a seller stand on the page', async ({ page }) => {
+test('hybris: the product page shows points and instalments, and links to the seller', async ({ page }) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en', concept: 'dovrin' });
   await openProduct(app, special.dropShip);
   await seen(app, 'btnEarnings').click();
@@ -52,7 +52,9 @@ test('hybris: points, instalments and the way to a seller stand on the page', as
   await expect(seen(app, /^product_/).first()).toBeVisible();
 });
 
-test('hybris: of a size that is sold out meanwhile the shopper is told when it is back', async ({ page }) => {
+test('hybris: for a product that has just sold out, the shopper can ask for a message when it is back', async ({
+  page,
+}) => {
   const app = await openApp(page, { country: COUNTRY.hybris, lang: 'en' });
   await steer(page, 'stock', { switches: { elsewhere: 'everything' } });
   const [{ id }] = special.liveStock.colours;

@@ -22,7 +22,7 @@ const enlarged = (app: Frame) =>
 test.describe(() => {
   test.use({ hasTouch: true });
 
-  test('a picture is looked at closely with two fingers, the wheel and the keys', async ({ page }) => {
+  test('a picture can be zoomed with two fingers, the wheel and the keys', async ({ page }) => {
     const app = await openPage(page, coloursAndSizes, 'kw');
     await seen(app, 'btnZoom_0').click();
     await seen(app, 'zoomTutorial').click();
@@ -60,7 +60,7 @@ test.describe(() => {
 });
 
 for (const lang of ['en', 'ar'] as const) {
-  test(`in ${lang} a warranty is chosen on the page of a phone and lies beside it in the basket`, async ({
+  test(`in ${lang}, a warranty chosen on a phone’s page is shown with the phone in the basket`, async ({
     page,
   }) => {
     const app = await openPage(page, coveredPhone, 'om', lang);
@@ -74,7 +74,7 @@ for (const lang of ['en', 'ar'] as const) {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: back from another product, the price is that of now`, async ({ page }) => {
+  test(`${root}: a shopper who comes back to a product sees its current price`, async ({ page }) => {
     const country = COUNTRY[root];
     const app = await openApp(page, { country, lang: 'en', concept: standard.concept });
     await expect(app.getByRole('tab').first()).toBeVisible();
@@ -105,7 +105,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   });
 }
 
-test('broadleaf: sizes stay where they are while the points of another colour load', async ({ page }) => {
+test('broadleaf: the sizes don’t move while the points of another colour load', async ({ page }) => {
   const app = await openPage(page, coloursAndSizes, 'kw');
   await expect(seen(app, 'btnEarnings')).toBeVisible();
   const size = seen(app, /^btnSizeVariant_/).last();

@@ -31,7 +31,7 @@ const parcelsOf = async (page: Page, order: string) =>
   (await sandboxState(page)).parcels.filter(({ id }) => id.startsWith(`${order}/`));
 
 for (const { root, lang } of VISITS) {
-  test(`${root} in ${lang}: one item is cancelled, the rest arrives, one goes back for its money`, async ({
+  test(`${root} in ${lang}: one item is cancelled, the rest is delivered, and one is returned for a refund`, async ({
     page,
   }) => {
     const [app, order] = await openNewOrder(page, root, lang);
@@ -40,10 +40,10 @@ for (const { root, lang } of VISITS) {
     const ticks = seen(app, /^tick_/);
     await expect(ticks.first()).toBeVisible();
     const open = await ticks.count();
-    // The large item goes: no store would take it back.
+    // Cancels the large item, because stores don't accept its return.
     const name = await ticks.last().getAttribute('aria-label');
     await ticks.last().click();
-    // The request is not sent without a reason.
+    // Without a reason, nothing is sent.
     await seen(app, 'btnCancelSelectedItems').click();
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
     await chooseReason(app, REASON[lang].cancel);
@@ -83,7 +83,7 @@ for (const { root, lang } of VISITS) {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: what was sent meanwhile stays, and the shopper is told so`, async ({ page }) => {
+  test(`${root}: items shipped meanwhile aren’t cancelled, and the shopper is told so`, async ({ page }) => {
     const [app, order] = await openNewOrder(page, root, 'en');
     await seen(app, 'btnCancelItems').click();
     await seen(app, /^tick_/)
@@ -97,7 +97,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     expect((await parcelsOf(page, order)).map(({ step }) => step)).not.toContain('cancelled');
   });
 
-  test(`${root}: all is cancelled for one reason, and the history says so`, async ({ page }) => {
+  test(`${root}: a whole order is cancelled with one reason, and the history shows it`, async ({ page }) => {
     const [app, order] = await openNewOrder(page, root, 'en');
     await steer(page, 'monetate', { switches: { SelectAllCancel: 'visible' } });
     await expect(seen(app, 'yourRefund')).toHaveCount(0);
@@ -112,7 +112,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(seen(app, 'group-cancelled').first()).toBeVisible();
   });
 
-  test(`${root}: a late answer leaves the shopper where the shopper has gone`, async ({ page }) => {
+  test(`${root}: a late response to a cancellation doesn’t move a shopper who has left the page`, async ({
+    page,
+  }) => {
     const [app] = await openNewOrder(page, root, 'en');
     await seen(app, 'btnCancelItems').click();
     await seen(app, /^tick_/)

@@ -7,7 +7,7 @@ const { name } = special.standard;
 test.use({ permissions: ['notifications', 'camera'] });
 
 for (const { root, lang, country } of VISITS)
-  test(`${root} ${lang}: a label before the camera opens its product`, async ({ page }) => {
+  test(`${root} ${lang}: scanning a label opens its product`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await seen(app, 'btnScan').click();
     await expect(app.getByText(name[lang]).filter({ visible: true }).first()).toBeVisible();

@@ -27,18 +27,18 @@ const TEXTS = {
 /** A mobile number of each root's country, and its dialling code. */
 const NUMBERS = { ae: ['501112233', '+971'], kw: ['51112233', '+965'] } as const;
 
-/** Only a shopper's own token opens a profile. */
+/** Whether a profile has loaded since then, which needs the shopper's token. */
 async function profileLoads(page: Page, since: number): Promise<boolean> {
   const { requests } = await sandboxState(page);
   const isProfile = /users\/current$|api\/customer\/customers\/\d+$/;
-  // What the app notes of the shopper goes to the same address, and may come late.
+  // The app also sends data of the shopper to this address, possibly late.
   return requests.some(
     ({ at, method, path, status }) =>
       at >= since && method === 'GET' && status === 200 && isProfile.test(path),
   );
 }
 
-/** The sheet has closed, and the shop knows the shopper. */
+/** Expects that the sign-in has closed and the shopper's profile loads. */
 async function expectSignedIn(page: Page, app: Frame, since = 0): Promise<void> {
   await expect(app.getByTestId('btnIsSubmitButton')).toHaveCount(0);
   await expect.poll(() => profileLoads(page, since)).toBe(true);
@@ -49,19 +49,19 @@ async function lastMessage(page: Page, receiver: string): Promise<string> {
   return messages.find(({ to }) => to === receiver)?.text ?? '';
 }
 
-/** Collects what leaves the app for others than its back ends: the log, and facts for analytics. */
-function tellings(page: Page): () => Promise<string> {
+/** Collects the log and the analytics events. */
+function logAndEvents(page: Page): () => Promise<string> {
   const log: string[] = [];
   page.on('console', (message) => log.push(message.text()));
   return async () => {
-    // Records go out when nothing more important does.
+    // Analytics events are sent after more important requests.
     const kinds = async () => (await sandboxState(page)).events.map(({ kind }) => kind);
     await expect.poll(kinds).toContain('UpdateUserInfo');
     return JSON.stringify([log, (await sandboxState(page)).events]);
   };
 }
 
-/** Every token that has come to the app so far, from whichever back end. */
+/** Every token that the app has received so far, from either back end. */
 function tokensReceived(page: Page): () => Promise<string[]> {
   const answers: Promise<string>[] = [];
   page.on('response', (response) => {
@@ -90,8 +90,10 @@ for (const { root, lang, country } of VISITS) {
   const texts = TEXTS[lang];
   const [mobile, dialling] = NUMBERS[country];
 
-  test(`${visit}: a guest signs up with a proved number and is known after a reload`, async ({ page }) => {
-    const told = tellings(page);
+  test(`${visit}: a guest signs up with a confirmed number and is still signed in after a reload`, async ({
+    page,
+  }) => {
+    const told = logAndEvents(page);
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
     expect(await profileLoads(page, 0)).toBe(false);
@@ -155,7 +157,7 @@ for (const { root, lang, country } of VISITS) {
     const app = await openApp(page, { country, lang });
     await openSignIn(app);
     await app.getByTestId('btnForgotPassword').click();
-    // The field of the sign-in is still there below.
+    // The field of the sign-in page below still exists.
     await expect(app.getByTestId('txtEmail')).toHaveCount(2);
     const email = 'layla@shopper.example';
     await app.getByTestId('txtEmail').last().fill(email);
@@ -180,7 +182,7 @@ for (const { root, lang, country } of VISITS) {
 }
 
 for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
-  test(`${root}: a shopper signs out, and nothing of the session stays behind`, async ({ page }) => {
+  test(`${root}: a shopper signs out, and no data of the session remains`, async ({ page }) => {
     const received = tokensReceived(page);
     const app = await openApp(page, { country, lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
@@ -199,7 +201,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     expect(await profileLoads(page, since)).toBe(false);
   });
 
-  test(`${root}: whoever signs in after a slow shopper finds nothing of theirs`, async ({ page }) => {
+  test(`${root}: late responses for one shopper don’t reach the next one`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
     await expectSignedIn(page, app);
@@ -212,11 +214,11 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
       dispatch({ type: 'User/FETCH_USER_PROFILE', payload: {} });
       dispatch({ type: 'User/FETCH_USER_ADDRESSES' });
     });
-    // Both calls have arrived, and are being held.
+    // Both requests have arrived, and their responses are delayed.
     await expect.poll(async () => (await sandboxState(page)).faults).toEqual([]);
     await signOut(app);
     await signInAs(app, 'newcomer@shopper.example');
-    // Shoppers who are no members of the loyalty programme are invited first.
+    // Non-members of the loyalty programme are invited first.
     if (root === 'hybris') await app.getByTestId('btnSignUp').click();
     await expectSignedIn(page, app, since);
 
@@ -229,7 +231,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
     expect(held + (await keptTexts(page))).not.toMatch(/layla|haddad/i);
   });
 
-  test(`${root}: a sign-in that takes too long can be left`, async ({ page }) => {
+  test(`${root}: a slow sign-in can be closed, and doesn’t happen afterwards`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await openSignIn(app);
     await slowDown(page, 2000);
@@ -257,7 +259,7 @@ for (const { root, country } of VISITS.filter(({ lang }) => lang === 'en')) {
   });
 }
 
-test('a shopper proves a new phone once', async ({ page }) => {
+test('a shopper confirms a new phone once', async ({ page }) => {
   const app = await openApp(page, { country: 'ae', lang: 'en' });
   const email = 'newphone@shopper.example';
   await openSignIn(app);
@@ -289,7 +291,7 @@ test('a shopper who moves to a country of the other back end is a guest there', 
   await app.getByTestId('btnCountry_kw').click();
   await app.getByRole('button', { name: 'Continue' }).click();
   await expect.poll(() => page.frames().some((frame) => frame.url().includes('/broadleaf/'))).toBe(true);
-  // The other root has not been seen yet, and begins with its own first steps.
+  // The other root is opened for the first time, so it starts with its own onboarding.
   await expect(app.getByTestId('btnOnBoarding')).toBeVisible();
   const { requests } = await sandboxState(page);
   expect(requests.filter(({ path }) => /customer\/customers\/\d+$/.test(path))).toEqual([]);

@@ -8,9 +8,9 @@ import {
   openSignIn,
   openTab,
   PASSWORD,
-  pickUp,
   press,
   reopen,
+  resumeApp,
   sandboxState,
   seen,
   signIn,
@@ -32,7 +32,7 @@ const FIRST = { hybris: 'regular@shopper.example', broadleaf: 'regular.kw@shoppe
 const SECOND = 'layla@shopper.example';
 
 async function enter(app: Frame, email: string): Promise<void> {
-  // What is drawn anew at this moment leads nowhere yet.
+  // Buttons don't work yet while the screens are mounted again.
   await expect(() => openSignIn(app)).toPass();
   await signIn(app, email);
   await expect(app.getByTestId('txtPassword')).toHaveCount(0);
@@ -40,7 +40,7 @@ async function enter(app: Frame, email: string): Promise<void> {
 
 const waiting = (app: Frame) => app.locator('[aria-busy=true]').filter({ visible: true });
 
-/** A large page of the shopper's in each tab, the account's in front. */
+/** Opens pages with the shopper's data in each tab, ending with the account. */
 async function openPages({ app, page, root }: Phone): Promise<void> {
   const { parcels } = await sandboxState(page);
   const orderId = parcels.find(({ to }) => to === FIRST[root])!.id.split('/')[0];
@@ -77,22 +77,22 @@ const ENDS: Record<string, (phone: Phone) => Promise<unknown>> = {
     await openRoute(app, 'myAccountStack', { screen: 'accountSetting', initial: false });
     await seen(app, 'SignOut').click();
   },
-  async 'the back end refuses it at a launch'({ page }) {
+  async 'the back end refuses the session at launch'({ page }) {
     await refuse(page);
     await reopen(page);
   },
-  async 'the back end refuses it in use'({ app, page }) {
+  async 'the back end refuses the session while the app is used'({ app, page }) {
     await refuse(page);
     await openRoute(app, 'myAccountStack', { screen: 'myReviews', initial: false });
   },
-  async 'the back end refuses it while the phone lies aside'({ app, page }) {
+  async 'the back end refuses the session while the app is in the background'({ app, page }) {
     await openTab(app, 'Home');
     await refuse(page);
-    await pickUp(app);
+    await resumeApp(app);
     await openTab(app, 'MyAccount');
   },
   async 'the account is deleted on another phone'({ app, page, root }) {
-    // An account cannot be deleted while an order is on its way.
+    // An account with an undelivered order can't be deleted.
     for (const { id, to, buttons } of (await sandboxState(page)).parcels) {
       const end = ['deliver', 'collect'].find((button) => buttons.includes(button));
       if (to === FIRST[root] && end) await press(page, 'parcels', id, end);
@@ -137,17 +137,17 @@ const everything = async ({ app, page }: Phone): Promise<Record<string, string>>
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   for (const [way, end] of Object.entries(ENDS)) {
-    test(`${root}: nothing of a shopper is left when ${way}`, async ({ page }) => {
+    test(`${root}: no data of a shopper remains when ${way}`, async ({ page }) => {
       const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
       const phone = { page, app, root };
-      // Later starts of the app lead new shoppers round.
+      // A later start may show the tour for new shoppers.
       const skip = page.frameLocator('iframe').getByText('Skip', { exact: true });
       await page.addLocatorHandler(skip, () => skip.click());
       await enter(app, FIRST[root]);
       await openPages(phone);
       const { people } = await sandboxState(page);
       const { id, email, mobile } = people.find((person) => person.email === FIRST[root])!;
-      // A time stamp may hold the digits of the id.
+      // A timestamp may contain the digits of the id.
       const traces = [`(?<!\\d)${id}(?!\\d)`, email, mobile.slice(-7), 'Samer', 'Azar'];
       const tracesIn = (texts: Record<string, string>) =>
         Object.entries(texts).flatMap(([place, text]) =>
@@ -156,7 +156,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       expect(tracesIn(await everything(phone)).length).toBeGreaterThan(5);
 
       await end(phone);
-      // The app may start anew on the way.
+      // The app may restart meanwhile.
       await expect(async () => expect(tracesIn(await everything(phone))).toEqual([])).toPass({
         timeout: 20_000,
       });

@@ -35,7 +35,7 @@ interface Query {
   filters: string;
 }
 
-/** The queries for the products of a listing, as the search service gets them. */
+/** The search service's queries for products of a listing. */
 function listingQueries(page: Page): Query[] {
   const queries: Query[] = [];
   page.on('request', (request) => {
@@ -59,7 +59,7 @@ async function type(app: Frame, text: string): Promise<void> {
   await searchField(app).fill(text);
 }
 
-/** Moves the list, and tells where it stands then. What is to be pressed is pressed while it still rolls. */
+/** Scrolls the list and returns its position. Presses `pressed`, if given, while it still moves. */
 const scrollBy = (app: Frame, distance: number, pressed = ''): Promise<number> =>
   seen(app, 'productGrid').evaluate(
     (grid, { y, selector }) => {
@@ -74,7 +74,7 @@ const scrollBy = (app: Frame, distance: number, pressed = ''): Promise<number> =
     { y: distance, selector: pressed },
   );
 
-/** Draws the list up until so many products have come past. */
+/** Scrolls down until this number of products was shown. */
 async function scrollPast(app: Frame, products: number): Promise<void> {
   const passed = new Set<string | undefined>();
   await expect(async () => {
@@ -85,7 +85,7 @@ async function scrollPast(app: Frame, products: number): Promise<void> {
   }).toPass({ intervals: [50], timeout: 20_000 });
 }
 
-/** From the top of the screen down: a long list draws its rows in any order. */
+/** Prices in the order on the screen, which differs from the order in the document. */
 const prices = (app: Frame): Promise<number[]> =>
   seen(app, 'txtPrice').evaluateAll((texts) => {
     const isFromRight = document.querySelector('[dir=rtl]') !== null;
@@ -101,7 +101,7 @@ const prices = (app: Frame): Promise<number[]> =>
 for (const { root, lang, country } of VISITS) {
   const words = WORDS[lang];
 
-  test(`${root} in ${lang}: from the shop's window to a product`, async ({ page }) => {
+  test(`${root} in ${lang}: a shopper finds a product from the home page`, async ({ page }) => {
     const queries = listingQueries(page);
     const app = await openApp(page, { country, lang });
     await expect(app.getByTestId('cBanner')).toBeVisible();
@@ -118,7 +118,7 @@ for (const { root, lang, country } of VISITS) {
     await scrollPast(app, 41);
     expect(queries.map((query) => query.page)).toEqual([0, 1, 2]);
 
-    // The way up counts once the list has come to rest.
+    // The button works once the list has stopped moving.
     await expect(async () => {
       await scrollBy(app, -400);
       await app.getByTestId('btnSort').click({ timeout: 1000 });
@@ -151,9 +151,9 @@ for (const { root, lang, country } of VISITS) {
     expect(listed).toContain(await app.getByTestId('txtProductName').innerText());
   });
 
-  test(`${root} in ${lang}: a word that means nothing`, async ({ page }) => {
+  test(`${root} in ${lang}: a search without results says so, and offers departments`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
-    await test.step('longer than the screen is wide, it stays on it', async () => {
+    await test.step('a word longer than the screen stays visible', async () => {
       const word = 'flibbertigibbet'.repeat(6);
       await type(app, word);
       await searchField(app).press('Enter');
@@ -179,14 +179,14 @@ for (const { root, lang, country } of VISITS) {
   });
 }
 
-/** Does something, and holds back the answer that it asks for until that is let through. */
+/** Does something, and delays the matching request. Returns the function that lets it through. */
 async function holdBack(app: Frame, question: string, act: () => Promise<void>) {
   const page = app.page();
   let letThrough = () => {};
   const held = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
-  // Events quote whatever the page says, "15% off" too.
+  // Analytics events may contain the same words.
   const isMeant = (request: Request) =>
     !request.url().endsWith('/svc/events') &&
     decodeURIComponent(request.url() + request.postData()).includes(question);
@@ -206,7 +206,7 @@ async function holdBack(app: Frame, question: string, act: () => Promise<void>) 
 const isOfBrowser = /^(accept|sec-|user-agent|host|connection|referer|cookie)/;
 
 for (const [root, country] of Object.entries(COUNTRY)) {
-  test(`${root}: answers that come late do not replace newer ones`, async ({ page }) => {
+  test(`${root}: late responses don’t replace newer ones`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(app.getByTestId('cBanner')).toBeVisible();
 
@@ -241,7 +241,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     expect(await isDearestFirst()).toBe(true);
   });
 
-  test(`${root}: listings on top of each other keep their own filters and pages`, async ({ page }) => {
+  test(`${root}: listings opened from one another keep their own filters and pages`, async ({ page }) => {
     const queries = listingQueries(page);
     const app = await openApp(page, { country, lang: 'en' });
     await type(app, 'women');
@@ -256,7 +256,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
 
     const choose = async (facet: string) => {
       await seen(app, `filter_${facet}`).click();
-      // Only now the listing's own answer is there for certain.
+      // Once the filters are open, the listing has certainly loaded.
       const before = (await title(app).textContent())!;
       await app.getByRole('checkbox').first().click();
       await app.getByTestId('btnShowTotalProductsButton').click();
@@ -286,14 +286,14 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     expect(asked()).toEqual({ ...ofFirst, page: 1 });
   });
 
-  test(`${root}: a list that filters no longer shorten begins at its top`, async ({ page }) => {
+  test(`${root}: clearing the filters shows the list from its top`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en', concept: 'pellan' });
     await type(app, '*');
     await searchField(app).press('Enter');
     await expect(title(app)).toContainText('(');
     const all = (await title(app).textContent())!;
     await seen(app, 'filter_color.en').click();
-    // Its products are scattered over the whole list.
+    // Products of this colour are spread over the whole list.
     await app.getByRole('checkbox').first().click();
     await app.getByTestId('btnShowTotalProductsButton').click();
     await expect(title(app)).not.toHaveText(all);
@@ -305,7 +305,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
   });
 
   for (const engine of ['the usual engine', 'the other engine'])
-    test(`${root}: on ${engine} filters find what they promise, and a tile leads into the basket`, async ({
+    test(`${root}: with ${engine}, filters find the announced number of products, and a tile adds to the basket`, async ({
       page,
     }) => {
       const isOther = engine === 'the other engine';
@@ -328,7 +328,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       for (const facet of ['Colour', 'Price']) {
         await app.getByRole('tab', { name: facet }).click();
         await seen(app, 'facetPane').getByRole('checkbox').first().click();
-        // The prices offered are those of the chosen colour only once its answer is there.
+        // The prices fit the chosen colour only after its response.
         await expect(promise).toHaveText(/\d/);
         await expect(promise).not.toHaveText(all);
       }
@@ -336,7 +336,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       const [count] = /\d+/.exec(await promise.innerText())!;
       await promise.click();
       await expect(title(app)).toContainText(`(${count})`);
-      // Rails ask the usual engine at any time.
+      // Rails may still use the usual engine, so only requests to the other one count.
       const ofOther = (await asked()).filter((path) => /core\/$|mapper$/.test(path));
       expect(ofOther.length > 0).toBe(isOther);
 
@@ -349,7 +349,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       expect((await sandboxState(page)).carts).toHaveLength(1);
     });
 
-  test(`${root}: a department that is gone does not lock the shopper out`, async ({ page }) => {
+  test(`${root}: a stored department that no longer exists doesn’t block the shop`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await expect(app.getByTestId('cBanner')).toBeVisible();
     for (const isListed of [true, false]) {
@@ -365,7 +365,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     }
   });
 
-  test(`${root}: the content host is told nothing about the shopper`, async ({ page }) => {
+  test(`${root}: the content host gets no data about the shopper`, async ({ page }) => {
     const requests: Request[] = [];
     page.on('request', (request) => {
       if (request.url().includes('/svc/content/')) requests.push(request);
@@ -385,7 +385,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     for (const request of requests) {
       const told = Object.keys(await request.allHeaders()).filter((name) => !isOfBrowser.test(name));
       expect(told, request.url()).toEqual([]);
-      // The host refuses whoever tells it more.
+      // The host rejects requests with further headers.
       expect((await request.response())?.status(), request.url()).toBe(200);
     }
   });

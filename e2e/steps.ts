@@ -5,7 +5,7 @@ import { appOn, findProduct, PASSWORD, press, sandboxState, seen, submit, type V
 
 export type Visit = (typeof VISITS)[number];
 
-/** What differs along the way from country to country. Each shopper stands at another place than first chosen. */
+/** Values that differ between the countries. Each shopper's position is outside the area chosen first. */
 export const HOME = {
   hybris: {
     country: { en: 'UAE', ar: 'الإمارات' },
@@ -30,7 +30,7 @@ export const HOME = {
 export const NAME = { en: 'Noor Al Salem', ar: 'نور السالم' };
 export const STREET = 'Palm Grove Road';
 
-/** An app that has just been installed: nothing in the address says what the shopper wants. */
+/** Opens a newly installed app, without choices in the address. */
 export async function firstLaunch(
   page: Page,
   context: BrowserContext,
@@ -48,7 +48,7 @@ export async function firstLaunch(
   return app;
 }
 
-/** Finds an article by the search and puts it into the basket. */
+/** Searches for a product and adds it to the basket. */
 export async function addToBasket(app: Frame, name: string): Promise<void> {
   await (await findProduct(app, name)).click();
   await seen(app, 'btnAddToBasketButton').click();
@@ -58,7 +58,7 @@ export async function addToBasket(app: Frame, name: string): Promise<void> {
 export const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar') =>
   seen(app, /^line_/).filter({ hasText: name[lang] });
 
-/** The digits of the last message to somebody. */
+/** The code in the last message to this receiver. */
 export async function codeFor(page: Page, receiver: string): Promise<string> {
   const last = async () => {
     const { messages } = await sandboxState(page);
@@ -76,7 +76,7 @@ async function proveNumber(page: Page, app: Frame, root: Root): Promise<void> {
   await submit(app);
 }
 
-/** Out of the sign-in that stands before the checkout. */
+/** Creates an account from the sign-in page before the checkout. */
 export async function signUp(page: Page, app: Frame, { root, lang }: Visit, email: string): Promise<void> {
   await app.getByTestId('btnSignUpNow').click();
   await app.getByTestId('txtFullName').fill(NAME[lang]);
@@ -92,7 +92,7 @@ export async function signUp(page: Page, app: Frame, { root, lang }: Visit, emai
   await submit(app);
 }
 
-/** The order goes to where the shopper stands, which is another area than the one chosen before. */
+/** Chooses delivery to the phone's position, which is outside the area chosen before. */
 export async function deliverToPin(app: Frame, { root, lang }: Visit, email = ''): Promise<void> {
   const { pinned, mobile } = HOME[root];
   await seen(app, 'btnChangeMapLocationButton').click();
@@ -113,7 +113,7 @@ export async function goToPayment(app: Frame): Promise<void> {
   await expect(payButton(app)).toBeEnabled();
 }
 
-/** The last digit of the code is what the bank answers. */
+/** Pays with a new card. The last digit of the security code sets the bank's response. */
 export async function payWith(app: Frame, number: string, cvv: string): Promise<void> {
   if ((await seen(app, 'txtCardNumber').count()) === 0) await seen(app, 'mode_CREDIT_CARD').click();
   await fillCard(app, cvv, number);
@@ -127,7 +127,7 @@ export async function moveParcels(page: Page, order: string, button: string): Pr
   }
 }
 
-/** Opens the wallet. A shopper who signed up while buying first proves the mobile number. */
+/** Opens the wallet. A shopper who signed up during the checkout first confirms the mobile number. */
 export async function openWallet(page: Page, app: Frame): Promise<void> {
   await expect(seen(app, 'txtWalletNumber')).toHaveValue(HOME.hybris.mobile);
   await seen(app, 'btnSendWalletCode').click();

@@ -18,7 +18,7 @@ async function drag(page: Page, map: Locator, right: number, down: number): Prom
   await page.mouse.move(x, y);
   await page.mouse.down();
   await page.mouse.move(x + right, y + down, { steps: 6 });
-  // Held still for a moment, the map does not glide on.
+  // After this pause, the map doesn't keep gliding.
   await page.waitForTimeout(150);
   await page.mouse.up();
 }
@@ -27,7 +27,7 @@ for (const root of ROOTS) {
   const country = COUNTRY[root];
   const place = PLACES[root];
 
-  test(`${root}: a store is found on the map, with the way there`, async ({ page }) => {
+  test(`${root}: a store is found on the map, with directions`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await openRoute(app, 'storeLocation');
     await expect(marker(app).first()).toBeVisible();
@@ -48,7 +48,7 @@ for (const root of ROOTS) {
     await expect((await opened).getByRole('heading')).toHaveText(name);
   });
 
-  test(`${root}: the account keeps the store in which one collects`, async ({ page }) => {
+  test(`${root}: the account keeps the store chosen for collection`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await signInAs(app, AT_HOME[root]);
     await expect(app.getByTestId('txtPassword')).toHaveCount(0);
@@ -70,7 +70,7 @@ for (const root of ROOTS) {
     await expect(app.locator(`[data-testid="icoMarker"][aria-label="${name}"]`)).toHaveCSS('height', '50px');
   });
 
-  test(`${root}: maps begin where the phone is, and go where they are moved`, async ({ page }) => {
+  test(`${root}: maps start at the phone’s position, and update when they are moved`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await test.step('a pin for the delivery', async () => {
       await steer(page, 'phone', { switches: { position: 'blocked' } });

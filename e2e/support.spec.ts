@@ -20,7 +20,7 @@ async function publish(page: Page, settings: object): Promise<void> {
   expect((await page.request.patch('/svc/commerce/config', { data: settings })).ok()).toBe(true);
 }
 
-/** How often the app has started, as the phone keeps it. */
+/** The stored number of app starts. */
 const launches = (page: Page) =>
   page.evaluate(
     () => Object.entries(localStorage).find(([key]) => key.endsWith('ACCOUNT_TOUR_LAUNCHES'))?.[1],
@@ -31,7 +31,7 @@ const shopperOf = (root: string, name: string) => `${name}${root === 'hybris' ? 
 for (const { root, lang, country } of VISITS) {
   const isArabic = lang === 'ar';
 
-  test(`a busy shop lets its visitors in one after another, ${root} ${lang}`, async ({ page }) => {
+  test(`a busy shop shows a queue before its home page, ${root} ${lang}`, async ({ page }) => {
     const pages = ['home'];
     await publish(page, {
       shouldShowQueueItVirtualWaitingRoom: true,
@@ -79,7 +79,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(seen(app, 'tile_Reviews')).toBeVisible();
   });
 
-  test(`who comes back a third time is shown the account, once, ${root} ${lang}`, async ({ page }) => {
+  test(`the third launch shows the tour of the account, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     for (let launch = 1; launch < 3; launch += 1) {
       await expect.poll(() => launches(page)).toBe(String(launch));
@@ -95,7 +95,7 @@ for (const { root, lang, country } of [
   { root: 'hybris', lang: 'ar', country: 'sa' },
   { root: 'broadleaf', lang: 'en', country: 'kw' },
 ]) {
-  test(`who agrees to the processing of personal data is not asked again, ${root} ${lang}`, async ({
+  test(`a shopper who agrees to the processing of personal data isn’t asked again, ${root} ${lang}`, async ({
     page,
   }) => {
     await publish(page, { showPdplConfigConsentPopup: true });

@@ -9,7 +9,7 @@ const BUYS = {
   broadleaf: { TagManager: 'transaction', Branch: 'PURCHASE', MoEngage: 'EVENT_PURCHASE' },
 } as const;
 
-/** The app's next start finds kits that begin to answer after three seconds, as in a lift. */
+/** Makes the tracking kits fail for three seconds, during which the app starts again. */
 async function breakKits(page: Page, root: Root): Promise<void> {
   await openApp(page, { country: COUNTRY[root], lang: 'en' });
   await steer(page, 'kits', { failure: 'error' });
@@ -17,7 +17,7 @@ async function breakKits(page: Page, root: Root): Promise<void> {
 }
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`each tracker hears of the order in its own words, and refuses nothing, ${root}`, async ({ page }) => {
+  test(`each tracker gets the order in its own format, and accepts all events, ${root}`, async ({ page }) => {
     await breakKits(page, root);
     const app = await openPayment(page, { root, lang: 'en' });
     await seen(app, /^mode_COD/).click();
@@ -50,7 +50,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       expect((await bought(name)())[1]).toMatchObject({ page_name });
   });
 
-  test(`the engagement services know who a guest's order is from, ${root}`, async ({ page, context }) => {
+  test(`the engagement services learn which guest placed an order, ${root}`, async ({ page, context }) => {
     await context.grantPermissions(['geolocation']);
     await context.setGeolocation(HOME[root].position);
     await breakKits(page, root);

@@ -20,10 +20,10 @@ import { addToBasket, deliverToPin, HOME } from './steps';
 
 const SERVICES = ['commerce', 'broadleaf', 'algolia', 'content', 'geocoding'];
 
-/** The calls that put something into a basket. */
+/** Paths of the requests that add to a basket. */
 const ADDING = ['/entries', '/items'];
 
-/** What goes wrong with the next call to each service; what was not used up waits for the next step. */
+/** Makes the next request to each service fail. Faults that a step doesn't use stay for the next one. */
 async function breakNext(page: Page, fault: { delay?: number; failure: string }): Promise<void> {
   const { faults } = await sandboxState(page);
   const waiting = faults.map(({ path }) => path);
@@ -39,7 +39,7 @@ interface Trouble {
   around: (page: Page, press: Press) => Promise<unknown>;
 }
 
-/** What is wrong from the start, and what happens around each press. */
+/** Each trouble by its name: what fails from the start, and around each press. */
 const TROUBLES: Record<string, Trouble> = {
   'every service writes null for what it does not have': {
     async begin(page) {
@@ -74,7 +74,7 @@ const TROUBLES: Record<string, Trouble> = {
   },
 };
 
-/** Presses again, as long as what should come doesn't: a button that still waits for an answer takes no press. */
+/** Repeats a press until the wanted element appears, because busy buttons ignore presses. */
 const insist = (press: Press, wanted: Locator): Promise<void> =>
   expect(async () => {
     if (!(await wanted.isVisible())) await press().catch(() => undefined);
@@ -108,7 +108,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
             () => undefined,
           ),
         );
-        // A press that was taken leads on, or the shopper reads why it does not.
+        // A press has its effect, or a message says why not.
         if (isTaken) await expect(wanted.or(told).first()).toBeVisible();
         await insist(again, wanted);
       };
@@ -128,7 +128,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       const open = () => found.click(quick);
       await step(open, bar, orRetry(open));
       const put = click('btnAddToBasketButton');
-      // The page begins with what the listing knew, and may still fail.
+      // The page first shows the listing's data, and may still fail to load.
       await step(put, seen(app, 'addedSheet'), orRetry(put));
       await step(click('btnCheckoutNow'), seen(app, /^line_/));
       await expect(app.getByTestId('tab-Basket')).toContainText('1');
@@ -148,7 +148,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await fillCard(app, '120');
       const paid = await amountToPay(app);
       await step(click('btnPlaceYourOrder'), seen(app, 'thankYou'), async () => {
-        // The card is typed again only after the app has said that nothing was ordered.
+        // Only after the app has said that there is no order, the card is typed again.
         if (!(await seen(app, 'paymentProblem').isVisible())) return;
         await fillCard(app, '120');
         await click('btnPlaceYourOrder')();
@@ -158,7 +158,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       expect(payments).toEqual([expect.objectContaining({ kind: 'card', amount: paid, state: 'paid' })]);
       const sent = parcels.filter(({ id }) => id.startsWith(`${payments[0].order}/`));
       expect(sent).toEqual([expect.objectContaining({ goods: `1 × ${name}` })]);
-      // An extra cart may stay behind when the answer to its creation was lost.
+      // If the response to a new cart was lost, an empty cart may remain.
       expect(carts.filter(({ owner, delivery }) => owner === 'guest' && delivery !== '')).toEqual([]);
       await expect(seen(app, 'lblOrderNumber')).toContainText(payments[0].order);
       await expect(app.getByTestId('basketBadge')).toHaveCount(0);
@@ -166,11 +166,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   }
 }
 
-/** Shoppers whose baskets hold two vases and an armchair. */
+/** Shoppers with two vases and an armchair in the basket. */
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 const { standard, thousands, noReviews } = special;
 const lineOf = (app: Frame, { name }: typeof standard) => seen(app, /^line_/).filter({ hasText: name.en });
-/** The checkout's delivery step opens, and leads back. */
+/** Expects the delivery step, then goes back. */
 async function seeDelivery(app: Frame): Promise<void> {
   await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout/);
   await seen(app, 'toBackArrow').last().click();
@@ -180,7 +180,9 @@ const checkOut = (app: Frame) => seen(app, 'btnProceedToCheckoutButton').click()
 for (const root of ['hybris', 'broadleaf'] as const) {
   const country = COUNTRY[root];
 
-  test(`${root}: nobody pays for a line whose removal was answered with nothing`, async ({ page }) => {
+  test(`${root}: if a line’s removal gets an unusable response, the checkout stops and the line stays`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await app.getByTestId('tab-Basket').waitFor();
     await signInAs(app, SHOPPER[root]);
@@ -210,7 +212,9 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(vases).toHaveCount(0);
   });
 
-  test(`${root}: what a guest chose is in the order, or its absence is agreed to`, async ({ page }) => {
+  test(`${root}: if a guest’s basket can’t be merged at the sign-in, the checkout asks before leaving it out`, async ({
+    page,
+  }) => {
     const app = await openApp(page, { country, lang: 'en' });
     await addToBasket(app, noReviews.name.en);
     let merges = 0;

@@ -1,10 +1,10 @@
 import { type Browser, expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openTab, pickUp, seen, signIn, test } from './phone';
+import { COUNTRY, openApp, openTab, resumeApp, seen, signIn, test } from './phone';
 
 const { standard, thousands } = special;
-/** Shoppers whose baskets hold two vases and an armchair. */
+/** Shoppers with two vases and an armchair in the basket. */
 const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 
 const lineOf = (app: Frame, { name }: Product) => seen(app, /^line_/).filter({ hasText: name.en });
@@ -14,14 +14,14 @@ async function openBasket(page: Page, root: keyof typeof COUNTRY): Promise<Frame
   await openTab(app, 'MyAccount');
   await seen(app, 'btnSignIn').click();
   await signIn(app, SHOPPER[root]);
-  // Leaving too early would keep the shopper a guest.
+  // Leaving the page earlier would cancel the sign-in.
   await expect(app.getByTestId('txtPassword')).toHaveCount(0);
   await openTab(app, 'Basket');
   await expect(lineOf(app, thousands)).toBeVisible();
   return app;
 }
 
-/** A second phone, with its own storage, over the same back ends. */
+/** A second phone with separate storage and the same back ends. */
 async function otherPhone(browser: Browser, page: Page): Promise<Page> {
   const context = await browser.newContext();
   await context.addCookies((await page.context().cookies()).filter(({ name }) => name === 'sandbox'));
@@ -47,14 +47,14 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await expect(other.getByTestId('tab-Basket')).toContainText('3');
     await expect(lineOf(other, standard)).toHaveCount(0);
 
-    await pickUp(one);
+    await resumeApp(one);
     await openTab(one, 'Basket');
     await expect(one.getByTestId('tab-Basket')).toContainText('3');
-    // At the same moment, each its own number.
+    // Both phones choose different quantities at the same time.
     await Promise.all([choose(one, thousands, 2), choose(other, thousands, 1)]);
     for (const app of [one, other]) {
       await expect(lineOf(app, thousands).getByTestId('dpnQuantity')).toHaveText(/^[12]/);
-      await pickUp(app);
+      await resumeApp(app);
     }
     const total = await seen(one, 'txtTotal').innerText();
     await expect(seen(other, 'txtTotal')).toHaveText(total);

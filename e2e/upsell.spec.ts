@@ -18,11 +18,11 @@ import {
 const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
 
 for (const { root, lang, country } of VISITS) {
-  test(`${root} in ${lang}: a member hears before the checkout what would make the order count`, async ({
+  test(`${root} in ${lang}: before the checkout, a member sees products that would make the order count for the tier`, async ({
     page,
   }) => {
     const goal = qualifyingFrom(country);
-    // A vase waits in the basket of whoever signs in.
+    // This shopper's saved basket has a vase.
     const waiting = special.standard.prices[country].now;
     const nearly = [...catalogue().products.values()].find(
       ({ concept, colours, prices }) =>
@@ -33,7 +33,7 @@ for (const { root, lang, country } of VISITS) {
         prices[country].now + waiting >= goal * 0.8 &&
         prices[country].now + waiting < goal,
     )!;
-    // A busy machine takes longer than the app has patience with the engine.
+    // On a busy machine, the engine's usual timeout is too short.
     await page.request.get('/svc/visit');
     const requestTimeOutConfiguration = { monetate: 50_000 };
     await page.request.patch('/svc/commerce/config', { data: { requestTimeOutConfiguration } });
@@ -51,7 +51,7 @@ for (const { root, lang, country } of VISITS) {
     await seen(app, 'btnAddToBasketButton').click();
     await seen(app, 'btnCheckoutNow').click();
     await found;
-    // The page only comes once the engine has decided; before that, the button leads straight to the delivery.
+    // Until the engine has decided, the button leads straight to the delivery step.
     await allQuiet(app);
     await seen(app, 'btnProceedToCheckoutButton').click();
 
@@ -62,7 +62,7 @@ for (const { root, lang, country } of VISITS) {
     const sheet = seen(app, /^(quickAddSheet|pieceSheet)$/);
     await sheet.getByTestId(/^(btnAddToBasketButton|btnAddPieceOfSheet)$/).click();
     await expect(app.getByTestId('tab-Basket')).toContainText('3');
-    // The added article counts for the tier.
+    // With the added product, the order counts for the tier.
     await expect(seen(app, 'txtUpsellTier')).toHaveText(/Fantastic|رائع/);
     await seen(app, 'btnProceedToCheckoutButton').click();
     await expect(app.getByText(/^(Delivery address|عنوان التوصيل)$/)).toBeVisible();
@@ -70,7 +70,7 @@ for (const { root, lang, country } of VISITS) {
     const reports = async () => JSON.stringify((await sandboxState(page)).kits);
     await expect.poll(reports).toMatch(/"upsell_popup_clicked",\{[^}]*"button_clicked":"proceed_to_payment"/);
 
-    // The page belongs to the checkout, and leaves with it.
+    // The page closes with the checkout.
     await typeCard(app, '120');
     await payButton(app).click();
     await seen(app, 'btnContinueShopping').click();

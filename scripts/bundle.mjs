@@ -21,18 +21,18 @@ async function succeed(name, running) {
 
 const quiet = { show: false };
 
-/** The scripts as text, with their pictures. */
+/** Writes the scripts as text, with their pictures. */
 async function write(root, platform) {
   const folder = folderOf(root, platform);
   const scripts = join(project, `${folder}.js`);
-  // They get their name last: where they are, the pictures are too.
+  // Renamed at the end, so that a file of this name is complete and has its pictures.
   const unfinished = `${scripts}.part`;
   for (const old of [scripts, join(project, folder)]) rmSync(old, { recursive: true, force: true });
   mkdirSync(join(project, folder), { recursive: true });
   const options = {
     platform,
     dev: false,
-    // The phones' engine compiles what it gets: shortening it first takes long and saves next to nothing.
+    // Minifying takes long and saves next to nothing, because the scripts ship as bytecode.
     minify: false,
     // More workers cost more time to start than they save.
     maxWorkers: 2,
@@ -40,7 +40,7 @@ async function write(root, platform) {
     config: join(project, 'metro.config.cjs'),
     bundleOutput: unfinished,
     sourcemapOutput: `${folder}.map`,
-    // The scripts look for their pictures beside themselves.
+    // The scripts look for their pictures in their own folder.
     assetsDest: folder,
   };
   await succeed(
@@ -53,7 +53,7 @@ async function write(root, platform) {
   renameSync(unfinished, scripts);
 }
 
-/** Compiles the scripts for the phones' engine, which would otherwise do it at every start. */
+/** Compiles the scripts to bytecode. Otherwise the phone would compile them at every start. */
 export async function compile(root, platform) {
   const folder = folderOf(root, platform);
   const bundle = `${folder}/index.bundle`;
@@ -69,7 +69,7 @@ export async function compile(root, platform) {
   rmSync(join(project, maps[1]));
 }
 
-/** The Android and iOS bundles of both roots. The second root finds most files ready in the cache. */
+/** Builds the Android and iOS bundles. The second root takes most files from the cache. */
 export async function bundleAll({ roots = ROOTS, platforms = PLATFORMS, isShipped = true } = {}) {
   await Promise.all(
     platforms.map(async (platform) => {

@@ -17,7 +17,7 @@ const roots = {};
 for (const root of configs.ROOTS) roots[root] = await vite(configs.appConfig(root, true));
 const host = await vite(configs.hostConfig());
 
-// The sandbox is loaded through Vite, so that a change of it counts from the next request on.
+// The sandbox is loaded through Vite, so that a change in it applies to the next request.
 let program;
 let sandbox;
 async function currentSandbox() {
@@ -57,5 +57,5 @@ await currentSandbox();
 createServer(answered(async (request, response) => (await currentSandbox()).pages(request, response))).listen(
   program.pagesPort(port),
 );
-// It hands out the source, so only to this machine.
+// Only this machine can connect, because the server exposes the source.
 server.listen(port, 'localhost', () => console.log(`ready http://localhost:${port}`));

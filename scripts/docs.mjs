@@ -1,5 +1,4 @@
-// Keeps the pages for other engineers true: declarations for those of the host, and what we call for those of the
-// services.
+// Updates the generated parts of docs/host.md (declarations) and docs/services.md (the calls of each service).
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { runnerImport } from 'vite';
@@ -18,7 +17,7 @@ function renew(page, change) {
   } else writeFileSync(join(project, page), now);
 }
 
-/** The file without the parts that only its neighbours need. */
+/** The file without imports and the parts that only the app uses. */
 const shown = (file) =>
   read(file)
     .replace(/^import [\s\S]*?;\n/gm, '')

@@ -1,10 +1,9 @@
-// Checks that every file imports only from its own floor or below, and how files are named. The two tables define
-// the floors.
+// Checks file names, and that every file imports only from its own floor or below. The two tables define the floors.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { project } from './tools.mjs';
 
-/** The rooms of src/ from top to bottom. Each imports from its own line or below; types may look up. */
+/** The folders of src/ from top to bottom. Each imports from its own line or below. Type imports are free. */
 const ROOMS = [
   ['app'],
   ['features'],
@@ -45,7 +44,7 @@ const featureOf = (path) => (roomOf(path) === 'features' ? path.split('/')[1] : 
 const floorOf = (path) => ROOMS.findIndex((rooms) => rooms.includes(roomOf(path)));
 
 const below = (lower, upper) =>
-  `${lower} lies below ${upper}: what both need belongs into ${lower} or beneath it`;
+  `${lower} is below ${upper}: code that both need belongs in ${lower} or below it`;
 
 /** The reason why a file may not import another one, if any. */
 function complaint(from, to) {
@@ -79,16 +78,16 @@ const climbing = files.flatMap((file) =>
   }),
 );
 
-/** Halves of a pair whose other half is missing: a file of one root alone belongs into that root's folder. */
+/** Files with a root's suffix but no twin for the other root: these belong in the root's folder. */
 const lone = files.flatMap((file) => {
   const [, start, root] = file.match(/(.*)\.(hybris|broadleaf)\.tsx?$/) ?? [];
   const other = `${start}.${root === 'hybris' ? 'broadleaf' : 'hybris'}.ts`;
   return !root || files.includes(other) || files.includes(`${other}x`)
     ? []
-    : [`src/${file} has no other half: without its suffix, it belongs into a folder ${root}/`];
+    : [`src/${file} has no twin for the other root: move it to a folder ${root}/, without the suffix`];
 });
 
-/** Modules that differ only in capitals: where the disk ignores those, an import finds the wrong one. */
+/** Modules that differ only in capitals: on some disks, an import finds the wrong one. */
 const modules = new Set(files.map((file) => file.replace(/\..*/, '')));
 const spelt = new Map([...modules].map((module) => [module.toLowerCase(), module]));
 const alike = [...modules]

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { installPackages } from './setup.mjs';
 import { checkArguments, freePort } from './tools.mjs';
 
-// Every control in every state.
+// Serves the gallery: every control in every state.
 const file = (path) => fileURLToPath(new URL(`../${path}`, import.meta.url));
 checkArguments('[PORT=8410] npm run gallery');
 const port = await freePort(8400);

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import type { KnipConfig } from 'knip';
 
-/** A file can be there once for each root and platform, under one name. */
+/** A module can have one file for each root and platform. */
 const ROOTS = ['', '.hybris', '.broadleaf'];
 const SUFFIXES = ['', '.web', '.native'].flatMap((platform) => ROOTS.map((root) => platform + root));
 
@@ -14,7 +14,7 @@ function filesBehind(name: string, importer: string): string[] {
 
 const IMPORT = /(?:\{([^{}]*)\} from |\* as \w+ from |import\()'([@.][^']*)'/g;
 
-/** Adds the imports of all variants of a file. By itself, knip would follow one or none. */
+/** Adds the imports of all variants of a file, because knip follows only one or none. */
 function withAllFiles(text: string, importer: string): string {
   const others: string[] = [];
   const read = text.replace(IMPORT, (part, names: string | undefined, name: string) => {
@@ -49,7 +49,7 @@ export default {
   compilers: { ts: withAllFiles, tsx: withAllFiles },
   // The code generator reads them.
   ignoreIssues: { 'src/platform/*NativeComponent.ts': ['types'] },
-  // It is started by its path.
+  // Started by its path.
   ignoreDependencies: ['@biomejs/biome'],
   // A second name for an export can be intended.
   exclude: ['duplicates'],

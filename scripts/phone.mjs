@@ -15,10 +15,7 @@ const STEP = `
   process.exit();
 `;
 
-/**
- * Opens shops in one production bundle, on a stand-in for the phone's native side. iPhones use Arabic unless told
- * otherwise.
- */
+/** Shops with one production bundle on a simulated phone. The default language is Arabic on iOS, else English. */
 export const tryOut = (root, platform, options, language = platform === 'ios' ? 'ar' : 'en') =>
   run(process.execPath, ['--input-type=module', '-e', STEP, root, platform, language], options);
 

@@ -9,7 +9,7 @@ import { ROOTS, webBuild } from './vite/appConfig';
 const BUILD = relative(process.cwd(), webBuild);
 const A_YEAR = 'public, max-age=31536000, immutable';
 
-/** The built app and the sandbox on one port, and the pages of others on a second. */
+/** Serves the built app and the sandbox on one port, and other companies' pages on a second. */
 export function serveBuild(port: number): Promise<Server> {
   const sandbox = createSandbox();
   const app = new Hono();
@@ -18,7 +18,7 @@ export function serveBuild(port: number): Promise<Server> {
   app.all('/sandbox/*', (c) => sandbox.services(c.req.raw));
   app.all('/sandbox', (c) => sandbox.services(c.req.raw));
 
-  // Built files carry their content's hash in their names, pictures in their addresses.
+  // These never change: names of built files contain a hash of their content, and addresses of pictures a version.
   app.use(async (c, next) => {
     await next();
     if (c.res.ok && (c.req.path.includes('/assets/') || c.req.query('v'))) c.header('cache-control', A_YEAR);

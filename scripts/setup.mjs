@@ -5,7 +5,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { checkArguments, project, run } from './tools.mjs';
 
 const MARK = join(project, 'node_modules/.installed');
-/** Holds the process that installs packages: two at once would spoil them. */
+/** Lock file with the id of the process that installs packages. Two at once would break them. */
 const TURN = join(project, 'build/installing');
 
 const isRunning = (id) => {
@@ -47,10 +47,10 @@ export async function installPackages() {
   await takeTurn();
   if (isDone()) return endTurn();
   console.log('Installing packages …');
-  // What was left half done is made anew.
+  // After an interrupted installation, it starts from scratch.
   const command = existsSync(MARK) ? 'install' : 'ci';
   rmSync(MARK, { force: true });
-  // The lock file names each package by its content, so one that was loaded before is still right.
+  // Cached packages are safe to use, because the lock file contains a hash of each.
   const options = ['--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error'];
   const { code } = await run('npm', [command, ...options]);
   if (code !== 0) {
@@ -61,7 +61,7 @@ export async function installPackages() {
   endTurn();
 }
 
-/** A command that is several programs in turn. The first that complains ends it. */
+/** Runs several programs one after the other, until one fails. */
 export async function runInTurn(command, ...programs) {
   checkArguments(command);
   await installPackages();
@@ -71,9 +71,9 @@ export async function runInTurn(command, ...programs) {
   }
 }
 
-/** Browsers as shoppers have them, used to measure times. */
+/** Ordinary browsers, for measurements. */
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome'];
-/** A browser without windows, which saves an eighth of the processor's time. */
+/** A headless browser, which needs an eighth less of the processor's time. */
 const WINDOWLESS = 'chromium-headless-shell';
 
 async function findBrowser(names) {

@@ -30,8 +30,8 @@ async function check(name, work) {
 const quiet = { show: false };
 
 /**
- * Runs tests and writes a report. A busy machine may stall a test for seconds, so each gets a second try, and those
- * that needed it are listed at the end.
+ * Runs tests and reads their report. A busy machine may delay a test for seconds, so a failed one is repeated once.
+ * Those that then pass are listed at the end.
  */
 async function tests(name, report, start, read) {
   const since = Date.now();
@@ -86,13 +86,13 @@ const { tryOut } = await import('./phone.mjs');
 const checks = [
   check('lint', () => tool('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'], quiet)),
   check('floors', () => run(process.execPath, ['scripts/floors.mjs'], quiet)),
-  check('the pages for engineers of the host and the services', () =>
+  check('docs/host.md and docs/services.md are up to date', () =>
     run(process.execPath, ['scripts/docs.mjs', '--check'], quiet),
   ),
-  check('pictures, icons and fonts', () => run(process.execPath, ['scripts/assets/edition.mjs'], quiet)),
-  check('nothing without a user', () =>
-    tool('knip/bin/knip.js', ['--config', 'scripts/knip.config.ts'], quiet),
+  check('pictures, icons and fonts are up to date', () =>
+    run(process.execPath, ['scripts/assets/edition.mjs'], quiet),
   ),
+  check('no unused code', () => tool('knip/bin/knip.js', ['--config', 'scripts/knip.config.ts'], quiet)),
   check('types of the Hybris root, the browser and the sandbox', () =>
     tool('typescript/bin/tsc', ['-p', 'tsconfig.json'], quiet),
   ),
@@ -123,7 +123,7 @@ const unitTests = (...projects) =>
         'run',
         ...projects.map((name) => `--project=${name}`),
         '--maxWorkers=60%',
-        // Parallel runs would otherwise write the same cache of durations.
+        // Otherwise both runs would write the same cache of durations.
         '--no-cache',
         '--reporter=dot',
         '--reporter=json',
@@ -133,9 +133,9 @@ const unitTests = (...projects) =>
     unitTestsOf,
   );
 
-// A run prepares all modules in one thread, so two runs are faster than one.
+// Each run transforms its modules in one thread, so two runs are faster than one.
 const unitRuns = [unitTests('hybris', 'sandbox'), unitTests('broadleaf')];
-// A bundle is made by one processor alone: the unit tests keep the others busy.
+// Each bundle uses only one processor. The unit tests use the others meanwhile.
 await Promise.all([...checks, Promise.race(unitRuns), tryPhones()]);
 
 const journeys = () =>
@@ -148,11 +148,11 @@ const journeys = () =>
       }),
     journeysOf,
   );
-// They fill the processors that the last unit tests leave idle.
+// Journeys start with the last unit tests, which leave some processors idle.
 await Promise.all([...unitRuns, journeys()]);
 
 const list = (heading, names) => names.length && console.log([heading, ...names].join('\n  '));
-list('Passed only at the second try:', flaky);
+list('Passed only when repeated:', flaky);
 list('Failed:', failed);
 console.log(`Everything took ${seconds(started)}`);
 console.log(`${passed} passed, ${failed.length} failed`);

@@ -14,11 +14,11 @@ const isFree = (port) =>
       .listen(port, () => server.close(() => resolve(true)));
   });
 
-/** The port to serve at: PORT or the usual one. Pages by others take the one 1000 above. */
+/** The port to use: PORT or the default. Other companies' pages use this port + 1000. */
 export async function freePort(usual) {
   const port = Number(process.env.PORT ?? usual);
   if (!Number.isInteger(port) || port < 1 || port + 1000 > LAST_PORT) {
-    console.error(`PORT=${process.env.PORT} is no port: choose one from 1 to ${LAST_PORT - 1000}`);
+    console.error(`PORT=${process.env.PORT} is not a port: choose one from 1 to ${LAST_PORT - 1000}`);
     process.exit(1);
   }
   for (const one of [port, port + 1000]) {
@@ -29,7 +29,7 @@ export async function freePort(usual) {
   return port;
 }
 
-/** Ends with the words that a command takes, unless it was given some of them. */
+/** The arguments of a command. If they aren't allowed, prints the allowed ones and exits. */
 export function checkArguments(command, ...allowed) {
   const given = process.argv.slice(2);
   if (given.length <= allowed.length && given.every((word, at) => allowed[at].includes(word))) return given;
@@ -37,7 +37,7 @@ export function checkArguments(command, ...allowed) {
   return process.exit(1);
 }
 
-/** Programs that run now. Each is the head of a group, so that it ends with all that it has started. */
+/** Running programs. Each leads a process group, so that the programs it has started end with it. */
 const running = new Set();
 let isEnding = false;
 
@@ -46,7 +46,7 @@ function end(signal) {
     try {
       process.kill(-pid, signal);
     } catch {
-      // It has ended by itself.
+      // It has already ended.
     }
   }
 }
@@ -55,7 +55,7 @@ for (const signal of ['SIGINT', 'SIGTERM']) {
   process.once(signal, () => {
     isEnding = true;
     end(signal);
-    // Some take their time, and the next command would compete with them.
+    // Programs that don't end soon are killed, so that they don't slow down the next command.
     setTimeout(
       () => {
         end('SIGKILL');
@@ -86,12 +86,12 @@ export function run(command, args, { show = true, env = {} } = {}) {
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
     child.on('close', (code) => {
       running.delete(child);
-      // Who stops a command doesn't want to read what failed by it.
+      // After an interruption, failures aren't worth reporting.
       if (!isEnding) resolve({ code: code ?? 1, output });
     });
   });
 }
 
-/** Runs a tool of node_modules without a shell in between, so that it ends with its parent. */
+/** Runs a tool of node_modules without a shell, so that it ends with this process. */
 export const tool = (path, args, options) =>
   run(process.execPath, [`node_modules/${path}`, ...args], options);

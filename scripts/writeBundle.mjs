@@ -1,4 +1,4 @@
-// A program of its own, because Metro's configuration belongs to one root.
+// A separate program, because Metro's configuration is for one root.
 import { join } from 'node:path';
 import { bundleCommand } from '@react-native/community-cli-plugin';
 import { project } from './tools.mjs';

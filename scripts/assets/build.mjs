@@ -18,10 +18,10 @@ for (const [name, build] of Object.entries(steps)) {
   console.log(`${name} …`);
   await build();
 }
-// Browsers keep a picture by its address, so the address says which edition it is.
+// Browsers cache a picture by its address, so the address contains the edition.
 write(
   join(THEME, 'images/assetEdition.ts'),
   `// Written by scripts/assets.\n\nexport const assetEdition = '${editionOf(ASSETS)}';\n`,
 );
-// A part says nothing of the others.
+// Only a full build is recorded.
 if (!wanted.length) recordBuild();

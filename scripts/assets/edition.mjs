@@ -1,4 +1,4 @@
-// Tells whether src/assets was built from what scripts/assets says today. Needs no packages, so every check can ask.
+// Checks that src/assets was built from the current scripts/assets. Needs no packages.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -14,7 +14,7 @@ const filesIn = (folder) =>
       entry.isDirectory() ? filesIn(join(folder, entry.name)) : [join(folder, entry.name)],
     );
 
-/** A few letters that change with any file of the folder. */
+/** A short hash of all files in the folder. */
 export function editionOf(folder) {
   const hash = createHash('sha256');
   for (const file of filesIn(folder)) {
@@ -28,6 +28,6 @@ const now = () => `${editionOf(SOURCES)} made ${editionOf(ASSETS)}\n`;
 export const recordBuild = () => writeFileSync(RECORD, now());
 
 if (process.argv[1] === import.meta.filename && readFileSync(RECORD, 'utf8') !== now()) {
-  console.log('src/assets is not what scripts/assets makes: cd scripts/assets && npm ci && npm run build');
+  console.log('src/assets is not up to date: cd scripts/assets && npm ci && npm run build');
   process.exitCode = 1;
 }

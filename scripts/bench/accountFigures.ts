@@ -14,7 +14,7 @@ declare global {
 const middle = (times: number[]): number =>
   times.sort((one, other) => one - other)[Math.floor(times.length / 2)];
 
-/** Milliseconds from a press to the first frame in which `isShown` says yes. */
+/** Milliseconds from a press to the first frame with a visible element of the selector `shown`. */
 async function answerTime(app: Frame, press: () => Promise<void>, shown: string): Promise<number> {
   await app.evaluate((selector) => {
     window.answeredAfter = undefined;
@@ -36,7 +36,7 @@ async function answerTime(app: Frame, press: () => Promise<void>, shown: string)
 async function openAccount(browser: Browser, address: string, shopper: string): Promise<Page> {
   const country = shopper.includes('.kw@') ? 'kw' : 'ae';
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
-  // Android would ask so eager a visitor about messages.
+  // On Android, a sheet about notifications would open.
   await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
   const app = appOn(page);
   await openTab(app, 'MyAccount');
@@ -54,7 +54,7 @@ async function histories(browser: Browser, address: string, shoppers: { few: str
     await seen(appOn(page), 'tile_PurchaseHistory').click();
     visits.push({ page, times: [] as number[] });
   }
-  // Taking turns spreads the machine's other load evenly.
+  // Alternating spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     for (const { page, times } of visits) {
       const app = appOn(page);
@@ -69,7 +69,7 @@ async function histories(browser: Browser, address: string, shoppers: { few: str
   return { few: middle(few.times), many: middle(many.times), page: many.page };
 }
 
-/** Milliseconds until a pressed heart is lit or out. */
+/** Milliseconds until a pressed heart changes. */
 async function hearts(browser: Browser, address: string, shopper: string): Promise<number> {
   const page = await openAccount(browser, address, shopper);
   const app = appOn(page);
@@ -103,7 +103,7 @@ export async function accountFigures(browser: Browser, address: string): Promise
       { name: `200 orders open, ${root}`, value: many, unit: 'ms', limit: 1.5 * few },
       { name: `200 orders scroll, ${root}`, value: await scrollFrames(list), unit: 'ms', limit: 17.5 },
       {
-        name: `a heart answers, ${root}`,
+        name: `a pressed heart changes, ${root}`,
         value: await hearts(browser, address, `layla${tail}@shopper.example`),
         unit: 'ms',
         limit: 100,

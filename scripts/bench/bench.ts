@@ -4,13 +4,13 @@ import { build } from 'vite';
 import { serveBuild } from '../serve';
 import { appConfig, ROOTS, webBuild } from '../vite/appConfig';
 import { accountFigures } from './accountFigures';
-import { entryRoom } from './entryRoom';
+import { entryParts } from './entryParts';
 import { entrySize } from './entrySize';
 import { firstSightFigures } from './firstSight';
 import { scrollFrames } from './scrollFrames';
 import { shopFigures } from './shopFigures';
 import { startFigures } from './startFigures';
-import { wayFigures } from './wayFigures';
+import { walkFigures } from './walkFigures';
 
 export interface Figure {
   name: string;
@@ -26,10 +26,10 @@ declare global {
   }
 }
 
-/** Kilobytes. Features come with their first use. */
+/** Kilobytes. Features load when they are first used. */
 const ENTRY_LIMIT = 440;
 
-/** Pages beside the app, built with its settings. */
+/** Builds a page for measurements with the app's settings. */
 async function buildPage(name: string): Promise<void> {
   const config = appConfig('hybris');
   await build({
@@ -47,7 +47,7 @@ async function buildPage(name: string): Promise<void> {
     build: {
       ...config.build,
       outDir: `${webBuild}/host/${name}`,
-      // Drops the app's grouping: a single script is measured.
+      // Without the app's chunks: these pages are one script.
       rolldownOptions: {},
     },
   });
@@ -65,7 +65,7 @@ function show(figures: Figure[]): boolean {
   return figures.every(isWithin);
 }
 
-/** Prints the size of each start's scripts, and the largest parts of those over the limit. */
+/** Prints the size of each root's first scripts, and the largest parts of those over the limit. */
 export async function benchEntries(): Promise<boolean> {
   let fits = true;
   for (const root of ROOTS) {
@@ -73,7 +73,7 @@ export async function benchEntries(): Promise<boolean> {
     if (show([{ name: `first scripts, ${root}`, value: size, unit: 'kB gzip', limit: ENTRY_LIMIT }]))
       continue;
     fits = false;
-    for (const { name, share } of (await entryRoom(root)).slice(0, 20)) {
+    for (const { name, share } of (await entryParts(root)).slice(0, 20)) {
       console.log(`       ${(share * size).toFixed(0).padStart(3)} kB ${name}`);
     }
   }
@@ -110,10 +110,10 @@ const PARTS = {
   pages: pageFigures,
   shop: shopFigures,
   account: accountFigures,
-  way: wayFigures,
+  way: walkFigures,
 };
 
-/** What can be measured alone. */
+/** Names of the parts that can be measured separately. */
 export const parts = ['size', ...Object.keys(PARTS)];
 
 const LONGEST_MINUTES = 10;
@@ -126,7 +126,7 @@ const tooLong = (name: string) =>
     ).unref(),
   );
 
-/** Prints the figures that the app promises, or one part of them, beside their limits, as soon as they are known. */
+/** Measures all figures, or one part of them, and prints them with their limits. */
 export async function bench(browserPath: string, port: number, part?: keyof typeof PARTS): Promise<boolean> {
   let isGood = part ? true : await benchEntries();
   for (const name of ['bare', 'models', 'listing', 'tiles', 'list']) await buildPage(name);

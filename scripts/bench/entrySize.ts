@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { type Root, webBuild } from '../vite/appConfig';
 
-/** Kilobytes of scripts that a root's page loads at once: the entry's pieces, and those that each start needs next. */
+/** Kilobytes of scripts that a root's page preloads: the entry's chunks, and those that every start needs next. */
 export function entrySize(root: Root): number {
   const folder = `${webBuild}/${root}/`;
   const page = readFileSync(`${folder}index.html`, 'utf8');

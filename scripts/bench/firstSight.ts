@@ -3,16 +3,16 @@ import { ROOTS } from '../vite/appConfig';
 import type { Figure } from './bench';
 
 const RUNS = 11;
-/** Milliseconds after which a start has ended. */
+/** Milliseconds after which the app has certainly started. */
 const STARTED = 2000;
 
-/** Time of the first drawn word or picture. Spinners do not count. */
+/** Time of the first rendered text or picture. Spinners don't count. */
 const firstSight = (page: Page): Promise<number> =>
   page.evaluate(
     () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.POSITIVE_INFINITY,
   );
 
-/** Milliseconds from the request to the shop's sign. */
+/** Milliseconds until the shop's logo is visible. */
 export async function firstSightFigures(browser: Browser, address: string): Promise<Figure[]> {
   const visits = await Promise.all(
     ['bare', ...ROOTS].map(async (name) => {
@@ -25,7 +25,7 @@ export async function firstSightFigures(browser: Browser, address: string): Prom
     await page.waitForTimeout(STARTED);
   };
   for (const visit of visits) await open(visit);
-  // Taking turns spreads the machine's other load evenly.
+  // Alternating spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     for (const visit of visits) {
       await open(visit);
@@ -36,7 +36,7 @@ export async function firstSightFigures(browser: Browser, address: string): Prom
   const middle = (times: number[]) => times.sort((one, other) => one - other)[Math.floor(RUNS / 2)];
   const [least, ...values] = visits.map(({ times }) => middle(times));
   return ROOTS.map((root, index) => ({
-    name: `first sight of the shop's sign, ${root}`,
+    name: `the shop's logo is visible, ${root}`,
     value: values[index],
     unit: 'ms',
     limit: 1.3 * least,

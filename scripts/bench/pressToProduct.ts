@@ -40,7 +40,7 @@ async function pressToPage(app: Frame, place: number): Promise<number> {
   return time;
 }
 
-/** The middle one of several products of a search. */
+/** The median for several products of a search. */
 export async function pressToProduct(app: Frame): Promise<number> {
   const field = app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
   await seen(app, 'tiSearchInput').first().click({ force: true });

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-/** The slowest of a hundred frames while a long list runs past under a steady finger. */
+/** Milliseconds that 95 of 100 frames stay below while a long list scrolls steadily. */
 export const scrollFrames = (scrolled: Locator): Promise<number> =>
   scrolled.evaluate(async (list) => {
     const scroller = [list, ...list.querySelectorAll('*')].find(

@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-/** Milliseconds from the search service's answer to the frame that shows its products. */
+/** Milliseconds from the search service's response to the frame that shows its products. */
 async function answerToScreen(app: Frame, text: string): Promise<number> {
   const seen = (testId: string) => app.getByTestId(testId).filter({ visible: true });
   const field = app.locator('[data-testid="tiSearchInput"]:not([readonly])').filter({ visible: true });
@@ -43,13 +43,13 @@ async function answerToScreen(app: Frame, text: string): Promise<number> {
   return time;
 }
 
-/** Processors of cheap phones are about so much slower. */
+/** How many times slower the processor of a cheap phone is. */
 const SLOWED = 4;
 
 /** Number of visits. The fastest one counts, because other work on the machine can only add to a frame's time. */
 const VISITS = 5;
 
-/** The longest page that editors have made, with one of everything, under a steady finger on a cheap phone. */
+/** Frame time while a page with every kind of component scrolls on a cheap phone. */
 async function longPage(browser: Browser, address: string): Promise<number> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   const open = () => page.goto(`${address}/?concept=zento&country=ae&lang=en`);
@@ -68,7 +68,7 @@ async function longPage(browser: Browser, address: string): Promise<number> {
   return frame;
 }
 
-/** The figures of the running shop, as a shopper has it before him. */
+/** Speed and memory of the running shop. */
 export async function shopFigures(browser: Browser, address: string): Promise<Figure[]> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
   await page.goto(`${address}/?concept=zento&country=ae&lang=en`);
@@ -87,10 +87,10 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
     ['hybris', 'ae'],
     ['broadleaf', 'kw'],
   ]) {
-    // Android would ask so eager a visitor about messages.
+    // On Android, a sheet about notifications would open.
     await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
     products.push({
-      name: `a pressed product tells name and price, ${root}`,
+      name: `a pressed product shows name and price, ${root}`,
       value: await pressToProduct(appOn(page)),
       unit: 'ms',
       limit: 100,
@@ -101,14 +101,14 @@ export async function shopFigures(browser: Browser, address: string): Promise<Fi
   for (let visit = 0; visit < VISITS; visit += 1) longPages.push(await longPage(browser, address));
   return [
     {
-      name: 'a page of 40 components scrolls, 4 times slowed',
+      name: 'a page of 40 components scrolls on a 4 times slower phone',
       value: Math.min(...longPages),
       unit: 'ms',
       limit: 17.5,
     },
     { name: 'script memory on home', value: memory, unit: 'MB', limit: 25 },
     {
-      name: 'a search answer is on the screen after',
+      name: 'search results are shown after their response',
       value: times[Math.floor(times.length / 2)],
       unit: 'ms',
       limit: 100,

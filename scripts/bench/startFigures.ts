@@ -4,10 +4,10 @@ import type { Figure } from './bench';
 import { visitAlone } from './visitAlone';
 
 const RUNS = 11;
-/** Milliseconds of a round trip in a mobile network: every shopper has one, so each answer that a start awaits counts. */
+/** Milliseconds of a round trip in a mobile network. Each response that the start waits for costs this time. */
 const ROUND_TRIP = 80;
 
-/** The frame that shows the app's first words. On a first visit they still have to move in then. */
+/** Time of the frame with the app's first text. On a first visit, it may still be sliding in. */
 const firstWords = (done: (milliseconds: number) => void) => {
   const look = () => {
     if (document.getElementById('app')?.textContent.trim()) done(performance.now());
@@ -17,7 +17,7 @@ const firstWords = (done: (milliseconds: number) => void) => {
 };
 
 interface Home {
-  /** The frame in which a product of a rail can be seen and pressed. */
+  /** Time of the frame in which a product of a rail is visible and can be pressed. */
   products: number;
   /** Time from the request for the cart to that for the content. */
   contentAfterCart: number;
@@ -42,7 +42,7 @@ const home = (done: (home: Home) => void) => {
   requestAnimationFrame(look);
 };
 
-/** Time until the app shows on a new phone, relative to the least that its libraries need. */
+/** Start times on a new phone, relative to the smallest app with the same libraries. */
 async function multiples(browser: Browser, address: string, roundTrip: number) {
   const roots = Object.entries(COUNTRY).map(([root, country]) => ({
     root,
@@ -52,7 +52,7 @@ async function multiples(browser: Browser, address: string, roundTrip: number) {
     homes: [] as Home[],
   }));
   const bare: number[] = [];
-  // Taking turns spreads the machine's other load evenly.
+  // Alternating spreads the machine's other load evenly.
   for (let run = 0; run < RUNS; run += 1) {
     bare.push(await visitAlone(browser, `${address}/bare/`, firstWords, roundTrip));
     for (const { address, choices, words, homes } of roots) {
@@ -78,15 +78,15 @@ export async function startFigures(browser: Browser, address: string): Promise<F
       { name: `first words of a first visit, ${root}`, value: words, unit, limit: 2 },
       { name: `home with its first products, ${root}`, value: products, unit, limit: 3.3 },
       {
-        name: `home's content is asked for after the cart, ${root}`,
+        name: `home's content is requested after the cart, ${root}`,
         value: contentAfterCart,
         unit: 'ms',
         limit: 0,
       },
     ]),
     ...without.flatMap(({ root, words, products }) => [
-      { name: `first words without the line's delay, ${root}`, value: words, unit },
-      { name: `home without the line's delay, ${root}`, value: products, unit },
+      { name: `first words without network delay, ${root}`, value: words, unit },
+      { name: `home without network delay, ${root}`, value: products, unit },
     ]),
   ];
 }

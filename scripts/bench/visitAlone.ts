@@ -5,7 +5,7 @@ interface Answer {
   result: { result: { value: unknown }; exceptionDetails?: object };
 }
 
-/** Milliseconds after which a page will never show what is watched for. */
+/** Milliseconds to wait for the result. */
 const TIMEOUT = 60_000;
 
 /**
@@ -35,7 +35,7 @@ export async function visitAlone<Value>(
       session.send('Target.sendMessageToTarget', { sessionId, message });
     });
 
-  // Some browsers take their own bars off the height of a window.
+  // In some browsers, the window's height includes their bars.
   const size = { width: 430, height: 932, deviceScaleFactor: 0, mobile: false };
   await ask('Emulation.setDeviceMetricsOverride', size);
   await ask('Page.enable');

@@ -1,6 +1,6 @@
 import type { Network } from './network';
 
-/** The start of a process of the phone, with the events that nobody has handled yet. */
+/** The way in which the app was started, with events that wait for a listener. */
 export interface Opening {
   link?: string;
   /** The reason why the app restarted itself. */
@@ -12,24 +12,24 @@ export interface Opening {
 export interface Handset {
   os: 'android' | 'ios';
   network: Network;
-  /** A store of the phone, by name. It outlives the app. */
+  /** A store of the phone, by name. It remains when the app ends. */
   store(name: string): Map<string, unknown>;
   /** Tells the scripts that something has happened. */
   emit(event: string, ...facts: unknown[]): void;
   after(run: () => void, wait: number): number;
   cancel(timer: number): void;
   opening: Opening;
-  /** Restarts the scripts, in the same process as on an iPhone. */
+  /** Restarts the scripts. On iOS they stay in the same process. */
   restart(reason?: string): void;
 }
 
 export const FOLDED = { width: 390, height: 844 };
 export const UNFOLDED = { width: 690, height: 844 };
 
-/** The screen as it is now. */
+/** The current screen size. */
 export const SCREEN = { ...UNFOLDED, scale: 2 };
 
-/** The owner's text size, relative to the usual one. */
+/** The text size chosen in the phone's settings, relative to the default. */
 export const FONT_SCALES = { android: 1, ios: 1.5 };
 
 /** Covered edges of the screen: an Android 16 phone with three buttons, an iPhone with a home indicator. */
@@ -45,7 +45,7 @@ export function safeAreaOf(os: Handset['os']) {
   };
 }
 
-/** The window's size, as the phone tells it to the scripts. */
+/** The window's size in the form that React Native expects. */
 export function dimensionsOf(os: Handset['os']) {
   const screen = { ...SCREEN, fontScale: FONT_SCALES[os] };
   const pixels = { ...screen, width: SCREEN.width * SCREEN.scale, height: SCREEN.height * SCREEN.scale };

@@ -9,6 +9,6 @@ export interface ViewNode {
 }
 
 export const isText = ({ name }: ViewNode): boolean => name === 'RCTText' || name === 'RCTVirtualText';
-/** Tells whether the view covers the window, wherever it stands in the tree. */
+/** Whether the view covers the window, wherever it is in the tree. */
 export const isModal = ({ name }: ViewNode): boolean => name.includes('ModalHostView');
 export const isScroller = ({ name }: ViewNode): boolean => name.endsWith('ScrollView');

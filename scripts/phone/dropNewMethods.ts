@@ -1,4 +1,4 @@
-/** Removes language features that the phones' engine lacks, so that scripts which need them fail here too. */
+/** Removes methods that the phones' engine lacks, so that scripts that use them fail here too. */
 export function dropNewMethods(): void {
   for (const [owner, name] of [
     [Array, 'fromAsync'],

@@ -2,7 +2,7 @@ import type { Step } from './steps';
 
 const OWN_STORES = { hybris: 'mmkv-hybris', broadleaf: 'async-broadleaf' };
 
-/** Moves the phone's stored data to where earlier releases had it: one storage for both roots, secrets included. */
+/** Moves the stored data to its place in earlier releases: one storage for both roots and for secrets. */
 export const asEarlierRelease: Step = async ({ root, store }) => {
   const [own, secrets, legacy] = [OWN_STORES[root], 'secrets', 'async'].map(store);
   const secret = (name: string) => {

@@ -2,7 +2,7 @@ import { performance } from 'node:perf_hooks';
 import vm from 'node:vm';
 import { dropNewMethods } from './dropNewMethods';
 
-/** Node has more of them than the phones' engine. */
+/** Removes globals of Node that the phones' engine lacks. */
 const WITHOUT_EXTRAS = `
   (${dropNewMethods})();
   for (const name of ['Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly']) {
@@ -18,7 +18,7 @@ export interface Outside {
   log(text: string, level: number): void;
 }
 
-/** A new script engine without scripts, with clocks, a log and the language's own functions. */
+/** An empty script engine with timers, a log and the language's built-in functions. */
 export function startEngine({ problems, log }: Outside) {
   const timers = new Map<number, NodeJS.Timeout>();
   let lastTimer = 0;

@@ -5,7 +5,7 @@ import { isText } from './ViewNode';
 const FILES = 'file:///';
 const FONTS = 'src/theme/fonts/phone';
 
-/** An Android looks for a file of each cut, and without one takes letters of its own. */
+/** Android needs a font file for each weight and style. Without it, it uses a system font. */
 function missingFont({ props, path }: SeenView): string | undefined {
   const { fontFamily, fontWeight, fontStyle } = Object.assign({}, ...path.map((view) => view.props), props);
   const isBold = fontWeight === 'bold' || Number(fontWeight) >= 700;
@@ -13,17 +13,14 @@ function missingFont({ props, path }: SeenView): string | undefined {
   return fontFamily && !existsSync(`${FONTS}/${file}`) ? file : undefined;
 }
 
-/** Tells whether an iPhone skips a picture or progress bar when it reads the screen aloud. */
+/** Whether the iOS screen reader skips a picture or progress bar. */
 const isPassedOver = ({ props, path }: SeenView): boolean =>
   /^(img|progressbar)$/.test(String(props.role)) &&
   ![props, ...path.map((view) => view.props)].some(
     (each) => each.accessible || each.accessibilityElementsHidden,
   );
 
-/**
- * Faults that a browser forgives and a phone does not: texts outside a text element, and pictures and fonts that are
- * missing in the app.
- */
+/** Faults that matter only on a phone: texts outside a text element, and missing pictures and fonts. */
 export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios'): string[] {
   return views.flatMap((view) => {
     const { name, props, path } = view;
@@ -41,5 +38,5 @@ export function faultsOf(views: SeenView[], folder: string, os: 'android' | 'ios
   });
 }
 
-/** Tells whether a logged warning is React Native's own about a picture without an address. */
+/** Whether a logged warning is React Native's about a picture without an address. */
 export const isFault = (warning: string): boolean => warning.startsWith('source.uri should not be');

@@ -16,7 +16,7 @@ interface Laid {
   view?: ViewNode;
   around?: Laid;
   parts: Laid[];
-  /** Place in the window before any scrolling. */
+  /** Position in the window, without scrolling. */
   box: Box;
   /** Distance that its content has been scrolled. */
   scrolled: { x: number; y: number };
@@ -27,7 +27,7 @@ const config = yoga.Config.create();
 config.setErrata(Errata.All);
 
 const OVER_ALL = { position: 'absolute', left: 0, top: 0 };
-/** Elements that draw themselves and set their own height. */
+/** Elements with a native height. */
 const FIELDS = /TextInput/;
 const FIELD = 24;
 
@@ -53,7 +53,7 @@ const drawsItself = (view: ViewNode): boolean => isText(view) || FIELDS.test(vie
 
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
 
-/** Computes the place of each view as a phone does. Only the widths of letters are guessed. */
+/** Computes the position of each view as a phone does. Only the widths of letters are estimates. */
 export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: Box) => void) {
   const byTag = new Map<number, Laid>();
   const modals = new Set<Laid>();
@@ -102,7 +102,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     laid.node.free();
   }
 
-  /** Adds the present content of a view to its node. */
+  /** Updates the children of a view's node. */
   function fill(laid: Laid, views: ViewNode[]): void {
     const { node, parts: before } = laid;
     const now = views.map((view) => {
@@ -133,11 +133,11 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     for (const part of parts) place(part, laid.box);
   }
 
-  /** The lists that a view can be scrolled in, the nearest first, each with how far it may move. */
+  /** The lists around a view, the nearest first, each with the range in which it scrolls. */
   function scrollersOf(laid: Laid | undefined) {
     const found = [];
     for (let one = laid?.around; one && !(one.view && isModal(one.view)); one = one.around) {
-      // An iPhone puts the sign of a refresh before it.
+      // On iOS, the refresh control comes before the content.
       const content = one.parts.at(-1)?.box;
       if (!one.view || !content || !isScroller(one.view)) continue;
       const { x, y, width, height } = one.box;
@@ -150,7 +150,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
   const groundOf = (laid?: Laid): number =>
     laid?.view ? (isModal(laid.view) ? laid.view.tag : groundOf(laid.around)) : 0;
 
-  /** Letters inside other letters have no place of their own. */
+  /** The position on the screen. A text inside another text has none. */
   function boxOf({ tag }: ViewNode): Box {
     const laid = byTag.get(tag);
     const box = laid ? { ...laid.box } : { x: 0, y: 0, width: 0, height: 0 };
@@ -179,7 +179,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const { x, y } = around?.box ?? { x: 0, y: 0 };
       return { ...box, x: box.x - x, y: box.y - y };
     },
-    /** The places on an axis to which a view's middle can be brought by scrolling. */
+    /** The range in which scrolling can move a view's centre. */
     reachOf(view: ViewNode, axis: 'x' | 'y', size: 'width' | 'height'): [first: number, last: number] {
       const box = boxOf(view);
       const middle = box[axis] + box[size] / 2;
@@ -191,7 +191,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const on = lists.reduce((sum, { laid, low }) => sum + laid.scrolled[axis] - low[axis], 0);
       return [middle - back, middle + on];
     },
-    /** Scrolls until a view is in the middle of its lists, or as near as possible. Returns the scrolled views. */
+    /** Scrolls a view to the centre of its lists, or as near as possible. Returns the scrolled lists. */
     reveal(view: ViewNode): ViewNode[] {
       return scrollersOf(byTag.get(view.tag)).flatMap(({ laid, low, high }) => {
         const before = { ...laid.scrolled };

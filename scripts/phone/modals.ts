@@ -3,7 +3,7 @@ import type { ViewNode } from './ViewNode';
 /** Milliseconds that a modal takes to close. */
 const LEAVING = 300;
 
-/** A modal, and the one that it lies over; 0 for the page. */
+/** A modal, and the tag of the modal below it; 0 for the page. */
 export type Placed = [modal: ViewNode, ground: number];
 
 interface Over {
@@ -12,8 +12,8 @@ interface Over {
 }
 
 /**
- * An iPhone has room for one modal over the same ground, the page or another modal. Asked for a second one, or for one
- * while another still leaves, it does nothing, then or later.
+ * iOS shows only one modal over the page, and one over each modal. A second one that opens before the first has closed
+ * is never shown.
  */
 export function startModals(
   after: (run: () => void, wait: number) => void,

@@ -1,4 +1,4 @@
-/** A native module's methods, and the constants that its host hands over with it. */
+/** A native module's methods and constants. */
 export interface NativeModule {
   methods?: Record<string, unknown>;
   constants?: object;
@@ -7,7 +7,7 @@ export interface NativeModule {
 }
 
 const nothing = (): void => {};
-/** Methods without a stand-in do nothing, and questions stay unanswered. */
+/** Whether a missing method is a command: commands do nothing, and getters are undefined. */
 const isOrder = (name: string): boolean => /^(?!is|has|get|queue)[a-z]+[A-Z]/.test(name);
 
 function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name: string): unknown {
@@ -18,7 +18,7 @@ function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name:
   return isOrder(name) ? nothing : undefined;
 }
 
-/** A module as scripts see it: an empty object whose prototype creates each member on first use. */
+/** The module for the scripts: an empty object whose prototype creates each member on first use. */
 function show(module: NativeModule): object {
   const shown: Record<string, unknown> = {};
   const get = (_: object, name: string | symbol) => {

@@ -1,6 +1,6 @@
 import type { Sandbox } from '../../sandbox/program';
 
-/** The address under which a phone here reaches the sandbox. No other host answers. */
+/** The sandbox's address on the simulated phone, which can't reach any other host. */
 export const SANDBOX = 'http://sandbox.test';
 
 export interface Call {
@@ -18,12 +18,12 @@ export interface Answer {
   body: Buffer;
 }
 
-/** The phone's way to the outside: every call ends in the sandbox. */
+/** The phone's network: every request goes to the sandbox. */
 export function connectTo(sandbox: Sandbox) {
   const jar = new Map<string, string>();
   const log: { call: Call; status: number }[] = [];
 
-  /** A bare exchange: redirects and cookies are left to the caller. */
+  /** Sends a request without following redirects or storing cookies. */
   async function exchange(call: Call): Promise<Answer> {
     if (!call.url.startsWith(`${SANDBOX}/`)) throw new Error(`No way to ${call.url}`);
     const { method, url, headers, body } = call;
@@ -41,7 +41,7 @@ export function connectTo(sandbox: Sandbox) {
     };
   }
 
-  /** An exchange with the phone's own cookies. */
+  /** Sends a request with the phone's cookies, and stores new ones. */
   async function exchangeWithCookies(call: Call): Promise<Answer> {
     const cookie = [...jar].map((pair) => pair.join('=')).join('; ');
     const answer = await exchange({ ...call, headers: { ...call.headers, cookie } });

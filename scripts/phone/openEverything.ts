@@ -19,7 +19,7 @@ const namesIn = (routes: Route[] = []): string[] =>
     typeof shows === 'string' ? [name] : [name, ...namesIn(shows.routes), ...namesIn(shows.tabs)],
   );
 
-/** React Native carries modules for hosts of other kinds. Nothing here uses them. */
+/** React Native contains modules for other kinds of hosts, which fail to load here. */
 const isForOtherHosts = (problem: unknown): boolean =>
   /getEnforcing|unexpected null|NativeEventEmitter/.test(String(problem));
 
@@ -37,14 +37,14 @@ function loadAll({ app, source, problems }: Phone) {
   };
 }
 
-/** Restarts the app, as after a change of language. */
-export async function startByItself(phone: Phone): Promise<void> {
+/** Lets the app restart itself, as after a change of language. */
+export async function restartFromApp(phone: Phone): Promise<void> {
   const before = phone.app;
   loadAll(phone).find<{ restart(): void }>('AppProcess').restart();
   await phone.until(() => phone.app !== before, 'new start');
 }
 
-/** Opens every route, also those to which no way leads yet. */
+/** Opens every route, also those that no screen links to yet. */
 export async function openEverything(phone: Phone): Promise<void> {
   const { app, os, newFaults } = phone;
   const { broken, find } = loadAll(phone);
@@ -55,7 +55,7 @@ export async function openEverything(phone: Phone): Promise<void> {
 
   const navigation = find<Navigation>('NavigationService');
   const names = new Set(namesIn(find<Route[]>('rootRoutes')));
-  /** Number of remaining listeners once all pages are closed again. */
+  /** Opens and closes all pages. Returns the remaining listeners for each event. */
   async function visitAll(): Promise<Map<string, number>> {
     for (const name of names) {
       if (navigation.isRootRoute(name)) continue;
@@ -64,7 +64,7 @@ export async function openEverything(phone: Phone): Promise<void> {
       broken.push(...newFaults().map((fault) => `${name}: ${fault}`));
     }
     navigation.navigationToScreen('app', {});
-    // The home page's own lists listen too, and come one after the other.
+    // Waits for the lists of the home page, which add listeners one after the other.
     for (let before = -1, now = 0; before !== now; now = countOf(app.listeners)) {
       before = now;
       await pause(1000);
@@ -73,7 +73,7 @@ export async function openEverything(phone: Phone): Promise<void> {
   }
 
   const before = await visitAll();
-  // A second visit on iOS is enough: both systems have the same listeners.
+  // Comparing two visits on iOS is enough, because Android has the same listeners.
   for (const [event, count] of os === 'ios' ? await visitAll() : before) {
     const added = count - (before.get(event) ?? 0);
     if (added > 0) broken.push(`${added} listeners for ${event} are never removed`);

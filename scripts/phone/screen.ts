@@ -22,12 +22,12 @@ function matches(wanted: Wanted, text: unknown): boolean {
 /** Modals cover everything else, and each other. */
 const modalsAround = ({ path }: SeenView): number => path.filter(isModal).length;
 
-/** Lines are higher than their letters. */
+/** Pixels by which a line is higher than its letters. */
 const TOLERANCE = 5;
 
 const layerOf = ({ props }: ViewNode): number => Number(props.zIndex ?? 0);
 
-/** Drawn views that no other screen covers, in drawing order. */
+/** Visible views, in drawing order. */
 function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenView[] {
   const top = path.at(-1)?.name === 'RNSScreenStack' ? nodes.findLast(isScreen) : undefined;
   for (const node of nodes.toSorted((one, other) => layerOf(one) - layerOf(other))) {
@@ -39,14 +39,14 @@ function collect(nodes: ViewNode[], path: ViewNode[], found: SeenView[]): SeenVi
   return found;
 }
 
-/** Props of the view. The phone only knows that there are handlers, not which. */
+/** The view's React props. Its native props don't contain the handlers. */
 const givenTo = ({ handle }: ViewNode): Record<string, unknown> =>
   (handle as { memoizedProps?: Record<string, unknown> } | undefined)?.memoizedProps ?? {};
 
 const canBePressed = (view: ViewNode): boolean =>
   /TextInput/.test(view.name) || (givenTo(view).onClick !== undefined && givenTo(view).accessible !== false);
 
-/** Pure containers don't exist on a phone, so they take no touches. */
+/** Whether the view receives touches. Containers without a look don't exist natively, so they don't. */
 const takesTouches = (view: SeenView): boolean => {
   const { backgroundColor, testID, pointerEvents } = view.props;
   if (pointerEvents === 'box-none') return false;
@@ -56,7 +56,7 @@ const takesTouches = (view: SeenView): boolean => {
   );
 };
 
-/** The screen as the phone's owner sees it, with functions to press and type. */
+/** The screen as a user sees it, with functions to press and type. */
 export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'ios') {
   const { top, bottom } = EDGES[os];
   const seen = (): SeenView[] =>
@@ -68,7 +68,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     const matching = seen().filter(
       ({ props }) => matches(wanted, props.testID) || matches(wanted, props.text),
     );
-    // Content of a modal is preferred to what lies behind.
+    // Prefers views in modals to those behind them.
     const front = Math.max(...matching.map(modalsAround));
     const found = matching.find((view) => modalsAround(view) === front);
     if (found?.name !== 'RCTRawText') return found;
@@ -97,12 +97,12 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       .findLast(({ props }) => props.overflow === 'hidden' || props.backgroundColor || props.borderWidth);
     if (!frame || view.path.some(isText) || view.path.some(({ props }) => props.opacity === 0)) return false;
     const [text, around] = [drawing.boxOf(view), drawing.boxOf(frame)];
-    // Links reach further than their letters.
+    // The padding of a link may be cut off.
     const edge = TOLERANCE + Number(view.props.paddingVertical ?? 0);
     return text.y + edge < around.y || text.y + text.height - edge > around.y + around.height;
   }
 
-  /** The view that covers the middle of another one, if any. */
+  /** The view that covers the centre of another one, if any. */
   function coverOf(view: SeenView): SeenView | undefined {
     const { x, y, width, height } = drawing.boxOf(view);
     const [middle, line] = [x + width / 2, y + height / 2];
@@ -123,7 +123,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
     return isOwn ? undefined : hit;
   }
 
-  /** The reason why the last press did not happen. */
+  /** The reason why the last press failed. */
   let hindrance = '';
 
   return {
@@ -138,14 +138,14 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       seen()
         .filter((view) => canBePressed(view) && drawing.boxOf(view).height > 0 && edgeOver(view))
         .map((view) => `${nameOf(view)} ${edgeOver(view)}`),
-    /** Texts that are higher than the frame that is drawn around them. */
+    /** Texts that are higher than the visible frame around them. */
     cutOff: (): string[] =>
       seen()
         .filter((view) => isText(view) && textOf(view) !== '')
         .filter(isCutOff)
         .map((view) => `"${textOf(view)}" is cut off`),
     why: () => hindrance,
-    /** Half a screen further down the page. */
+    /** Scrolls the page down by half a screen. */
     scrollOn(): void {
       const lists = seen().filter(({ name }) => name === 'RCTScrollView');
       const [page] = lists.toSorted((one, other) => drawing.boxOf(other).height - drawing.boxOf(one).height);
@@ -156,11 +156,11 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       const found = find(wanted);
       hindrance = '';
       if (!found) return false;
-      // Views that take no touches let them through.
+      // Touches on a view with pointerEvents "none" go to its parent.
       const way = [...found.path, found];
       const through = way.findIndex(({ props }) => props.pointerEvents === 'none');
       const node = through < 0 ? found : way[through - 1];
-      // A link inside a text has the place of its text.
+      // A link inside a text has no position, so that of the text is used.
       const place = way.findLastIndex((view) => drawing.boxOf(view).height > 0);
       if (place < 0) return false;
       drawing.reveal(way[place]);
@@ -177,7 +177,7 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       };
       const tell = (event: string, touches: object[]) =>
         drawing.dispatch(node, event, { ...touch, touches, changedTouches: [touch] });
-      // Both events together, so that nothing is redrawn under the finger.
+      // Both events together, so that nothing renders between them.
       tell('topTouchStart', [touch]);
       tell('topTouchEnd', []);
       return true;

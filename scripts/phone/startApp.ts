@@ -44,7 +44,7 @@ function countListeners(emitter: Emitter): Map<string, number> {
   return counts;
 }
 
-/** Runs the scripts once from the first line, inside everything that a native host offers. */
+/** Starts the scripts with everything that a native host provides. */
 export function startApp({ bundle, build, told, problems, log, ...phone }: Start) {
   const engine = startEngine({ problems, log });
   const { scope, after, cancel } = engine;
@@ -89,7 +89,7 @@ export function startApp({ bundle, build, told, problems, log, ...phone }: Start
     missed: modules.missed,
     screen: screenOf(drawing, engine.now, phone.os),
     show,
-    /** Takes all screens away. The scripts go on. */
+    /** Removes all screens. The scripts keep running. */
     hide: () => (scope.RN$stopSurface as (tag: number) => void)(1),
     /** Folds or unfolds the phone. */
     resize(size: { width: number; height: number }): void {

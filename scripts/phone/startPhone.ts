@@ -17,14 +17,14 @@ export interface Bundle {
 
 const TIMEOUT_MS = 15_000;
 
-/** The message and the first lines of the way there: more of it says nothing in a bundle. */
+/** The message and the first lines of the stack trace, since bundled code makes the rest useless. */
 const textOf = (problem: unknown): string =>
   String((problem as Error | undefined)?.stack ?? problem)
     .split('\n')
     .slice(0, 5)
     .join('\n');
 
-/** A new phone on which one production bundle runs. */
+/** Simulates a new phone that runs one production bundle. */
 export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   const folder = fileURLToPath(new URL(`../../build/native/${root}/${os}`, import.meta.url));
   const source = readFileSync(`${folder}.js`, 'utf8');
@@ -59,12 +59,12 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     });
   }
 
-  /** An iPhone keeps the process, and with it the link that began it. */
+  /** On iOS the process continues, so the link that started it is kept. */
   function restart(reason?: string): void {
     open({ reason, link: os === 'ios' ? opening.link : undefined });
   }
 
-  /** Looks again and again, as people do. */
+  /** Repeats a check until it succeeds or times out. */
   async function until(look: () => boolean, wanted: string): Promise<void> {
     for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await pause(20)) if (look()) return;
     const why = app.screen.why();
@@ -73,7 +73,7 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
 
   return {
     ...{ root, os, source, network, store, problems, told, until },
-    /** Ends the app and starts it again, by its sign, a link or a message. */
+    /** Ends the app and starts it again, by its icon, a link or a message. */
     open,
     get app() {
       return app;
@@ -89,14 +89,14 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     },
     press: async (wanted: Wanted) => {
       await until(() => {
-        // The invitation to messages comes at any time.
+        // The question about notifications may appear at any time.
         app.screen.press('btnDenyPush');
         return app.screen.press(wanted);
       }, String(wanted));
       await pause(40);
     },
     fill: (wanted: Wanted, text: string) => until(() => app.screen.fill(wanted, text), `field ${wanted}`),
-    /** New unhandled errors and faults on the screen, each of them once. */
+    /** New unhandled errors and faults on the screen. Each is returned once. */
     newFaults(): string[] {
       const found = [
         ...problems.splice(0).map(textOf),

@@ -6,7 +6,7 @@ import type { Phone } from './startPhone';
 
 /** An action of the shopper, or something to wait for. */
 export type Step = (phone: Phone) => Promise<void>;
-/** A part of the way by name, with its steps. */
+/** A part of the walk: its name and its steps. */
 export type Leg = [name: string, ...steps: Step[]];
 
 export const see =
@@ -37,12 +37,12 @@ export const pass =
     phone.until(() => {
       const { screen } = phone.app;
       if (screen.has(goal)) return true;
-      // The invitation to messages comes at any time.
+      // The question about notifications may appear at any time.
       for (const button of ['btnDenyPush', ...buttons]) screen.press(button);
       return false;
     }, String(goal));
 
-/** Expects a report of the app to its host, such as "CrashReporter.recordTouch", "btnContinue". */
+/** Expects that the app has called a host module, such as "CrashReporter.recordTouch" with "btnContinue". */
 export const report =
   (event: string, fact: string): Step =>
   (phone) =>
@@ -51,7 +51,7 @@ export const report =
       `${event} ${fact}`,
     );
 
-/** A call has carried this header. */
+/** Expects a request with this header. */
 export const send =
   (header: string, value: string): Step =>
   (phone) =>
@@ -60,7 +60,7 @@ export const send =
       `call with ${header}: ${value}`,
     );
 
-/** Folds or unfolds the phone, and gives the page time to fit. What doesn't is found as a fault of the screen. */
+/** Folds or unfolds the phone, and waits for the new layout. Covered buttons are reported after the step. */
 export const resize =
   (size: { width: number; height: number }): Step =>
   async ({ app, until }) => {
@@ -69,17 +69,17 @@ export const resize =
     await until(() => app.screen.covered().length === 0, 'page that fits').catch(() => {});
   };
 
-/** Makes a new activity for the same scripts, as Android does when its owner changes the size of texts. */
+/** Creates a new activity for the running scripts, as Android does after a change of the text size. */
 export const showAgain: Step = async ({ app, until }) => {
   app.hide();
   await until(() => app.screen.texts().length === 0, 'empty screen');
   app.show();
 };
 
-/** The phone needs memory, and ends the processes of all web pages. */
+/** Ends the processes of all web pages, as phones do when they need memory. */
 export const endPages: Step = async ({ app }) => app.endPages();
 
-/** The shopper agrees to a payment in the bank's own app, which tells the shop. */
+/** Approves the payment in the bank's app, which informs the shop. */
 export const agreeInBankApp: Step = async ({ app, network }) => {
   const page = app.screen.seen().find(({ name }) => name === 'RNCWebView');
   const [, way] = /\w+:\/\/[^/"]+(\/pages\/\w+\/[\w-]+)/.exec(JSON.stringify(page?.props.newSource)) ?? [];

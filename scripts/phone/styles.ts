@@ -12,7 +12,7 @@ import {
   Wrap,
 } from 'yoga-layout/load';
 
-/** Properties with words as values, and their defaults. */
+/** Properties whose values are words, with their defaults. */
 const WORDS: Record<string, [words: object, usual: string]> = {
   alignContent: [Align, 'flex-start'],
   alignItems: [Align, 'stretch'],
@@ -31,7 +31,7 @@ const EDGES = /^(margin|padding|border)?(Top|Bottom|Left|Right|Start|End|Horizon
 
 const capital = (name: string): string => name[0].toUpperCase() + name.slice(1);
 
-/** "space-between" is SpaceBetween. */
+/** Finds the layout engine's constant: SpaceBetween for "space-between". */
 function readWord(words: object, value: string): unknown {
   const plain = value.replace('-', '').toLowerCase();
   return Object.entries(words).find(([name]) => name.toLowerCase() === plain)?.[1];

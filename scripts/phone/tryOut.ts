@@ -22,7 +22,7 @@ function shopperOf(root: Bundle['root'], language: Language): Shopper {
   return { ...shopper, country: countries[language], word: WORDS[language] };
 }
 
-/** Describes the state of app and network, to explain a failed step. */
+/** The state of app and network, for the message about a failed step. */
 function storyOf({ app, network }: Phone): string {
   const calls = network.log
     .map(({ call, status }) => `${status} ${call.method} ${call.url}`)
@@ -30,8 +30,8 @@ function storyOf({ app, network }: Phone): string {
     .slice(-6);
   return [
     `On the screen: ${app.screen.texts().join(' | ')}`,
-    `Asked last: ${calls.join('\n            ')}`,
-    `Native modules that this phone has not: ${[...app.missed].join(', ')}`,
+    `Last calls: ${calls.join('\n            ')}`,
+    `Missing native modules: ${[...app.missed].join(', ')}`,
   ].join('\n');
 }
 

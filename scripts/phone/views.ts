@@ -12,7 +12,7 @@ const clone = (node: ViewNode, props: object | null = {}, children = node.childr
   children: [...children],
 });
 
-/** The half of React Native that draws. */
+/** The native side of React Native's renderer. */
 export function startDrawing(
   after: (run: () => void, wait: number) => void,
   onFault: (fault: string) => void,
@@ -24,7 +24,7 @@ export function startDrawing(
   const tell = (node: ViewNode, event: string, facts: object = {}) =>
     after(() => dispatch(node.handle, event, { target: node.tag, ...facts }), 0);
 
-  /** Web pages whose process the phone has ended: they are white. */
+  /** Web pages whose process has ended. They are blank. */
   const endedPages = new Set<number>();
   const webPages = (nodes: ViewNode[]): ViewNode[] =>
     nodes.flatMap((node) => (node.name === 'RNCWebView' ? [node] : webPages(node.children)));
@@ -53,7 +53,7 @@ export function startDrawing(
     setNativeProps() {},
   };
 
-  /** `nativeFabricUIManager` of the scripts' scope. */
+  /** The global `nativeFabricUIManager` of the scripts. */
   const manager = {
     ...measuring,
     registerEventHandler: (handler: Dispatch) => {
@@ -85,7 +85,7 @@ export function startDrawing(
     dispatchCommand: (node: ViewNode, command: string) => {
       if (command === 'focus') tell(node, 'topFocus');
       if (command === 'blur') tell(node, 'topBlur');
-      // Android's web view is dead for good.
+      // On Android, reloading doesn't help.
       if (command === 'reload' && os === 'ios') endedPages.delete(node.tag);
     },
     sendAccessibilityEvent() {},

@@ -1,7 +1,7 @@
 import { asEarlierRelease } from './earlierRelease';
 import { FOLDED, UNFOLDED } from './Handset';
 import { UPDATE } from './modules/hostApp';
-import { startByItself } from './openEverything';
+import { restartFromApp } from './openEverything';
 import type { Bundle } from './startPhone';
 import {
   agreeInBankApp,
@@ -22,14 +22,14 @@ import {
 export interface Shopper {
   /** Name of the country in the shopper's language, as on the first page. */
   country: string;
-  /** The beginning of a word that the shop knows. */
+  /** The beginning of a search word with results. */
   word: string;
   email: string;
-  /** The shop's pages begin without a size, and ask for it. */
+  /** Whether product pages open without a chosen size, and ask for it. */
   isSizeAsked: boolean;
 }
 
-/** The attribution kit's report of a link into the shop. */
+/** The attribution kit's event for a link into the shop. */
 const ADVERTISED = {
   params: {
     '+clicked_branch_link': true,
@@ -39,7 +39,7 @@ const ADVERTISED = {
 };
 
 const NAMED = [press(/^btnSizeVariant_/), press('btnAddToBasketButton')];
-/** Sheets that may appear, in this order. */
+/** Adds a product whose page asks for the size. */
 const ASKED = [
   press('btnAddToBasketButton'),
   see('sizeSheet'),
@@ -47,13 +47,13 @@ const ASKED = [
   press('btnQuestionAction'),
 ];
 
-/** Late in the evening the next days have none left. */
+/** From the day after tomorrow on, because late in the evening earlier days have no times left. */
 function dayWithTimes(): RegExp {
   const soon = [0, 1].map((days) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10));
   return new RegExp(`^day-(?!${soon.join('|')})`);
 }
 
-/** Leaves the phone folded, as it is most of the time. */
+/** Ends with the phone folded, as it is most of the time. */
 const unfoldAndFold = [resize(UNFOLDED), resize(FOLDED)];
 
 const toBasket = pass('btnProceedToCheckoutButton', 'btnSkipPages', 'tab-Basket');
@@ -71,7 +71,7 @@ const search = (word: string) => [
   press('QuerySuggestion0'),
 ];
 
-/** A walk of a shopper with a new phone. Things are named by their test ID or their text. */
+/** A shopper's walk through the app on a new phone. Elements are found by their test id or their text. */
 export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle['os']): Leg[] => [
   ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
   ['home page', see(/^product-/), resize(FOLDED)],
@@ -84,7 +84,7 @@ export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle[
   ['delivery', see('btnAddNewAddress'), resize(UNFOLDED)],
   ['start by an advertisement', startAgain({ events: [['attributedLink', ADVERTISED]] }), see('productGrid')],
   ['start by a link', startAgain({ link: 'zento://shop/ae/en/search?q=shoes' }), see('productGrid')],
-  ['start by the app itself', startByItself, see(/^product-/), hasNot('productGrid')],
+  ['start by the app itself', restartFromApp, see(/^product-/), hasNot('productGrid')],
   ['second start', startAgain(), see(/^product-/), see('basketBadge')],
   ['new activity', showAgain, see(/^product-/), see('basketBadge')],
   ['start after an update', asEarlierRelease, startAgain(), see(/^product-/), see('basketBadge')],

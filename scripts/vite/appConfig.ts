@@ -27,17 +27,17 @@ export const alias = {
 const atOnce = ['$initial' as const];
 
 /**
- * Scripts of a start come in one piece for each step, and those that screens share in one piece too: a hundred small
- * ones take longer.
+ * Scripts are grouped into one chunk for each step of the start, and one for those that screens share. A hundred small
+ * chunks would load more slowly.
  */
 const groups = [
-  // The entry comes in pieces of about the same size: the browser compiles them side by side.
+  // The entry has chunks of similar size, which the browser compiles in parallel.
   { name: 'first', test: /app[\\/]firstRequests\.ts$/, priority: 9 },
   { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: atOnce, priority: 8 },
   { name: 'libraries', test: /node_modules/, tags: atOnce, priority: 7 },
   { name: 'base', tags: atOnce, priority: 6 },
   { name: 'launch', test: /(app[\\/]launch[\\/]LaunchScreen|CountryLanguageScreen)/, priority: 5 },
-  // Scripts that request the session and the first page load before those that draw it.
+  // Scripts that request the session and the first page load before those that render it.
   { name: 'shop', test: /(watchShop|departmentLoader)\.ts$/, priority: 4 },
   { name: 'home', test: /HomeScreen\.tsx$/, priority: 3 },
   {
@@ -45,7 +45,7 @@ const groups = [
     test: /(PersonalSlots|loadPersonalPage|NotificationSaga|BasketBadge|eventRecorder)\.tsx?$|analytics[\\/](trackers|performance)/,
     priority: 2,
   },
-  // Kept together, because files that need each other could not start otherwise.
+  // In one chunk, because modules that import each other would fail in separate ones.
   { name: 'parts', minShareCount: 2, priority: 0 },
 ];
 
@@ -60,11 +60,10 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     ...shared,
     configFile: false,
     root: file('web/app'),
-    // Pictures are asked for by name and need no place in the scripts.
+    // Pictures are loaded by name, not imported.
     publicDir: file('src/assets'),
     cacheDir: file(`node_modules/.vite/${root}`),
-    // The store lives as long as the page, as does what is drawn once: a change that only reaches those loads the page
-    // anew.
+    // No fast refresh for files that create the store or render only once: changes in them reload the page.
     plugins: [
       react({ exclude: [/node_modules/, /(app\/Root|gallery\/main)\.tsx$/] }),
       firstSight(shared),

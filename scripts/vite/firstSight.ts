@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { type InlineConfig, type Plugin, runnerImport } from 'vite';
 
-/** Chunks that every start needs right after the entry script and its pieces; Arabic falls back on English too. */
+/** Chunks that every start needs right after the entry. English is the fallback for Arabic, too. */
 const FIRST = ['launch', 'en'];
 const SIGNS = '{/* signs */}';
 const ENTRY = /<script type="module" crossorigin src="([^"]+)"><\/script>/;
@@ -16,8 +16,8 @@ const drawSigns = async (settings: InlineConfig): Promise<string> => {
 };
 
 /**
- * Delays the scripts until the first frame is drawn, since they block the page for a while. Those that ask for the
- * configuration run by themselves: all others are evaluated while the answer is on its way.
+ * Delays the scripts until the first frame is painted, since they block the page for a while. The one that requests the
+ * configuration is separate: the others are evaluated while its request runs.
  */
 const afterFirstFrame =
   (requests: string) =>
@@ -27,7 +27,7 @@ const afterFirstFrame =
       requestAnimationFrame(() => setTimeout(() => Promise.all([import('${requests}'), import('${entry}')])));
     </script>`;
 
-/** Puts the first content on the page before the app runs, and sets the order of its scripts. */
+/** Shows the launch screen before the app runs, and sets the order of the scripts. */
 export function firstSight(settings: InlineConfig): Plugin {
   let signs: Promise<string> | undefined;
   return {
@@ -35,9 +35,10 @@ export function firstSight(settings: InlineConfig): Plugin {
     transformIndexHtml: {
       order: 'post',
       async handler(html, { bundle }) {
-        // Pages beside the app have nothing to show before it.
+        // Only the app's page has a launch screen.
         if (!html.includes(SIGNS)) return html;
-        if (bundle && !ENTRY.test(html)) throw new Error('The entry script is not where it was');
+        if (bundle && !ENTRY.test(html))
+          throw new Error('The built page has no entry script in the expected form');
         signs ??= drawSigns(settings);
         const drawn = await signs;
         const chunks = Object.values(bundle ?? {}).filter((chunk) => chunk.type === 'chunk');
@@ -46,7 +47,7 @@ export function firstSight(settings: InlineConfig): Plugin {
         const requests = chunks.find(({ name }) => name === 'first')?.fileName;
         return {
           html: html.replace(SIGNS, () => drawn).replace(ENTRY, afterFirstFrame(`./${requests}`)),
-          // The browser fetches them beside the entry script instead of after it.
+          // The browser loads them together with the entry script, not after it.
           tags: [...pieces, ...next].map((fileName) => ({
             tag: 'link',
             attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },

@@ -7,7 +7,7 @@ const project = fileURLToPath(new URL('../..', import.meta.url));
 const FOLDERS = ['src', 'sandbox', 'scripts', 'web'];
 const IMPORTED = /['"]((?:@|\.\.?)\/[^'"\n]+)['"]/g;
 
-/** "a/X" for "a/X.ts", "a/X.hybris.ts" and "a/X.web.tsx": any of them may answer to that name. */
+/** "a/X" for "a/X.ts", "a/X.hybris.ts" and "a/X.web.tsx", because an import of "a/X" may find any of them. */
 const nameOf = (path: string): string => path.replace(/(\/[^/.]+)\.[^/]*$/, '$1');
 
 const twins = new Map<string, string>();
@@ -27,8 +27,8 @@ const filesBehind = ({ id, sourceCode }: { id: string; sourceCode: string }): st
 };
 
 /**
- * Vitest keeps a transformed module by its text, with the files that its imports led to. They lead elsewhere when
- * a file has moved or got a twin for the other root: so these files count too.
+ * Vitest caches a transformed module, with its resolved imports, by the module's text. This adds the imported files to
+ * the cache key, because an import resolves differently once a file has moved or got a twin for the other root.
  */
 export const keyedByImports = (): Plugin => ({
   name: 'keyed-by-imports',

@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite';
 
-/** One letter outside Latin doubles what a browser must read of its script, so few of them are spelled as numbers. */
+/** Escapes rare non-ASCII letters, because a single one doubles the size of the script in the browser. */
 export const oneByte = (): Plugin => ({
   name: 'one-byte',
   apply: 'build',
@@ -11,7 +11,7 @@ export const oneByte = (): Plugin => ({
         /[^\0-\x7f]/g,
         (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
       );
-      // Arabic texts would become longer than they were.
+      // Escaping would make Arabic texts longer.
       if (plain.length < 1.1 * part.code.length) part.code = plain;
     }
   },

@@ -4,7 +4,7 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { Plugin } from 'vite';
 
-/** Lays each script and style sheet beside itself as hosts send it: packed once, not for every visit. */
+/** Writes a gzip file for each script and style sheet, so that the server doesn't compress them for every visit. */
 export const packed = (): Plugin => ({
   name: 'packed',
   apply: 'build',

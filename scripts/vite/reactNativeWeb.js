@@ -2,7 +2,7 @@ import { UIManager } from 'react-native-web';
 
 export * from 'react-native-web';
 
-// react-native-svg asks for TurboModuleRegistry, which react-native-web does not offer.
+// react-native-svg imports TurboModuleRegistry, which react-native-web doesn't have.
 export const TurboModuleRegistry = {
   get: () => null,
   getEnforcing: (name) => {
@@ -11,8 +11,8 @@ export const TurboModuleRegistry = {
 };
 
 /**
- * Looks at a view as soon as it has changed. The library itself waits, and by then a covered screen may be laid out only
- * to be measured; it also asks every view around this one for its place.
+ * Measures a view at once. The library's own method waits, which may force a layout of a screen that is covered by
+ * then, and it measures every parent too.
  */
 UIManager.measure = (view, callback) => {
   const { offsetLeft, offsetTop, offsetWidth, offsetHeight } = view;

@@ -28,7 +28,7 @@ export interface BuildValues {
   ALGOLIA_APP_ID: string;
   ALGOLIA_API_KEY: string;
   BLOOMREACH_AUTH_KEY: string;
-  /** The engagement platform of the second. */
+  /** The engagement platform of the second search service. */
   BLOOMREACH_PROJECT_TOKEN: string;
   BLOOMREACH_AUTHORIZATION_TOKEN: string;
   /** Recommendations, with an account for each language. */

@@ -49,8 +49,8 @@ export interface HostModules {
     sync(options: UpdateOptions): Promise<void>;
   };
   /**
-   * Sends "attributedLink" { error, params }, "pushOpened" { url, campaign } and "inAppMessagePressed" { url }.
-   * Events wait until `addListener` was called with their name, because the press that starts the app comes first.
+   * Sends "attributedLink" { error, params }, "pushOpened" { url, campaign } and "inAppMessagePressed" { url }. Keep
+   * events until `addListener` is called with their name, because a press that starts the app comes before the scripts.
    */
   OutsideEvents: Emitter;
 
@@ -71,7 +71,7 @@ export interface HostModules {
     isEnabled(): Promise<boolean>;
   };
   CameraPermission: { check(): Promise<CameraPermission>; request(): Promise<CameraPermission> };
-  /** Tells "partial" and "result" with a text, and "end". */
+  /** Sends "partial" and "result" with a text, and "end". */
   SpeechRecognition: Emitter & { start(locale: string): Promise<void>; stop(): Promise<void> };
   /** Status 2 means that messages may come. */
   Onesignal: {
@@ -108,7 +108,7 @@ export interface HostModules {
   AppleSignIn: { signIn(): Promise<AppleIdentity & { state: string }> };
   FBLoginManager: { logIn(): Promise<FacebookIdentity> };
   Recaptcha: { fetchClient(siteKey: string): Promise<void>; execute(action: string): Promise<string> };
-  /** Tells "openingQueueView" and "userExited" while `run` lasts. */
+  /** Sends "openingQueueView" and "userExited" while `run` lasts. */
   QueueIt: Emitter & {
     run(clientId: string, eventOrAlias: string, layoutName: string, language: string): Promise<EnqueueResult>;
   };
@@ -132,7 +132,7 @@ export interface HostModules {
   };
   /** Files in the app's document folder, by name. */
   DocumentFiles: {
-    /** Answers the HTTP status. */
+    /** Resolves to the HTTP status. */
     download(url: string, name: string): Promise<number>;
     move(from: string, to: string): Promise<void>;
     exists(name: string): Promise<boolean>;

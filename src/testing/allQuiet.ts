@@ -2,12 +2,12 @@ import { getConfig } from '@testing-library/react';
 import { vi } from 'vitest';
 import { openCalls } from './sandbox';
 
-/** More than the app ever needs from an answer to its next call. */
+/** More turns than the app ever needs between a response and its next request. */
 const TURNS = 20;
 
 /**
- * Waits until the sandbox has answered every call that reached it, and the app has done all that follows: what must
- * not happen would have happened by then. Where a timer comes first, `timer` is its time in milliseconds.
+ * Waits until every request has its response, and the app has handled it. Whatever must not happen would have happened
+ * by then. `timer` is the time in milliseconds that the app itself waits before.
  */
 export const allQuiet = (timer = 0): Promise<void> =>
   getConfig().asyncWrapper(async () => {

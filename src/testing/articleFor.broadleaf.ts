@@ -1,7 +1,7 @@
 import { articleOf } from '@/features/cart/broadleaf/articleOf';
 import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 
-/** An article as the basket takes it: the one of that code, or that of a product that has no other. */
+/** The article to add to the basket: the one with this code, or the product's only one. */
 export async function articleFor(code: string, quantity: number) {
   const choice = await loadChoice(code);
   const isArticle = choice && (isReady(choice) || choice.productVariant?.sku === code);

@@ -1,2 +1,2 @@
-/** An article as the basket takes it. */
+/** The article to add to the basket. */
 export const articleFor = async (code: string, quantity: number) => ({ code, quantity });

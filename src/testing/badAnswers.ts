@@ -1,6 +1,6 @@
 const json = { headers: { 'content-type': 'application/json' } };
 
-/** Broken answers that can come with status 200. */
+/** Broken responses with status 200. */
 export const badAnswers: [name: string, answer: () => Response][] = [
   ['an empty body', () => new Response('')],
   ['null', () => new Response('null', json)],

@@ -1,4 +1,4 @@
-/** Products of the sandbox, named after their peculiarities. */
+/** Products of the sandbox. `special` names them after their special features. */
 export { catalogue, find, findProduct, hybrisCode, special } from '../../sandbox/catalogue/catalogue';
-/** Negative for pieces that come in. */
+/** Reduces the stock. A negative quantity adds to it. */
 export { sell } from '../../sandbox/stock/stock';

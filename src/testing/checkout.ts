@@ -21,14 +21,14 @@ import { phone } from './phone';
 import { sandbox } from './sandbox';
 import { shoppers } from './shoppers';
 
-/** Ends the delivery step with the address that the cart has. */
+/** Finishes the delivery step with the cart's address. */
 async function bill(owner: string): Promise<void> {
   const { code: cartId, guid, delivery } = phone.storedCart(owner);
   const address = delivery && 'address' in delivery ? { id: delivery.address.id } : undefined;
   await answerTo((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
 }
 
-/** Gives the shopper's cart their own address, as the delivery step does. The basket has asked for their points. */
+/** Chooses the shopper's address for the cart, as the delivery step does. The basket has loaded the points. */
 export async function sendCartHome(owner: string): Promise<void> {
   await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
   await phone.read();
@@ -37,7 +37,7 @@ export async function sendCartHome(owner: string): Promise<void> {
   await phone.read();
 }
 
-/** The order of a member's cart that is to be paid this way. */
+/** A request to place a member's order, paid in this way. */
 async function orderPaidBy(paymentMode: string): Promise<PlaceOrderRequest> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
@@ -51,25 +51,25 @@ async function orderPaidBy(paymentMode: string): Promise<PlaceOrderRequest> {
 }
 
 export const cashOrder = () => orderPaidBy(wayCodes.COD);
-/** Its payment goes on at the page of another company. */
+/** Paid on another company's page. */
 export const pageOrder = () => orderPaidBy(isHybris ? wayCodes.PAYPAL : wayCodes.KNET);
 
-/** Approves a payment on such a page, of which the shop hears at once. Gives the page that then ends it. */
+/** Approves a payment on such a page, which informs the shop at once. Returns the page that follows. */
 export async function approveOn(page: string): Promise<string> {
   const { headers } = await fetch(page, { method: 'POST', body: new URLSearchParams({ answer: 'approve' }) });
   return (await fetch(headers.get('location')!)).text();
 }
 
-/** The list in which the back end keeps a shopper's cards. */
+/** The shopper's saved cards in the back end. */
 export const keptCards = (owner: string) => cardsOf(sandbox.shared, owner);
 
-/** Chooses cash on another phone, or the saved card that begins so. */
+/** Chooses cash on another phone, or the saved card with this BIN. */
 export function payElsewhere(owner: string, bin?: string): void {
   const card = keptCards(owner).find((one) => one.bin === bin);
   payBy(sandbox.shared, phone.storedCart(owner), card ? 'card' : 'cash', card);
 }
 
-/** The gateway's answer about a card. */
+/** The gateway's response for a typed card. */
 export function typedCard(
   number: string,
   { holder, month, year, cvv }: Omit<TypedCard, 'number'>,
@@ -89,7 +89,7 @@ export const giftCardsOf = (where: CountryCode) =>
 /** Orders that were placed in this test. */
 export const ordersNow = () => placedHere(sandbox.shared);
 
-/** The last order's payment from outside the shop: by card, or at the door. */
+/** The part of the last order that wasn't paid from the shopper's balances. */
 export const chargedNow = (): number =>
   ordersNow()[0]
     .payments.filter(isOutside)

@@ -7,22 +7,22 @@ import { sell, stockOf } from '../../sandbox/stock/stock';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
 
-/** The back ends' side of a delivery. */
+/** The back ends' data for deliveries. */
 export const delivery = {
   store: (country: keyof typeof specialStore) => specialStore[country].threeCodes,
   recordOf: (store: (typeof specialStore)['ae']['threeCodes']) => storeRecord(store, 'en'),
   /** The first area of a zone: "Z1" is near the warehouse, "Z2" is not. */
   area: (country: string, zone: 'Z1' | 'Z2') =>
     areas.find((area) => area.country === country && area.zone === zone)!,
-  /** A collection point, by its id. */
+  /** The id of a collection point. */
   point: (country: string) => collectionPoints.find((point) => point.country === country)!.id,
-  /** A window of the first day on which large items can come to an area. */
+  /** A delivery time on the first day on which large items can be delivered to an area. */
   slot(code: string, at = 0) {
     const [{ slots, date, isExpress }] = daysFor(sandbox.shared, findArea(code)!);
     return { ...slots[at], date, isExpress };
   },
   regionOf: (code: string) => findArea(code)?.region,
-  /** A guest's cart as the back end has it. */
+  /** The guest's cart in the back end. */
   cart: () => findCart(sandbox.shared, [phone.basket().guid])!,
   sellOut: (sku: string) => sell(sandbox.shared, sku, stockOf(sandbox.shared, sku)),
   chooseElsewhere: () => chooseDelivery(sandbox.shared, delivery.cart(), { mode: 'store', area: '' }),

@@ -4,7 +4,7 @@ import { type KitCall, kitCallsOf } from '../../sandbox/kits/kitCalls';
 import { allQuiet } from './allQuiet';
 import { sandbox } from './sandbox';
 
-/** Calls to another company's kit, with those that it refused. */
+/** Calls to another company's kit, including refused ones. */
 export const toldTo = (kit: string): KitCall[] =>
   kitCallsOf(sandbox.shared).filter((call) => call.kit === kit);
 export const refusedByKits = (): string[] =>
@@ -13,8 +13,8 @@ export const refusedByKits = (): string[] =>
 let ends = 0;
 
 /**
- * All that a kit is told of what has happened up to now. Events leave in their order, so a last one brings all others
- * along.
+ * All calls to a kit for events up to now. Events are sent in order, so when an extra last one has arrived, all others
+ * have too.
  */
 export async function allToldTo(kit: 'TagManager' | 'GoogleAnalytics'): Promise<unknown[][]> {
   await allQuiet();

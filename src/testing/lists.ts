@@ -4,5 +4,5 @@ import { accountOf } from './shoppers';
 
 export { FAVOURITES };
 
-/** A shopper's present lists at the back ends. */
+/** The shopper's current lists in the back ends. */
 export const listsHeldBy = (shopper: { id: string }) => listsOf(sandbox.shared, accountOf(shopper));

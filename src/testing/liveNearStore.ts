@@ -6,7 +6,7 @@ import { RegionArea } from '@/models/Region';
 /** An area of the Emirates. */
 export const dubai = { ...areaFrom(readModel(RegionArea, {})), code: 'DXB01' };
 
-/** Chooses an area to which this store sends within hours. */
+/** Chooses a delivery area that this store serves within hours. */
 export const liveNearStore = (storeCode = '90210'): Promise<void> =>
   areaStorage.replace({
     addressId: '',

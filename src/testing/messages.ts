@@ -1,3 +1,3 @@
-/** Messages of the shop to the app, with the phones that get them. */
+/** The shop's messages to the app, and the phones that receive them. */
 export { devicesOf } from '../../sandbox/messages/devices';
 export { sendToInbox } from '../../sandbox/messages/inbox';

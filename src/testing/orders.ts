@@ -9,13 +9,13 @@ import { findOrder, ordersOf } from '../../sandbox/orders/orders';
 import { placeOrder } from '../../sandbox/orders/placeOrder';
 import { findAccount, wholeMobileOf } from '../../sandbox/people/accounts';
 import { tokensOf } from '../../sandbox/people/tokens';
-import { asPlaced } from './asPlaced';
 import { special } from './catalogue';
+import { placementResponse } from './placementResponse';
 import { sandbox } from './sandbox';
 
 const ownSource = isHybris ? 'hybris' : 'broadleaf';
 
-/** Orders a shopper's basket and a vase, paid by card and brought home unless changed. Gives the order's number. */
+/** Orders the shopper's basket and a vase, by default paid by card with home delivery. Returns the order's number. */
 export function orderWithVase(email: string, changes: Partial<Cart> = {}): string {
   const world = sandbox.shared;
   const account = findAccount(world, email)!;
@@ -33,7 +33,7 @@ export function orderToCollect(email: string): string {
   return orderWithVase(email, { mode: 'store', delivery: { store } });
 }
 
-/** Cancels pieces of an order. Gives what its payment still comes to. */
+/** Cancels pieces of an order. Returns the amount still paid. */
 export function cancelPieces(number: string, pieces: Pieces[]): number {
   const order = findOrder(sandbox.shared, number)!;
   cancel(sandbox.shared, order, pieces);
@@ -41,10 +41,10 @@ export function cancelPieces(number: string, pieces: Pieces[]): number {
   return amount - givenBack;
 }
 
-/** Every order of a shopper's as the sandbox keeps it, newest first. */
+/** All orders of a shopper in the sandbox, newest first. */
 export const heldOrders = (email: string) => ordersOf(sandbox.shared, email);
 
-/** Each back end's answers about a shopper's past orders, beside the sandbox's own record. */
+/** The shopper's past orders: the sandbox's data, the back end's response, and the response when it was placed. */
 export async function pastOrders(email: string) {
   const world = sandbox.shared;
   const headers = {
@@ -60,7 +60,7 @@ export async function pastOrders(email: string) {
       const answer = await sandbox.fetch(new Request(`http://localhost${path}${order.number}`, { headers }));
       if (!answer.ok) throw new Error(`${order.number}: ${await answer.text()}`);
       const json = (await answer.json()) as object;
-      return { order, json, placed: asPlaced(order, json) };
+      return { order, json, placed: placementResponse(order, json) };
     }),
   );
 }

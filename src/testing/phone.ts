@@ -24,7 +24,7 @@ type Callback = ReturnType<typeof vi.fn>;
 
 let store: AppStore;
 
-/** Puts an article into the basket, or fails. */
+/** Adds an article to the basket. Rejects if that fails. */
 export async function putInBasket(code: string, quantity = 1): Promise<void> {
   const { result, reason } = await addToBasket(await articleFor(code, quantity));
   if (result !== 'added') throw new Error(reason);
@@ -45,7 +45,7 @@ export const phone = {
   async begin(): Promise<void> {
     await StorageService.userTokenClear();
     await StorageService.setCookieOnDevice('');
-    // An order whose payment was left open is stored again after its test.
+    // A test with an unfinished payment may store this after its end.
     await LocalStorage.remove(LocalStorageKeys.UNFINISHED_ORDER);
     await I18nService.init();
     phone.restart();
@@ -67,7 +67,7 @@ export const phone = {
     }),
   read: (): Promise<RequestResult & { cart?: Cart }> =>
     answerTo((callback) => CartActions.getCart({ callback })),
-  /** As the checkout does before its first step. */
+  /** Loads the delivery data, as the checkout does before its first step. */
   askForDelivery(): Promise<RequestResult> {
     const { code: cartId, guid } = basket();
     return answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
@@ -78,13 +78,13 @@ export const phone = {
     basket().entries.map(({ productName, quantity }) => [productName, quantity]),
   lineOf: ({ name }: Product) => basket().entries.find(({ productName }) => productName === name.en)!,
 
-  /** The cart as the back end keeps it. */
+  /** The cart in the back end. */
   storedCart(owner?: string) {
     const { code, guid } = basket();
     return findCart(sandbox.shared, [guid, code], owner)!;
   },
 
-  /** Takes out the first line on another phone. */
+  /** Removes the first line on another phone. */
   removeElsewhere(): void {
     const cart = findCart(sandbox.shared, [basket().guid])!;
     remove(cart, [cart.lines[0].id]);

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 
-/** Loses the connection for a moment. */
+/** Interrupts the connection for a moment. */
 export function reconnect(): void {
   const isOnline = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
   window.dispatchEvent(new Event('offline'));

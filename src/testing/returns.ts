@@ -15,7 +15,7 @@ import { sandbox } from './sandbox';
 
 type Goods = Partial<Record<keyof typeof special, number>>;
 
-/** An order paid by card, at this root's back end or another one. */
+/** Places an order paid by card, by default in this root's back end. */
 export function heldOrder(
   email: string,
   goods: Goods,
@@ -35,19 +35,19 @@ export function heldOrder(
   const isCancelled = (parcel: Order['parcels'][number]) => lastStep(parcel) === 'cancelled';
   return {
     number,
-    /** Moves on all parcels that are left, or those that one carrier brings. */
+    /** Moves all parcels that aren't cancelled to this step, or only those of one carrier. */
     move(name: ParcelStep, by?: string): void {
       const parcels = held().parcels.filter((parcel) => !isCancelled(parcel) && (!by || parcel.by === by));
       for (const parcel of parcels) step(world, held(), parcel, name);
     },
-    /** Asks to send back a piece of the first line. */
+    /** Requests the return of one piece of the first line. */
     askReturn(): void {
       askReturn(world, held(), [{ entry: 0, quantity: 1, reason: 'TOO_BIG', note: '' }], 'source');
     },
     moveReturn(at: number, ...names: ReturnStep[]): void {
       for (const name of names) step(world, held(), held().returns[at], name);
     },
-    /** Line and pieces of all that was cancelled. */
+    /** Cancelled items, as pairs of line and quantity. */
     cancelled: () =>
       held()
         .parcels.filter(isCancelled)
@@ -62,7 +62,7 @@ export function heldOrder(
 
 export const refundsOf = (email: string): number => balanceOf(sandbox.shared, email, 'refunds');
 
-/** Spoils the next call whose path contains this text. */
+/** Makes the next request whose path contains this text fail. */
 export const spoilAnswer = (path: string, failure: World['faults'][number]['failure'], delay = 0): void => {
   sandbox.shared.faults.push({ path, times: 1, delay, failure });
 };

@@ -8,7 +8,7 @@ interface Setting {
   os?: 'android' | 'ios';
 }
 
-/** Settings that a build and a start fix for a whole run. Each call starts from an English Zento on Android. */
+/** Sets what normally can't change while the app runs. The defaults are an English Zento app on Android. */
 export function runAs({ concept = 'zento', isRTL = false, os = 'android' }: Setting = {}): void {
   BuildConfig.CONCEPT = concept;
   LayoutDirection.isRTL = isRTL;

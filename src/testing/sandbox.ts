@@ -1,10 +1,10 @@
 import { createSandbox, type Sandbox } from '../../sandbox/program';
 import { outside } from './setup';
 
-/** The sandbox of the running test: every HTTP call of the app ends here, without a port. */
+/** The sandbox of the running test. It receives every HTTP request of the app, without a port. */
 export let sandbox: Sandbox;
 
-/** The calls that it has not answered yet. */
+/** Requests without a response yet. */
 export let openCalls: Set<Request>;
 
 outside.renew = () => {

@@ -8,7 +8,7 @@ import { dropNewMethods } from '../../scripts/phone/dropNewMethods';
 dropNewMethods();
 await loadErrorTexts();
 
-// A machine that is busy is slow, not wrong.
+// A long timeout, so that tests don't fail on a busy machine.
 const patience = { timeout: 8000 };
 const { asyncWrapper } = getConfig();
 const { setImmediate } = globalThis;
@@ -16,7 +16,7 @@ configure({
   asyncUtilTimeout: patience.timeout,
   async asyncWrapper(wait) {
     const found = await asyncWrapper(wait);
-    // Buttons accept presses after React's late effects, which are queued by now.
+    // Buttons accept presses only after React's effects have run. They are queued by now.
     await new Promise((resolve) => setImmediate(resolve));
     return found;
   },
@@ -25,12 +25,12 @@ const { waitFor, waitUntil } = vi;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
 
-// The size of a phone, because rows draw only what is visible.
+// The size of a phone, because lists render only visible rows.
 for (const [side, length] of Object.entries({ clientWidth: 390, clientHeight: 844 })) {
   Object.defineProperty(document.documentElement, side, { value: length });
 }
 
-/** The outside world. It puts itself in here when it is loaded: tests that send nothing need not do so. */
+/** Filled by `./sandbox`, which loads with the first request: many tests don't need it. */
 export const outside: { renew?: () => void; answer?: (request: Request) => Response | Promise<Response> } =
   {};
 
@@ -40,7 +40,7 @@ const toSandbox = async (input: RequestInfo | URL, init?: RequestInit) => {
 };
 
 beforeEach(() => {
-  // A second try counts its own calls only.
+  // A repeated test must not count the calls of its first run.
   vi.clearAllMocks();
   outside.renew?.();
   sendThrough(toSandbox);

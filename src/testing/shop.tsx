@@ -19,13 +19,13 @@ type Product = typeof special.standard;
 
 type IsMeant = (request: Request) => boolean | Promise<boolean>;
 
-/** Some calls reach the back end only once they are released. */
+/** Delays the matching requests until the returned function is called. */
 export const holdBack = (isMeant: IsMeant): (() => void) => hold(isMeant, 'call');
 
-/** Some calls reach the back end at once, but their answers wait until they are released. */
+/** Delays the responses to the matching requests until the returned function is called. */
 export const holdAnswers = (isMeant: IsMeant): (() => void) => hold(isMeant, 'answer');
 
-/** The bodies of all calls from here on whose address has this part. */
+/** Collects the bodies of all further requests whose address contains this text. */
 export function bodiesTo(part: string): unknown[] {
   const bodies: unknown[] = [];
   holdBack(async (request) => {
@@ -51,7 +51,7 @@ function hold(isMeant: IsMeant, part: 'call' | 'answer'): () => void {
   return () => letThrough();
 }
 
-/** A guest in a shop, with products in the basket. */
+/** Starts the app as a guest. */
 export async function enterShop(concept = 'zento') {
   runAs({ concept });
   await StorageService.userTokenClear();
@@ -62,7 +62,7 @@ export async function enterShop(concept = 'zento') {
 
   return {
     store,
-    /** The page of a product's first colour, or of these parameters. */
+    /** Opens the product page for a product's first colour, or with these parameters. */
     async open(wanted: Product | object, others: Record<string, ComponentType> = {}) {
       const load = (screens as Record<string, () => Promise<object>>)[productDetails.shows];
       const [Screen] = Object.values(await load()) as ComponentType[];

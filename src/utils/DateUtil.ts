@@ -31,7 +31,7 @@ const inLanguage: DateNames = {
   ordinal: (day) => (I18nService.locale === 'ar' ? String(day) : ENGLISH.ordinal(day)),
 };
 
-/** English names, for services. Nothing comes of an empty or unreadable date. */
+/** Writes the date with English names, for services. An empty or unreadable date becomes an empty text. */
 const convertDate = (date: DateInput, format: string): string => writeDate(readDate(date), format);
 
 /** Writes the date in the shopper's language, by the phone's clock or one that is `offset` minutes ahead of UTC. */
@@ -45,7 +45,7 @@ const convertDateWithLocale = (date: DateInput, format: string, offset?: number)
 export const DateUtil = {
   getMonthOptions: (): Option[] =>
     MONTHS.map((name, index) => ({ value: two(index + 1), label: nameOfMonth(name) })),
-  /** The days of a month ("01" to "12") in a leap year; without one, all that a month can have. */
+  /** The days of a month ("01" to "12") in a leap year; without a month, 1 to 31. */
   getDatesInMonthOptions(month?: string): Option[] {
     const days = new Date(Date.UTC(2024, Number(month) || 1, 0)).getUTCDate();
     return Array.from({ length: days }, (_, index) => ({ value: two(index + 1), label: String(index + 1) }));

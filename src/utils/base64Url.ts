@@ -1,4 +1,4 @@
-/** A text of any script in letters that every address and form field lets through, without "=" at its end. */
+/** Encodes a text of any script as URL-safe Base64, without padding. */
 export const toBase64Url = (text: string): string =>
   btoa(
     encodeURIComponent(text).replace(/%([\dA-F]{2})/g, (_, byte: string) =>

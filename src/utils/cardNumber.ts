@@ -21,7 +21,7 @@ const formOf = (number: string) => (isAmex(number) ? AMEX : OTHERS);
 /** The first six digits, which name a card's issuer. Masked numbers still have them; shorter ones return nothing. */
 const binOf = (number = ''): string => /^\d{6}/.exec(westernDigits(number).replace(/[\s-]/g, ''))?.[0] ?? '';
 
-/** Tells whether the last digit fits the others. */
+/** Whether the last digit is the right check digit. */
 function hasCheckDigit(digits: string): boolean {
   const sum = [...digits].reverse().reduce((total, digit, at) => {
     const value = Number(digit) * (at % 2 === 0 ? 1 : 2);
@@ -36,7 +36,7 @@ export const cardNumber = {
   digitsOf,
   binOf,
   isAmex,
-  /** Saudi debit cards look like any other: their issuers are listed. */
+  /** Saudi debit cards (mada) are only recognised by a list of their BINs. */
   networkOf(number = '', madaBins: readonly string[] = []): CardNetwork | undefined {
     if (madaBins.includes(binOf(number))) return 'mada';
     const digits = digitsOf(number);

@@ -26,7 +26,7 @@ export function channel<Message>(name: string) {
       if (listeners.size === 0) kept = [...kept, message].slice(-KEPT);
       await Promise.all([...listeners].map((listener) => tell(listener, message)));
     },
-    /** Gives the way to stop listening. */
+    /** Returns the function to stop listening. */
     listen(listener: Listener<Message>): () => void {
       listeners.add(listener);
       for (const message of kept) tell(listener, message);

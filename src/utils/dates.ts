@@ -50,8 +50,8 @@ const offsetOf = (zone: string): number => {
 };
 
 /**
- * Reads the services' date formats. The UTC fields of the result are those to show: a text without a time zone means
- * its own day and hour, wherever the phone is; any other is a moment.
+ * Reads the services' date formats. The UTC fields of the result are the ones to show. A text without a time zone keeps
+ * its day and hour everywhere; any other input is converted to the phone's time, or to `offset`.
  */
 export function readDate(input: DateInput, offset?: number): Date | undefined {
   if (input === null || input === undefined || input === '') return undefined;
@@ -110,6 +110,6 @@ const PARTS: Record<string, (date: Date, names: DateNames) => string> = {
 };
 const PART = /YYYY|MMMM|MMM|MM|Do|DD|D|ddd|HH|h|mm|ss|a/g;
 
-/** Writes the result of `readDate`; empty for nothing. */
+/** Formats the result of `readDate`; empty without a date. */
 export const writeDate = (date: Date | undefined, pattern: string, names: DateNames = ENGLISH): string =>
   date ? pattern.replace(PART, (part) => PARTS[part](date, names)) : '';

@@ -2,7 +2,7 @@
 const MARKS = /[\u0300-\u036f\u0640\u064b-\u0655]/g;
 const VARIANTS: Record<string, string> = { ٱ: 'ا', ى: 'ي', ة: 'ه' };
 
-/** A text as a search compares it: without case, accents and the Arabic letters' variants. */
+/** Normalises a text for searching: no upper case, accents or variants of Arabic letters. */
 const foldText = (text: string): string =>
   text
     .normalize('NFD')

@@ -1,5 +1,5 @@
 /**
- * Tells an answer whether a newer request for the same thing has begun since.
+ * Tells whether a response is still the latest, or a newer request with the same key has begun.
  *
  *   const begin = latestOnly();
  *   const isCurrent = begin(code);

@@ -7,31 +7,28 @@ export interface ListingPage<Item> {
 export interface ListingState<Item> {
   items: readonly Item[];
   totalHits: number;
-  /** True while the first page is loading, also again. */
+  /** True while the first page is loading or reloading. */
   isLoading: boolean;
   isLoadingMore: boolean;
   hasMore: boolean;
   /** Failure of the last requested page. */
   error?: Error;
-  /** The page that comes next, counted from 0. */
+  /** The next page to load, counted from 0. */
   nextPage: number;
 }
 
 interface Settings<Item, Answer extends ListingPage<Item>> {
   load: (page: number) => Promise<Answer>;
-  /** Tells items apart: a list that changed meanwhile sends some of them twice. */
+  /** Used to drop duplicates, which occur when the list changes between two pages. */
   idOf: (item: Item) => string;
-  /** Called for each answer that counts. When several pages are read at once, only for the last. */
+  /** Called for each response that isn't outdated. When several pages reload at once, only for the last. */
   onAnswer?: (answer: Answer, page: number) => void;
 }
 
 const asError = (failure: unknown): Error =>
   failure instanceof Error ? failure : new Error(String(failure));
 
-/**
- * The pages of an open listing. Each start is a new load: answers to older ones are dropped, and every result ends
- * its own loading.
- */
+/** Loads the pages of an open listing. After a reload, responses to older requests are ignored. */
 export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPage<Item>>({
   load,
   idOf,
@@ -48,7 +45,7 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
   const listeners = new Set<() => void>();
   let state = empty;
   let currentLoad = 0;
-  /** Number of pages that a reload brings at once. */
+  /** Number of pages that a refresh loads at once. */
   let depth = 1;
 
   const change = (changes: Partial<ListingState<Item>>): void => {
@@ -120,7 +117,7 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
     refresh,
     loadMore,
     retry,
-    /** The listing has closed: nothing that still comes concerns it. */
+    /** Call it when the listing closes: later responses are ignored. */
     stop(): void {
       currentLoad += 1;
     },

@@ -12,7 +12,7 @@ function currencyDecimals(currency?: string): number {
 }
 
 const DIRECTION_MARKS = /[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
-/** A minus counts when at most a currency is between it and the number: "- AED 20", not "pre-paid 20". */
+/** A minus sign with at most a currency between it and the number: "- AED 20", but not "pre-paid 20". */
 const MINUS_BEFORE = /[-−]\s*$|(?:^|\s)[-−]\s*\S+\s*$/;
 
 /** The number in a price text; undefined without one ("Free"), which differs from 0. */

@@ -1,4 +1,4 @@
-/** The place of a service that a feature provides, so that this layer imports no feature. */
+/** Holds a service that a higher layer provides at start-up, so that this one doesn't have to import it. */
 export function providedLater<Service>() {
   let service: Service | undefined;
   return {

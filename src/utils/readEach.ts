@@ -1,6 +1,6 @@
 import { Logger } from './Logger';
 
-/** Reads the entries of an answer. One that can't be read is left out, and takes none of the others away. */
+/** Reads the entries of a response, and skips those that can't be read. */
 export const readEach = <Entry, Read>(
   entries: readonly Entry[],
   read: (entry: Entry, at: number) => Read,

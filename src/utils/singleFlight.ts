@@ -1,4 +1,4 @@
-/** While a run of the same key is under way, further calls get its promise. */
+/** While a call with the same key is running, further calls return its promise. */
 export function singleFlight<Arguments extends unknown[], Result>(
   run: (...values: Arguments) => Promise<Result>,
   keyOf: (...values: Arguments) => unknown = () => undefined,

@@ -27,6 +27,6 @@ export function compareTwoStrings(first?: string | null, second?: string | null)
   return (2 * matches) / (one.length + other.length - 2);
 }
 
-/** Likeness of two texts from 0 to 100. From 70 on, two place names count as one. */
+/** Similarity of two texts from 0 to 100. From 70 on, two place names count as the same. */
 export const bestMatch = (first?: string, second?: string): number =>
   Math.ceil(compareTwoStrings(first, second) * 100);

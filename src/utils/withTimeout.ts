@@ -1,4 +1,4 @@
-/** Fails when the work has not ended after so many milliseconds. */
+/** Rejects if the work takes longer than `limit` milliseconds. */
 export function withTimeout<Result>(limit: number, work: Promise<Result>): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise<never>((_, reject) => {

@@ -1,7 +1,7 @@
 import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-/** What journeys in a browser take hold of: any screen without the way there, and the store. */
+/** For tests in a browser: opens any screen directly, and gives access to the store. */
 export const inside = {
   open: NavigationService.navigationToScreen,
   getStore: StoreProviderService.getStore,

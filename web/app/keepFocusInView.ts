@@ -1,9 +1,9 @@
-/** Milliseconds in which a page that has just come still grows. */
+/** Milliseconds in which a new page may still grow. */
 const GROWING = 3000;
 
 /**
- * What the keyboard has just come to stays in view when something that arrives above pushes it away. Whoever
- * moves the page by hand goes where he likes.
+ * Keeps an element that was just focused by keyboard in view when content above it loads. Stops when the user scrolls
+ * or presses.
  */
 export function keepFocusInView(): void {
   let end = () => {};

@@ -7,7 +7,7 @@ import { ignoreTapsThrough } from './ignoreTapsThrough';
 import { inside } from './inside';
 import { keepFocusInView } from './keepFocusInView';
 
-/** Screen readers choose their voice by it. */
+/** Screen readers choose their voice by the document's language. */
 I18nService.instance.on('languageChanged', (language) => {
   Object.assign(document.documentElement, { lang: language, dir: I18nService.isRTL ? 'rtl' : 'ltr' });
 });

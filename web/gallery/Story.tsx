@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-/** Controls in their states, each under what it shows. */
+/** Controls in their states, each with a name for the state. */
 type Stories = Record<string, ReactNode>;
 
 interface Props {

@@ -22,7 +22,7 @@ const parameters = new URLSearchParams(location.search);
 const look = parameters.get('look');
 const page = parameters.get('page');
 
-/** What else the address chooses. The first value holds when it says nothing. */
+/** Parameters of the address. The first value is the default. */
 const CHOICES = {
   concept: conceptCodes,
   os: ['android', 'ios'],
@@ -31,7 +31,7 @@ const CHOICES = {
   look: ['classic', 'token', 'tillo'],
 };
 
-/** The language counts together with a country only. */
+/** Always with a country, because the language is ignored without one. */
 const addressWith = (name: string, value: string) =>
   `?${new URLSearchParams({ country: 'ae', ...Object.fromEntries(parameters), [name]: value })}`;
 

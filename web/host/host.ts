@@ -2,10 +2,7 @@ import { browserStore } from '@/platform/browser/browserStore';
 import { rootFor, territories } from '@/platform/browser/territories';
 import { conceptCodes } from '../../sandbox/catalogue/concepts';
 
-/**
- * What a phone's host does for the app: it starts the root that serves the chosen country, and starts it anew
- * when asked.
- */
+/** Does what a phone's host app does: starts the root for the chosen country, and restarts it on request. */
 
 const frame = document.querySelector('iframe')!;
 const address = new URL(window.location.href);
@@ -13,7 +10,7 @@ const wanted = address.searchParams.get('concept')?.toLowerCase();
 const concept = conceptCodes.find((code) => code === wanted) ?? conceptCodes[0];
 const os = address.searchParams.get('os') === 'ios' ? 'ios' : 'android';
 
-/** The app leaves its country in the preferences that it shares with its host. */
+/** The app stores its country in the preferences that it shares with its host. */
 const chosenCountry = (): string => {
   const key = os === 'ios' ? 'user_selected_country_code' : 'country_opted';
   const first = concept === 'nuvella' ? 'bh' : 'ae';
@@ -21,7 +18,7 @@ const chosenCountry = (): string => {
 };
 
 function start(choices: Record<string, string> = {}): void {
-  // The sandbox's panel leads back to what was open last.
+  // For the link in the sandbox's panel that leads back to the app.
   localStorage.setItem('lastAddress', `/?${new URLSearchParams({ concept, os })}`);
   const root = rootFor(concept, choices.country ?? chosenCountry());
   const query = new URLSearchParams({ concept, os, ...choices });
@@ -36,7 +33,7 @@ function firstChoices(): Record<string, string> {
   return { country, lang };
 }
 
-/** The app starts anew with what the shopper has chosen in it: from now on, that counts. */
+/** Restarts the app with the country and language chosen in it, instead of those in the address. */
 function restart(): void {
   address.searchParams.delete('country');
   address.searchParams.delete('lang');

@@ -5,7 +5,7 @@ const PIECES = 44;
 const SIZE = 320;
 const END = 150;
 
-/** The same shower every time, so that a new build of the assets changes nothing. */
+/** Random numbers that are the same in every build, so that the file doesn't change. */
 function dice(seed) {
   let state = seed;
   return (from, to) => {

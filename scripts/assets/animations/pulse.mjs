@@ -24,7 +24,7 @@ const dot = circles([0, 6], [36, 12, true], [97, 6, true]);
 const ring = circles([0, 19], [36, 39, true], [97, 40, true], [98, 19, true]);
 const edge = stroke('#ffffff', 1, moving([0, 100, true], [97, 0, true], [98, 100, true]));
 
-/** A white dot that breathes, with a ring that widens and fades around it. */
+/** A white dot that pulses, with a ring that widens and fades around it. */
 export const pulse = animation('pulse', { size: [40, 40], end: 98.26 }, [
   layer(1, 'inner', SPAN, [20, 20], [group('dot', [dot, fill('#ffffff')])], { effects: [shadow] }),
   layer(2, 'outer', SPAN, [20.5, 20.5], [group('ring', [ring, edge, fill('#000000')])], {

@@ -17,7 +17,7 @@ async function readFont(path) {
   return path.endsWith('.woff2') ? Buffer.from(await wawoff2.decompress(bytes)) : bytes;
 }
 
-/** Inside, the browser's cut-down Lato has another name. */
+/** The name inside the font file, which differs for the browser's reduced Lato. */
 const insideName = (name) =>
   name in wholeLato ? { 1: 'Varnel Latin', 4: 'Varnel Latin', 6: name.replace('Lato', 'VarnelLatin') } : {};
 
@@ -45,11 +45,11 @@ const face = (family, file, ...rules) =>
     '}',
   ].join('\n');
 
-/** A browser makes a bold out of a regular face, but must not make a bold one bolder still. */
+/** Lets browsers compute a bold face from a regular one, but not make a bold face bolder. */
 const weight = (name) => (/-(Regular|Light)$|^NotoKufiArabic$/.test(name) ? '' : 'font-weight: 1 1000;');
 const ARABIC_LETTERS = 'unicode-range: U+0600-06FF, U+FB50-FDFF, U+FE70-FEFF;';
 
-/** A face is only fetched once a text uses it, and Arabic names in an English shop fetch their own. */
+/** Browsers load a face only when a text uses it, such as the Arabic one for an Arabic name. */
 const styleSheet = () =>
   [
     ...Object.keys(latin).flatMap((name) => {

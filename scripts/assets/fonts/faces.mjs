@@ -53,8 +53,8 @@ export const arabic = {
 };
 
 /**
- * Lato may only be called so while it is whole. Phones get it as it is, from the earlier release with fewer
- * letters where that has the face.
+ * Only the complete font may be called Lato. Phones get it unchanged, if possible from the earlier release, which has
+ * fewer letters.
  */
 export const wholeLato = {
   'Lato-Regular': google('lato', 'Lato', '400Regular'),

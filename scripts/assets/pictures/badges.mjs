@@ -9,7 +9,7 @@ function tag(text, { width, height, ground, language = 'en', name = 'lightning',
   const inArabic = language === 'ar';
   const letters = words(text, { colour: WHITE, language });
   const ink = inkOf(letters);
-  // Level with the icon is the line of the letters, not what Arabic ones have above and below it.
+  // The icon is aligned with the letters' body, without the parts of Arabic letters above and below it.
   const line = inkOf(words(inArabic ? 'ه' : text, { language }));
   const middle = line.y + line.height / 2;
   const reach = Math.max(middle - ink.y, ink.y + ink.height - middle);

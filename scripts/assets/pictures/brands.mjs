@@ -1,6 +1,6 @@
 /**
- * The brands as they sign. `face` carries Latin and Arabic letters of one design, so that both signs belong
- * together; `box` is the room that screens give the sign beside products and orders.
+ * The brands' logos. `face` has Latin and Arabic letters of one design, so that both logos match. `box` is the size of
+ * the logo beside products and orders.
  */
 export const brands = {
   zento: {

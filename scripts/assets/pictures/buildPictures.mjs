@@ -40,7 +40,7 @@ const requires = (folders) =>
     .map(required)
     .join('\n');
 
-/** Refuses names that differ only in capitals: some file systems take them for one file. */
+/** Rejects names that differ only in capitals, because some file systems treat them as one file. */
 function checkNames() {
   for (const [folder, files] of Object.entries(pictures)) {
     const seen = new Set();

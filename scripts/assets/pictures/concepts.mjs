@@ -6,7 +6,7 @@ import { inkOf } from './render.mjs';
 const PALE = '#C6CCD5';
 const BRONZE = { colour: '#926846' };
 
-/** The toolbar stretches a logo over its room, so the lettering keeps off the edges. */
+/** A logo for the toolbar, with a margin because the toolbar stretches it. */
 const logo = (name, language, look) => ({
   width: 164,
   height: 40,
@@ -183,7 +183,7 @@ export const concepts = {
   },
 };
 
-/** The signs of all brands, as one concept's screens show the others. */
+/** Logos of all brands, for the screens of other concepts. */
 export const signatures = Object.fromEntries(
   Object.entries(brands).flatMap(([name, { box, stacked: isStacked, colour }]) => {
     const [width, height] = box;

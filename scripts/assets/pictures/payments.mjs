@@ -64,7 +64,7 @@ export const payments = {
   appleButtonIcon: square(24, icon('wallet', { colour: WHITE, weight: 'fill' })),
 };
 
-/** Cards side by side: the accepted ways to pay of a country. */
+/** Cards side by side, for the payment methods of a country. */
 function strip(names) {
   const gap = 6;
   const content = names

@@ -60,8 +60,8 @@ export const wordsIn = (text, x, y, width, height, options) =>
   fit(words(text, options), x, y, width, height, inkOf(words(text, options)));
 
 /**
- * A large picture for an empty or broken state: a thing on soft ground, with a little life around it. One without
- * a colour of its own is drawn in ink of more or less strength, which takes the colour of the shop that shows it.
+ * A large picture for an empty state or an error: an object on a soft background with small decorations. Without a
+ * `colour`, it gets the colour of the shop that shows it.
  */
 export function scene(things, { colour, soft, size = 180 } = {}) {
   const isInShopColour = !colour;

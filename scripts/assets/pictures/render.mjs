@@ -14,7 +14,7 @@ const filesIn = (folder) =>
 
 const font = { fontFiles: filesIn(PACKAGES), loadSystemFonts: false, defaultFontFamily: 'Figtree' };
 
-/** Phones show three pixels a point. */
+/** Pixels per point on phones. */
 export const DENSITY = 3;
 
 /** Bounds of the visible drawing, in its own units. */
@@ -26,10 +26,10 @@ export function inkOf(content) {
 
 export async function renderPng({ width, height, content, density = DENSITY }) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
-  // The bare pixels carry their opacity within their colours, which would leave grey edges. Its PNG does not.
+  // Through PNG, because the colours of the raw pixels are multiplied by their opacity, which leaves grey edges.
   return sharp(new Resvg(svg, { font, fitTo: { mode: 'zoom', value: density } }).render().asPng());
 }
 
-/** A picture of few colours is a fraction of the size of one of all. */
+/** With a colour palette, which makes the file much smaller. */
 export const toPng = (image) =>
   image.png({ palette: true, quality: 100, dither: 0, effort: 8, compressionLevel: 9 }).toBuffer();

@@ -6,7 +6,7 @@ import { AppRegistry, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 
-/** The least that the app's libraries can show, for comparison with its first screen. */
+/** The smallest app that is possible with the same libraries, for comparison. */
 const sagas = createSagaMiddleware();
 const store = configureStore({ reducer: () => ({}), middleware: () => [sagas] as never });
 i18next.init({ lng: 'en', resources: { en: { translation: { hello: 'Hello' } } } });

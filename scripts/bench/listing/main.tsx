@@ -3,7 +3,7 @@ import { ProductGrid } from '@/features/listing/tiles/ProductGrid';
 import { I18nService } from '@/i18n/I18nService';
 import { SearchProduct } from '@/models/SearchProduct';
 
-/** The app's own listing with 500 products, to be scrolled. */
+/** The app's listing with 500 products, for measuring how it scrolls. */
 const shapes = ['dress_rose_floral', 'shirt_white_plain', 'sneaker_navy_plain', 'tote_camel_plain'];
 const products = Array.from({ length: 500 }, (_, at) => {
   const name = `${shapes[at % shapes.length]}_front`;

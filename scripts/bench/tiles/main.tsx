@@ -12,7 +12,7 @@ import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { loadFonts } from '@/theme/fonts/loadFonts.web';
 
-/** 500 tiles as full as a product's can be, drawn with the shared controls alone, to be scrolled. */
+/** 500 tiles made of the shared controls only, for measuring how they scroll. */
 const shapes = ['dress_rose_floral', 'shirt_white_plain', 'sneaker_navy_plain', 'tote_camel_plain'];
 const products = Array.from({ length: 500 }, (_, at) => ({
   id: String(at),

@@ -5,7 +5,7 @@ import type { NativeModule } from '../nativeModules';
 import { type Call, SANDBOX } from '../network';
 
 export const BROADLEAF_TERRITORIES = ['bh', 'kw', 'eg', 'om'];
-/** The over-the-air update that the phone pretends to run. */
+/** Id of the over-the-air update that runs on the simulated phone. */
 export const UPDATE = '41200_1';
 
 /** The native modules that src/platform/*.native.ts need from the host. `told` records the app's reports. */
@@ -35,7 +35,7 @@ export function modulesOfHostApp(
   };
   const onIOS = (module: NativeModule) => (os === 'ios' ? module : undefined);
   const onAndroid = (module: NativeModule) => (os === 'android' ? module : undefined);
-  /** Earlier events have waited for the listener. */
+  /** Sends the events that have waited for this listener. */
   const handOver = (event: string): void => {
     for (const [name, facts] of opening.events ?? []) if (name === event) after(() => emit(name, facts), 0);
   };

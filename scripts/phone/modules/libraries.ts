@@ -1,7 +1,7 @@
 import { type Handset, safeAreaOf } from '../Handset';
 import type { NativeModule } from '../nativeModules';
 
-/** The key-value database of async-storage: one store for each name, and the single one of its earlier versions. */
+/** The native module of async-storage, with one store per name and the single store of earlier versions. */
 function asyncStorage({ store }: Handset): NativeModule {
   const earlier = store('async');
   const named = (name: string) => store(`async-${name}`);
@@ -28,7 +28,7 @@ function asyncStorage({ store }: Handset): NativeModule {
   };
 }
 
-/** Nitro puts its modules into the scripts' scope itself; the fast store comes that way. */
+/** Nitro adds its modules to the global scope. MMKV is one of them. */
 function nitro({ store }: Handset, scope: Record<string, unknown>): NativeModule {
   const createMMKV = ({ id }: { id: string }) => {
     const entries = store(`mmkv-${id}`);
@@ -66,7 +66,7 @@ function keychain({ store }: Handset): NativeModule {
   };
 }
 
-/** The native halves of the packages that the app uses. */
+/** Native modules of the packages that the app uses. */
 export function modulesOfLibraries(
   handset: Handset,
   scope: Record<string, unknown>,

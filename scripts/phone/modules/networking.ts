@@ -9,7 +9,7 @@ interface Request {
   responseType: string;
 }
 
-/** HTTP as React Native asks for it: the answer comes as events. */
+/** React Native's HTTP module, which returns responses as events. */
 export function networking({ os, network, emit }: Handset): NativeModule {
   async function exchange(id: number, { data, responseType, ...call }: Request): Promise<void> {
     const body = data?.base64 ? Buffer.from(data.base64, 'base64') : data?.string;

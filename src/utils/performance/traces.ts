@@ -10,7 +10,7 @@ export const sessionTracker: Record<string, number> = {};
 /** Reports each finished trace, for testers. */
 export const endedTraces = channel<{ name: string; duration: number }>('ended traces');
 
-/** Starts measuring; an open trace of the same name starts again. Nobody has to wait. */
+/** Starts measuring, again if a trace of this name is open. Callers don't have to await it. */
 export async function startPerformanceTracking(name: string): Promise<void> {
   open.set(name, Date.now());
 }

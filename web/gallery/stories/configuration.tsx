@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ConfigurationScreen } from '@/app/developer/ConfigurationScreen';
 
-/** What every accessor reads out of the built-in configuration, in either root. */
+/** The values of all accessors with the built-in configuration, in either root. */
 export default () => (
   <View style={{ height: '92vh' as never }}>
     <ConfigurationScreen />

@@ -48,7 +48,7 @@ const initialValues = {
   consent: false,
 };
 
-/** A whole form, as a shopper meets it. */
+/** A complete form, as shoppers see it. */
 export default function SignUp() {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const form = useFormProps({

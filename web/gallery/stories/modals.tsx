@@ -31,7 +31,7 @@ const openers = {
   destructive: () => AlertHelper.showDestructiveAlert(title, description),
 };
 
-/** Each opens by its button, or at once by `open=` in the address. */
+/** Each modal opens by its button, or directly by `open=` in the address. */
 export default function Modals() {
   const [open, setOpen] = useState(new URLSearchParams(location.search).get('open') ?? '');
   const anchor = useRef<View>(null);

@@ -1,9 +1,9 @@
 import { ProductDetailService } from '@/features/product/services/ProductDetailService.broadleaf';
-import { askedOnce } from '@/utils/askedOnce';
+import { cachedRequest } from '@/utils/cachedRequest';
 import type { MerchandisedCategory } from './merchandise';
 
 /** Merchandised subcategories, by the code of their parent. */
-export const merchandisedCategories = askedOnce(
+export const merchandisedCategories = cachedRequest(
   async () =>
     (await ProductDetailService.getMerchandisableCategories()) as Partial<
       Record<string, MerchandisedCategory>

@@ -4,7 +4,7 @@ import { FilterKeys } from '@/models/FilterKeys';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import { askedOnce } from '@/utils/askedOnce';
+import { cachedRequest } from '@/utils/cachedRequest';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
@@ -76,7 +76,7 @@ function forMapper(criteria: SearchCriteria): SearchCriteria {
 }
 
 /** A category's name, look and filters. Each page and each count of its listing needs them. */
-const categoryRecord = askedOnce(async (code) => {
+const categoryRecord = cachedRequest(async (code) => {
   const record = await measured(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
     AlgoliaClient.getCategory(code),
   );

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { askedOnce } from '@/utils/askedOnce';
+import { cachedRequest } from '@/utils/cachedRequest';
 import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 import type { FilterText } from '../models/SearchCriteria';
 import { AlgoliaClient } from './AlgoliaClient';
@@ -73,7 +73,7 @@ async function ask(): Promise<DepartmentEntry[]> {
   });
 }
 
-const departmentsOf = askedOnce(ask);
+const departmentsOf = cachedRequest(ask);
 
 /**
  * Entries for browsing: the shop's top categories, or the brands of a shop with several. Loaded once for each

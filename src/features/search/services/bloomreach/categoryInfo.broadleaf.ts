@@ -2,11 +2,11 @@ import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLBrowseClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { askedOnce } from '@/utils/askedOnce';
+import { cachedRequest } from '@/utils/cachedRequest';
 import { CategoryInfo } from '../../models/CategoryInfo';
 
 /** Display settings of a category. Listings do without when they can't be loaded. */
-export const categoryInfo = askedOnce(async (category) => {
+export const categoryInfo = cachedRequest(async (category) => {
   const record = await BLBrowseClient.get<object>(
     `api/catalog/categories/${encodeURIComponent(category)}/info`,
     undefined,

@@ -1,5 +1,5 @@
-/** Asks once for each subject. Failures are asked again. */
-export function askedOnce<Answer>(
+/** Sends one request for each subject and caches the response. Failed requests are repeated. */
+export function cachedRequest<Answer>(
   ask: (subject: string) => Promise<Answer>,
 ): (subject: string) => Promise<Answer> {
   const known = new Map<string, Promise<Answer>>();

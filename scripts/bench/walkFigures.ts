@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** Milliseconds from a press to the first frame in which another screen tells something. */
+/** Milliseconds from a press to the first frame in which another screen has content. */
 async function nextScreen(app: Frame, press: () => Promise<void>): Promise<number> {
   await app.evaluate(() => {
     const inFront = () =>
@@ -36,7 +36,7 @@ async function nextScreen(app: Frame, press: () => Promise<void>): Promise<numbe
 
 async function openShop(browser: Browser, address: string, country: string): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
-  // Android would ask so eager a visitor about messages.
+  // On Android, a sheet about notifications would open.
   await page.goto(`${address}/?concept=zento&os=ios&country=${country}&lang=en`);
   await seen(appOn(page), /^product-/)
     .first()
@@ -87,11 +87,11 @@ async function memoryGrowth(browser: Browser, address: string): Promise<number> 
   const page = await openShop(browser, address, 'ae');
   const app = appOn(page);
   const products = seen(app, /^product-/);
-  /** Ten screens. */
+  /** Opens ten screens. */
   const round = async (place: number) => {
     for (const name of TABS) await app.getByTestId(`tab-${name}`).click();
     for (const next of [0, 1, 2]) {
-      // A rail that moves takes no press.
+      // A moving rail ignores presses.
       await page.waitForTimeout(500);
       await products.nth((place + next) % 2).click();
       await seen(app, 'txtProductName').waitFor();
@@ -111,7 +111,7 @@ async function memoryGrowth(browser: Browser, address: string): Promise<number> 
 }
 
 /** Response times during a walk through the shop. */
-export async function wayFigures(browser: Browser, address: string): Promise<Figure[]> {
+export async function walkFigures(browser: Browser, address: string): Promise<Figure[]> {
   const figures: Figure[] = [];
   for (const [root, country] of Object.entries(COUNTRY)) {
     const walks: Record<string, number>[] = [];

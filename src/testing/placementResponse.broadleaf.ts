@@ -3,8 +3,8 @@ import type { Order } from '../../sandbox/orders/Order';
 import { orderedCart } from '../../sandbox/services/broadleaf/orders/placeAnswer';
 import { sandbox } from './sandbox';
 
-/** An order as the answer to placing it tells it: as the cart that it was. */
-export function asPlaced(order: Order, _json: object): object {
+/** The response to placing this order, which is its cart. */
+export function placementResponse(order: Order, _json: object): object {
   const world = sandbox.shared;
   const place = { world, language: 'en' as const, url: 'http://localhost' };
   return orderedCart(place, cartOfOrder(world, order), order);
