@@ -88,11 +88,17 @@ const lone = files.flatMap((file) => {
 });
 
 /** Modules that differ only in capitals: on some disks, an import finds the wrong one. */
-const modules = new Set(files.map((file) => file.replace(/\..*/, '')));
+const modules = new Set(
+  ['src', 'sandbox', 'e2e', 'scripts', 'web'].flatMap((folder) =>
+    readdirSync(join(project, folder), { recursive: true })
+      .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|node_modules/.test(file))
+      .map((file) => `${folder}/${file.replace(/\..*/, '')}`),
+  ),
+);
 const spelt = new Map([...modules].map((module) => [module.toLowerCase(), module]));
 const alike = [...modules]
   .filter((module) => spelt.get(module.toLowerCase()) !== module)
-  .map((module) => `src/${module} and src/${spelt.get(module.toLowerCase())} differ only in capitals`);
+  .map((module) => `${module} and ${spelt.get(module.toLowerCase())} differ only in capitals`);
 
 const complaints = [...homeless, ...climbing, ...lone, ...alike];
 if (complaints.length > 0) console.error(complaints.join('\n'));
