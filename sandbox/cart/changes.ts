@@ -145,10 +145,16 @@ export function setQuantity(
 }
 
 /** Changes design, amount or receiver of a gift card; the line keeps its place. */
-export function rewrite(cart: Cart, id: string, { code, inscription }: Omit<Wanted, 'quantity'>): void {
+export function rewrite(
+  world: World,
+  cart: Cart,
+  id: string,
+  { code, inscription }: Omit<Wanted, 'quantity'>,
+): void {
   const line = lineOf(cart, id);
   const found = articleOf(code);
   checkGiftCard(found, inscription);
+  if (found.sku.sku !== line.sku) checkQuantity(world, cart, found, line.quantity);
   Object.assign(line, { sku: found.sku.sku, inscription });
   cart.version += 1;
 }

@@ -25,7 +25,8 @@ export function orderWithVase(email: string, changes: Partial<Cart> = {}): strin
   return placeOrder(world, cart, { source: ownSource, email, mobile: wholeMobileOf(account) }).number;
 }
 
-export const orderForCash = (email: string): string => orderWithVase(email, { tenders: [{ kind: 'cash' }] });
+export const orderForCash = (email: string): string =>
+  orderWithVase(email, { tenders: [{ kind: 'cash', way: 'cash' }] });
 
 /** An order that is collected in a store. */
 export function orderToCollect(email: string): string {

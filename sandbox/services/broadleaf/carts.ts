@@ -157,7 +157,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     change(async (c, cart) => {
       const { code, quantity, inscription, extras } = wantedOf(await c.req.json<ItemRequest>());
       const item = c.req.param('item') ?? '';
-      if (cart.isForGiftCards) rewrite(cart, item, { code, inscription });
+      if (cart.isForGiftCards) rewrite(c.var.world, cart, item, { code, inscription });
       else setQuantity(c.var.world, cart, item, quantity, extras);
     }),
   );

@@ -126,7 +126,10 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
     withGiftCards(async (c, cart) => {
       const request = await formOf(c);
       const id = lineAt(cart, c.req.param('entry'));
-      rewrite(cart, id, { code: request.productCode ?? '', inscription: inscriptionOf(request) });
+      rewrite(c.var.world, cart, id, {
+        code: request.productCode ?? '',
+        inscription: inscriptionOf(request),
+      });
       return c.json({});
     }),
   );
