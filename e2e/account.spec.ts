@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import {
   add,
   COUNTRY,
+  LAYLA,
   openApp,
   openTab,
   PASSWORD,
@@ -20,8 +21,6 @@ const row = (place: string) => new RegExp(`^/?(?:Account)?${place}_btnNavigation
 const NUMBERS = { hybris: ['501119988', '+971501119988'], broadleaf: ['51119988', '+96551119988'] } as const;
 
 for (const { root, lang, country } of VISITS) {
-  const layla = root === 'hybris' ? 'layla@shopper.example' : 'layla.kw@shopper.example';
-
   test(`everything about the account, ${root} ${lang}`, async ({ page }) => {
     const app = await openApp(page, { country, lang });
     await openTab(app, 'MyAccount');
@@ -48,7 +47,7 @@ for (const { root, lang, country } of VISITS) {
 
     await openTab(app, 'MyAccount');
     await seen(app, 'btnSignIn').click();
-    await signIn(app, layla);
+    await signIn(app, LAYLA[root]);
     await test.step('a store for collection', async () => {
       await seen(app, 'tile_/AddressBook').click();
       await expect(seen(app, /^address_/).first()).toBeVisible();
@@ -81,7 +80,7 @@ for (const { root, lang, country } of VISITS) {
       await seen(app, 'txtCode1').fill((await codeFor())!);
       await submit(app);
       await expect(seen(app, row('ChangePassword'))).toBeVisible();
-      const me = async () => (await sandboxState(page)).people.find(({ email }) => email === layla);
+      const me = async () => (await sandboxState(page)).people.find(({ email }) => email === LAYLA[root]);
       await expect.poll(async () => (await me())?.mobile).toContain(number);
       await seen(app, row('PersonalInformation')).click();
       await expect(seen(app, 'txtMobileNumber')).toHaveValue(number);

@@ -4,6 +4,7 @@ import {
   allQuiet,
   chooseArea,
   findProduct,
+  LAYLA,
   openApp,
   openRoute,
   openTab,
@@ -35,7 +36,6 @@ const DAY = 24 * 60 * 60 * 1000;
 /** The text with a product's delivery day. */
 const arrival = (days: 2 | 3): RegExp =>
   new RegExp(`(Delivery on|التوصيل يوم) \\S+ ${new Date(Date.now() + days * DAY).getUTCDate()} `);
-const PERSON = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
 
 /** The shopper's account in the back end. */
 const account = async (page: Page, email: string) =>
@@ -73,11 +73,10 @@ for (const { root, lang, country } of VISITS) {
     await context.setGeolocation(
       root === 'hybris' ? { latitude: 24.4965, longitude: 54.606 } : { latitude: 29.3345, longitude: 48.076 },
     );
-    const email = PERSON[root];
+    const email = LAYLA[root];
     const app = await openApp(page, { country, lang });
     await strip(app).waitFor();
     await signInAs(app, email);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openRoute(app, 'myAccountStack', { screen: 'myAccountAddressBook' });
 
     await seen(app, 'btnAddAddress').click();
@@ -179,8 +178,7 @@ test('areas that fail to load can be requested again, and stay available afterwa
 test('a field with only its edge in view can be typed in after one press', async ({ page }) => {
   const app = await openApp(page, { country: 'kw', lang: 'en' });
   await strip(app).waitFor();
-  await signInAs(app, PERSON.broadleaf);
-  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+  await signInAs(app, LAYLA.broadleaf);
   await openRoute(app, 'myAccountStack', { screen: 'myAccountAddressBook' });
   await seen(app, 'btnAddAddress').click();
   const street = seen(app, 'txtAddressLine2');

@@ -9,6 +9,7 @@ import {
   openRoute,
   openTab,
   reopen,
+  SHOPPER,
   sandboxState,
   seen,
   signIn,
@@ -17,6 +18,7 @@ import {
   test,
   VISITS,
 } from './phone';
+import { lineOf, seeDelivery } from './steps';
 
 const {
   coloursAndSizes,
@@ -30,21 +32,9 @@ const {
   thousands,
 } = special;
 
-/** Shoppers of each root's country with two vases and an armchair in the basket. */
-const AT_HOME = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
-
-const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar') =>
-  seen(app, /^line_/).filter({ hasText: name[lang] });
-
 async function openFromListing(app: Frame, { name }: Product, lang: 'en' | 'ar'): Promise<void> {
   await (await findProduct(app, name[lang])).click();
   await expect(seen(app, 'txtProductName')).toHaveText(name[lang]);
-}
-
-/** Expects the delivery step, then goes back. */
-async function seeDelivery(app: Frame): Promise<void> {
-  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
-  await seen(app, 'toBackArrow').click();
 }
 
 for (const { root, lang, country } of VISITS) {
@@ -86,7 +76,7 @@ for (const { root, lang, country } of VISITS) {
     await expect(line).toHaveCount(1);
 
     await seen(app, 'btnProceedToCheckoutButton').click();
-    await signIn(app, AT_HOME[root]);
+    await signIn(app, SHOPPER[root]);
     await seeDelivery(app);
     for (const product of [coloursAndSizes, standard, thousands]) {
       await expect(lineOf(app, product, lang)).toHaveCount(1);
@@ -352,7 +342,7 @@ test('broadleaf: a product that the chosen delivery can’t include is neither l
     (await sandboxState(page)).carts.find(({ owner }) => owner === email)?.lines ?? 0;
   const expectBasket = async (...products: Product[]) => {
     await expect(seen(app, /^line_/)).toHaveCount(products.length);
-    for (const product of products) await expect(lineOf(app, product, 'en')).toHaveCount(1);
+    for (const product of products) await expect(lineOf(app, product)).toHaveCount(1);
     await expect.poll(heldLines).toBe(products.length);
   };
   const goOnBy = async (way: string) => {
@@ -363,7 +353,6 @@ test('broadleaf: a product that the chosen delivery can’t include is neither l
   };
   const enter = async () => {
     await signInAs(app, email);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await basketTab.click();
     await expectBasket(pickUpOnly, preOrder);
     await seen(app, 'btnProceedToCheckoutButton').click();

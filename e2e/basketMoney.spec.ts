@@ -1,7 +1,6 @@
 import { expect } from '@playwright/test';
-import { openApp, openTab, seen, signIn, test, VISITS } from './phone';
+import { openApp, openTab, SHOPPER, seen, signInAs, test, VISITS } from './phone';
 
-const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 const amount = (text: string) => Number(/\d[\d,]*(?:\.\d+)?/.exec(text)![0].replace(/,/g, ''));
 
 for (const { root, lang, country } of VISITS) {
@@ -9,10 +8,7 @@ for (const { root, lang, country } of VISITS) {
     page,
   }) => {
     const app = await openApp(page, { country, lang });
-    await openTab(app, 'MyAccount');
-    await seen(app, 'btnSignIn').click();
-    await signIn(app, SHOPPER[root]);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    await signInAs(app, SHOPPER[root]);
     await openTab(app, 'Basket');
     const total = async () => amount(await seen(app, 'txtTotal').innerText());
     const before = await total();

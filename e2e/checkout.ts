@@ -1,10 +1,15 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { COUNTRY, openApp, openRoute, press, sandboxState, seen, signInAs } from './phone';
-
-/** Shoppers with products in the basket and a saved card that ends in 1111. */
-export const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
-
-export type Root = keyof typeof SHOPPER;
+import {
+  COUNTRY,
+  openApp,
+  openRoute,
+  press,
+  type Root,
+  SHOPPER,
+  sandboxState,
+  seen,
+  signInAs,
+} from './phone';
 
 interface Visit {
   root: Root;

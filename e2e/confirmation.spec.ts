@@ -1,13 +1,15 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { hybrisCode, special } from '../sandbox/catalogue/catalogue';
-import { openPayment, payButton, type Root, SHOPPER } from './checkout';
+import { openPayment, payButton } from './checkout';
 import {
   add,
   COUNTRY,
   openApp,
   openRoute,
   openSignIn,
+  type Root,
   reopen,
+  SHOPPER,
   sandboxState,
   seen,
   signIn,

@@ -1,6 +1,7 @@
 import { expect, type Frame, type Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { amountToPay, fillCard, openPayment, payButton } from './checkout';
+import { keptTexts } from './kept';
 import { openApp, openRoute, press, sandboxState, seen, test, VISITS } from './phone';
 
 const NUMBER = { hybris: '501234567', broadleaf: '51112233' } as const;
@@ -77,8 +78,7 @@ for (const { root, lang, country } of VISITS) {
     const card = giftCards.find(({ number }) => text.includes(number))!;
 
     // Until the app has noted that the confirmation was seen, it would show it again after a restart.
-    const kept = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
-    await expect.poll(kept).not.toContain('UNFINISHED_ORDER');
+    await expect.poll(() => keptTexts(page)).not.toContain('UNFINISHED_ORDER');
     const shop = await openPayment(page, { root, lang });
     const before = await amountToPay(shop);
     await seen(shop, 'btnUseGiftCard').click();

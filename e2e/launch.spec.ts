@@ -1,5 +1,6 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { appOn, COUNTRY, openApp, reopen, steer, test } from './phone';
+import { keptTexts } from './kept';
+import { appOn, COUNTRY, openApp, reopen, resumeApp, steer, test } from './phone';
 
 const home = (app: Frame) => app.getByTestId('tab-Home');
 
@@ -85,17 +86,6 @@ for (const { name, address, country, lang, steps } of JOURNEYS) {
 const setVersionFile = (page: Page, versionFile: string) =>
   steer(page, 'commerce', { switches: { versionFile } });
 
-/** The shopper looks at another app for a moment. */
-async function leaveAndReturn(page: Page): Promise<void> {
-  const app = appOn(page);
-  for (const state of ['hidden', 'visible']) {
-    await app.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
-}
-
 const CLOSED: [state: string, text: RegExp][] = [
   ['maintenance', /We’re making some improvements/],
   ['force update', /This version of the app is no longer supported/],
@@ -110,14 +100,14 @@ for (const [root, country] of Object.entries(COUNTRY)) {
     await expect(home(app)).toBeVisible();
     for (const [state, text] of CLOSED) {
       await setVersionFile(page, state);
-      await leaveAndReturn(page);
+      await resumeApp(app);
       await expect(app.getByText(text)).toBeVisible();
       await expect(home(app)).toHaveCount(0);
 
       await reopen(page);
       await expect(app.getByText(text)).toBeVisible();
       await setVersionFile(page, 'normal');
-      await leaveAndReturn(page);
+      await resumeApp(app);
       await expect(home(app)).toBeVisible();
       await expect(app.getByText(text)).toHaveCount(0);
     }
@@ -136,7 +126,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
 
     await setVersionFile(page, 'normal');
     if (root === 'hybris') await retry.click();
-    else await leaveAndReturn(page);
+    else await resumeApp(app);
     await expect(home(app)).toBeVisible();
   });
 }
@@ -179,8 +169,7 @@ test('the launch video that one start downloads is shown at the next start, and 
   page,
 }) => {
   const app = await openApp(page, { concept: 'razzel', country: 'kw', lang: 'en' });
-  const isFetched = () => JSON.stringify(window.localStorage).includes('splashvideo.mp4');
-  await expect.poll(() => page.evaluate(isFetched)).toBe(true);
+  await expect.poll(() => keptTexts(page)).toContain('splashvideo.mp4');
   await expect(home(app)).toBeVisible();
   await reopen(page);
   await expect(app.locator('video')).toHaveJSProperty('ended', false);

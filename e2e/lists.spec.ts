@@ -88,7 +88,6 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a new list is visible even if the page was scrolled`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await signInAs(app, 'layla@shopper.example');
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     await openTab(app, root === 'hybris' ? 'Favourites' : 'MyList');
     if (root === 'hybris') await seen(app, 'btnNavigationRow').click();
     await expect(seen(app, 'list_Summer')).toBeInViewport();

@@ -1,14 +1,12 @@
 import { expect } from '@playwright/test';
-import { add, COUNTRY, openApp, openTab, sandboxState, seen, signIn, steer, test } from './phone';
-
-const SHOPPER = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' } as const;
+import { add, COUNTRY, LAYLA, openApp, openTab, sandboxState, seen, signIn, steer, test } from './phone';
 
 for (const root of ['hybris', 'broadleaf'] as const) {
   test(`the bell counts new messages, and they open their pages, ${root}`, async ({ page }) => {
     const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
     await seen(app, 'btnNotifications').first().click();
     await seen(app, 'btnStartSignInNotificationsScreen').click();
-    await signIn(app, SHOPPER[root]);
+    await signIn(app, LAYLA[root]);
     await expect(seen(app, 'notification')).toHaveCount(4);
 
     await seen(app, 'notification').first().click();

@@ -10,6 +10,7 @@ import {
   payButton,
   typeCard,
 } from './checkout';
+import { keptTexts } from './kept';
 import {
   add,
   COUNTRY,
@@ -212,45 +213,11 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const paid = await amountToPay(app);
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
-    const kept = await page.evaluate(async () => {
-      const dump = async (scope: Window & typeof globalThis) => {
-        const bases = await scope.indexedDB.databases();
-        const contents = await Promise.all(
-          bases.map(
-            ({ name }) =>
-              new Promise((resolve) => {
-                const open = scope.indexedDB.open(name!);
-                open.onsuccess = async () => {
-                  const stores = [...open.result.objectStoreNames];
-                  if (stores.length === 0) return resolve([]);
-                  const transaction = open.result.transaction(stores);
-                  const all = stores.map(
-                    (store) =>
-                      new Promise((done) => {
-                        const request = transaction.objectStore(store).getAll();
-                        request.onsuccess = () => done(request.result);
-                      }),
-                  );
-                  resolve(await Promise.all(all));
-                };
-                open.onerror = () => resolve([]);
-              }),
-          ),
-        );
-        return JSON.stringify([
-          { ...scope.localStorage },
-          { ...scope.sessionStorage },
-          scope.location.href,
-          contents,
-        ]);
-      };
-      const inner = document.querySelector('iframe')!.contentWindow as Window & typeof globalThis;
-      const fibre = inner.document.querySelector('#root, #app, body > div')!;
-      return [await dump(window as never), await dump(inner), fibre.outerHTML].join('\n');
-    });
     const { events, requests } = await sandboxState(page);
     const everything = [
-      kept,
+      await keptTexts(page),
+      await app.content(),
+      app.url(),
       JSON.stringify(events),
       JSON.stringify(requests),
       logs.join('\n'),

@@ -2,7 +2,7 @@ import { test as base, expect, type Frame, type Locator, type Page, type Request
 import type { RouteKey } from '@/navigation/RouteKey';
 import { dropNewMethods } from '../scripts/phone/dropNewMethods';
 
-type Root = 'hybris' | 'broadleaf';
+export type Root = 'hybris' | 'broadleaf';
 
 /**
  * Journeys share a browser window, so that the app is compiled only once. Playwright deletes each journey's stored
@@ -20,6 +20,12 @@ export const test = base.extend({
 
 /** A country that each root serves. */
 export const COUNTRY = { hybris: 'ae', broadleaf: 'kw' } as const;
+
+/** Shoppers there with two vases and an armchair in the basket, and a saved card that ends in 1111. */
+export const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' } as const;
+
+/** Shoppers there with lists, messages and addresses. */
+export const LAYLA = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' } as const;
 
 export const VISITS = (['hybris', 'broadleaf'] as Root[]).flatMap((root) =>
   (['en', 'ar'] as const).map((lang) => ({ root, lang, country: COUNTRY[root] })),
@@ -155,7 +161,7 @@ export async function signIn(app: Frame, email: string, password = PASSWORD): Pr
 export async function signInAs(app: Frame, email: string): Promise<void> {
   await openSignIn(app);
   await signIn(app, email);
-  await expect(seen(app, 'txtPassword')).toHaveCount(0);
+  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
 }
 
 interface SandboxState {

@@ -1,6 +1,6 @@
 import { expect, type Frame, type Page } from '@playwright/test';
-import { fillCvv, openPayment, payButton, type Root } from './checkout';
-import { add, openTab, press, sandboxState, seen, steer, test, VISITS } from './phone';
+import { fillCvv, openPayment, payButton } from './checkout';
+import { add, openTab, press, type Root, sandboxState, seen, steer, test, VISITS } from './phone';
 
 /** Orders what is in the basket, and opens the order from the history. */
 async function openNewOrder(page: Page, root: Root, lang: string): Promise<[Frame, string]> {

@@ -1,7 +1,17 @@
 import { type BrowserContext, expect, type Frame, type Page } from '@playwright/test';
 import type { Product } from '../sandbox/catalogue/types';
-import { fillCard, payButton, type Root } from './checkout';
-import { appOn, findProduct, PASSWORD, press, sandboxState, seen, submit, type VISITS } from './phone';
+import { fillCard, payButton } from './checkout';
+import {
+  appOn,
+  findProduct,
+  PASSWORD,
+  press,
+  type Root,
+  sandboxState,
+  seen,
+  submit,
+  type VISITS,
+} from './phone';
 
 export type Visit = (typeof VISITS)[number];
 
@@ -55,8 +65,14 @@ export async function addToBasket(app: Frame, name: string): Promise<void> {
   await seen(app, 'btnCheckoutNow').click();
 }
 
-export const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar') =>
+export const lineOf = (app: Frame, { name }: Product, lang: 'en' | 'ar' = 'en') =>
   seen(app, /^line_/).filter({ hasText: name[lang] });
+
+/** Expects the delivery step, then goes back. */
+export async function seeDelivery(app: Frame): Promise<void> {
+  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout|Buy now|إتمام الشراء/);
+  await seen(app, 'toBackArrow').last().click();
+}
 
 /** The code in the last message to this receiver. */
 export async function codeFor(page: Page, receiver: string): Promise<string> {

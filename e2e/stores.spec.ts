@@ -1,8 +1,7 @@
 import { expect, type Frame, type Locator, type Page } from '@playwright/test';
-import { add, COUNTRY, openApp, openRoute, searchField, seen, signInAs, steer, test } from './phone';
+import { add, COUNTRY, LAYLA, openApp, openRoute, searchField, seen, signInAs, steer, test } from './phone';
 
 const ROOTS = ['hybris', 'broadleaf'] as const;
-const AT_HOME = { hybris: 'layla@shopper.example', broadleaf: 'layla.kw@shopper.example' };
 /** Positions of the phone, each with a place to search for. */
 const PLACES = {
   hybris: { phone: 'Downtown Dubai', typed: 'Yas', found: 'Yas Island' },
@@ -50,8 +49,7 @@ for (const root of ROOTS) {
 
   test(`${root}: the account keeps the store chosen for collection`, async ({ page }) => {
     const app = await openApp(page, { country, lang: 'en' });
-    await signInAs(app, AT_HOME[root]);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    await signInAs(app, LAYLA[root]);
     const open = () =>
       openRoute(app, 'myAccountStack', { screen: 'clickAndCollectSelectStore', initial: false });
     await open();

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
-import { openPayment, payButton, type Root } from './checkout';
-import { COUNTRY, openApp, sandboxState, seen, steer, test } from './phone';
+import { openPayment, payButton } from './checkout';
+import { COUNTRY, openApp, type Root, sandboxState, seen, steer, test } from './phone';
 import { addToBasket, deliverToPin, goToPayment, HOME, NAME } from './steps';
 
 const BUYS = {

@@ -8,6 +8,7 @@ import {
   openApp,
   openTab,
   reopen,
+  SHOPPER,
   sandboxState,
   searchField,
   seen,
@@ -16,7 +17,7 @@ import {
   steer,
   test,
 } from './phone';
-import { addToBasket, deliverToPin, HOME } from './steps';
+import { addToBasket, deliverToPin, HOME, lineOf, seeDelivery } from './steps';
 
 const SERVICES = ['commerce', 'broadleaf', 'algolia', 'content', 'geocoding'];
 
@@ -166,15 +167,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   }
 }
 
-/** Shoppers with two vases and an armchair in the basket. */
-const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
 const { standard, thousands, noReviews } = special;
-const lineOf = (app: Frame, { name }: typeof standard) => seen(app, /^line_/).filter({ hasText: name.en });
-/** Expects the delivery step, then goes back. */
-async function seeDelivery(app: Frame): Promise<void> {
-  await expect(seen(app, 'txtToolbarTitle')).toHaveText(/Shipping|Checkout/);
-  await seen(app, 'toBackArrow').last().click();
-}
 const checkOut = (app: Frame) => seen(app, 'btnProceedToCheckoutButton').click();
 
 for (const root of ['hybris', 'broadleaf'] as const) {
@@ -186,7 +179,6 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     const app = await openApp(page, { country, lang: 'en' });
     await app.getByTestId('tab-Basket').waitFor();
     await signInAs(app, SHOPPER[root]);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
     const path = root === 'hybris' ? '/carts/' : '/api/cart-operations/cart/';
 
     await add(page, 'faults', { path, times: 1, failure: 'empty' });

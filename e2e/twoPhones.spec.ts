@@ -1,21 +1,14 @@
 import { type Browser, expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openTab, resumeApp, seen, signIn, test } from './phone';
+import { COUNTRY, openApp, openTab, resumeApp, SHOPPER, seen, signInAs, test } from './phone';
+import { lineOf } from './steps';
 
 const { standard, thousands } = special;
-/** Shoppers with two vases and an armchair in the basket. */
-const SHOPPER = { hybris: 'gold@shopper.example', broadleaf: 'kuwaiti@shopper.example' };
-
-const lineOf = (app: Frame, { name }: Product) => seen(app, /^line_/).filter({ hasText: name.en });
 
 async function openBasket(page: Page, root: keyof typeof COUNTRY): Promise<Frame> {
   const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
-  await openTab(app, 'MyAccount');
-  await seen(app, 'btnSignIn').click();
-  await signIn(app, SHOPPER[root]);
-  // Leaving the page earlier would cancel the sign-in.
-  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+  await signInAs(app, SHOPPER[root]);
   await openTab(app, 'Basket');
   await expect(lineOf(app, thousands)).toBeVisible();
   return app;

@@ -2,18 +2,7 @@ import { expect } from '@playwright/test';
 import { catalogue, hybrisCode, special } from '../sandbox/catalogue/catalogue';
 import { qualifyingFrom } from '../sandbox/loyalty/tiers';
 import { payButton, typeCard } from './checkout';
-import {
-  allQuiet,
-  openApp,
-  openRoute,
-  openTab,
-  sandboxState,
-  seen,
-  signIn,
-  steer,
-  test,
-  VISITS,
-} from './phone';
+import { allQuiet, openApp, openRoute, sandboxState, seen, signInAs, steer, test, VISITS } from './phone';
 
 const MEMBER = { hybris: 'silver@shopper.example', broadleaf: 'silver.kw@shopper.example' };
 
@@ -39,10 +28,7 @@ for (const { root, lang, country } of VISITS) {
     await page.request.patch('/svc/commerce/config', { data: { requestTimeOutConfiguration } });
     const app = await openApp(page, { country, lang });
     await steer(page, 'monetate', { switches: { upSellABTesting: 'visible' } });
-    await openTab(app, 'MyAccount');
-    await seen(app, 'btnSignIn').click();
-    await signIn(app, MEMBER[root]);
-    await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+    await signInAs(app, MEMBER[root]);
     await expect(app.getByTestId('tab-Basket')).toContainText('1');
     const [{ id, skus }] = nearly.colours;
     const params = root === 'hybris' ? { code: hybrisCode(nearly, id) } : { skuId: skus[0].sku };

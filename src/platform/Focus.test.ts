@@ -1,6 +1,10 @@
 import { fireEvent } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import './Focus.web';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
 
 const AT = { clientX: 10, clientY: 10 };
 
@@ -10,7 +14,7 @@ test.each([
   ['counts when the page has moved under the mouse', () => [document.body, document.body], AT, 1],
   ['counts when its picture was replaced, and the browser sends no click', () => [document.body], AT, 1],
   ['is cancelled by moving the mouse away', () => [document.body, document.body], { ...AT, clientY: 90 }, 0],
-] as const)('a press on a control %s', async (_, under, place, count) => {
+] as const)('a press on a control %s', (_, under, place, count) => {
   document.body.innerHTML = '<div role="radio" tabindex="-1"><img alt=""></div>';
   const press = vi.fn();
   document.querySelector('div')!.addEventListener('click', press);
@@ -19,11 +23,11 @@ test.each([
   const [up, clicked] = under(picture);
   fireEvent.mouseUp(up, place);
   if (clicked) fireEvent.click(clicked);
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  vi.runAllTimers();
   expect(press).toHaveBeenCalledTimes(count);
 });
 
-test('a click that the page has stopped is not repeated', async () => {
+test('a click that the page has stopped is not repeated', () => {
   document.body.innerHTML = '<button type="button" tabindex="0"></button>';
   const press = vi.fn();
   const button = document.querySelector('button')!;
@@ -32,6 +36,6 @@ test('a click that the page has stopped is not repeated', async () => {
   fireEvent.mouseDown(button, AT);
   fireEvent.mouseUp(button, AT);
   fireEvent.click(button);
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  vi.runAllTimers();
   expect(press).not.toHaveBeenCalled();
 });

@@ -1,33 +1,24 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { areaChoice } from '@/features/address/area/areaChoice';
-import type { Area } from '@/features/address/models/Area';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import { startStore } from '@/testing/render';
-import { findArea } from './findArea';
+import { findArea } from '@/features/address/services/regionPlaces';
+import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { saveFoundArea } from './saveFoundArea';
 
-vi.mock('./findArea');
-
-const area = (code: string): Area => ({
-  code,
-  name: code,
-  regionCode: '',
-  regionName: '',
-  storeCode: '',
-  warehouseCode: '',
-  zone: '',
-});
+const stored = async () => (await areaStorage.read()).area.name;
 
 test('the area of the phone’s position is saved, unless the shopper chooses one meanwhile', async () => {
-  startStore();
-  vi.mocked(findArea).mockResolvedValueOnce(area('found'));
+  await phone.begin();
+  sandbox.shared.steer('phone', { switches: { place: 'Dubai Marina' } });
   await saveFoundArea();
-  expect((await areaStorage.read()).area.code).toBe('found');
+  expect(await stored()).toBe('Dubai Marina');
 
-  vi.mocked(findArea).mockImplementationOnce(async () => {
-    await areaChoice.choose(area('chosen'));
-    return area('late');
-  });
-  await saveFoundArea();
-  expect((await areaStorage.read()).area.code).toBe('chosen');
+  const letThrough = holdAnswers(({ url }) => url.endsWith('/position'));
+  const isSaved = saveFoundArea();
+  await areaChoice.choose((await findArea('DXB03'))!);
+  letThrough();
+  await isSaved;
+  expect(await stored()).toBe('Deira');
 });

@@ -2,7 +2,6 @@ import { act, render, screen } from '@testing-library/react';
 import { type Ref, useImperativeHandle } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { renderScreen } from '@/testing/render';
 import { TilePictures } from './TilePictures';
 
 const row = vi.hoisted(() => ({ props: {} as ScrollViewProps, scrollTo: vi.fn() }));
@@ -15,24 +14,19 @@ vi.mock('react-native', async (load) => ({
   },
 }));
 
-test('a tile moves by itself to hint at more pictures, and only once', async () => {
+test('a tile moves by itself to hint at more pictures, and only once', () => {
+  vi.useFakeTimers();
   const drawn = () => screen.getByTestId('tilePictures').querySelectorAll('img').length;
-  const tile = (index: number) => () => (
-    <TilePictures pictures={['a.jpg', 'b.jpg', 'c.jpg']} width={100} height={100} index={index} />
-  );
-  const open = async (index: number) => {
-    const { unmount } = await renderScreen(tile(index));
+  for (const pictures of [2, 1]) {
+    const { unmount } = render(
+      <TilePictures pictures={['a.jpg', 'b.jpg', 'c.jpg']} width={100} height={100} index={1} />,
+    );
     expect(drawn()).toBe(1);
-    return unmount;
-  };
-  const seconds = (count: number) => new Promise((resolve) => setTimeout(resolve, count * 1000));
-  const leave = await open(1);
-  await vi.waitFor(() => expect(drawn()).toBe(2), { timeout: 2000 });
-  await seconds(1.1);
-  leave();
-  await open(1);
-  await seconds(1.3);
-  expect(drawn()).toBe(1);
+    act(() => vi.advanceTimersByTime(3000));
+    expect(drawn()).toBe(pictures);
+    unmount();
+  }
+  vi.useRealTimers();
 });
 
 test('the second picture stays in view when the phone is unfolded', () => {

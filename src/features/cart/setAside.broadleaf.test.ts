@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -125,9 +125,10 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   await signIn(one);
   await add(thousands);
   await setAside.take([phone.lineOf(thousands)]);
-  const isHeld = vi.spyOn(orderedCarts, 'isHeld').mockResolvedValue(true);
+  const { code: cartId, guid } = phone.basket();
+  const sent = await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
-  isHeld.mockRestore();
+  await orderedCarts.move(sent);
 
   await signIn(other);
   const others = phone.pieces();

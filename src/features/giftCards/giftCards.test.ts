@@ -412,10 +412,9 @@ test.each([
 test('gift cards can be paid while it is unknown whether the basket was ordered', async () => {
   await phone.settled(phone.add(phone.skuOf(standard)));
   await phone.read();
-  const { code } = phone.basket();
+  const { code, guid } = phone.basket();
   await add('Mona', 2);
-  const isHeld = vi.spyOn(orderedCarts, 'isHeld').mockImplementation(async (id) => id === code);
-  onTestFinished(() => isHeld.mockRestore());
+  await orderedCarts.begin({ cartId: code, guid, total: 0, paymentMode: '' });
   await GiftCardService.beginPayment(cartId()!, sender, () => false);
   await CheckoutService.load();
   await CheckoutService.choose({ mode: wayCodes.CREDIT_CARD }, () => true);

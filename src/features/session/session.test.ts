@@ -14,8 +14,10 @@ import { isHybris } from '@/root';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { prepareStorage } from '@/storage/prepareStorage';
 import { StorageService } from '@/storage/StorageService';
+import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { openCalls, sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { deleteAccountReasonsEn } from '@/utils/constants/deleteAccount';
 import { AuthService } from './services/AuthService';
@@ -179,10 +181,13 @@ test('five requests with an expired token renew it once and are all sent again',
 test('a start and a page’s request at the same time renew the token once', async () => {
   await signIn();
   turn('expireTokens', 'on');
-  slowDown(50);
+  const letThrough = holdAnswers(({ url }) => /\/(token|exchange)$/.test(url));
   const page = CommerceClient.get(CONCEPT);
-  await new Promise((resolve) => setTimeout(resolve, 80));
-  expect(await AuthService.restore()).toMatchObject({ status: true });
+  await allQuiet();
+  const start = AuthService.restore();
+  await allQuiet();
+  letThrough();
+  expect(await start).toMatchObject({ status: true });
   await page;
   expect(isSignedIn()).toBe(true);
 });
@@ -226,14 +231,15 @@ test('late answers for one shopper do not reach the next one', async () => {
   await signIn(vip);
   const told = vi.fn();
   const asked = [UserActions.fetchUserProfile(told), UserActions.fetchUserAddresses({ callback: told })];
-  slowDown(300);
+  let isMeant = true;
+  const letThrough = holdAnswers(() => isMeant);
   for (const action of asked) store.dispatch(action);
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  slowDown(0);
+  await allQuiet();
+  isMeant = false;
 
   await AuthService.signOut();
   await signIn(newcomer);
-  expect(told, 'the answers are still on their way').not.toHaveBeenCalledTimes(asked.length);
+  letThrough();
   await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(asked.length));
   expect(told.mock.calls.map(([{ status }]) => status)).toEqual(asked.map(() => false));
   const kept = JSON.stringify([store.getState().user, { ...localStorage }]);

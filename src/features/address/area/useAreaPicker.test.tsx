@@ -1,10 +1,11 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import type { Area } from '../models/Area';
 import { useAreaPicker } from './useAreaPicker';
 
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -13,18 +14,19 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-test('the chosen area belongs to its region, however fast the taps and whatever fails', async () => {
+test('the chosen area belongs to the shown region, however fast the taps and whatever fails', async () => {
   await phone.begin();
-  const onCallback = vi.fn();
+  const chosen: unknown[][] = [];
+  const onCallback = ({ code, regionCode }: Area): unknown =>
+    chosen.push([delivery.regionOf(code), regionCode, result.current.region?.code]);
   const { result } = renderHook(() => useAreaPicker({ onCallback }, () => {}), { wrapper });
-  await pause(50);
-  expect(result.current.places.length).toBeGreaterThan(2);
+  await waitFor(() => expect(result.current.places.length).toBeGreaterThan(2));
   let state = 7;
   const roll = (sides: number) => {
     state = (state * 48271) % 2147483647;
     return state % sides;
   };
-  for (let tap = 0; tap < 60; tap += 1) {
+  while (chosen.length < 12) {
     const { places, choose, isSecondStep, backToRegions } = result.current;
     const failure = (['none', 'error'] as const)[Number(roll(4) === 0)];
     if (roll(3) === 0) sandbox.shared.faults.push({ path: 'rea', times: 1, delay: roll(30), failure });
@@ -34,8 +36,5 @@ test('the chosen area belongs to its region, however fast the taps and whatever 
     });
     if (roll(2) === 0) await pause(roll(40));
   }
-  expect(onCallback.mock.calls.length).toBeGreaterThan(5);
-  for (const [{ code, regionCode }] of onCallback.mock.calls) {
-    expect(delivery.regionOf(code)).toBe(regionCode);
-  }
+  for (const [region, ...said] of chosen) expect(said).toEqual([region, region]);
 });

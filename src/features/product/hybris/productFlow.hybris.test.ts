@@ -10,6 +10,7 @@ import type { RequestResult } from '@/store/request';
 import { find, special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
+import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { ProductActions } from '../state/ProductActions';
 import { ProductSelector } from '../state/ProductSelector';
@@ -22,7 +23,6 @@ let store: AppStore;
 const state = () => store.getState();
 const product = () => PageProductSelector.getProduct(state());
 const chosen = () => PageProductSelector.getSelectedVariant(state());
-const settings = () => sandbox.shared.settingsOf('commerce');
 const turnOn = (...keys: string[]) => {
   for (const key of keys) sandbox.shared.settingsOf('commerce').switches[key] = 'on';
 };
@@ -32,16 +32,8 @@ const loadVariant = (productCode: string) =>
   new Promise<RequestResult>((callback) =>
     store.dispatch(PageProductActions.loadVariant({ productCode, callback })),
   );
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-/** Starts a request with slow answers, while later ones are fast. */
-async function slowly<Answer>(ask: () => Promise<Answer>): Promise<Promise<Answer>[]> {
-  settings().delay = 60;
-  const answer = ask();
-  await pause(20);
-  settings().delay = 0;
-  return [answer];
-}
+/** Delays the answers about one product or colour until the returned function is called. */
+const hold = ({ id }: { id: string }) => holdAnswers(({ url }) => url.includes(id));
 
 const { standard, coloursAndSizes, thousands } = special;
 const [navy, white] = coloursAndSizes.colours;
@@ -62,9 +54,11 @@ test('a simplified page has grouped benefits also when the product is loaded in 
 });
 
 test('of two requested products the last one stays, even if the other answers later', async () => {
-  const [first] = await slowly(() => load(standard.id));
+  const letThrough = hold(standard);
+  const first = load(standard.id);
   const second = await load(coloursAndSizes.id);
   expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
+  letThrough();
   expect([second, await first].map(({ status }) => status)).toEqual([true, true]);
   expect(product()?.baseProductPK).toBe(coloursAndSizes.id);
   expect(product()?.price.value).toBe(coloursAndSizes.prices.ae.now);
@@ -72,8 +66,10 @@ test('of two requested products the last one stays, even if the other answers la
 
 test('of two colours the one pressed last stays, with its own price and sizes', async () => {
   await load(coloursAndSizes.id);
-  const [first] = await slowly(() => loadVariant(navy.id));
+  const letThrough = hold(navy);
+  const first = loadVariant(navy.id);
   await loadVariant(white.id);
+  letThrough();
   await first;
   expect(find(chosen()?.code ?? '')?.colour.id).toBe(white.id);
   expect(chosen()?.variants.map(({ stock }) => stock?.stockLevel)).toEqual(
@@ -130,8 +126,10 @@ test('a product that fails to load leaves nothing but its error', async () => {
 });
 
 test('an answer that comes after the page was closed changes nothing', async () => {
-  const [answer] = await slowly(() => load(standard.id));
+  const letThrough = hold(standard);
+  const answer = load(standard.id);
   store.dispatch(CommonActions.resetProductState());
+  letThrough();
   await answer;
   expect(product()).toBeNull();
 });
