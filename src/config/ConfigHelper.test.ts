@@ -10,7 +10,7 @@ const ARGUMENTS: Record<string, unknown[]> = {
   isPHEventTypeDisallowed: [{}],
   checkPostHogEventDisallowed: [{}],
   checkAnalyticsEventDisAllowed: [{}],
-  isEventDisAllowed: [{}],
+  isEventDisallowed: [{}],
   getSocialUrl: [{ colors: {} }],
   getFreeShippingBarValues: [false],
 };

@@ -119,7 +119,7 @@ export const NavigationService = {
   navigationToScreenByStackAction: (action: string, name: RouteKey, params: Params = {}): void =>
     stackActions[action]?.(name, params),
   navigationToNestedScreen,
-  isPLPSearchReachedMaxThreshold: (name: RouteKey): boolean =>
+  areTooManyOpen: (name: RouteKey): boolean =>
     (states()[0]?.routes.filter((route) => route.name === name).length ?? 0) >= MOST_LISTINGS,
 
   popToTop: (): void => dispatch(StackActions.popToTop()),

@@ -55,6 +55,6 @@ export async function readLaunchFacts(): Promise<LaunchFacts> {
     isAppUpdated: isUpdated,
     isIOS: PlatformUtils.isIOS(),
     offersAreas: ConfigHelper.shouldEnableAreaSelection(),
-    offersStoreStock: ConfigHelper.getStoreStockOnboardScreenDisplay(),
+    offersStoreStock: ConfigHelper.isStoreStockOnboardScreenDisplayed(),
   };
 }

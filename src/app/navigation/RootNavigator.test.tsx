@@ -126,10 +126,10 @@ describe('within the app', () => {
     const listing = 'productSearch';
     const push = (action: string) => NavigationService.navigationToScreenByStackAction(action, listing);
     for (let opened = 0; opened < 5; opened += 1) {
-      expect(NavigationService.isPLPSearchReachedMaxThreshold(listing)).toBe(false);
+      expect(NavigationService.areTooManyOpen(listing)).toBe(false);
       await go(() => push('push'));
     }
-    expect(NavigationService.isPLPSearchReachedMaxThreshold(listing)).toBe(true);
+    expect(NavigationService.areTooManyOpen(listing)).toBe(true);
     await go(() => push('reset'));
     await go(goBack);
     expect(getCurrentScreen()).toBe(isHybris ? listing : 'home');

@@ -25,7 +25,7 @@ const isDovrinName = (name: string): boolean => {
 
 /** Furniture is shown whole, in a square, also among portraits of clothes. */
 function isSquareProduct(conceptName: string, categories: readonly string[]): boolean {
-  if (!ConfigHelper.getDvProductsOnConcept()) return false;
+  if (!ConfigHelper.hasDvProductsOnConcept()) return false;
   const targets = ConfigHelper.getTargetCategoriesForSquareImage() ?? [];
   if (!categories.some((category) => targets.includes(category))) return false;
   return ConfigHelper.shouldIgnoreConceptCheckForHomeProducts() || isDovrinName(conceptName);
@@ -37,7 +37,7 @@ export const shapeIn = (format: string, { concept, allCategories }: SearchProduc
 
 /** Shape of tiles in rails: square for furniture and appliances, upright for fashion. Each root has its own setting. */
 export const railShape = (): TileShape =>
-  (isHybris ? ConfigHelper.isPortraitRailEnabled() : !ConfigHelper.getSquareImage())
+  (isHybris ? ConfigHelper.isPortraitRailEnabled() : !ConfigHelper.isSquareImageEnabled())
     ? SHAPES.PORTRAIT
     : SHAPES.SQUARE;
 

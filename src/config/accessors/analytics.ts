@@ -36,7 +36,7 @@ const disallowed = {
 };
 
 const disallowedEvents = list('disallowedAnalyticsEvents');
-const isEventDisAllowed = reads('disallowedAnalyticsEvents', ({ type = '' }: { type?: string }): boolean =>
+const isEventDisallowed = reads('disallowedAnalyticsEvents', ({ type = '' }: { type?: string }): boolean =>
   disallowedEvents().includes(type),
 );
 
@@ -61,9 +61,9 @@ const getPerformanceTrackingConfig = reads(
 /** Analytics, monitoring and engagement. */
 export const analyticsAccessors = {
   getGtmContainerId: text('gtm.containerId'),
-  getisTrackingV2: flag('trackingV2'),
+  isTrackingV2: flag('trackingV2'),
   isShouldValidateTrackingObject: flag('isShouldValidateTrackingObject'),
-  isEventDisAllowed,
+  isEventDisallowed,
 
   isPHEventTypeDisallowed: reads('posthogDisallowedEvents.types', ({ type = '' }: TrackedEvent): boolean =>
     disallowed.types().includes(type),
@@ -74,7 +74,7 @@ export const analyticsAccessors = {
   checkIfUrlPatternDisallowed: reads('posthogDisallowedEvents.urlPatterns', (url = ''): boolean =>
     disallowed.urlPatterns().some((pattern) => url.includes(pattern)),
   ),
-  checkIfAllPostHogEventsDisAllowed: flag('posthogDisallowedEvents.all'),
+  checkIfAllPostHogEventsDisallowed: flag('posthogDisallowedEvents.all'),
   getPostHogConfiguration: record('posthogConfiguration', {
     apiKey: '',
     apiHost: '',
@@ -103,7 +103,7 @@ export const analyticsAccessors = {
   shouldDisableFacebookEventTracking: flag('shouldDisableFacebookEventTracking'),
   shouldEnableAdvertiserTrackingFb: flag('shouldEnableAdvertiserTrackingFb'),
   enableShareEventTrackOnlyForPW: flag('enableShareEventTrackOnlyForPW'),
-  shouldSentDecodedURLFromBranch: flag('shouldSentDecodedURLFromBranch'),
+  shouldSendDecodedURLFromBranch: flag('shouldSentDecodedURLFromBranch'),
   isBranchEnabled: flag('isBranchEnabled'),
   isMoengageEnabled: flag('isMoengageEnabled'),
   /** A present value switches the service on. */

@@ -72,7 +72,7 @@ export const backEndAccessors = join(
       },
       { isPDPAPISplitUsageEnabled: 'iPDPAPISplitEnabled' },
     ),
-    getSSEEnabledStatus: flag('isSSEEnabled'),
+    isSSEEnabled: flag('isSSEEnabled'),
   },
   values({
     getBaseUrl: text('hostName'),

@@ -33,12 +33,12 @@ export const basketAccessors = join(
     showRemainingAmountForFreeShipping: flag('showRemainingAmountForFreeShipping'),
     isFreeShippingChargesHiddenInBasket: flag('isFreeShippingChargesHiddenInBasket'),
     isFreeShippingLabelEnabled: flag('isFreeShippingLabelEnabled'),
-    getIsGDMSFreeShippingThemeImageEnabled: flag('isGDMSFreeShippingThemeImageEnabled'),
-    getIsNonGDMSFreeShippingThemeImageEnabled: flag('isNonGDMSFreeShippingThemeImageEnabled'),
-    isInternationShippingRailEnabled: flag('isInternationShippingRailEnabled'),
-    isInternationShippingFromMdcEnableCheck: flag('isInternationShippingFromMdcEnableCheck'),
+    isGDMSFreeShippingThemeImageEnabled: flag('isGDMSFreeShippingThemeImageEnabled'),
+    isNonGDMSFreeShippingThemeImageEnabled: flag('isNonGDMSFreeShippingThemeImageEnabled'),
+    isInternationalShippingRailEnabled: flag('isInternationShippingRailEnabled'),
+    isInternationalShippingFromMdcEnabled: flag('isInternationShippingFromMdcEnableCheck'),
     getInternationalShippingDeliveryMsg: text('internationalShippingDeliveryMsg'),
-    getCharityEnableStatus: flag('isCharityDonationEnabled'),
+    isCharityDonationEnabled: flag('isCharityDonationEnabled'),
   },
   values({
     /** True when the host app uses the same basket. */

@@ -43,7 +43,7 @@ export const conceptAccessors = join(
     isGCCQRTConcept: holds('gccQrtConcepts'),
     /** True for concepts whose product links lead to Pellan's app. */
     isRedirectToPW: holds('conceptsRedirectedToPellan'),
-    getDvProductsOnConcept: flag('dvProductsOnConcept'),
+    hasDvProductsOnConcept: flag('dvProductsOnConcept'),
     shouldIgnoreConceptCheckForHomeProducts: flag('shouldIgnoreConceptCheckForHomeProducts'),
     shouldShowConceptLogosInCartFlow: flag('shouldShowConceptLogosInCartFlow'),
 
@@ -51,9 +51,9 @@ export const conceptAccessors = join(
     countryDisplayName: text('countryDisplayName'),
     getStoreLocatorCountryCode: getCountryCode,
     isCountryBahrain: isCountry('bh'),
-    isKuwait: isCountry('kw'),
+    isCountryKuwait: isCountry('kw'),
     isCountryUAE: isCountry('ae'),
-    isKsa: isCountry('sa'),
+    isCountrySaudi: isCountry('sa'),
     isVatTerritoryEnabled: flag('isVatTerritoryEnabled'),
 
     getLanguage,
@@ -62,7 +62,7 @@ export const conceptAccessors = join(
     getHeaderLocale: (): string => `${getLanguage()}-${getCountryCode().toUpperCase()}`,
     shouldBypassCountryLanguageSelection: flag('shouldBypassCountryLanguageSelection'),
     shouldShowBLRLanguageWarning: flag('shouldShowBLRLanguageWarning'),
-    isArabicURLenabled: flag('isArabicURLenabled'),
+    isArabicURLEnabled: flag('isArabicURLenabled'),
     shouldReverseUrlListForArabic: flag('shouldReverseUrlListForArabic'),
 
     getISOCurrencyCode: (): string => countryFacts().currency,

@@ -9,9 +9,9 @@ export interface VoucherTerms {
 export const deliveryAccessors = {
   /** "home"; any other value means click and collect. */
   getDeliveryMode: text('deliveryMode'),
-  getDeliveryModeViaConfig: flag('isDeliveryModeViaConfig'),
+  isDeliveryModeViaConfig: flag('isDeliveryModeViaConfig'),
   /** Delivery lines name the hour until which to order. */
-  getDeliveryCutOffPromiseConfig: flag('isDeliveryCutOffPromiseEnabled'),
+  isDeliveryCutOffPromiseEnabled: flag('isDeliveryCutOffPromiseEnabled'),
   getEarlyDeliveryTagMsg: text('earlyDeliveryTagMsg'),
   getNextDayDeliveryEstimate: text('nextDayDeliveryEstimate'),
   getTwoDaysDeliveryEstimate: text('twoDaysDeliveryEstimate'),
@@ -19,14 +19,14 @@ export const deliveryAccessors = {
   /** Messages by screen: "orderConfirmation" or "shippingScreen". */
   getDVShippingMDAMessage: entry('dvShippingMDAMessage', ''),
   isEnabledExpressDeliveryCost: flag('isEnabledExpressDeliveryCost'),
-  isMultipleDelievryAttemptsGDMS: flag('isMultipleDelievryAttemptsGDMS'),
+  isMultipleDeliveryAttemptsGDMS: flag('isMultipleDelievryAttemptsGDMS'),
   isAreaSelectionRequiredForGdms: flag('isAreaSelectionRequiredForGdms'),
   showGDMSRescheduleFeeMsg: flag('showGDMSRescheduleFeeMsg'),
   /** Minutes for which a delivery counts as being rescheduled. */
-  reschduleProgressInMin: number('reschduleProgressInMin'),
-  getIsLeaveAtDoorStepEnabled: flag('isLeaveAtDoorStepEnabled'),
-  getNonServiceabilityCheckForVendor: flag('isNonServiceabilityCheckForVendorEnabled'),
-  isServiceAbilityEnabled: flag('isServiceAbilityEnabled'),
+  rescheduleProgressInMin: number('reschduleProgressInMin'),
+  isLeaveAtDoorStepEnabled: flag('isLeaveAtDoorStepEnabled'),
+  isNonServiceabilityCheckForVendorEnabled: flag('isNonServiceabilityCheckForVendorEnabled'),
+  isServiceabilityEnabled: flag('isServiceAbilityEnabled'),
   isMarketPlaceEnabled: flag('isMarketPlaceEnabled'),
   isMarketPlaceVendor: holds('marketPlaceVendorTypes'),
   isMarketplaceConlocMessageEnabled: flag('isMarketplaceConlocMessageEnabled'),
@@ -39,7 +39,7 @@ export const deliveryAccessors = {
   isFulfillmentPlpEnabled: flag('isFulfillmentPlpEnabled'),
   /** In-store purchases and links to their receipts. */
   hasStorePurchases: flag('isInstoreEnabled'),
-  isRegionRequiredInFullFillment: flag('isRegionRequiredInFullFillment'),
+  isRegionRequiredInFulfillment: flag('isRegionRequiredInFullFillment'),
 
   getCncDiscount: text('cncDiscount'),
   /** The second line of the voucher card, by the text of the voucher's validity. */
@@ -62,12 +62,12 @@ export const deliveryAccessors = {
   isFodelEnabled: flag('isFodelEnabled'),
   fodelStationsCount: text('fodelStationsCount'),
   isCtcV3: flag('isCtcV3'),
-  getNewCTCStatus: flag('isNewCTCEnabled'),
-  getSimplifiedCheckoutStatus: flag('isSimplifiedCheckoutEnabled'),
+  isNewCTCEnabled: flag('isNewCTCEnabled'),
+  isSimplifiedCheckoutEnabled: flag('isSimplifiedCheckoutEnabled'),
 
   shouldEnableAreaSelection: flag('shouldEnableAreaSelection'),
   userMapSelectionEnabled: flag('userMapSelectionEnabled'),
-  isEnabledMapfeature: flag('isEnabledMapfeature'),
+  isEnabledMapFeature: flag('isEnabledMapfeature'),
   isEnableMapScreenPopup: flag('isEnableMapScreenPopup'),
   isEnabledEmirateAreaMapFeature: flag('isEnabledEmirateAreaMapFeature'),
   isMapsReverseGeoCodingEnabled: flag('isMapsReverseGeoCodingEnabled'),

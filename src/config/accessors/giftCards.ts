@@ -9,7 +9,7 @@ export const giftCardAccessors = {
   getGiftCardUrl: text('giftCardUrl'),
   getGiftCardSupportedPaymentModes: list('giftCardSupportedPaymentModes'),
   giftCardPromotionInThankyou: record('giftCardPromotionInThankyou', { imageURL: '' }),
-  isGiftCardEnable: flag('isGiftCardEnable'),
+  isGiftCardEnabled: flag('isGiftCardEnable'),
   isGiftCardNewFlag: flag('isGiftCardNewFlag'),
   isMyAccountGiftCardEnabled: flag('isMyAccountGiftCardEnabled'),
   isNewGiftCardFlowEnabled: flag('isNewGiftCardFlowEnabled'),

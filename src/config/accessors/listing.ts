@@ -28,7 +28,7 @@ export const listingAccessors = {
       ownThreshold(facet) || threshold || ownThreshold('default'),
   ),
   getInvisibleFilters: list('invisibleFilters'),
-  getMicFeatureStatus: flag('isMicFeatureEnabled'),
+  isMicFeatureEnabled: flag('isMicFeatureEnabled'),
   /** Points of scrolling after which the listing's header hides. */
   getPLPScrollThreshold: number('plpScrollThreshold'),
   getSearchPlaceholder: text('searchPlaceholder'),
@@ -36,15 +36,15 @@ export const listingAccessors = {
   getStaticThreshold: number('staticThreshold'),
   /** Added to the upsell threshold. */
   getUpperThreshold: number('upperThreshold'),
-  isThresholdiconEnabled: flag('isThresholdiconEnabled'),
+  isThresholdIconEnabled: flag('isThresholdiconEnabled'),
 
   isBestSellerEnabled: flag('isBestSellerEnabled'),
   isDefaultSortBasedOnCount: flag('isDefaultSortBasedOnCount'),
   isFilterRevampEnabled: flag('isFilterRevampEnabled'),
-  ispriceFilterRevampEnabled: flag('ispriceFilterRevampEnabled'),
+  isPriceFilterRevampEnabled: flag('ispriceFilterRevampEnabled'),
   useNewLogicForDiscountFilter: flag('useNewLogicForDiscountFilter'),
   /** Links that contain `linkURLPath` keep their query. */
-  isLinkURLQueryHandlingInfo: record('linkURLQueryHandlingInfo', { enabled: false, linkURLPath: '' }),
+  getLinkURLQueryHandlingInfo: record('linkURLQueryHandlingInfo', { enabled: false, linkURLPath: '' }),
   isCaseInsensitive: flag('isCaseInsensitive'),
   isNewPlpAtc: flag('isNewPlpAtc'),
   isNewSearchFacetAllowed: flag('isNewSearchFacetAllowed'),
@@ -59,11 +59,11 @@ export const listingAccessors = {
     enableNewArrivalFilter: false,
     showNumberOfDaysOptions: [] as DaysOption[],
   }),
-  shouldUseCatgeoryFacets: flag('shouldUseCatgeoryFacets'),
+  shouldUseCategoryFacets: flag('shouldUseCatgeoryFacets'),
   sortAndScrollButtonBottomSpace: number('sortAndScrollButtonBottomSpace'),
   shouldDisableApplyFilterIfNoProducts: flag('shouldDisableApplyFilterIfNoProducts'),
 
-  shouldShowAddTobasketOnListingPage: flag('shouldShowAddTobasketOnListingPage'),
+  shouldShowAddToBasketOnListingPage: flag('shouldShowAddTobasketOnListingPage'),
   isPLPAvgReviewsEnabled: flag('isPLPAvgReviewsEnabled'),
   isPortraitImageLayoutPLPEnabled: flag('isPortraitImageLayoutPLPEnabled'),
   isPortraitRailEnabled: flag('isPortraitRailEnabled'),

@@ -24,7 +24,7 @@ export const loyaltyAccessors = {
   getOvantiTransactionFilters: reads('ovantiTransactionFilters', () =>
     read<Record<string, string>>('ovantiTransactionFilters', {}),
   ),
-  getbasketOvantiPayStripThreshold: number('basketOvantiPayStripThreshold'),
+  getBasketOvantiPayStripThreshold: number('basketOvantiPayStripThreshold'),
   ovantiBasketPopUpMinThreshold: number('ovantiBasketPopUpMinThreshold'),
   isOvantiPayDefaultRefund: flag('isOvantiPayDefaultRefund'),
   isOvantiPayWallet: flag('isOvantiPayWallet'),
@@ -38,9 +38,9 @@ export const loyaltyAccessors = {
   isMyAccountOvantiPayEnabled: flag('isMyAccountOvantiPayEnabled'),
   isCashbackInstoreEnabled: isCashbackInstore,
   isCashbackRestrictionEnabled: flag('isCashbackRestrictionEnabled'),
-  shouldShowCashbackNudge: flag('isCashbackNudgeEnabled'),
+  isCashbackNudgeEnabled: flag('isCashbackNudgeEnabled'),
   enableShareAndEarnTooltip: flag('enableShareAndEarnTooltip'),
   shouldShowEntertainerCarousel: flag('shouldShowEntertainerCarousel'),
-  getCrestleFlag: flag('isCrestleEnabled'),
+  isCrestleEnabled: flag('isCrestleEnabled'),
   getCrestleProductId: text('crestleProductId'),
 };

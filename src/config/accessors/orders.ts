@@ -13,7 +13,7 @@ export const orderAccessors = {
   isOfflinePurchaseEnabled: flag('isOfflinePurchaseEnabled'),
   isOfflineReceiptRevampEnabled: flag('isOfflineReceiptRevampEnabled'),
   isEnabledCancelReturn: flag('isEnabledCancelReturn'),
-  getNewReturnFlowEnabled: flag('isNewReturnFlowEnabled'),
+  isNewReturnFlowEnabled: flag('isNewReturnFlowEnabled'),
   isNonReturnableEnabled: flag('isNonReturnableEnabled'),
   getReturnProcessLink: text('returnProcessLink'),
   getReturnProcessRevampLink: text('returnProcessRevampLink'),
@@ -22,7 +22,7 @@ export const orderAccessors = {
   isReviewEnabledInOrderDetailsPage: flag('isReviewEnabledInOrderDetailsPage'),
   /** Overrides the order list's own table of statuses. */
   getNPSOrderStatus: record('npsOrderStatus', {} as Record<string, OrderStatusEntry>),
-  getStoreNpsStatus: flag('isStoreNpsEnabled'),
+  isStoreNpsEnabled: flag('isStoreNpsEnabled'),
   isNewNPSRatingChanges: flag('isNewNPSRatingChanges'),
   getInAppNPSDeeplink: text('inAppNPSDeeplink'),
   /** A date, an underscore and a number of days. */

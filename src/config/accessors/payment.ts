@@ -9,8 +9,8 @@ export const paymentAccessors = {
   /** Logos by card scheme, in lower case. */
   getPaymentLogo: entry('paymentLogos', ''),
   weAcceptCardsLogo: text('weAcceptCardsLogo'),
-  getDynamicCODEligibilityFeature: flag('isDynamicCODEligibilityEnabled'),
-  waysOfPaymentModule: flag('waysOfPaymentModule.isEnabled'),
+  isDynamicCODEligibilityEnabled: flag('isDynamicCODEligibilityEnabled'),
+  isWaysOfPaymentModuleEnabled: flag('waysOfPaymentModule.isEnabled'),
   abTestPaypal: flag('abTestPaypal'),
   shouldOverrideApplePayDisabled: flag('shouldOverrideApplePayDisabled'),
   isApplePayViaKnetEnabled: flag('isApplePayViaKnetEnabled'),
@@ -22,7 +22,7 @@ export const paymentAccessors = {
     return link && link + encodeURIComponent(amount);
   }),
   getBankEmiDetails: text('bankEmiDetailsUrl'),
-  isSmartPayEnable: flag('isSmartPayEnable'),
+  isSmartPayEnabled: flag('isSmartPayEnable'),
   isAmexEnabled: flag('isAmexEnabled'),
   isOmanNetCreditCardEnabled: flag('isOmanNetCreditCardEnabled'),
   applyLuhnValidation: flag('applyLuhnValidation'),
@@ -30,8 +30,8 @@ export const paymentAccessors = {
   getMadaCardBins: list('madaCardBins'),
   isNordanCobrandCardEnabled: flag('isNordanCobrandCardEnabled'),
   getCbccCardUrl: text('cbccCardUrl'),
-  getCbccFeatureOnboardingStatus: flag('isCbccFeatureOnboarding'),
+  isCbccFeatureOnboarding: flag('isCbccFeatureOnboarding'),
   getCbccNudgeBackgroundImage: text('cbccNudgeBackgroundImage'),
   getLoyaltyCbccBonusPercentage: number('loyaltyCbccBonusPercentage'),
-  getloyaltyCbccConversionRatio: number('loyaltyCbccConversionRatio'),
+  getLoyaltyCbccConversionRatio: number('loyaltyCbccConversionRatio'),
 };

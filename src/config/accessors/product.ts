@@ -26,11 +26,11 @@ export const productAccessors = join(
         ...(read('designToken.isEnabled', false) && read<Partial<PDPBehaviour>>('designToken.pdp', {})),
       }),
     ),
-    getEnhancedSimplifiedPDP: flag('isEnhancedSimplifiedPDPEnabled'),
+    isEnhancedSimplifiedPDPEnabled: flag('isEnhancedSimplifiedPDPEnabled'),
     isSimplifiedPDPEnabled: flag('isSimplifiedPDPEnabled'),
     isPDPRevampEnabled: flag('isPDPRevampEnabled'),
     isPdpBlockEnabled: flag('isPdpBlockEnabled'),
-    isPDPpackagesEnabled: flag('isPDPpackagesEnabled'),
+    isPDPPackagesEnabled: flag('isPDPpackagesEnabled'),
     /** Groups of fields that the product calls ask for. */
     getPdpOptionsForApiParams: record('pdpOptionsForApiParams', {
       staticFull: '',
@@ -66,7 +66,7 @@ export const productAccessors = join(
     getQualityTransformationRetina: text('qualityTransformationRetina'),
     /** Device pixels per point from which the retina form is asked for. */
     getRetinaThreshold: text('retinaThreshold'),
-    getSquareImage: flag('isSquareImageEnabled'),
+    isSquareImageEnabled: flag('isSquareImageEnabled'),
     categoryPrefixesForSquareImage: list('categoryPrefixesForSquareImage'),
     getTargetCategoriesForSquareImage: list('targetCategoriesForSquareImage'),
     /** Colours of a badge by its style in lower case, or by "default". */
@@ -76,7 +76,7 @@ export const productAccessors = join(
     getExtendedAlphaSizes: list('extendedAlphaSizes'),
     getExtendedNumericSizes: list('extendedNumericSizes'),
     isExtendedSizesEnabled: flag('isExtendedSizesEnabled'),
-    getMappingNumericFlag: flag('isNumericMappingEnabled'),
+    isNumericMappingEnabled: flag('isNumericMappingEnabled'),
     isDropdownSizeSelectorEnabled: flag('isDropdownSizeSelectorEnabled'),
     isDynamicSizeGuideEnabled: flag('isDynamicSizeGuideEnabled'),
     isSizeGuidePWConcept: flag('isSizeGuidePWConcept'),
@@ -85,13 +85,13 @@ export const productAccessors = join(
     isHouseholdSizeVariantEnabled: flag('isHouseholdSizeVariantEnabled'),
     isGroupingSizeAndColorVariantsEnabled: flag('groupSizeAndColorVariantsModule.isEnabled'),
     shouldUseNewSizeMappingAPI: flag('shouldUseNewSizeMappingAPI'),
-    getQuantitySelector: flag('isQuantitySelectorEnabled'),
+    isQuantitySelectorEnabled: flag('isQuantitySelectorEnabled'),
     isQuantitySelectorCTCEnabled: flag('isQuantitySelectorCTCEnabled'),
     isNonSellableProductHideComponents: flag('isNonSellableProductHideComponents'),
 
     getFetchReviewsPageSize: number('fetchReviewsPageSize'),
     isRateProductsOptionEnabled: flag('isRateProductsOptionEnabled'),
-    getOfflineRateAndReviewStatus: flag('isOfflineRateAndReviewEnabled'),
+    isOfflineRateAndReviewEnabled: flag('isOfflineRateAndReviewEnabled'),
     /** The least counts at which the page says how many others buy, add or look. */
     getSocialProofingShowing: record('socialProofingShowing', { purchase: 0, cart: 0, view: 0 }),
     shouldShowPdpNudge: flag('shouldShowPdpNudge'),
@@ -102,12 +102,12 @@ export const productAccessors = join(
     voucherOfferStripPDP: flag('voucherOfferStripPDP'),
     isSEOProductURLEnabled: flag('isSEOProductURLEnabled'),
     isProductShareTrackingEnabled: flag('isProductShareTrackingEnabled'),
-    getBarCodeFlashlightStatus: flag('isBarCodeFlashlightEnabled'),
-    getScanningFeatureStatus: flag('isScanningFeatureEnabled'),
+    isBarCodeFlashlightEnabled: flag('isBarCodeFlashlightEnabled'),
+    isScanningFeatureEnabled: flag('isScanningFeatureEnabled'),
     /** "Gdms" limits store stock to large items. */
     getStoreStockAvailabilityProductType: text('storeStockAvailabilityProductType'),
-    getStoreStockDisplay: flag('isStoreStockDisplayed'),
-    getStoreStockOnboardScreenDisplay: flag('isStoreStockOnboardScreenDisplayed'),
+    isStoreStockDisplayed: flag('isStoreStockDisplayed'),
+    isStoreStockOnboardScreenDisplayed: flag('isStoreStockOnboardScreenDisplayed'),
   },
   values({ flexMediaConfig: record('flexMediaConfig', { language: '', distributorId: '' }) }),
 );

@@ -113,7 +113,7 @@ export const bloomreachAccessors = {
   getBRPriceMinStepCount: number('brPriceMinStepCount'),
   getDefaultSearchTermBLR: text('defaultSearchTermBLR'),
   getDiscountRangeBRFacetKey: text('discountRangeBRFacetKey'),
-  getDynamicCategoryPageSLotOrder: slotOrder('dynamicCategoryPageSlotOrder'),
+  getDynamicCategoryPageSlotOrder: slotOrder('dynamicCategoryPageSlotOrder'),
   hideVisualNavigationFromDynamicCategoryBr: flag('hideVisualNavigationFromDynamicCategoryBr'),
   isBloomreachPixelEnabled: flag('isBloomreachPixelEnabled'),
   isBRBestSellerSortEnabled: flag('isBRBestSellerSortEnabled'),
@@ -121,6 +121,6 @@ export const bloomreachAccessors = {
   shouldMergeBloomreachSizeFilters: flag('shouldMergeBloomreachSizeFilters'),
   useBLCBRPriceLogic: flag('useBLCBRPriceLogic'),
   useUrlAsRefUrlInPixel: flag('useUrlAsRefUrlInPixel'),
-  isMergeAppInboxEnable: flag('mergeAppInbox'),
+  isMergeAppInboxEnabled: flag('mergeAppInbox'),
   shouldShowAllInbox: flag('shouldShowAllInbox'),
 };

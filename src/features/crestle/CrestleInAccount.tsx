@@ -12,7 +12,7 @@ import { fetchCrestleBenefits } from './fetchCrestleBenefits';
 export function CrestleInAccount() {
   const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
-  const isOffered = !isHybris && ConfigHelper.getCrestleFlag() && !isCrestleMember(endDate);
+  const isOffered = !isHybris && ConfigHelper.isCrestleEnabled() && !isCrestleMember(endDate);
   const benefits = useAnswerFor('The paid membership', isOffered ? 'benefits' : '', fetchCrestleBenefits);
   if (!benefits?.length) return null;
   return <CrestleBenefits benefits={benefits} onJoinPress={() => navigation.push('crestleLanding')} />;

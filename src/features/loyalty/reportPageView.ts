@@ -7,7 +7,7 @@ import { memberFacts } from './memberFacts';
 
 /** Reports a page view with facts about the shopper. Only the Broadleaf root reports it. */
 export function reportPageView(page: string): void {
-  if (isHybris || !ConfigHelper.getisTrackingV2()) return;
+  if (isHybris || !ConfigHelper.isTrackingV2()) return;
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
   AnalyticsServiceHelper.trackGa4Event({
     event: IGA4EventCustomEvents.page_view,

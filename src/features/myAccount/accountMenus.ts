@@ -107,7 +107,7 @@ export const accountMenus = {
 
   payment(hasCredit: boolean): MenuNode[] {
     const hasGiftCards = isHybris
-      ? ConfigHelper.isGiftCardEnable()
+      ? ConfigHelper.isGiftCardEnabled()
       : ConfigHelper.isMyAccountGiftCardEnabled();
     return rows(
       hasCredit && ['myAccount:myCredit', 'MyCredit', 'my-credit-menu'],

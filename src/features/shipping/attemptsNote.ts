@@ -10,6 +10,6 @@ export function attemptsNote(state: RootState, page: 'shippingScreen' | 'orderCo
   const isDovrin = ConfigHelper.isConceptDovrin();
   if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? usual : '';
   const isExperimentOn = ExperimentSelector.isMultipleDeliveryAttemptsExp(state);
-  if (!isExperimentOn || !ConfigHelper.isMultipleDelievryAttemptsGDMS()) return '';
+  if (!isExperimentOn || !ConfigHelper.isMultipleDeliveryAttemptsGDMS()) return '';
   return (isDovrin && ConfigHelper.getDVShippingMDAMessage(page)) || usual;
 }

@@ -25,6 +25,6 @@ export function promiseText({
 }: Promised): string {
   if (!deliveryEstimateMessage) return '';
   const day = inWords(deliveryEstimateMessage);
-  if (isHybris && !ConfigHelper.getDeliveryCutOffPromiseConfig()) return day;
+  if (isHybris && !ConfigHelper.isDeliveryCutOffPromiseEnabled()) return day;
   return `${day} ${timeToOrder(left)}`.trim();
 }

@@ -56,7 +56,7 @@ export const stepEvents = {
     isFromAbroad: readonly boolean[],
     action: string = GAActions.shipping_Proceed_to_Payment_app,
   ): void {
-    if (!ConfigHelper.isInternationShippingRailEnabled() || !isFromAbroad.includes(true)) return;
+    if (!ConfigHelper.isInternationalShippingRailEnabled() || !isFromAbroad.includes(true)) return;
     const mix = isFromAbroad.includes(false) ? GALabel.mixed_with_IS : GALabel.only_IS;
     for (const label of [GALabel.any_Is_Item, mix]) {
       report(GAEvents.international_shipping, action, label);

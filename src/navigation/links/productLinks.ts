@@ -24,7 +24,7 @@ export const getOrderIdFromRateProductUrl = (url: string): string => readAddress
 /** The product that the Broadleaf root opens for an address; empty when the address names none. */
 export function getProductOptionsFromUrl(url: string): string {
   if (isSEOProductURL(url)) return extractProductCodeAndOptionsFromURL(url);
-  const { enabled, linkURLPath } = ConfigHelper.isLinkURLQueryHandlingInfo();
+  const { enabled, linkURLPath } = ConfigHelper.getLinkURLQueryHandlingInfo();
   const isInQuery = enabled && linkURLPath !== '' && url.includes(linkURLPath);
   const segments = (isInQuery ? url : url.split('?')[0]).split('/');
   const place = segments.findIndex((segment) => segment.toLowerCase() === 'p');

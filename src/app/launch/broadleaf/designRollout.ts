@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { MonetateService } from '@/features/experiments/services/MonetateService';
-import { findCarrier, findExperienceAction, hasDecided } from '@/features/experiments/state/decisions';
+import { findActionFor, findExperienceAction, hasDecided } from '@/features/experiments/state/decisions';
 import { ExperimentActions, type Look } from '@/features/experiments/state/ExperimentActions';
 import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabulary';
 import { experimentKey } from '@/storage/experimentKey';
@@ -69,7 +69,7 @@ export async function restoreDesigns(): Promise<boolean[]> {
 }
 
 function isOn(design: Design, answer: MonetateResponse): boolean {
-  const isSeen = findCarrier(design.slot, answer)?.isControl !== true;
+  const isSeen = findActionFor(design.slot, answer)?.isControl !== true;
   return isSeen && (findExperienceAction(design.slot, answer)?.visible ?? usual(design));
 }
 

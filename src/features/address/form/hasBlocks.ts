@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 /** Kuwait's addresses have a field for the street and one for the block. */
-export const hasBlocks = (): boolean => ConfigHelper.isKuwait() && ConfigHelper.isEnabledKuwaitBlocks();
+export const hasBlocks = (): boolean =>
+  ConfigHelper.isCountryKuwait() && ConfigHelper.isEnabledKuwaitBlocks();

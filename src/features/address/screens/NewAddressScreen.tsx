@@ -25,7 +25,7 @@ export interface NewAddressParams {
 
 /** Each root has a setting of its own. */
 const hasMap = (): boolean =>
-  isHybris ? ConfigHelper.userMapSelectionEnabled() : ConfigHelper.isEnabledMapfeature();
+  isHybris ? ConfigHelper.userMapSelectionEnabled() : ConfigHelper.isEnabledMapFeature();
 
 /** Adds an address or changes one, for the account and for the checkout. */
 export function NewAddressScreen() {

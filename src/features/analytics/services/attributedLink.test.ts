@@ -14,7 +14,7 @@ const clicked = (params: object) => ({ params: { '+clicked_branch_link': true, .
 
 beforeEach(() => {
   opened.mockReset();
-  vi.spyOn(ConfigHelper, 'shouldSentDecodedURLFromBranch').mockReturnValue(true);
+  vi.spyOn(ConfigHelper, 'shouldSendDecodedURLFromBranch').mockReturnValue(true);
 });
 
 test.each([

@@ -18,7 +18,7 @@ const CACHED = '+rn_cached_initial_event';
 const textAt = (params: Params, key: string): string => String(params[key] ?? '');
 
 function decoded(url: string): string {
-  if (!ConfigHelper.shouldSentDecodedURLFromBranch()) return url;
+  if (!ConfigHelper.shouldSendDecodedURLFromBranch()) return url;
   try {
     return decodeURIComponent(url);
   } catch {

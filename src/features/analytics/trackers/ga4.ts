@@ -22,7 +22,7 @@ const log = (event: string, parameters: object = {}): void =>
 const setUser = (properties: Record<string, string>): void => tellKit(KIT, 'setUserProperties', properties);
 
 /** Broadleaf reports also name the page, and the banner that led there. */
-const isPlaced = (): boolean => !isHybris && ConfigHelper.getisTrackingV2();
+const isPlaced = (): boolean => !isHybris && ConfigHelper.isTrackingV2();
 const pageOf = ({ page }: AnalyticsEvent) => isPlaced() && { page_name: page };
 const promotion = () => {
   const item_category5 = isPlaced() && AnalyticsUtils.getPromotionId();

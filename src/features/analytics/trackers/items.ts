@@ -60,7 +60,7 @@ const byColour = (product: Product | Line) => ({
 
 /** A product in the form of Google's e-commerce events. */
 export function ga4Item(product: Product | Line) {
-  const isByColour = !isHybris && ConfigHelper.getisTrackingV2();
+  const isByColour = !isHybris && ConfigHelper.isTrackingV2();
   const names = product.categories.map(({ name }) => name).filter(Boolean);
   const [first, ...others] = isByColour ? names.map((name) => name.toLowerCase()) : names;
   return {

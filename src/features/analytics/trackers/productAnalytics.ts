@@ -97,7 +97,7 @@ export const productAnalytics = kitTracker(
       return true;
     },
     isOn: (event) =>
-      !ConfigHelper.checkIfAllPostHogEventsDisAllowed() &&
+      !ConfigHelper.checkIfAllPostHogEventsDisallowed() &&
       !ConfigHelper.isPHEventTypeDisallowed({ type: event.type }),
   },
 );

@@ -153,5 +153,5 @@ export const tagManager = kitTracker(takes, {
     });
     return true;
   },
-  isOn: (event) => !GATED.includes(event.type) || !ConfigHelper.isEventDisAllowed(event),
+  isOn: (event) => !GATED.includes(event.type) || !ConfigHelper.isEventDisallowed(event),
 });

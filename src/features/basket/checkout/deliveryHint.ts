@@ -12,6 +12,6 @@ export function deliveryHint({ deliveryMode }: Cart, isAsBefore: boolean): strin
     return COLLECTED.includes(deliveryMode?.code ?? '') ? cnc : hd;
   }
   if (isAsBefore) return prev_order;
-  if (!ConfigHelper.getDeliveryModeViaConfig()) return undefined;
+  if (!ConfigHelper.isDeliveryModeViaConfig()) return undefined;
   return ConfigHelper.getDeliveryMode() === 'home' ? hd : cnc;
 }

@@ -62,7 +62,7 @@ export async function knownDelivery(): Promise<object | undefined> {
   const { getState } = StoreProviderService.getStore();
   const before = CartSelector.getBlCart(getState());
   const referenceID = before && getNonVirtualFulfillmentGroup(before)?.referenceNumber;
-  if (!ConfigHelper.getSimplifiedCheckoutStatus() || !before || !referenceID) return undefined;
+  if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !before || !referenceID) return undefined;
   const cart = await changeCart({
     send: async () => storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
   }).catch(() => undefined);

@@ -15,7 +15,7 @@ export function LineNotes({ entry }: { entry: CartLine }) {
   const isFromAbroad = useIsFromAbroad(entry);
   const { product, attributes, basePrice } = entry;
   const isBarredFromCash =
-    attributes.codCategoryRestrictedItem === true && ConfigHelper.getDynamicCODEligibilityFeature();
+    attributes.codCategoryRestrictedItem === true && ConfigHelper.isDynamicCODEligibilityEnabled();
   const notes = [
     cashback && t(cashback),
     isFromAbroad && ConfigHelper.getInternationalShippingDeliveryMsg(),

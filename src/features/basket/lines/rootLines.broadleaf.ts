@@ -19,7 +19,7 @@ export const useCashbackTag = ({ itemAdjustments }: CartLine): TextKey | undefin
     : undefined;
 
 const areForeignLinesMarked = (): boolean =>
-  ConfigHelper.isInternationShippingRailEnabled() && ConfigHelper.isInternationShippingFromMdcEnableCheck();
+  ConfigHelper.isInternationalShippingRailEnabled() && ConfigHelper.isInternationalShippingFromMdcEnabled();
 
 /** Loads which articles ship from another country whenever the lines change: the cart itself does not tell. */
 export function useForeignLines(cart: Cart | null): void {

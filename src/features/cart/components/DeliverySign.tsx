@@ -16,11 +16,11 @@ interface Props {
 export function DeliverySign({ isReached, isForLargeItems }: Props) {
   const isTillo = useTilloLook();
   const isTokenLook = useTokenLook();
-  if (!isHybris && !isTokenLook && !ConfigHelper.isThresholdiconEnabled()) return null;
+  if (!isHybris && !isTokenLook && !ConfigHelper.isThresholdIconEnabled()) return null;
 
   const isThemed = isForLargeItems
-    ? ConfigHelper.getIsGDMSFreeShippingThemeImageEnabled()
-    : ConfigHelper.getIsNonGDMSFreeShippingThemeImageEnabled();
+    ? ConfigHelper.isGDMSFreeShippingThemeImageEnabled()
+    : ConfigHelper.isNonGDMSFreeShippingThemeImageEnabled();
   const themed = () => themePicture(isForLargeItems ? 'largeItemIcon' : 'parcelIcon');
   const isBlue = isHybris && ConfigHelper.isConceptDovrin();
   const truck = isTillo

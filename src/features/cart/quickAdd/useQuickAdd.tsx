@@ -33,7 +33,7 @@ interface Pressed extends Pick<QuickAddProps, 'vueRecoInfo'> {
 export function useQuickAdd(
   list: ListFacts,
   {
-    isOffered = ConfigHelper.shouldShowAddTobasketOnListingPage(),
+    isOffered = ConfigHelper.shouldShowAddToBasketOnListingPage(),
     isRecommended = false,
     wanted,
     onAdded,

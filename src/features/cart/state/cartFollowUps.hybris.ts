@@ -16,7 +16,7 @@ export function afterRead(cart: Cart): UnknownAction[] {
   const upsell = upsellRequest(cart);
   return [
     ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),
-    ...(ConfigHelper.isInternationShippingFromMdcEnableCheck() && isInternational
+    ...(ConfigHelper.isInternationalShippingFromMdcEnabled() && isInternational
       ? [CartActions.fetchIsMdcCartProductDetails(ids)]
       : []),
     ...(products.length > 0 ? [RailActions.fetchBasketSocialProofingMessage(products)] : []),

@@ -42,7 +42,7 @@ export const homeStart: HomeStart = {
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'The live stock flag',
-      run: () => ConfigHelper.getSSEEnabledStatus() && load(HomeActions.getIsSSEActive()),
+      run: () => ConfigHelper.isSSEEnabled() && load(HomeActions.getIsSSEActive()),
     },
     { name: 'The places let to advertisers', run: loadAds },
   ],

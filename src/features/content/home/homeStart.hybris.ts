@@ -62,7 +62,7 @@ export const homeStart: HomeStart = {
     { name: 'The invitation to let messages come', run: inviteToMessages },
     {
       name: 'The live stock flag',
-      run: () => ConfigHelper.getSSEEnabledStatus() && load(HomeActions.getIsSSEActive()),
+      run: () => ConfigHelper.isSSEEnabled() && load(HomeActions.getIsSSEActive()),
     },
     { name: 'The content of categories', run: categoryContent.loadList },
     { name: 'The places let to advertisers', run: loadAds },

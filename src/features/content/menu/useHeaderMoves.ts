@@ -31,7 +31,7 @@ export function useHeaderMoves() {
         open('notificationCenter');
         reportPress(GALabel.notification);
       },
-      navigateToScanScreen: ConfigHelper.getScanningFeatureStatus()
+      navigateToScanScreen: ConfigHelper.isScanningFeatureEnabled()
         ? () => {
             open('scanScreen');
             report(GAEvents.inStoreProductBarcodeScan, action, label);

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
-import { findCarrier, findExperienceAction, getPromoHtml } from '@/features/experiments/state/decisions';
+import { findActionFor, findExperienceAction, getPromoHtml } from '@/features/experiments/state/decisions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
@@ -22,7 +22,7 @@ type Settings = Record<string, unknown>;
 
 /** A slot's settings for this shopper; nothing for those who see no change. */
 function settingsOf(slot: string, answer: MonetateResponse): Settings[] {
-  const carrier = findCarrier(slot, answer);
+  const carrier = findActionFor(slot, answer);
   const action = carrier && !carrier.isControl ? findExperienceAction(slot, answer) : undefined;
   return action?.visible ? action.metadata : [];
 }

@@ -42,7 +42,7 @@ export const rootBannerReport: BannerReport = {
         promotion_name: name ? `${name}-CTA${index + 1}` : linkUrlText,
       });
     }
-    if (ConfigHelper.getisTrackingV2()) {
+    if (ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackGa4CustomEvent(View_promotion, promotionOf(banner, index, page));
     }
   },
@@ -52,8 +52,7 @@ export const rootBannerReport: BannerReport = {
     const { kind, slot, index, row } = place;
     const promotion = promotionOf(banner, kind === 'slide' ? index + 1 : index, page);
     AnalyticsUtils.setPromotionId(promotion.promotion_id);
-    if (ConfigHelper.getisTrackingV2())
-      AnalyticsServiceHelper.trackGa4CustomEvent(Select_promotion, promotion);
+    if (ConfigHelper.isTrackingV2()) AnalyticsServiceHelper.trackGa4CustomEvent(Select_promotion, promotion);
 
     const at = getLinkIndex(link, banner);
     const facts = {

@@ -47,7 +47,7 @@ export function ShopScreen() {
     return navigation.addListener('focus', () => loader.follow());
   }, [navigation, loader]);
 
-  const slotOrder = useMemo(() => ConfigHelper.getDynamicCategoryPageSLotOrder(department), [department]);
+  const slotOrder = useMemo(() => ConfigHelper.getDynamicCategoryPageSlotOrder(department), [department]);
   const facts = useMemo<PageFacts>(
     () => ({
       openLink,

@@ -15,7 +15,7 @@ export function handleUrlList(
   isArabic = !ConfigHelper.isEnglishLanguage(),
 ): string[] {
   const links = Array.isArray(urlLinkList) ? urlLinkList : [];
-  if (ConfigHelper.isArabicURLenabled() && isArabic && urlLinkListAr?.length) {
+  if (ConfigHelper.isArabicURLEnabled() && isArabic && urlLinkListAr?.length) {
     return mergeWithReplace(links, urlLinkListAr);
   }
   return ConfigHelper.shouldReverseUrlListForArabic() && I18nService.isRTL ? [...links].reverse() : links;

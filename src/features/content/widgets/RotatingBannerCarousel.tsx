@@ -43,7 +43,7 @@ export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: W
       height={Math.round(width * RATIO)}
       delayTime={stepTime()}
       isAutoplay
-      isLoop={!isHybris || ConfigHelper.isAutoLoopforHBEnabled()}
+      isLoop={!isHybris || ConfigHelper.isAutoLoopForHBEnabled()}
       isFlush={isWide}
       style={!isWide && styles.place}
       testID="cBanner"

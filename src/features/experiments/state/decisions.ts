@@ -25,11 +25,11 @@ export const findAppAction = (slot: string, appActions: MonetateAppAction[]): Mo
   appActions.find(({ slotNodeId }) => slotNodeId === slot);
 
 /** The first payload that decides about a slot. */
-export const findCarrier = (slot: string, { actions }: MonetateResponse): MonetateAction | undefined =>
+export const findActionFor = (slot: string, { actions }: MonetateResponse): MonetateAction | undefined =>
   actions.find((action) => findAppAction(slot, appActionsOf(action)));
 
 export function findExperienceAction(slot: string, answer: MonetateResponse): MonetateAppAction | undefined {
-  const carrier = findCarrier(slot, answer);
+  const carrier = findActionFor(slot, answer);
   return carrier && findAppAction(slot, appActionsOf(carrier));
 }
 
@@ -77,7 +77,7 @@ export function getPromoHtml(actions: MonetateAction[]): string | null {
 
 /** The shopper's variant of a slot's experience; nothing where the engine reports none. */
 function getGa4EventsForSlotNode(slot: string, answer: MonetateResponse) {
-  const [report] = findCarrier(slot, answer)?.impressionReporting ?? [];
+  const [report] = findActionFor(slot, answer)?.impressionReporting ?? [];
   if (!report) return undefined;
   return {
     event: IGA4EventCustomEvents.Monetate_Event,

@@ -5,7 +5,7 @@ import type { MonetateResponse } from '../models/MonetateResponse';
 import type { CustomVariable } from '../services/customVariables';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { ABTestSlotNode } from '../vocabulary';
-import { findAppAction, findCarrier } from './decisions';
+import { findActionFor, findAppAction } from './decisions';
 
 export type Slot = (typeof ABTestSlotNode)[keyof typeof ABTestSlotNode];
 /** Texts, colours and numbers that editors have set up with a slot. */
@@ -43,7 +43,7 @@ export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =
 /** The settings, for shoppers who see the change. */
 export const shownSettings: Rule<Settings> = (decisions, off) => {
   const { slots, answer } = decisions;
-  const isShown = isVisible(decisions, false) && !findCarrier(slots[0], answer)?.isControl;
+  const isShown = isVisible(decisions, false) && !findActionFor(slots[0], answer)?.isControl;
   return isShown ? settingsOf(decisions, off) : off;
 };
 

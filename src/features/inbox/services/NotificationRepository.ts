@@ -52,7 +52,7 @@ async function getMergedAppInbox(): Promise<InboxMessage[]> {
 }
 
 async function getNotifications(): Promise<InboxMessage[]> {
-  if (ConfigHelper.isMergeAppInboxEnable()) return getMergedAppInbox();
+  if (ConfigHelper.isMergeAppInboxEnabled()) return getMergedAppInbox();
   return isEngagementOn() ? getBloomreachNotifications() : getMoEngageNotifications();
 }
 

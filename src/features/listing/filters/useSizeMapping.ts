@@ -13,7 +13,7 @@ import type { FilterChange, RefineSession } from './useRefineSession';
 /** The category of the offered sizes; empty where sizes aren't matched. */
 function categoryOf(state: RootState, searchKey: string): string {
   const { categoryId } = SearchSelector.getSearchCriteria(state, searchKey);
-  if (!ConfigHelper.getMappingNumericFlag() || !categoryId) return '';
+  if (!ConfigHelper.isNumericMappingEnabled() || !categoryId) return '';
   const active = SearchSelector.getSearchActiveFilters(state, searchKey);
   return active.find(({ key }) => isCategoryFacet(key))?.value ?? categoryId;
 }

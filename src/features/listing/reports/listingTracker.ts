@@ -68,7 +68,7 @@ export const listingTracker = {
   },
   itemsSeen({ listId, listName, listType, listQuery }: ListFacts, products: readonly SearchProduct[]): void {
     if (isHybris) AnalyticsServiceHelper.trackProductList({ products, currentIndex: 0, listName });
-    if (isHybris || !ConfigHelper.getisTrackingV2()) {
+    if (isHybris || !ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackGa4CustomEvent(GA4.view_item_list, {
         items: [],
         currentIndex: 0,

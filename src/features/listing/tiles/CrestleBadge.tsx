@@ -14,7 +14,8 @@ import { priceText } from '@/utils/priceText';
 export function CrestleBadge({ product }: { product: SearchProduct }) {
   const { t } = useTranslation();
   const { employeePrice, price } = product;
-  if (isHybris || !ConfigHelper.getCrestleFlag() || employeePrice <= 0 || employeePrice >= price) return null;
+  if (isHybris || !ConfigHelper.isCrestleEnabled() || employeePrice <= 0 || employeePrice >= price)
+    return null;
   const text = priceText(employeePrice);
   return (
     <ReadAsOne role="img" aria-label={t('discovery:memberPrice', { price: text })} style={styles.badge}>

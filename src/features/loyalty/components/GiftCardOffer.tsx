@@ -14,7 +14,7 @@ import { Images } from '@/theme/images/Images';
 export function GiftCardOffer() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  if (!ConfigHelper.isGiftCardEnable()) return null;
+  if (!ConfigHelper.isGiftCardEnabled()) return null;
   return (
     <View style={styles.card} testID="giftCardOffer">
       <Picture source={Images.giftCardLogo} resizeMode="contain" style={styles.sign} />

@@ -27,7 +27,7 @@ type News = 'approved' | 'offered';
 /** Congratulates holders of the bank's card, and may tell others about it. */
 async function newsFor(isHolder: boolean): Promise<News | undefined> {
   if (isHolder) return (await StorageService.getCbccApprovalOnboardingModalShown()) ? undefined : 'approved';
-  const isDue = ConfigHelper.getCbccFeatureOnboardingStatus();
+  const isDue = ConfigHelper.isCbccFeatureOnboarding();
   return isDue && !(await LocalStorage.get(LocalStorageKeys.CARD_OFFERED)) ? 'offered' : undefined;
 }
 

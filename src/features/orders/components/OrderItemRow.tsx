@@ -47,7 +47,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const offer = isJoined ? '' : offerOf(entry);
   const notes = [
     attributes.codCategoryRestrictedItem === true &&
-      ConfigHelper.getDynamicCODEligibilityFeature() &&
+      ConfigHelper.isDynamicCODEligibilityEnabled() &&
       t('myAccount:cashNotPossible'),
     // Not shown while the article can still be cancelled.
     product?.isProductNonReturnable &&

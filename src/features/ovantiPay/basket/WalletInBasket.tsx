@@ -51,7 +51,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
   const balance = isHybris ? funds : (wallet?.walletBalance ?? 0);
   const isOpen = wallet?.isOvantiPay === true;
   const mayPay =
-    isOffered && isOpen && !isWalletUsed && balance >= ConfigHelper.getbasketOvantiPayStripThreshold();
+    isOffered && isOpen && !isWalletUsed && balance >= ConfigHelper.getBasketOvantiPayStripThreshold();
   useEffect(() => {
     if (mayPay) dispatch(ExperimentActions.getExperienceForOvantiPayStripBasket());
   }, [mayPay, dispatch]);

@@ -22,7 +22,7 @@ const change = (price: number, partnerOf: () => Promise<CharityDonation | undefi
 
 export const charity: CharityApi | undefined = {
   get: async () => {
-    if (!ConfigHelper.getCharityEnableStatus()) throw new Error('Nobody is collected for');
+    if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
     return read();
   },
   donate: (partner, price) => change(price, async () => partner),

@@ -67,7 +67,7 @@ const change = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
 
 function isPricedFor(bin: string): boolean {
   const cart = paidCart();
-  const isBankAsked = ConfigHelper.isSmartPayEnable() || ConfigHelper.isBinPromoEnabled();
+  const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
   return !isBankAsked || !cart || pricedBinOf(cart) === bin;
 }
 

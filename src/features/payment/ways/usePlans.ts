@@ -17,7 +17,7 @@ export function usePlans(bin: string, total: number) {
   const [known, setKnown] = useState<readonly Known[]>([]);
   const [choice, setChoice] = useState({ bin: '', code: '' });
   const [formPlan, onFormPlan] = useState<EmiPlan>();
-  const key = bin && total > 0 && ConfigHelper.isSmartPayEnable() ? `${bin}-${total}` : '';
+  const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';
   const found = known.find((one) => one.key === key);
   const isDue = key !== '' && !found;
 

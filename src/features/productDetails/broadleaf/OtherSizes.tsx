@@ -1,9 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sizeProductsOf } from '@/features/product/broadleaf/variants/extendedSizes';
-import {
-  isStockAvailableForDropdownSizeData,
-  type StockMap,
-} from '@/features/product/broadleaf/variants/stockMap';
+import { isSizeProductInStock, type StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { SizeProducts } from '../components/SizeProducts';
 
@@ -18,7 +15,7 @@ interface Props {
 export function OtherSizes({ choice, stock, onChoose }: Props) {
   const others = sizeProductsOf(choice);
   if (others.length === 0) return null;
-  const there = others.filter((size) => !stock || isStockAvailableForDropdownSizeData(size, stock));
+  const there = others.filter((size) => !stock || isSizeProductInStock(size, stock));
   return (
     <SizeProducts
       sizes={[

@@ -50,7 +50,7 @@ function BroadleafProduct() {
 
   const { frame, scrollTargets, goTo } = useScrollTargets();
   const words = product && catalogueFacts(product);
-  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.dependantVariants) : undefined;
+  const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsOfLook) : undefined;
   const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,
@@ -108,8 +108,8 @@ function BroadleafProduct() {
           id: lookOf(choice)?.value,
           productId: choice.productData.id,
           name: words?.name,
-          sku: choice.productVariant?.sku ?? choice.dependantVariants[0]?.sku ?? choice.productData.sku,
-          skuList: choice.dependantVariants.flatMap((variant) => variant.sku ?? []),
+          sku: choice.productVariant?.sku ?? choice.variantsOfLook[0]?.sku ?? choice.productData.sku,
+          skuList: choice.variantsOfLook.flatMap((variant) => variant.sku ?? []),
         }
       }
       onSharePress={choice && page.share}

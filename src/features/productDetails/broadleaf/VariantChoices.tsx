@@ -39,8 +39,8 @@ interface Props {
 const isFast = (choice: VariantChoice, fast?: FastArticles): boolean =>
   fast !== undefined && !fast.areAll && articlesOf(choice).some((sku) => fast.skus.has(sku));
 
-const articlesOf = ({ productVariant, dependantVariants }: VariantChoice): string[] =>
-  (productVariant ? [productVariant] : dependantVariants).flatMap(({ sku }) => sku ?? []);
+const articlesOf = ({ productVariant, variantsOfLook }: VariantChoice): string[] =>
+  (productVariant ? [productVariant] : variantsOfLook).flatMap(({ sku }) => sku ?? []);
 
 interface SizeProps extends Props {
   /** The wanted value that doesn't exist together with the other choices. */

@@ -17,14 +17,14 @@ export const catalogueFacts = (product: CatalogueProduct) => ({
 });
 
 /** Prices of the chosen variant. While none is chosen, those of the colour's first one, else of the product. */
-export function pricesOf({ productData, productVariant, dependantVariants }: VariantChoice): {
+export function pricesOf({ productData, productVariant, variantsOfLook }: VariantChoice): {
   price: number;
   wasPrice: number;
   /** Price for paying members; 0 where it is the same. */
   memberPrice: number;
 } {
   const { price, priceTypeDetails } = productData.priceInfo ?? {};
-  const article = productVariant ?? dependantVariants[0];
+  const article = productVariant ?? variantsOfLook[0];
   const { priceInfo, defaultPrice } = article ?? {};
   const { crestlePriceInfo } = (article ?? productData) as { crestlePriceInfo?: { amount?: number } };
   return {

@@ -44,7 +44,7 @@ const isDeliveryFirst = (): boolean => ConfigHelper.fetchPDPBehaviour().swapDeli
 
 const title = { name: 'title', Section: Title };
 const price = { name: 'price', Section: Price };
-const memberPrice = { name: 'memberPrice', isDue: ConfigHelper.getCrestleFlag, Section: MemberPrice };
+const memberPrice = { name: 'memberPrice', isDue: ConfigHelper.isCrestleEnabled, Section: MemberPrice };
 const earnings = { name: 'earnings', Section: Earnings };
 const cashback = { name: 'cashback', isDue: hasCashback, Section: Cashback };
 const badges = { name: 'badges', isDue: hasBadges, Section: Badges };
@@ -63,7 +63,7 @@ const choices: Row[] = [
   { name: 'sizesElsewhere', Section: Choices.OtherSizeChoice },
   {
     name: 'quantity',
-    isDue: (facts) => ConfigHelper.getQuantitySelector() && facts.page.left !== 0 && !isPackage(facts),
+    isDue: (facts) => ConfigHelper.isQuantitySelectorEnabled() && facts.page.left !== 0 && !isPackage(facts),
     Section: Choices.Quantity,
   },
   { name: 'package', isDue: isPackage, Section: Packages },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { getOptionValuesOfProduct } from '@/features/product/broadleaf/variants/options';
+import { sizesOf } from '@/features/product/broadleaf/variants/options';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
@@ -22,8 +22,7 @@ export function useOtherSizes(
     if (!plusSku) return;
     BrowseRepository.getProductBySku(plusSku).then(
       ([product]) =>
-        product &&
-        setFurther({ sku: plusSku, sizes: getOptionValuesOfProduct(product).map(({ label }) => label) }),
+        product && setFurther({ sku: plusSku, sizes: sizesOf(product).map(({ label }) => label) }),
       (error) => Logger.warn('Loading the further sizes failed', error),
     );
   }, [plusSku]);

@@ -46,7 +46,7 @@ export function usePageEvents(choice: VariantChoice | undefined, left: number | 
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
     if (!isKnown) reportPageView(GA.product);
     // The newer trackers count products, the older ones articles.
-    if (!isKnown || !ConfigHelper.getisTrackingV2()) {
+    if (!isKnown || !ConfigHelper.isTrackingV2()) {
       dispatch(
         AnalyticsActions.trackProductView({
           product,

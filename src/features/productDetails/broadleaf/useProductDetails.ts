@@ -84,7 +84,7 @@ export function useProductDetails(navigation: AppNavigation) {
     onAdded: (chosen, cover) => added.show([{ ...addedOf(chosen, cover), quantity }]),
   });
   const opened = { skuId: wantedCodes(params).id };
-  const article = choice && (choice.productVariant ?? choice.dependantVariants[0])?.sku;
+  const article = choice && (choice.productVariant ?? choice.variantsOfLook[0])?.sku;
   const moves = useProductMoves(navigation, opened, article ? { skuId: article } : opened);
   const look = useLook({
     choice,

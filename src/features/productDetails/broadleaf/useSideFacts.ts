@@ -55,7 +55,7 @@ export function useSideFacts(product: CatalogueProduct | undefined, article: str
     gifts: gifts ?? [],
     /** Cashback appears beside the points, where the shop shows it. */
     offer: isCashback ? undefined : message,
-    cashback: isCashback && ConfigHelper.shouldShowCashbackNudge() ? message?.displayDescription : undefined,
+    cashback: isCashback && ConfigHelper.isCashbackNudgeEnabled() ? message?.displayDescription : undefined,
   };
 }
 

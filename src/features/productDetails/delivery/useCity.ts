@@ -16,7 +16,7 @@ const keep = (key: string, value: unknown) =>
 
 /** The warehouse of a city sends large items. Where there are several, the city must be known before the add. */
 export const isCityNeeded = (isLargeItem = false): boolean =>
-  isLargeItem && (isHybris ? ConfigHelper.isKsa() : ConfigHelper.isAreaSelectionRequiredForGdms());
+  isLargeItem && (isHybris ? ConfigHelper.isCountrySaudi() : ConfigHelper.isAreaSelectionRequiredForGdms());
 
 /** The delivery city of a large item. */
 export function useCity(isNeededHere: boolean) {

@@ -41,7 +41,7 @@ function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' 
     adding(product: ProductDetail, { code }: ProductDetail): void {
       report(GAActions.addToBasket, GAActions.addToCartProductDetailPage, code);
       report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
-      if (ConfigHelper.getEnhancedSimplifiedPDP())
+      if (ConfigHelper.isEnhancedSimplifiedPDPEnabled())
         report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
       if (product.numberOfReviews > 0) tellEngine(PageTypeEvents.PDP_ATC_Ratings);
       if (code !== converted) trackConversion(code, product);

@@ -74,7 +74,7 @@ export function useLook(settings: Settings) {
     warehouse,
   );
   const ofPackage = usePieces(
-    useMemo(() => (ConfigHelper.isPDPpackagesEnabled() ? piecesOf(modular, 'part') : []), [modular]),
+    useMemo(() => (ConfigHelper.isPDPPackagesEnabled() ? piecesOf(modular, 'part') : []), [modular]),
     warehouse,
   );
   const cheaper = useCheaperTogether(variant);
@@ -141,7 +141,7 @@ export function useLook(settings: Settings) {
       const { product, onAdded } = latest.current;
       if (product && !product.purchasable && product.itemType === COMPOSITE && product.name)
         report(GAEvents.pdp, GAActions.click_ModularCTA, product.name);
-      if (experiments?.newCTC?.isVariant && ConfigHelper.getNewCTCStatus())
+      if (experiments?.newCTC?.isVariant && ConfigHelper.isNewCTCEnabled())
         report(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.bundleAtc);
 
       const { result, reason } = await addToBasket(articles);

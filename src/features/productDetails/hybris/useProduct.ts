@@ -67,7 +67,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         code,
         page,
         ...viewOrigin(latest.current.params),
-        isEnhancedSimplifiedPDPEnabled: ConfigHelper.getEnhancedSimplifiedPDP(),
+        isEnhancedSimplifiedPDPEnabled: ConfigHelper.isEnhancedSimplifiedPDPEnabled(),
         isVueRecEnabled: Boolean(ExperimentSelector.isVueRecommendationEnabled(store.getState())),
         callback: ({ status }) => {
           const state = store.getState();

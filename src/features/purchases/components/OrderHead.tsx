@@ -23,7 +23,7 @@ const placedAt = (created: string, hasTime: boolean): string =>
   DateUtil.convertDateWithLocale(
     created,
     hasTime ? DATE_AND_TIME : DateFormats.DDMMMYYYY,
-    ConfigHelper.isKuwait() ? KUWAIT_OFFSET : undefined,
+    ConfigHelper.isCountryKuwait() ? KUWAIT_OFFSET : undefined,
   );
 
 /** An order's number and when it was placed; in Kuwait in local time. */

@@ -14,7 +14,7 @@ async function getDetailsFromLocalStorage(): Promise<Map<string, number> | undef
 /** Hides rescheduling for some minutes after a change, because the back end takes time to apply it. */
 export const rescheduleMemory = {
   async shouldShowRescheduleInProgressFor(order: string): Promise<boolean> {
-    const minutes = ConfigHelper.reschduleProgressInMin();
+    const minutes = ConfigHelper.rescheduleProgressInMin();
     if (minutes === 0) return false;
     const since = (await getDetailsFromLocalStorage())?.get(order);
     return since !== undefined && Date.now() - Number(since) < minutes * MINUTE;

@@ -32,7 +32,7 @@ export function useReschedule({ code, appointment }: Order, { kind, consignment 
     const page = shopPage(ConfigHelper.getCountryCode(), `/reschedule?order=${encodeURIComponent(code)}`);
     rescheduleMemory
       .markRescheduleShownForOrder(code)
-      .then(() => setInProgress(ConfigHelper.reschduleProgressInMin() > 0));
+      .then(() => setInProgress(ConfigHelper.rescheduleProgressInMin() > 0));
     currentScreen.push('commonWebView', {
       navigationUrl: page[ConfigHelper.getLanguage()],
     });

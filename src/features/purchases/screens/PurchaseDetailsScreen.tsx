@@ -98,7 +98,7 @@ function Items({ receipt }: { receipt: Receipt }) {
           <Text style={styles.fill}>{item.itemName}</Text>
         </Touchable>
       ))}
-      {ConfigHelper.getStoreNpsStatus() && !receipt.isReturn && (
+      {ConfigHelper.isStoreNpsEnabled() && !receipt.isReturn && (
         <Button
           type="ghost"
           title={t('myAccount:rateStore')}
@@ -106,7 +106,7 @@ function Items({ receipt }: { receipt: Receipt }) {
           testIdButton="btnRateStore"
         />
       )}
-      {ConfigHelper.getOfflineRateAndReviewStatus() && !receipt.isReturn && rated.length > 0 && (
+      {ConfigHelper.isOfflineRateAndReviewEnabled() && !receipt.isReturn && rated.length > 0 && (
         <RateProductsButton
           title={t('myAccount:rateProducts')}
           onPress={() =>

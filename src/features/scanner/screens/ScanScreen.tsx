@@ -32,7 +32,7 @@ export function ScanScreen() {
   const { isLoading, isUnknown, find, dismissUnknown } = useLookUp(navigation);
   const [sheet, setSheet] = useState<Sheet>();
   const [isTorchOn, setTorchOn] = useState(false);
-  const hasTorch = !isHybris && ConfigHelper.getBarCodeFlashlightStatus();
+  const hasTorch = !isHybris && ConfigHelper.isBarCodeFlashlightEnabled();
   const close = useCallback(() => setSheet(undefined), []);
   const isAllowed = access === 'allowed';
   // Switches the camera off while another screen covers it.

@@ -34,7 +34,7 @@ function transformSearchResults(
   category?: AlgoliaCategoryResponse | null,
 ): SearchResponse {
   const [first] = resultsOf(answer);
-  const hasOwnFacets = Boolean(category) && (!isHybris || ConfigHelper.shouldUseCatgeoryFacets());
+  const hasOwnFacets = Boolean(category) && (!isHybris || ConfigHelper.shouldUseCategoryFacets());
   const categoryFacets = hasOwnFacets
     ? CategoryResponseHelper.extractCategoryFacets(category, language, criteria)
     : [];

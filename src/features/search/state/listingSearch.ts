@@ -15,7 +15,7 @@ const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFace
 
 /** Tells whether searches include products that only a store has. */
 export const countsLiveStock = ({ home }: RootState): boolean =>
-  ConfigHelper.getSSEEnabledStatus() && home.isSSEActive;
+  ConfigHelper.isSSEEnabled() && home.isSSEActive;
 
 /** The search for these filters. List and count share it, so that they always agree. */
 export function listingSearch(

@@ -38,7 +38,7 @@ export const searchTargets: SearchTargets = {
       return;
     }
     // The results replace the search. If too many listings are open, all of them are closed.
-    const isFull = NavigationService.isPLPSearchReachedMaxThreshold(route);
+    const isFull = NavigationService.areTooManyOpen(route);
     NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
   },
   reportSearch(query, type, typed, origin) {

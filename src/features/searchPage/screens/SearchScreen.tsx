@@ -69,9 +69,9 @@ export function SearchScreen() {
             onChangeText={initiateSuggestions}
             onSubmit={openResult.onSubmit}
             onBackPress={ConfigHelper.isSearchHeaderEnabled() ? navigation.goBack : undefined}
-            onVoicePress={ConfigHelper.getMicFeatureStatus() ? () => setListening(true) : undefined}
+            onVoicePress={ConfigHelper.isMicFeatureEnabled() ? () => setListening(true) : undefined}
             onScanPress={
-              ConfigHelper.getScanningFeatureStatus()
+              ConfigHelper.isScanningFeatureEnabled()
                 ? () => NavigationService.navigationToScreen('scanScreen')
                 : undefined
             }

@@ -93,7 +93,7 @@ function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
     address: address ? homeAddress(address, facts) : placeholder(areaCode),
     attributes: {
       ...NOT_IN_CASH,
-      regionCode: ConfigHelper.isRegionRequiredInFullFillment() ? (address?.regionCode ?? '') : '',
+      regionCode: ConfigHelper.isRegionRequiredInFulfillment() ? (address?.regionCode ?? '') : '',
       SSE_STATUS_CHECK: true,
       rmsStoreCode: ConfigHelper.isFulfillmentModuleEnabled() ? (address?.rmsStoreCode ?? '') : '',
       addressRefId: address?.id ?? '',

@@ -50,7 +50,7 @@ interface Place {
 export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }: Place) {
   const items = cart?.cartItems ?? [];
   const hasLargeItems = items.some(isLargeItem);
-  const isChecked = hasLargeItems || (ConfigHelper.isServiceAbilityEnabled() && items.some(isDropShip));
+  const isChecked = hasLargeItems || (ConfigHelper.isServiceabilityEnabled() && items.some(isDropShip));
   const question =
     cart && isChecked && areaCode
       ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/')

@@ -9,7 +9,7 @@ import { CheckoutCashback } from './CheckoutCashback';
 /** Points that the bank's card adds when it pays this amount. */
 function cardPoints(worth: number): number {
   const percentage = ConfigHelper.getLoyaltyCbccBonusPercentage();
-  return percentage > 0 ? Math.round((worth / percentage) * ConfigHelper.getloyaltyCbccConversionRatio()) : 0;
+  return percentage > 0 ? Math.round((worth / percentage) * ConfigHelper.getLoyaltyCbccConversionRatio()) : 0;
 }
 
 /** Rewards for an order before it is placed: cashback, points, and more points with the bank's card. */

@@ -49,7 +49,7 @@ function isCheckNeeded(
 ) {
   if (mode === 'store') return clickCollectSlotRequired;
   if (mode !== 'home') return false;
-  const isVendorChecked = ConfigHelper.getNonServiceabilityCheckForVendor();
+  const isVendorChecked = ConfigHelper.isNonServiceabilityCheckForVendorEnabled();
   return hasLargeItems || (isVendorChecked && articlesOf(cart.entries).some(isDropShip));
 }
 

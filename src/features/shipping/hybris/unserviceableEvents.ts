@@ -39,7 +39,7 @@ export function reportUnserviceable(
 ): void {
   const click = CLICKS[outcome];
   if (click) stepEvents.page(GAActions.clicks, click);
-  if (!ConfigHelper.getNonServiceabilityCheckForVendor()) return;
+  if (!ConfigHelper.isNonServiceabilityCheckForVendorEnabled()) return;
   const [event, event_category, event_action] = REPORTS[outcome];
   const event_label = `${areaName}-${items.map(({ productCode }) => productCode).join(',')}`;
   ga4(event, { event_category, event_action, event_label });

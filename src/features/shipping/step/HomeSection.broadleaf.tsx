@@ -42,7 +42,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
           ref={form}
           mode={addressFormMode.checkoutInScreen}
           existingAddress={written}
-          isMapEnabled={ConfigHelper.isEnabledMapfeature()}
+          isMapEnabled={ConfigHelper.isEnabledMapFeature()}
           isForLargeItems={step.hasLargeItems}
           onAreaChange={step.forgetAddress}
         />
@@ -57,7 +57,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
         onChoose={step.chooseAddress}
         onAddPress={onAddAddressPress}
         onEditPress={onEditAddressPress}
-        onPinPress={ConfigHelper.isEnabledMapfeature() ? onPinAddressPress : undefined}
+        onPinPress={ConfigHelper.isEnabledMapFeature() ? onPinAddressPress : undefined}
       />
     </Card>
   );

@@ -50,7 +50,7 @@ export function HomeSection({
   const hasMap = useSelector(ExperimentSelector.isMapInCheckout) && ConfigHelper.userMapSelectionEnabled();
   // Goods that come by e-mail can't be left at a door.
   const isLeftAtDoorOffered =
-    ConfigHelper.getIsLeaveAtDoorStepEnabled() &&
+    ConfigHelper.isLeaveAtDoorStepEnabled() &&
     details.isContactlessDeliveryApplicable &&
     !articlesOf(details.cart.entries).every(isVirtual);
   return (

@@ -141,7 +141,7 @@ export function useDeliveryStep() {
     /** True when there is no choice but home delivery, partly without the courier. */
     isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
-    isWayFixed: ConfigHelper.getSSEEnabledStatus() && blCart?.internalAttributes?.isSSE === true,
+    isWayFixed: ConfigHelper.isSSEEnabled() && blCart?.internalAttributes?.isSSE === true,
     isSignedIn,
     isCashAtPoint: CartSelector.getCollectionPoint(store.getState())?.isCodAvailable === true,
     addresses,

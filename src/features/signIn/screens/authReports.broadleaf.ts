@@ -7,7 +7,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { GA } from '@/utils/constants/screens';
 import type { AuthReports, EnteredFacts } from './authReportTypes';
 
-const { getisTrackingV2 } = ConfigHelper;
+const { isTrackingV2 } = ConfigHelper;
 
 const NOBODY = { customerTier: '', ovanti_id: '', customer_pk: '', login_status: 'guest' };
 const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_checkout' : 'myaccount');
@@ -31,7 +31,7 @@ async function reportMember({ entry, type, profile, loginResponse }: EnteredFact
     return;
   }
   AnalyticsServiceHelper.trackCdpSignIn({ type, profile, loginResponse, isFromSignIn: true });
-  if (getisTrackingV2()) AnalyticsServiceHelper.trackLoginSuccess(facts);
+  if (isTrackingV2()) AnalyticsServiceHelper.trackLoginSuccess(facts);
   else
     AnalyticsServiceHelper.trackSignInSuccessNew({ ...who, customer_pk: profile.id, signin_method: method });
 }
@@ -41,7 +41,7 @@ export const authReports: AuthReports = {
   signInViewed(isBeforeCheckout) {
     const start_point = isBeforeCheckout ? 'begin_checkout' : 'hamburger';
     AnalyticsUtils.setStartPoint(start_point);
-    if (getisTrackingV2()) {
+    if (isTrackingV2()) {
       reportPageView(GA.signIn);
       AnalyticsServiceHelper.trackLoginInitiated({ start_point });
     } else {
@@ -50,7 +50,7 @@ export const authReports: AuthReports = {
     }
   },
   signUpViewed(isBeforeCheckout) {
-    if (getisTrackingV2()) {
+    if (isTrackingV2()) {
       AnalyticsServiceHelper.trackSignUpInitiated({
         start_point: AnalyticsUtils.getStartPoint() || 'hamburger',
       });
@@ -60,7 +60,7 @@ export const authReports: AuthReports = {
     }
   },
   signUpLinkPressed() {
-    if (getisTrackingV2()) AnalyticsServiceHelper.trackClick({ click_text: 'sign up' });
+    if (isTrackingV2()) AnalyticsServiceHelper.trackClick({ click_text: 'sign up' });
   },
   signInPressed() {},
   entered(facts) {

@@ -24,7 +24,7 @@ export function ForeignRail({ basket, ...presses }: Props) {
   const dispatch = useDispatch();
   const isOffered =
     useFocusedSelector(RailSelector.isInternationalShipping) &&
-    ConfigHelper.isInternationShippingRailEnabled();
+    ConfigHelper.isInternationalShippingRailEnabled();
   const [rail] = useFocusedSelector(RailSelector.internationalShippingRecommendations);
   const product = articlesOf(basket.entries).find((line) => line.product?.isInternationalShippable)?.product;
   const { baseProduct: productId, code: sku, productVariantColor: color } = product ?? {};

@@ -4,7 +4,7 @@ import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
 import { ABTestSlotNode as Slots } from '../../vocabulary';
-import { findCarrier, trackExperienceImpression } from '../decisions';
+import { findActionFor, trackExperienceImpression } from '../decisions';
 import {
   experience,
   isVisible,
@@ -98,7 +98,7 @@ export const searchExperiences = {
     ...bloomreachSwitch,
     follow: (isOn: boolean, answer: Answer) => [
       ...bloomreachSwitch.follow(isOn, answer),
-      managedSession.setBloomreachManagedSession(findCarrier(Slots.BLOOMREACH, answer)?.impressionId ?? ''),
+      managedSession.setBloomreachManagedSession(findActionFor(Slots.BLOOMREACH, answer)?.impressionId ?? ''),
     ],
     request: 'fetchBloomreachABTestExperience',
     root: 'broadleaf',

@@ -1,12 +1,6 @@
 import { ProductType } from '@/utils/constants/catalogue';
 import type { CatalogueProduct, SelectionList, VariantRecord } from './CatalogueProduct';
-import {
-  choiceIn,
-  getDefaultParentVariantValue,
-  getVariantDisplayOptions,
-  isBeautyProductAvailable,
-  isBundle,
-} from './options';
+import { choiceIn, chosenLook, getVariantDisplayOptions, isBundle, isSoldByShade } from './options';
 import { findVariant } from './selection';
 
 interface CartVariant {
@@ -57,12 +51,12 @@ export function getAddItemRequest(
     return { ...request, variantId: variant.id, sku: variant.sku ?? '', selectedVariantData: variant };
   }
 
-  const isBeauty = isBeautyProductAvailable(product);
+  const isBeauty = isSoldByShade(product);
   const variant = getVariantDataForCart(
     variants,
     selections,
     getVariantDisplayOptions(product).length,
-    isBeauty ? getDefaultParentVariantValue(selections) : choiceIn(selections.at(-1))[1]?.sku,
+    isBeauty ? chosenLook(selections) : choiceIn(selections.at(-1))[1]?.sku,
     isBeauty,
   );
   return variant.sku ? { ...request, ...variant } : undefined;

@@ -35,7 +35,7 @@ export const isSizeOption = (option: ProductOption): boolean => attributeOf(opti
 export const isLookOption = (option: ProductOption): boolean =>
   attributeOf(option) === IVariants.Color || attributeOf(option) === IVariants.Theme;
 
-export const getOptionValuesOfProduct = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
+export const sizesOf = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
   allowedValuesOf(options.find(isSizeOption));
 
 /** Each value once, also where the catalogue lists it twice. */
@@ -48,7 +48,7 @@ export function extractUniqueSizeVariants(option?: ProductOption): AllowedValue[
 }
 
 /** A beauty product's shades are articles of their own, and it has no sizes. */
-export function isBeautyProductAvailable({ options = [], variants = [] }: CatalogueProduct): boolean {
+export function isSoldByShade({ options = [], variants = [] }: CatalogueProduct): boolean {
   const shades = allowedValuesOf(options.find((option) => attributeOf(option) === IVariants.Color));
   const skus = new Set(variants.map(({ sku }) => sku));
   return shades.length > 0 && !options.some(isSizeOption) && shades.every(({ value }) => skus.has(value));
@@ -64,13 +64,9 @@ export const chosenOf = (selections: SelectionList, option: ProductOption): Choi
   selections.map(choiceIn).find(([attribute]) => attribute === attributeOf(option))?.[1];
 
 /** The chosen colour or theme. */
-export const getDefaultParentVariantValue = ([parent]: SelectionList): string =>
-  choiceIn(parent)[1]?.value ?? '';
+export const chosenLook = ([parent]: SelectionList): string => choiceIn(parent)[1]?.value ?? '';
 
-export const getDependantVariantsForOption = (
-  parentValue: string,
-  product: CatalogueProduct,
-): VariantRecord[] => {
+export const variantsOfLook = (parentValue: string, product: CatalogueProduct): VariantRecord[] => {
   const [parent] = getVariantDisplayOptions(product);
   if (!parent) return [];
   return (product.variants ?? []).filter(

@@ -37,7 +37,7 @@ const amountAt = (stock: StockMap, key: string): number | undefined => {
   return typeof amount === 'number' ? amount : undefined;
 };
 
-export const parentStock = (stock: StockMap, parentValue: string): number | undefined =>
+export const stockOfLook = (stock: StockMap, parentValue: string): number | undefined =>
   amountAt(stock, ParentQuantity.ParentQ + parentValue);
 
 export const articleStock = (stock: StockMap, sku: string): number | undefined =>
@@ -50,14 +50,14 @@ const sizeStocks = (stock: StockMap, parentValue: string, size: string): StockRe
 
 /** Stock of one article. */
 export function variantStock(stock: StockMap, variant: VariantRecord): number {
-  const sizes = stock[getParentOptionForStock(variant)];
+  const sizes = stock[lookValue(variant)];
   if (typeof sizes !== 'object') return 0;
   const articles = Object.values(sizes).flatMap((ofSize) => ofSize ?? []);
   return articles.find(({ sku }) => sku === variant.sku)?.stock ?? 0;
 }
 
 /** Pieces in the cart are taken off. */
-function calculateLocalStock(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
+function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
   const inCart = cartItems
     .filter((item) => item.sku === sku)
     .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
@@ -77,14 +77,14 @@ function updateSizeQuantity(
 }
 
 function updateVariantQuantity(stock: StockMap, parentValue: string, amount: number): void {
-  stock[ParentQuantity.ParentQ + parentValue] = (parentStock(stock, parentValue) ?? 0) + amount;
+  stock[ParentQuantity.ParentQ + parentValue] = (stockOfLook(stock, parentValue) ?? 0) + amount;
 }
 
-const getParentOptionForStock = (variant: VariantRecord): string =>
+const lookValue = (variant: VariantRecord): string =>
   variantValue(variant, IVariants.Color) ?? variantValue(variant, IVariants.Theme) ?? '';
 
 /** Adds a record that belongs to a size reference; returns false for all others. */
-function processSizeReferenceProducts(
+function addSizeProduct(
   { sku: skuCode, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
@@ -97,7 +97,7 @@ function processSizeReferenceProducts(
   );
   if (!reference) return false;
   const { colorCode, size, sourceProduct, sku = '' } = reference;
-  const left = calculateLocalStock(amount, sku, cartItems);
+  const left = stockWithoutCart(amount, sku, cartItems);
   updateSizeQuantity(stock, colorCode, size[ConfigHelper.getLanguage()] ?? '', sourceProduct, left);
   updateVariantQuantity(stock, colorCode, left);
   return true;
@@ -107,7 +107,7 @@ function processSizeReferenceProducts(
 const getColorVariantSkuForBundleProduct = ({ includedProducts = [] }: CatalogueProduct): string =>
   includedProducts.find(({ variant }) => variant?.sku)?.variant?.sku ?? '';
 
-function processProductVariants(
+function addArticle(
   { sku: skuCode, stock: amount }: StockRecord,
   product: CatalogueProduct,
   stock: StockMap,
@@ -117,16 +117,16 @@ function processProductVariants(
   if (variants.length > 0) {
     const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
     if (!variant) return;
-    const parentValue = getParentOptionForStock(variant);
+    const parentValue = lookValue(variant);
     const [, second] = getVariantDisplayOptions(product);
     const size = variantValue(variant, second ? attributeOf(second) : IVariants.Size) ?? '';
-    const left = calculateLocalStock(amount, skuCode, cartItems);
+    const left = stockWithoutCart(amount, skuCode, cartItems);
     updateSizeQuantity(stock, parentValue, size, skuCode, left);
     updateVariantQuantity(stock, parentValue, left);
     return;
   }
   if (sku !== skuCode) return;
-  const left = calculateLocalStock(amount, skuCode, cartItems);
+  const left = stockWithoutCart(amount, skuCode, cartItems);
   stock[articleKey(skuCode)] = left;
   const colourSku = isBundle(product) ? getColorVariantSkuForBundleProduct(product) : '';
   if (colourSku) stock[articleKey(colourSku)] = left;
@@ -150,11 +150,10 @@ export function getStockData(
   const stock: StockMap = {};
   const { sku = '', includedProducts = [] } = product;
   if (isBundle(product) && includedProducts.length > 0) {
-    stock[articleKey(sku)] = calculateLocalStock(bundleStock(records, includedProducts), sku, cartItems);
+    stock[articleKey(sku)] = stockWithoutCart(bundleStock(records, includedProducts), sku, cartItems);
   }
   for (const record of records) {
-    if (!processSizeReferenceProducts(record, product, stock, cartItems))
-      processProductVariants(record, product, stock, cartItems);
+    if (!addSizeProduct(record, product, stock, cartItems)) addArticle(record, product, stock, cartItems);
   }
   return stock;
 }
@@ -163,7 +162,7 @@ export function getStockData(
 const getLocallyHandledStock = (articles: readonly StockRecord[], sku: string): number =>
   articles.find((article) => article.sku === sku)?.stock ?? 0;
 
-export const isStockAvailableForDropdownSizeData = (
+export const isSizeProductInStock = (
   { colorCode, size, sourceProduct }: SizeReference,
   stock: StockMap,
 ): boolean =>

@@ -15,17 +15,17 @@ import { getSizeDataForSelectedColor } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
+  chosenLook,
   chosenOf,
-  getDefaultParentVariantValue,
-  getDependantVariantsForOption,
   getVariantDisplayOptions,
-  isBeautyProductAvailable,
   isBundle,
+  isSoldByShade,
+  variantsOfLook,
   variantValue,
 } from './options';
 import { findVariant, updateVariantChoiceForOption, variantsWith } from './selection';
 import { getAllowedValuesForVariant } from './sizeChoices';
-import { articleStock, parentStock, type StockMap, variantStock } from './stockMap';
+import { articleStock, type StockMap, stockOfLook, variantStock } from './stockMap';
 
 /**
  * A product with the shopper's choice. Product page, quick add, basket and lists each hold one, replace it with every
@@ -36,7 +36,7 @@ export interface VariantChoice {
   selectedVariantOptions: SelectionList;
   parentVariantOption?: ProductOption;
   /** The variants of the chosen colour. */
-  dependantVariants: VariantRecord[];
+  variantsOfLook: VariantRecord[];
   /** Missing while the choice is incomplete. */
   productVariant?: VariantRecord;
 }
@@ -51,7 +51,7 @@ function choiceOf(productData: CatalogueProduct, selections: SelectionList): Var
     productData,
     selectedVariantOptions: selections,
     parentVariantOption: options[0],
-    dependantVariants: getDependantVariantsForOption(getDefaultParentVariantValue(selections), productData),
+    variantsOfLook: variantsOfLook(chosenLook(selections), productData),
     productVariant: isComplete(productData, selections)
       ? findVariant(productData.variants, selections, last && chosenOf(selections, last)?.sku)
       : undefined,
@@ -145,7 +145,7 @@ export function isSoldOut(
   stock: StockMap | undefined,
 ): boolean {
   if (!stock) return false;
-  const ofColour = option.id === choice.parentVariantOption?.id ? parentStock(stock, value.value) : undefined;
+  const ofColour = option.id === choice.parentVariantOption?.id ? stockOfLook(stock, value.value) : undefined;
   return (ofColour ?? stockOf(choose(choice, option, value), stock) ?? 0) <= 0;
 }
 
@@ -154,7 +154,7 @@ export function isSizeMissing(
   { productData, selectedVariantOptions }: VariantChoice,
   sizeInDropdown?: SizeReference,
 ): boolean {
-  if (isBeautyProductAvailable(productData) || (productData.variants?.length ?? 0) < 2) return false;
+  if (isSoldByShade(productData) || (productData.variants?.length ?? 0) < 2) return false;
   if (!isComplete(productData, selectedVariantOptions)) return true;
   const { sizeDataOfSelectedColor } = getSizeDataForSelectedColor(selectedVariantOptions, productData);
   return (

@@ -52,19 +52,16 @@ export function Delivery(facts: PageFacts) {
 /** Sellers' goods are in no store, and some shops show the stores only for large items. */
 export function isInStores(facts: PageFacts): boolean {
   const { sheet, choice, page } = facts;
-  if (!isParcel(facts) || !ConfigHelper.getStoreStockDisplay() || sheet.vendorSourced) return false;
+  if (!isParcel(facts) || !ConfigHelper.isStoreStockDisplayed() || sheet.vendorSourced) return false;
   if (ConfigHelper.getStoreStockAvailabilityProductType() === 'Gdms' && !sheet.conceptDelivery) return false;
   return page.left !== 0 || isColourThere(choice, page.stock);
 }
 
 /** Stores may have a size that is sold out online, as long as the shop sells its colour. */
-function isColourThere(
-  { dependantVariants }: PageFacts['choice'],
-  stock: PageFacts['page']['stock'],
-): boolean {
+function isColourThere({ variantsOfLook }: PageFacts['choice'], stock: PageFacts['page']['stock']): boolean {
   // Electronics have no other sizes to look for.
   if (!stock || ConfigHelper.isConceptVoltari()) return false;
-  return dependantVariants.some((variant) => variantStock(stock, variant) > 0);
+  return variantsOfLook.some((variant) => variantStock(stock, variant) > 0);
 }
 
 export function FindInStore({ page: { findInStore } }: PageFacts) {

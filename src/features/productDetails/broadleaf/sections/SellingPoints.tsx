@@ -12,7 +12,7 @@ import type { PageFacts } from '../pageFacts';
 import { CodRestrictionNotice } from './CodRestrictionNotice';
 
 const isPaidBefore = ({ sheet }: PageFacts): boolean =>
-  ConfigHelper.getDynamicCODEligibilityFeature() &&
+  ConfigHelper.isDynamicCODEligibilityEnabled() &&
   Boolean(sheet.codCategoryRestricted || sheet.attributes?.codCategoryRestrictedItem?.value);
 
 const ClickCollectUnavailableNotice = () => {

@@ -19,7 +19,7 @@ export function WalletPrice({ price }: { price: number }) {
   }, [isMember, isKnown, dispatch]);
 
   const credit = balance?.isOvantiPay ? balance.walletBalance : 0;
-  if (!isMember || price <= 0 || credit < ConfigHelper.getbasketOvantiPayStripThreshold() || credit <= 0) {
+  if (!isMember || price <= 0 || credit < ConfigHelper.getBasketOvantiPayStripThreshold() || credit <= 0) {
     return null;
   }
   const left = Math.max(0, roundAmount(price - credit));

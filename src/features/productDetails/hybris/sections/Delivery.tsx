@@ -43,7 +43,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
   const delivery = useDeliveryFacts({
     today: express && today.message ? today : undefined,
     estimate: product.isDropShip && !isSellersDayShown ? '' : promise.message,
-    estimateUntil: ConfigHelper.getDeliveryCutOffPromiseConfig() ? promise.until : '',
+    estimateUntil: ConfigHelper.isDeliveryCutOffPromiseEnabled() ? promise.until : '',
     estimateTag: page.experiments.earlyDelivery ? ConfigHelper.getEarlyDeliveryTagMsg() : '',
     comesByCourier: !product.isLargeItem,
     canBeCollected: canBeCollected(product),
@@ -65,7 +65,7 @@ export function Delivery({ page, product, variant, article, navigation, openLink
     AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode: variant.code });
     navigation.navigate('findInStoreScreen', { productCode: article });
   }
-  const hasStores = ConfigHelper.getStoreStockDisplay() && isParcel && !product.isDropShip;
+  const hasStores = ConfigHelper.isStoreStockDisplayed() && isParcel && !product.isDropShip;
   const inStore: Fact = {
     icon: 'marker',
     text: t(findInStoreText()),

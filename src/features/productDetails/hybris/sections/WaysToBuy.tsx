@@ -14,7 +14,7 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
   const { t } = useTranslation();
   const { emiThreshold } = variant.emiData;
   const kind = monthlyKind();
-  const areWaysShown = ConfigHelper.waysOfPaymentModule() || page.experiments.areWaysToPayShown;
+  const areWaysShown = ConfigHelper.isWaysOfPaymentModuleEnabled() || page.experiments.areWaysToPayShown;
   return (
     <View style={styles.block}>
       <Button

@@ -49,7 +49,7 @@ export const isReturnable = (order: Order): boolean =>
 function useReturnsFollowed(): boolean {
   const isDecided = useSelector(ExperimentSelector.areReturnsFollowed);
   const isAllowed = useSelector(ExperimentSelector.areRefundsFollowed);
-  const isUsual = ConfigHelper.getNewReturnFlowEnabled();
+  const isUsual = ConfigHelper.isNewReturnFlowEnabled();
   return isHybris ? (isDecided ?? isUsual) : isUsual && isAllowed;
 }
 

@@ -20,7 +20,7 @@ const FEW = 5;
 const followsPrices = (criteria: SearchCriteria): boolean =>
   isHybris
     ? !isMapped(criteria) && criteria.isVariantPriceExp?.visible === true
-    : ConfigHelper.ispriceFilterRevampEnabled();
+    : ConfigHelper.isPriceFilterRevampEnabled();
 
 /** The price filter for an answer; nothing where there is nothing to choose. */
 export function priceFilterOf(result: AlgoliaResult, criteria: SearchCriteria): Filter | undefined {
