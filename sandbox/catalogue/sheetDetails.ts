@@ -9,21 +9,21 @@ export type Row = [key: string, name: Words, ...values: Words[]];
 
 export const same = (value: string): Words => [value, value];
 
-/** The first line that fits a garment's name, kind and cloth counts. */
-type Told = [sign: RegExp, value: Words][];
+/** Values of a detail. The first whose pattern matches the garment's name, kind or material applies. */
+type Patterns = [pattern: RegExp, value: Words][];
 
-const FITS: Told = [
+const FITS: Patterns = [
   [/slim|fitted|sculpted|leggings|bodysuit|racer|ribbed/i, ['Slim', 'ضيقة']],
   [/loose|relaxed|boxy|wide|oversized|drop shoulder|abaya|kaftan|robe|hoodie|palazzo/i, ['Relaxed', 'واسعة']],
   [/./, ['Regular', 'عادية']],
 ];
-const OCCASIONS: Told = [
+const OCCASIONS: Patterns = [
   [/sport|training|basketball|running|leggings|swim/i, ['Sport', 'الرياضة']],
   [/evening|party|occasion|satin|velvet|film star|kaftan/i, ['Evening', 'المساء']],
   [/blazer|shirts|blouse|tailored|polo|trousers|pencil/i, ['Work', 'العمل']],
   [/./, ['Every day', 'يومي']],
 ];
-const SEASONS: Told = [
+const SEASONS: Patterns = [
   [/wool|coat|knitwear|hoodie|fleece|velvet/i, ['Winter', 'الشتاء']],
   [/linen|shorts|swim|sundress|tank|viscose/i, ['Summer', 'الصيف']],
   [/./, ['All year', 'كل المواسم']],
@@ -31,12 +31,12 @@ const SEASONS: Told = [
 
 function garment({ name, typeName, material }: Product): Row[] {
   const words = [name.en, typeName.en, material.en].join(' ').replace('T-Shirts', 'tees');
-  const told = (lines: Told) =>
-    lines.flatMap(([sign, value]) => (sign.test(words) ? [value] : [])).slice(0, 1);
+  const firstMatch = (patterns: Patterns) =>
+    patterns.flatMap(([pattern, value]) => (pattern.test(words) ? [value] : [])).slice(0, 1);
   return [
-    ['fit', ['Fit', 'القصّة'], ...told(FITS)],
-    ['occasion', ['Occasion', 'المناسبة'], ...told(OCCASIONS)],
-    ['season', ['Season', 'الموسم'], ...told(SEASONS)],
+    ['fit', ['Fit', 'القصّة'], ...firstMatch(FITS)],
+    ['occasion', ['Occasion', 'المناسبة'], ...firstMatch(OCCASIONS)],
+    ['season', ['Season', 'الموسم'], ...firstMatch(SEASONS)],
   ];
 }
 

@@ -134,8 +134,8 @@ export function splitBill(world: World, tenders: Tender[], bill: Bill): Payment[
 /** Takes the shopper's money here. Banks have charged cards before the order is placed. */
 export function takePayments(world: World, { payments, owner = '', country, number }: Order): void {
   for (const { purse, amount, giftCard, voucher } of payments) {
-    const paper = voucher && findCreditVoucher(world, voucher);
-    if (paper) paper.left = 0;
+    const creditVoucher = voucher && findCreditVoucher(world, voucher);
+    if (creditVoucher) creditVoucher.left = 0;
     const card = giftCard && findGiftCard(world, country, giftCard);
     if (card) card.left = rounder(country)(card.left - amount);
     if (!purse) continue;

@@ -9,7 +9,6 @@ const ARGUMENTS: Record<string, unknown[]> = {
   isPHEventDisallowed: [[], {}],
   isPHEventTypeDisallowed: [{}],
   checkPostHogEventDisallowed: [{}],
-  checkAnalyticsEventDisAllowed: [{}],
   isEventDisallowed: [{}],
   getSocialUrl: [{ colors: {} }],
   getFreeShippingBarValues: [false],
@@ -35,7 +34,6 @@ test('with an empty configuration every accessor returns its usual type, or noth
   const withNothing = names.filter((name) => answer(name) === undefined);
   expect(withNothing.sort()).toEqual([
     'bloomreachConfig',
-    'bloomreachConfigInfo',
     'getBloomreachCdpConfig',
     'getCategoryAmplienceDataSlots',
     'getMoengageConfig',

@@ -3,13 +3,13 @@ import { unstable_createElement as createElement } from 'react-native-web';
 import type { BarcodeCameraProps, CameraPermission } from './BarcodeCameraTypes';
 import { askPhone } from './browser/askPhone';
 
-const PLAYED: Partial<Record<string, CameraPermission>> = {
+const SIMULATED: Partial<Record<string, CameraPermission>> = {
   refused: 'denied',
   blocked: 'blocked',
   missing: 'unavailable',
 };
 
-const played = async (): Promise<CameraPermission | undefined> => PLAYED[await askPhone('camera')];
+const simulated = async (): Promise<CameraPermission | undefined> => SIMULATED[await askPhone('camera')];
 
 const openCamera = (): Promise<MediaStream> =>
   navigator.mediaDevices.getUserMedia({
@@ -22,7 +22,7 @@ const close = (stream?: MediaStream): void => {
 
 /** Tells whether the camera may be used, without asking the shopper. */
 export async function checkCamera(): Promise<CameraPermission> {
-  const answer = await played();
+  const answer = await simulated();
   if (answer) return answer;
   if (!navigator.mediaDevices) return 'unavailable';
   // Some browsers have no permission of this name and ask each time.
@@ -33,7 +33,7 @@ export async function checkCamera(): Promise<CameraPermission> {
 
 /** A browser asks when the camera is wanted. */
 export async function requestCamera(): Promise<CameraPermission> {
-  const answer = await played();
+  const answer = await simulated();
   if (answer) return answer;
   try {
     close(await openCamera());
@@ -69,7 +69,7 @@ export function BarcodeCamera({
     const canvas = document.createElement('canvas');
     const pen = canvas.getContext('2d', { willReadFrequently: true });
 
-    async function look(read: (picture: ImageData) => Promise<string | undefined>): Promise<void> {
+    async function scan(read: (picture: ImageData) => Promise<string | undefined>): Promise<void> {
       const { videoWidth = 0, videoHeight = 0 } = video.current ?? {};
       if (videoWidth > 0 && !latest.current.isPaused && pen) {
         const scale = Math.min(1, WIDTH / videoWidth);
@@ -79,7 +79,7 @@ export function BarcodeCamera({
         const code = await read(pen.getImageData(0, 0, canvas.width, canvas.height));
         if (code && !isOver && !latest.current.isPaused) latest.current.onRead(code);
       }
-      if (!isOver) timer = setTimeout(look, PAUSE, read);
+      if (!isOver) timer = setTimeout(scan, PAUSE, read);
     }
 
     async function start(): Promise<void> {
@@ -92,7 +92,7 @@ export function BarcodeCamera({
         video.current.srcObject = stream;
         await video.current.play();
         setTrack(stream.getVideoTracks()[0]);
-        await look((await reader).readBarcode);
+        await scan((await reader).readBarcode);
       } catch {
         close(stream);
         if (!isOver) latest.current.onFailure();

@@ -170,8 +170,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/offer-codes/:code`,
     withCart((c, cart) => {
       const code = c.req.param('code') ?? '';
-      const paper = findCreditVoucher(c.var.world, code);
-      if (paper) applyCreditVoucher(cart, paper);
+      const creditVoucher = findCreditVoucher(c.var.world, code);
+      if (creditVoucher) applyCreditVoucher(cart, creditVoucher);
       else applyVoucher(c.var.world, cart, code);
     }),
   );
@@ -179,8 +179,8 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     `${CART}/offer-codes/:code`,
     withCart((c, cart) => {
       const code = c.req.param('code') ?? '';
-      const paper = findCreditVoucher(c.var.world, code);
-      if (paper) removeCreditVoucher(cart, paper);
+      const creditVoucher = findCreditVoucher(c.var.world, code);
+      if (creditVoucher) removeCreditVoucher(cart, creditVoucher);
       else removeVoucher(cart, code);
     }),
   );

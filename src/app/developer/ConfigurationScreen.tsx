@@ -23,7 +23,7 @@ export function ConfigurationScreen() {
 
   const place = [
     appRoot,
-    ConfigHelper.getConcept(),
+    ConfigHelper.getConceptName(),
     ConfigHelper.getCountryCode(),
     ConfigHelper.getLanguage(),
     Device.os,

@@ -35,7 +35,7 @@ export function AppUpgradeScreen() {
           <Picture
             source={Images.splashImageAr}
             resizeMode="contain"
-            aria-label={ConfigHelper.getConcept()}
+            aria-label={ConfigHelper.getConceptName()}
             style={styles.arabic}
             testID="iLogoAr"
           />
@@ -43,7 +43,7 @@ export function AppUpgradeScreen() {
         <Picture
           source={Images.splashImage}
           resizeMode="contain"
-          aria-label={ConfigHelper.getConcept()}
+          aria-label={ConfigHelper.getConceptName()}
           style={styles.english}
           testID="iLogo_en"
         />

@@ -9,7 +9,7 @@ export const LaunchPicture = () => (
     source={Images.splashScreenImage}
     resizeMode="contain"
     priority="high"
-    aria-label={ConfigHelper.getConcept()}
+    aria-label={ConfigHelper.getConceptName()}
     style={styles.picture}
     testID="iLogo"
   />

@@ -1,7 +1,7 @@
 import { DefaultTheme, type Theme } from '@react-navigation/native';
 import { theme } from '@/theme/theme';
 
-/** Read while drawing: the concept's colours are not known before. */
+/** A function, because the concept's colours are not known yet when this module loads. */
 export const navigationTheme = (): Theme => ({
   ...DefaultTheme,
   colors: {

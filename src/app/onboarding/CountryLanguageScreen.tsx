@@ -23,7 +23,7 @@ const titleLanguage = { en: 'English', ar: 'العربية' };
 const submitTitle = { en: 'Continue', ar: 'متابعة' };
 
 function welcome() {
-  const { en, ar } = CONCEPT_NAMES[ConfigHelper.getConcept()];
+  const { en, ar } = CONCEPT_NAMES[ConfigHelper.getConceptName()];
   return {
     en: `Welcome to ${en}!\nWhere would you like to shop?`,
     ar: `أهلًا بك في ${ar}! من أي دولة تودّ التسوّق؟`,

@@ -20,7 +20,7 @@ const SAMPLES = [
 export function PushNotificationOptInScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('notifyMe');
-  const sign = imageNamed(`${ConfigHelper.getConcept()}Subscribe`);
+  const sign = imageNamed(`${ConfigHelper.getConceptName()}Subscribe`);
   return (
     <OnBoardingPage
       picture={

@@ -24,7 +24,7 @@ export const ConceptLogo = ({ isTokenLook = false, style }: Props) => (
     source={logoOf(isTokenLook)}
     resizeMode="contain"
     priority="high"
-    aria-label={ConfigHelper.getConcept()}
+    aria-label={ConfigHelper.getConceptName()}
     testID="iConceptLogo"
     style={[{ width: 124, height: 30 }, style]}
   />

@@ -6,8 +6,6 @@ interface SocialTheme {
   colors: { readonly [name: string]: unknown };
 }
 
-const customerCare = text('customerCarePhoneNumber');
-
 /** The brand's social media pages, and the entry that opens the stores. */
 function getSocialUrl({ colors }: SocialTheme) {
   const colour = (name: string) => String(colors[name] ?? '');
@@ -53,7 +51,7 @@ export const accountAccessors = join(
     signInWithPhoneEnabled: flag('signInWithPhoneEnabled'),
     getRecaptchaConfig: record('recaptchaConfig', { isCaptchaEnabled: false, iosKey: '', androidKey: '' }),
 
-    getCustomerCarePhoneNumber: customerCare,
+    getCustomerCarePhoneNumber: text('customerCarePhoneNumber'),
     isSupportCallAvailable: flag('isSupportCallAvailable'),
     isEnabledNeedHelpSection: flag('isEnabledNeedHelpSection'),
     getHelpCentreLink: text('helpCentreLink'),

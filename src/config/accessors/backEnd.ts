@@ -75,7 +75,6 @@ export const backEndAccessors = join(
     isSSEEnabled: flag('isSSEEnabled'),
   },
   values({
-    getBaseUrl: text('hostName'),
     /** Names the app to the back end. */
     apiIdentifierKey: text('apiIdentifierKey'),
   }),

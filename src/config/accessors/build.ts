@@ -1,4 +1,3 @@
-import { Device } from '@/platform/Device';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { join, record, text, values } from '../accessor';
@@ -17,7 +16,6 @@ export const buildAccessors = join(
     saveTimestamp: (): Promise<void> => LocalStorage.set(LocalStorageKeys.deptSelectedTimeStamp, Date.now()),
   },
   values({
-    appVersion: () => Device.appVersion,
     isDebugMode: isDebugBuild,
     forceUpgradeMessage: text('forceUpgradeMessage'),
     forceUpgradeTitle: text('forceUpgradeTitle'),

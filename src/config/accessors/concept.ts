@@ -16,7 +16,6 @@ const conceptPictures = text('conceptImageUrl');
 export const conceptAccessors = join(
   {
     supportedCountriesBasedOnConcept,
-    getConcept: getConceptName,
     getConceptName,
     getConceptNameForBRFilter: text('conceptNameForBRFilter'),
     getConceptNameForProductData: text('conceptNameForProductData'),
@@ -48,8 +47,6 @@ export const conceptAccessors = join(
     shouldShowConceptLogosInCartFlow: flag('shouldShowConceptLogosInCartFlow'),
 
     getCountryCode,
-    countryDisplayName: text('countryDisplayName'),
-    getStoreLocatorCountryCode: getCountryCode,
     isCountryBahrain: isCountry('bh'),
     isCountryKuwait: isCountry('kw'),
     isCountryUAE: isCountry('ae'),
@@ -68,12 +65,10 @@ export const conceptAccessors = join(
     getISOCurrencyCode: (): string => countryFacts().currency,
     getLocalisedCurrencyCode: (): string => countryFacts().currencySymbol[getLanguage()],
     isdCode: (): string => `+${countryFacts().isdCode}`,
-    phoneNumberLength: (): number => countryFacts().phoneNumberLength,
     getPhoneNumberPlaceHolderCountryWise: text('phoneNumberPlaceHolder'),
   },
   values({
     /** Pages are drawn by department. */
     isThemeSupport: flag('isThemeSupport'),
-    countryCode: getCountryCode,
   }),
 );

@@ -28,6 +28,7 @@ export const listingAccessors = {
       ownThreshold(facet) || threshold || ownThreshold('default'),
   ),
   getInvisibleFilters: list('invisibleFilters'),
+  getFiltersHiddenInPLP: list('filtersHiddenInPLP'),
   isMicFeatureEnabled: flag('isMicFeatureEnabled'),
   /** Points of scrolling after which the listing's header hides. */
   getPLPScrollThreshold: number('plpScrollThreshold'),
@@ -42,7 +43,8 @@ export const listingAccessors = {
   isDefaultSortBasedOnCount: flag('isDefaultSortBasedOnCount'),
   isFilterRevampEnabled: flag('isFilterRevampEnabled'),
   isPriceFilterRevampEnabled: flag('ispriceFilterRevampEnabled'),
-  useNewLogicForDiscountFilter: flag('useNewLogicForDiscountFilter'),
+  /** Each step of the discounts includes everything above it. */
+  hasNewLogicForDiscountFilter: flag('useNewLogicForDiscountFilter'),
   /** Links that contain `linkURLPath` keep their query. */
   getLinkURLQueryHandlingInfo: record('linkURLQueryHandlingInfo', { enabled: false, linkURLPath: '' }),
   isCaseInsensitive: flag('isCaseInsensitive'),

@@ -5,8 +5,6 @@ export interface WalletBenefit {
   description: string;
 }
 
-const isCashbackInstore = flag('isCashbackInstore');
-
 /** Loyalty programme, wallet and memberships. */
 export const loyaltyAccessors = {
   getOvantiVisibilityConfig: record(
@@ -36,7 +34,7 @@ export const loyaltyAccessors = {
   shouldEnableOvantiTnCSection: flag('shouldEnableOvantiTnCSection'),
   isMyAccountJoinOvantiEnabled: flag('isMyAccountJoinOvantiEnabled'),
   isMyAccountOvantiPayEnabled: flag('isMyAccountOvantiPayEnabled'),
-  isCashbackInstoreEnabled: isCashbackInstore,
+  isCashbackInstoreEnabled: flag('isCashbackInstore'),
   isCashbackRestrictionEnabled: flag('isCashbackRestrictionEnabled'),
   isCashbackNudgeEnabled: flag('isCashbackNudgeEnabled'),
   enableShareAndEarnTooltip: flag('enableShareAndEarnTooltip'),

@@ -39,7 +39,7 @@ export const productAccessors = join(
       dynamicFull: '',
     }),
     isAddOptionKeyValueInProductApi: flag('isAddOptionKeyValueInProductApi'),
-    useBLCProductInfoLookUpAPI: flag('useBLCProductInfoLookUpAPI'),
+    hasBLCProductInfoLookUpAPI: flag('useBLCProductInfoLookUpAPI'),
     getKSALearnMoreImages: text('ksaLearnMoreImage'),
     iPhoneFullImgLink: text('iPhoneFullImgLink'),
     /** The facet by which a brand's products are found. */

@@ -59,8 +59,6 @@ const isSearchQueryOptimisationEnabled = flag('isSearchQueryOptimisationEnabled'
 const NO_CLEARANCE = 'badge.title.en:-Clearance';
 const APPROVED = 'approvalStatus:1';
 
-const bloomreachConfigInfo = optional<BloomreachSettings>('bloomreachConfig');
-
 export const algoliaAccessors = {
   getAlgoliaConfig: made(['algolia', 'imageDimensions', 'isSearchQueryOptimisationEnabled'], () => ({
     /** Empty for the service's own address. */
@@ -95,8 +93,7 @@ export const algoliaAccessors = {
 };
 
 export const bloomreachAccessors = {
-  bloomreachConfig: bloomreachConfigInfo,
-  bloomreachConfigInfo,
+  bloomreachConfig: optional<BloomreachSettings>('bloomreachConfig'),
   /** The search service's own expression for a sort order; empty where the order's value is sent as it is. */
   bloomreachConfigKeyForSorting: entry('bloomreachSorting', '') as (sort: SortName) => string,
   bloomreachConfigViewId: text('bloomreachConfig.view_id'),
@@ -119,8 +116,8 @@ export const bloomreachAccessors = {
   isBRBestSellerSortEnabled: flag('isBRBestSellerSortEnabled'),
   shouldHandleBRDynamicCategoryVisualNavigation: flag('shouldHandleBRDynamicCategoryVisualNavigation'),
   shouldMergeBloomreachSizeFilters: flag('shouldMergeBloomreachSizeFilters'),
-  useBLCBRPriceLogic: flag('useBLCBRPriceLogic'),
-  useUrlAsRefUrlInPixel: flag('useUrlAsRefUrlInPixel'),
+  hasBLCBRPriceLogic: flag('useBLCBRPriceLogic'),
+  hasUrlAsRefUrlInPixel: flag('useUrlAsRefUrlInPixel'),
   isMergeAppInboxEnabled: flag('mergeAppInbox'),
   shouldShowAllInbox: flag('shouldShowAllInbox'),
 };

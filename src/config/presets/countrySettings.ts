@@ -3,7 +3,6 @@ import type { CountryCode } from '../countries';
 import { shopPage } from './services';
 
 interface Place {
-  name: { en: string; ar: string };
   /** The main city: where maps open. */
   latitude: string;
   longitude: string;
@@ -18,7 +17,6 @@ const strongCurrency: Configuration = { brPriceMinStepCount: 1 };
 
 const PLACES: Record<CountryCode, Place> = {
   ae: {
-    name: { en: 'United Arab Emirates', ar: 'الإمارات العربية المتحدة' },
     latitude: '25.2048493',
     longitude: '55.2707828',
     area: 'DXB01',
@@ -31,7 +29,6 @@ const PLACES: Record<CountryCode, Place> = {
     },
   },
   sa: {
-    name: { en: 'Saudi Arabia', ar: 'المملكة العربية السعودية' },
     latitude: '24.7135517',
     longitude: '46.6752957',
     area: 'RUH01',
@@ -47,7 +44,6 @@ const PLACES: Record<CountryCode, Place> = {
     },
   },
   kw: {
-    name: { en: 'Kuwait', ar: 'الكويت' },
     latitude: '29.3759400',
     longitude: '47.9773900',
     area: 'HAW01',
@@ -61,7 +57,6 @@ const PLACES: Record<CountryCode, Place> = {
     },
   },
   bh: {
-    name: { en: 'Bahrain', ar: 'البحرين' },
     latitude: '26.2285161',
     longitude: '50.5860497',
     area: 'CAP01',
@@ -70,7 +65,6 @@ const PLACES: Record<CountryCode, Place> = {
     settings: { isVatTerritoryEnabled: true, ...strongCurrency },
   },
   qa: {
-    name: { en: 'Qatar', ar: 'قطر' },
     latitude: '25.2854473',
     longitude: '51.5310398',
     area: 'DOH01',
@@ -78,7 +72,6 @@ const PLACES: Record<CountryCode, Place> = {
     customerCare: '+9748000000',
   },
   om: {
-    name: { en: 'Oman', ar: 'عُمان' },
     latitude: '23.5880307',
     longitude: '58.3828717',
     area: 'MCT01',
@@ -87,7 +80,6 @@ const PLACES: Record<CountryCode, Place> = {
     settings: { isVatTerritoryEnabled: true, isOmanNetCreditCardEnabled: true, ...strongCurrency },
   },
   eg: {
-    name: { en: 'Egypt', ar: 'مصر' },
     latitude: '30.0444196',
     longitude: '31.2357116',
     area: 'CAI01',
@@ -96,7 +88,6 @@ const PLACES: Record<CountryCode, Place> = {
     settings: { isVatTerritoryEnabled: true, isFodelEnabled: false, giftCardNumberLength: 16 },
   },
   in: {
-    name: { en: 'India', ar: 'الهند' },
     latitude: '12.9715987',
     longitude: '77.5945627',
     area: 'KAR01',
@@ -113,7 +104,6 @@ const PLACES: Record<CountryCode, Place> = {
 export function countrySettings(country: CountryCode): Configuration {
   const place = PLACES[country];
   return {
-    countryDisplayName: place.name,
     isVatTerritoryEnabled: false,
     phoneNumberPlaceHolder: place.phone,
     defaultLatitude: place.latitude,

@@ -44,7 +44,7 @@ test('every setting that an accessor reads has a built-in value for each concept
 });
 
 /** Settings that are read without an accessor. */
-const READ_BY_NAME = ['filtersHiddenInPLP', 'splashVideo'];
+const READ_BY_NAME = ['splashVideo'];
 
 test('every built-in setting is read somewhere', () => {
   const built = [

@@ -34,7 +34,7 @@ const flagOf = (country: CountryCode): Picture =>
 
 /** Countries in which the concept sells. */
 export function offeredCountries(): OfferedCountry[] {
-  const concept = ConfigHelper.getConcept();
+  const concept = ConfigHelper.getConceptName();
   return ConfigHelper.supportedCountriesBasedOnConcept(concept)
     .map(({ code }) => code)
     .filter((country) => sellsIn(concept, country) && isOpen(country))

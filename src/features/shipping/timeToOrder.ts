@@ -1,8 +1,8 @@
 import { I18nService } from '@/i18n/I18nService';
 
 /** The time left to order for a promised delivery; empty when none is known. */
-export function timeToOrder(left: number): string {
-  const [hours, minutes] = [Math.floor(left / 60), left % 60];
+export function timeToOrder(minutesLeft: number): string {
+  const [hours, minutes] = [Math.floor(minutesLeft / 60), minutesLeft % 60];
   if (hours > 0 && minutes > 0) {
     return I18nService.t('checkOut:ifYouOrderWithinHoursAndMinutes', { hours, minutes });
   }

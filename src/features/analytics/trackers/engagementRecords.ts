@@ -5,7 +5,7 @@ import { type Basket, idOf, type Line, levels, type Product, priceOf } from './i
 
 export const place = () => ({
   local_currency: ConfigHelper.getISOCurrencyCode(),
-  domain: ConfigHelper.getBaseUrl,
+  domain: ConfigHelper.getApiBaseURL(),
 });
 
 interface Offer {

@@ -15,8 +15,6 @@ const TIMEOUT_MS = 10_000;
 /** The engine's name for rails of other engines. */
 const FOREIGN = 'br_ext';
 
-const { useUrlAsRefUrlInPixel: repeatsAddress } = ConfigHelper;
-
 type Query = Record<string, string | number | undefined>;
 
 /** Id of the signed-in member. */
@@ -30,7 +28,7 @@ const encode = (query: Query): string =>
 
 /** Facts in every hit: shop, visitor, and the web page that the screen corresponds to. */
 async function common(path: string): Promise<Query> {
-  const settings = ConfigHelper.bloomreachConfigInfo();
+  const settings = ConfigHelper.bloomreachConfig();
   const { accountId, domainKey, domainKey_ar, appUrl = '', isPixelDebug = !settings } = settings ?? {};
   const url = appUrl + path;
   const country = ConfigHelper.getCountryCode();
@@ -44,7 +42,7 @@ async function common(path: string): Promise<Query> {
     debug: String(isPixelDebug || ConfigHelper.isDebugMode),
     appVersion: Device.buildNumber,
     url,
-    orig_ref_url: isHybris || repeatsAddress() ? url : appUrl,
+    orig_ref_url: isHybris || ConfigHelper.hasUrlAsRefUrlInPixel() ? url : appUrl,
     abtest: discoverySource(),
     ...(userId && { user_id: userId }),
   };
@@ -198,6 +196,6 @@ const takes: Takes = {
 /** Reports viewed and bought products to Bloomreach's search, which learns from them. */
 export const pixel = kitTracker(takes, {
   start: async () =>
-    Boolean(ConfigHelper.isBloomreachPixelEnabled() && ConfigHelper.bloomreachConfigInfo()?.accountId),
+    Boolean(ConfigHelper.isBloomreachPixelEnabled() && ConfigHelper.bloomreachConfig()?.accountId),
   isOn: () => ConfigHelper.isBloomreachPixelEnabled(),
 });

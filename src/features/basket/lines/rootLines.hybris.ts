@@ -32,7 +32,7 @@ export function useCashbackTag({ entryNumber }: CartLine): TextKey | undefined {
     : 'ovantiPayWallet:cashbackNotEligible';
 }
 
-/** Hybris marks lines that ship from abroad itself. */
+/** Hybris tells with each line whether it ships from abroad. */
 export const useForeignLines = (_cart: object | null): void => {};
 export const useIsFromAbroad = ({ product }: CartLine): boolean => product?.isInternationalShippable === true;
 

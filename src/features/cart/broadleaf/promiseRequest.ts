@@ -25,7 +25,7 @@ export function promiseRequest(
   { areaCode, areaName, storeCode = '' }: PromisedPlace,
 ): PromiseRequest {
   const country = ConfigHelper.getCountryCode().toUpperCase();
-  const concept = ConfigHelper.getConcept();
+  const concept = ConfigHelper.getConceptName();
   return {
     request_id: id,
     organization_code: country,

@@ -16,7 +16,7 @@ export function AdUnit({ ad }: { ad: RetailMediaItem }) {
   return (
     <View style={[styles.place, { width, height }]} testID={`ad-${ad.adUnitId}`}>
       {shown && <Image source={{ uri: shown.picture }} style={{ width, height }} alt="" />}
-      {/* Nobody may take it for the shop's own content. */}
+      {/* Tells it from the shop's own content. */}
       <Text style={styles.label}>{t('common:advertisement')}</Text>
     </View>
   );

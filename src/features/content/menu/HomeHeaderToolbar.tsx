@@ -48,7 +48,7 @@ export function HomeHeaderToolbar({
         isNarrow
         searchHint={
           hasRoom
-            ? t('discovery:searchShop', { shop: ConceptUtils.getConceptName(ConfigHelper.getConcept()) })
+            ? t('discovery:searchShop', { shop: ConceptUtils.getConceptName(ConfigHelper.getConceptName()) })
             : t('screenTitle:search')
         }
         searchPlaceholderTexts={hasRoom ? suggestions?.[department] : undefined}

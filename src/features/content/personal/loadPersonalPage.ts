@@ -22,8 +22,8 @@ type Settings = Record<string, unknown>;
 
 /** A slot's settings for this shopper; nothing for those who see no change. */
 function settingsOf(slot: string, answer: MonetateResponse): Settings[] {
-  const carrier = findActionFor(slot, answer);
-  const action = carrier && !carrier.isControl ? findExperienceAction(slot, answer) : undefined;
+  if (findActionFor(slot, answer)?.isControl) return [];
+  const action = findExperienceAction(slot, answer);
   return action?.visible ? action.metadata : [];
 }
 

@@ -29,8 +29,8 @@ export const findActionFor = (slot: string, { actions }: MonetateResponse): Mone
   actions.find((action) => findAppAction(slot, appActionsOf(action)));
 
 export function findExperienceAction(slot: string, answer: MonetateResponse): MonetateAppAction | undefined {
-  const carrier = findActionFor(slot, answer);
-  return carrier && findAppAction(slot, appActionsOf(carrier));
+  const action = findActionFor(slot, answer);
+  return action && findAppAction(slot, appActionsOf(action));
 }
 
 /**

@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import { list } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
@@ -15,8 +14,6 @@ import { getFiltersList } from './inlineFilters';
 
 /** Number of chosen filters after which the shopper is asked about notifications. */
 const MANY = 3;
-
-const hiddenFilters = list('filtersHiddenInPLP');
 
 type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 
@@ -36,7 +33,12 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
     const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
     const lifted = getUpfrontFilters(upfront, isMapped({ engine })).map(({ name }) => name);
-    return getFiltersList(facets, used[ConfigHelper.getLanguage()] ?? [], hiddenFilters(), lifted);
+    return getFiltersList(
+      facets,
+      used[ConfigHelper.getLanguage()] ?? [],
+      ConfigHelper.getFiltersHiddenInPLP(),
+      lifted,
+    );
   }, [facets, response, engine]);
 
   /** The header has a row of its own for the categories. */

@@ -11,14 +11,14 @@ interface Props {
 
 /** Floats over a list, and hides while it scrolls. */
 export function FloatingHeader({ height, isHidden, children }: Props) {
-  const [place] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    glide(place, { toValue: isHidden ? -height : 0, duration: 220 }).start();
-  }, [place, isHidden, height]);
+    glide(offset, { toValue: isHidden ? -height : 0, duration: 220 }).start();
+  }, [offset, isHidden, height]);
   return (
     <Animated.View
       aria-hidden={isHidden || undefined}
-      style={[styles.header, { height, transform: [{ translateY: place }] }]}
+      style={[styles.header, { height, transform: [{ translateY: offset }] }]}
     >
       {children}
     </Animated.View>

@@ -10,14 +10,14 @@ import type { ShipmentKind } from './shipmentPlan';
 
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
-const SOON = 7;
+const QUICK_HOURS = 7;
 
 const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 const inWords = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
 
-/** Number of days that a parcel came early, counted between the two dates shown to the shopper. */
-function early({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consignment): string {
+/** Says how many days early a parcel came, counted between the two dates shown to the shopper. */
+function earlyText({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consignment): string {
   const count = (Date.parse(dayOf(due)) - Date.parse(dayOf(came))) / DAY;
   return count > 0 && ConfigHelper.getEarlyDeliveryTagMsg()
     ? I18nService.t('myAccount:earlyDeliveryMessageDelivered', { count })
@@ -34,7 +34,7 @@ export const appointmentText = (day: string, time = ''): string => wordList([inW
 
 /** Counts whole hours from the order to its delivery, not from now. */
 const isWithinHours = (created: string, due: string): boolean =>
-  Math.floor((Date.parse(due) - Date.parse(created)) / HOUR) < SOON;
+  Math.floor((Date.parse(due) - Date.parse(created)) / HOUR) < QUICK_HOURS;
 
 /** Delivery date of a parcel in words; empty where there is nothing to say. */
 export function arrivalText(
@@ -53,7 +53,7 @@ export function arrivalText(
     case 'failed':
       return '';
     case 'delivered':
-      return [say('common:deliveredOn', inWords(actualDeliveryDate)), early(parcel)]
+      return [say('common:deliveredOn', inWords(actualDeliveryDate)), earlyText(parcel)]
         .filter(Boolean)
         .join(' · ');
     case 'collected':

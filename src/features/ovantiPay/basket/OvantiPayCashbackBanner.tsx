@@ -6,13 +6,12 @@ import { priceText } from '@/utils/priceText';
 
 interface Props {
   amount: number;
-  /** The shopper has a wallet in which it can arrive. */
-  isOvantiPay: boolean;
+  hasWallet: boolean;
   isUserLoggedIn: boolean;
 }
 
 /** Cashback that the basket brings. */
-export function OvantiPayCashbackBanner({ amount, isOvantiPay, isUserLoggedIn }: Props) {
+export function OvantiPayCashbackBanner({ amount, hasWallet, isUserLoggedIn }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.banner} testID="cashbackBanner">
@@ -24,7 +23,7 @@ export function OvantiPayCashbackBanner({ amount, isOvantiPay, isUserLoggedIn }:
           {priceText(amount)}
         </Text>
       </View>
-      {!isOvantiPay && (
+      {!hasWallet && (
         <Text type="small" textType="bold">
           {t(
             isUserLoggedIn

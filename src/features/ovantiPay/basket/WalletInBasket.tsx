@@ -73,7 +73,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
       {(hasStrip || cashback > 0) && (
         <Card testID="walletInBasket">
           {cashback > 0 && (
-            <OvantiPayCashbackBanner amount={cashback} isOvantiPay={isOpen} isUserLoggedIn={isSignedIn} />
+            <OvantiPayCashbackBanner amount={cashback} hasWallet={isOpen} isUserLoggedIn={isSignedIn} />
           )}
           {hasStrip && <OvantiPayBalanceStripBasket ovantiPayBalance={balance} basketValue={basketValue} />}
         </Card>

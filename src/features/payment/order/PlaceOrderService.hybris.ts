@@ -77,7 +77,7 @@ export const PlaceOrderService: Service = {
         );
         const refusal = refusalIn(answer);
         if (refusal) return refusal;
-        // Another phone may have changed the basket. This answer's total may differ alone, so the cart decides.
+        // Another phone may have changed the basket. This answer's total can be wrong, so the cart is asked too.
         if (totalIn(answer) !== total) {
           const call = await callFor({ cartId, guid }, { fields: 'FULL' });
           if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CHANGED;

@@ -13,7 +13,7 @@ const partsOf = (address: string) => /^(https?:\/\/[^/?#]+)([^?#]*)/i.exec(addre
 
 /** The shop and its services may have hosts of their own. */
 const ownHosts = (): string[] => [
-  ConfigHelper.getBaseUrl,
+  ConfigHelper.getApiBaseURL(),
   ConfigHelper.getHtmlDomainName(),
   CommerceClient.baseUrl,
   ConfigHelper.getBaseBLURL(),

@@ -177,7 +177,7 @@ export const BrowseRepository = {
   },
   /** Size table as the editors' HTML. */
   async getSizeGuide(templateId: string, isTokenLook = false): Promise<string> {
-    const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConcept();
+    const concept = ConfigHelper.isSizeGuidePWConcept() ? 'pellan' : ConfigHelper.getConceptName();
     const name = `${isTokenLook ? 'b3_' : ''}sizeguide_${templateId}_${ConfigHelper.getLanguage()}`;
     const content = outsideClient(ConfigHelper.getAmplienceHost());
     const page = await content.call<string>({ url: `c/${concept}/${encodeURIComponent(name)}` });
@@ -199,7 +199,7 @@ export const BrowseRepository = {
       'api/stores/productStockAvailability',
       {
         products,
-        conceptShortCode: ConfigHelper.getConcept().toLowerCase(),
+        conceptShortCode: ConfigHelper.getConceptName().toLowerCase(),
         lang: ConfigHelper.getLanguage(),
       },
       {

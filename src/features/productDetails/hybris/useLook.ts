@@ -113,7 +113,7 @@ export function useLook(settings: Settings) {
       AnalyticsActions.trackCdpAddToCart('CTC', {
         product_ids: codes,
         local_currency: ConfigHelper.getISOCurrencyCode(),
-        domain: ConfigHelper.getBaseUrl,
+        domain: ConfigHelper.getApiBaseURL(),
         total_quantity: added.reduce((sum, { quantity }) => sum + quantity, 0),
       }),
     );

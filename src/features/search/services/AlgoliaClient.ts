@@ -51,7 +51,7 @@ function algoliaClient(access: () => Access) {
   };
 
   function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
-    const mapperUrl = header && ConfigHelper.bloomreachConfigInfo()?.mapperUrl;
+    const mapperUrl = header && ConfigHelper.bloomreachConfig()?.mapperUrl;
     if (mapperUrl) {
       return outsideClient(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
         apiName: 'searchMapper',

@@ -1,7 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
-import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
@@ -10,10 +9,9 @@ import type { AlgoliaAnswer, AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 
 const PATH = '/api/product-data/productdata';
 
-const isLookupSet = flag('useBLCProductInfoLookUpAPI');
-
 /** Tells whether products chosen by id come from the shop itself instead of the search index. */
-export const isProductLookup = (): boolean => (isHybris ? searchEngines.isProductLookup : isLookupSet());
+export const isProductLookup = (): boolean =>
+  isHybris ? searchEngines.isProductLookup : ConfigHelper.hasBLCProductInfoLookUpAPI();
 
 /** The ids in filters of the index, such as "objectID:37025610". */
 const mapProductIds = (filters: readonly string[]): string[] =>
@@ -22,8 +20,8 @@ const mapProductIds = (filters: readonly string[]): string[] =>
 const place = () =>
   isHybris
     ? {
-        host: ConfigHelper.getBaseUrl,
-        concept: ConfigHelper.getConcept().toUpperCase(),
+        host: ConfigHelper.getApiBaseURL(),
+        concept: ConfigHelper.getConceptName().toUpperCase(),
         viewId: ConfigHelper.getCountryCode(),
       }
     : {

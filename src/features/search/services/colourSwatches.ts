@@ -21,7 +21,7 @@ const SWATCHES = {
   swatchSilver: ['silver', 'فضي'],
   swatchTransparent: ['transparent', 'شفاف'],
   teal: ['teal', 'أخضر شرشيري'],
-  voilet: ['voilet', 'أرجواني'],
+  violet: ['voilet', 'أرجواني'],
   swatchYellow: ['yellow', 'أصفر'],
   swatchBig: ['big'],
   swatchNavy: ['navy'],

@@ -9,7 +9,7 @@ const EVERYTHING = 'searchAll';
 /** The web page that a search is made for. */
 export function getBRHeaderForRequest(criteria?: SearchCriteria): BRHeader {
   const [language, country] = [ConfigHelper.getLanguage(), ConfigHelper.getCountryCode()];
-  const originalUrl = `${ConfigHelper.getBaseUrl}/${language}/${country}`;
+  const originalUrl = `${ConfigHelper.getApiBaseURL()}/${language}/${country}`;
   const context = {
     country,
     lang: language,

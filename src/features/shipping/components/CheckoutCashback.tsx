@@ -12,7 +12,7 @@ export function CheckoutCashback({ cashBackAmount }: { cashBackAmount: number })
     <Card testID="checkoutCashback">
       <OvantiPayCashbackBanner
         amount={cashBackAmount}
-        isOvantiPay={loyalty?.memberLinkingStatus === LoyaltyMemberLinkingStatus.Linked}
+        hasWallet={loyalty?.memberLinkingStatus === LoyaltyMemberLinkingStatus.Linked}
         isUserLoggedIn={isSignedIn}
       />
     </Card>

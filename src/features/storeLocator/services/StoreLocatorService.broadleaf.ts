@@ -7,10 +7,10 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { StoreLocator } from '../models/StoreLocator';
 
-const country = (): string => ConfigHelper.getStoreLocatorCountryCode().toUpperCase();
+const country = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
 export const StoreLocatorService = {
-  async fetchStoreList(concept = ConfigHelper.getConcept()): Promise<StoreModel[]> {
+  async fetchStoreList(concept = ConfigHelper.getConceptName()): Promise<StoreModel[]> {
     const { content = [] } = await BLBrowseClient.get<{ content?: object[] }>(
       `api/stores/allStores/${country()}`,
       { conceptShortCode: concept.toLowerCase(), lang: ConfigHelper.getLanguage() },

@@ -38,15 +38,6 @@ export const isLookOption = (option: ProductOption): boolean =>
 export const sizesOf = ({ options = [] }: CatalogueProduct): AllowedValue[] =>
   allowedValuesOf(options.find(isSizeOption));
 
-/** Each value once, also where the catalogue lists it twice. */
-export function extractUniqueSizeVariants(option?: ProductOption): AllowedValue[] {
-  const byValue = new Map<string, AllowedValue>();
-  for (const { value, label, displayOrder } of allowedValuesOf(option)) {
-    if (!byValue.has(value)) byValue.set(value, { value, label, displayOrder });
-  }
-  return [...byValue.values()];
-}
-
 /** A beauty product's shades are articles of their own, and it has no sizes. */
 export function isSoldByShade({ options = [], variants = [] }: CatalogueProduct): boolean {
   const shades = allowedValuesOf(options.find((option) => attributeOf(option) === IVariants.Color));
@@ -63,13 +54,11 @@ export const choiceIn = (selection: Selection | undefined): [attribute: string, 
 export const chosenOf = (selections: SelectionList, option: ProductOption): Choice | undefined =>
   selections.map(choiceIn).find(([attribute]) => attribute === attributeOf(option))?.[1];
 
-/** The chosen colour or theme. */
-export const chosenLook = ([parent]: SelectionList): string => choiceIn(parent)[1]?.value ?? '';
+/** The chosen colour or theme. It is the first option, on which the sizes depend. */
+export const chosenLook = ([first]: SelectionList): string => choiceIn(first)[1]?.value ?? '';
 
-export const variantsOfLook = (parentValue: string, product: CatalogueProduct): VariantRecord[] => {
-  const [parent] = getVariantDisplayOptions(product);
-  if (!parent) return [];
-  return (product.variants ?? []).filter(
-    (variant) => variantValue(variant, attributeOf(parent)) === parentValue,
-  );
-};
+export function variantsOfLook(look: string, product: CatalogueProduct): VariantRecord[] {
+  const [option] = getVariantDisplayOptions(product);
+  if (!option) return [];
+  return (product.variants ?? []).filter((variant) => variantValue(variant, attributeOf(option)) === look);
+}

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Choice, ProductOption, VariantRecord } from './CatalogueProduct';
-import { attributeOf, extractUniqueSizeVariants, variantValue } from './options';
+import { allowedValuesOf, attributeOf, variantValue } from './options';
 
 /** Skus, and whether each is in stock. */
 type StockList = readonly Partial<Record<string, unknown>>[];
@@ -33,11 +33,11 @@ export function getAllowedValuesForVariant(
   stock?: StockList,
 ): Choice[] {
   const attribute = isAmountMode ? AMOUNT : attributeOf(option);
-  const sizes = new Map(extractUniqueSizeVariants(option).map((size) => [size.value, size]));
+  const sizes = allowedValuesOf(option);
   const choices = variants.map((variant): Choice => {
     const { sku = '', defaultPrice } = variant;
     const value = variantValue(variant, attribute) ?? '';
-    const { label = value, displayOrder = 0 } = sizes.get(value) ?? {};
+    const { label = value, displayOrder = 0 } = sizes.find((size) => size.value === value) ?? {};
     const amount = `${defaultPrice?.currency ?? ''} ${defaultPrice?.amount ?? ''}`;
     return { label: isAmountMode ? amount : label, value, sku, displayOrder };
   });

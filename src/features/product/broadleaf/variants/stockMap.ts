@@ -37,14 +37,14 @@ const amountAt = (stock: StockMap, key: string): number | undefined => {
   return typeof amount === 'number' ? amount : undefined;
 };
 
-export const stockOfLook = (stock: StockMap, parentValue: string): number | undefined =>
-  amountAt(stock, ParentQuantity.ParentQ + parentValue);
+export const stockOfLook = (stock: StockMap, look: string): number | undefined =>
+  amountAt(stock, ParentQuantity.ParentQ + look);
 
 export const articleStock = (stock: StockMap, sku: string): number | undefined =>
   amountAt(stock, articleKey(sku));
 
-const sizeStocks = (stock: StockMap, parentValue: string, size: string): StockRecord[] => {
-  const sizes = stock[parentValue];
+const sizeStocks = (stock: StockMap, look: string, size: string): StockRecord[] => {
+  const sizes = stock[look];
   return (typeof sizes === 'object' && sizes[size]) || [];
 };
 
@@ -64,20 +64,14 @@ function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartIt
   return Math.max(0, stock - inCart);
 }
 
-function updateSizeQuantity(
-  stock: StockMap,
-  parentValue: string,
-  size: string,
-  sku: string,
-  amount: number,
-): void {
-  const sizes = (stock[parentValue] ?? {}) as SizeStocks;
+function updateSizeQuantity(stock: StockMap, look: string, size: string, sku: string, amount: number): void {
+  const sizes = (stock[look] ?? {}) as SizeStocks;
   sizes[size] = [...(sizes[size] ?? []), { sku, stock: amount }];
-  stock[parentValue] = sizes;
+  stock[look] = sizes;
 }
 
-function updateVariantQuantity(stock: StockMap, parentValue: string, amount: number): void {
-  stock[ParentQuantity.ParentQ + parentValue] = (stockOfLook(stock, parentValue) ?? 0) + amount;
+function updateVariantQuantity(stock: StockMap, look: string, amount: number): void {
+  stock[ParentQuantity.ParentQ + look] = (stockOfLook(stock, look) ?? 0) + amount;
 }
 
 const lookValue = (variant: VariantRecord): string =>
@@ -117,12 +111,12 @@ function addArticle(
   if (variants.length > 0) {
     const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
     if (!variant) return;
-    const parentValue = lookValue(variant);
+    const look = lookValue(variant);
     const [, second] = getVariantDisplayOptions(product);
     const size = variantValue(variant, second ? attributeOf(second) : IVariants.Size) ?? '';
     const left = stockWithoutCart(amount, skuCode, cartItems);
-    updateSizeQuantity(stock, parentValue, size, skuCode, left);
-    updateVariantQuantity(stock, parentValue, left);
+    updateSizeQuantity(stock, look, size, skuCode, left);
+    updateVariantQuantity(stock, look, left);
     return;
   }
   if (sku !== skuCode) return;
@@ -158,15 +152,10 @@ export function getStockData(
   return stock;
 }
 
-/** Stock for one colour and size. Pieces in the cart are taken off already. */
-const getLocallyHandledStock = (articles: readonly StockRecord[], sku: string): number =>
-  articles.find((article) => article.sku === sku)?.stock ?? 0;
-
-export const isSizeProductInStock = (
+export function isSizeProductInStock(
   { colorCode, size, sourceProduct }: SizeReference,
   stock: StockMap,
-): boolean =>
-  getLocallyHandledStock(
-    sizeStocks(stock, colorCode, size[ConfigHelper.getLanguage()] ?? ''),
-    sourceProduct,
-  ) > 0;
+): boolean {
+  const articles = sizeStocks(stock, colorCode, size[ConfigHelper.getLanguage()] ?? '');
+  return (articles.find(({ sku }) => sku === sourceProduct)?.stock ?? 0) > 0;
+}

@@ -1,4 +1,3 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { IVariants } from '@/utils/constants/catalogue';
 import type {
   CatalogueProduct,
@@ -11,7 +10,7 @@ import type {
 } from './CatalogueProduct';
 import { type AddItemRequest, getAddItemRequest } from './cartVariant';
 import { getDefaultVariantChoice } from './defaultSelection';
-import { getSizeDataForSelectedColor } from './extendedSizes';
+import { sizeProductsOf } from './extendedSizes';
 import {
   allowedValuesOf,
   attributeOf,
@@ -150,16 +149,11 @@ export function isSoldOut(
 }
 
 /** True when the shopper still has to choose before adding. */
-export function isSizeMissing(
-  { productData, selectedVariantOptions }: VariantChoice,
-  sizeInDropdown?: SizeReference,
-): boolean {
+export function isSizeMissing(choice: VariantChoice, sizeInDropdown?: SizeReference): boolean {
+  const { productData, selectedVariantOptions } = choice;
   if (isSoldByShade(productData) || (productData.variants?.length ?? 0) < 2) return false;
   if (!isComplete(productData, selectedVariantOptions)) return true;
-  const { sizeDataOfSelectedColor } = getSizeDataForSelectedColor(selectedVariantOptions, productData);
-  return (
-    ConfigHelper.isDropdownSizeSelectorEnabled() && sizeDataOfSelectedColor.length > 0 && !sizeInDropdown
-  );
+  return sizeProductsOf(choice).length > 0 && !sizeInDropdown;
 }
 
 /** The request for adding; nothing while a choice is missing. */

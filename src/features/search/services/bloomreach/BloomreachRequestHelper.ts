@@ -34,7 +34,7 @@ interface BloomreachSearch extends BloomreachRequest {
 
 /** Returns nothing in a shop that doesn't use the engine. */
 export function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
-  const settings = ConfigHelper.bloomreachConfigInfo();
+  const settings = ConfigHelper.bloomreachConfig();
   if (!settings) return undefined;
   const { accountId, authKey, view_id = '', appUrl = '' } = settings;
   const { isRTL } = I18nService;
@@ -87,7 +87,7 @@ const STATISTICS = '&stats.field=price&stats.field=sale_price';
  * differently in each shop.
  */
 function getStockFilters({ isSSEActive, warehouse }: BloomreachSearch): string {
-  const field = ConfigHelper.bloomreachConfigInfo()?.warehouseField;
+  const field = ConfigHelper.bloomreachConfig()?.warehouseField;
   const filters = [
     `price:[${ConfigHelper.getAlgoliaConfig().minimumPrice} TO *]`,
     field && warehouse && `"conceptDelivery":"false" OR "${field}":"${warehouse}"`,

@@ -135,7 +135,7 @@ test('a category filled by rules can be filtered by category', async () => {
 test('large items are listed only if the warehouse delivers them, all others always', async () => {
   runAs({ concept: 'pellan' });
   // The shop's published configuration.
-  const bloomreachConfig = { ...ConfigHelper.bloomreachConfigInfo(), warehouseField: 'stockWarehouses' };
+  const bloomreachConfig = { ...ConfigHelper.bloomreachConfig(), warehouseField: 'stockWarehouses' };
   configuration.use({ ...configuration.current(), bloomreachConfig });
   const sofa = 'majlis corner sofa';
   const found = async (query: string, warehouse?: string) =>

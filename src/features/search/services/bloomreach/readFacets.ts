@@ -1,4 +1,3 @@
-import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
@@ -17,9 +16,6 @@ import { isDynamicCategory } from './dynamicCategory';
 type TextFacet = Extract<BloomreachFacet, { type: 'text' }>;
 
 const { t } = I18nService;
-
-/** True when each step of the discounts includes everything above it. */
-const hasOpenSteps = flag('useNewLogicForDiscountFilter');
 
 const SIZES = {
   sizeMonth: 'discovery:sizeMonth',
@@ -66,7 +62,7 @@ const isPromotion = (title: string): boolean => /promotion|عروض|العروض
 function readDiscounts(ranges: NumberRange[]): FilterOption[] {
   return ranges.flatMap(({ start, end, count }, at) => {
     if (count <= 0) return [];
-    const isOpen = at > 0 && hasOpenSteps();
+    const isOpen = at > 0 && ConfigHelper.hasNewLogicForDiscountFilter();
     const above = ranges.slice(at).reduce((sum, range) => sum + range.count, 0);
     const title = t(at === 0 ? 'discovery:percentageLess' : 'discovery:percentageAbove', {
       discount: Math.round(at === 0 ? end : start),

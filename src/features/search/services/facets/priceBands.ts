@@ -1,4 +1,3 @@
-import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
@@ -14,7 +13,6 @@ interface PriceStats {
 
 const { t } = I18nService;
 
-export const hasLargeSteps = flag('useBLCBRPriceLogic');
 const MOST_BANDS = 5;
 const LEAST_STEP = 2;
 

@@ -6,13 +6,7 @@ import type { Filter } from '../../models/Filter';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isMapped } from '../isMapped';
 import { hasPriceBands } from '../shopperFilters';
-import {
-  createPriceFilter,
-  createPriceFilterforRevamp,
-  hasLargeSteps,
-  percentileBands,
-  priceSplit,
-} from './priceBands';
+import { createPriceFilter, createPriceFilterforRevamp, percentileBands, priceSplit } from './priceBands';
 
 /** Below this number of prices, bands of equal size would say nothing. */
 const FEW = 5;
@@ -33,6 +27,9 @@ export function priceFilterOf(result: AlgoliaResult, criteria: SearchCriteria): 
   const bands =
     followsPrices(criteria) && prices.length > FEW
       ? createPriceFilterforRevamp(percentileBands(prices, stats.max), { isOpenEnded: isHybris, isVariant })
-      : createPriceFilterforRevamp(priceSplit(stats, isMapped(criteria) && hasLargeSteps()), { isVariant });
+      : createPriceFilterforRevamp(
+          priceSplit(stats, isMapped(criteria) && ConfigHelper.hasBLCBRPriceLogic()),
+          { isVariant },
+        );
   return bands.options.length > 1 ? bands : undefined;
 }
