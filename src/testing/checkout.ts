@@ -38,16 +38,16 @@ export async function sendCartHome(owner: string): Promise<void> {
 }
 
 /** A request to place a member's order, paid in this way. */
-async function orderPaidBy(paymentMode: string): Promise<PlaceOrderRequest> {
+async function orderPaidBy(wayCode: string): Promise<PlaceOrderRequest> {
   const { country, email, password } = isHybris ? shoppers.gold : shoppers.kuwaiti;
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   await CheckoutService.load();
-  await CheckoutService.choose({ mode: paymentMode }, () => true);
+  await CheckoutService.choose({ wayCode }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
-  return { ...ids, total, paymentMode };
+  return { ...ids, total, paymentMode: wayCode };
 }
 
 export const cashOrder = () => orderPaidBy(wayCodes.COD);

@@ -23,8 +23,8 @@ const now = () => CheckoutService.read(phone.store.getState())!;
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
   await CheckoutService.load();
-  await CheckoutService.choose({ mode: wayCodes.COD }, () => true);
-  expect(now().mode).toBe(wayCodes.COD);
+  await CheckoutService.choose({ wayCode: wayCodes.COD }, () => true);
+  expect(now().wayCode).toBe(wayCodes.COD);
 }
 /** Leaves only goods that vendors send. */
 async function keepOnlyVendors() {

@@ -65,7 +65,7 @@ export const paymentEvents = {
     setCustomDimension({ key: Key.promoApplied, value: cart.hasPromotionApplied ? Value.yes : Value.no });
     setCustomDimension({ key: Key.ovantiGiftCard, value: has('giftCard') });
   },
-  modeChosen: (code: string): unknown =>
+  wayChosen: (code: string): unknown =>
     report(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
   deliveryEdited: (mode: 'home' | 'store' | 'point'): unknown =>
     AnalyticsServiceHelper.trackGa4Event({
@@ -84,19 +84,19 @@ export const paymentEvents = {
         data_processing_consent_box: isTicked ? 'enable' : 'disable',
       },
     }),
-  payPressed({ cart, isCollected }: Checkout, paymentMode: string, fromGiftCard: boolean): void {
-    AnalyticsServiceHelper.trackBilling({ cart, paymentMode });
+  payPressed({ cart, isCollected }: Checkout, wayCode: string, fromGiftCard: boolean): void {
+    AnalyticsServiceHelper.trackBilling({ cart, paymentMode: wayCode });
     report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
       StoreProviderService.getStore().dispatch(ExperimentActions.sendPaymentPageCTCClickEvent());
-      AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: paymentMode });
+      AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: wayCode });
       AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
     } else {
       AnalyticsServiceHelper.trackCdpCheckoutEvent({
         cart,
         action: 'Payment',
         isClickCollect: isCollected,
-        paymentMode,
+        paymentMode: wayCode,
       });
     }
   },
@@ -141,7 +141,7 @@ export const paymentEvents = {
     report(GAEvents.payments, action, card === 'typed here' ? here : GALabel.new_card_on_add_new_card);
   },
   /** `network` is that of a card that was typed just now. */
-  payNow({ cart, total }: Checkout, mode: string, network: string): void {
+  payNow({ cart, total }: Checkout, wayCode: string, network: string): void {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
     const tenders = tendersOf(cart);
     const codes = tenders.filter(({ kind }) => kind === 'voucher').map(({ id }) => id);
@@ -151,7 +151,7 @@ export const paymentEvents = {
         customerTier,
         ovanti_id,
         CustomerPK,
-        payment_mode: reportedWay(tenders, total, mode),
+        payment_mode: reportedWay(tenders, total, wayCode),
         payment_provider: network,
         promo_voucher: codes.join(','),
       },

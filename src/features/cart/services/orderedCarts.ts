@@ -25,7 +25,7 @@ export interface SentOrder {
 
 const MINUTE = 60_000;
 /** Time that a request may take after its answer was lost. */
-export const AT_WORK = 2 * MINUTE;
+export const LOST_ANSWER_TIMEOUT_MS = 2 * MINUTE;
 /** Time after which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
 const LIFE = 24 * 60 * MINUTE;
 /** Owner of an order whose cart is being merged: a missing cart then no longer means that it was ordered. */
@@ -47,7 +47,7 @@ async function load(): Promise<SentOrder[]> {
   return [stored ?? []].flat().map(({ country = countryNow(), until, isPaid, ...order }) => ({
     ...order,
     country,
-    until: until ?? order.sentAt + AT_WORK,
+    until: until ?? order.sentAt + LOST_ANSWER_TIMEOUT_MS,
     isPaid: isPaid || order.told === 'pending',
   }));
 }
@@ -108,7 +108,8 @@ export const orderedCarts = {
   of,
   begin(wish: PlaceOrderRequest): Promise<SentOrder> {
     const sentAt = Date.now();
-    return keep({ wish, shopper: shopperNow(), country: countryNow(), sentAt, until: sentAt + AT_WORK });
+    const until = sentAt + LOST_ANSWER_TIMEOUT_MS;
+    return keep({ wish, shopper: shopperNow(), country: countryNow(), sentAt, until });
   },
   keep,
   move,

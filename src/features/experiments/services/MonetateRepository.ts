@@ -49,11 +49,11 @@ function read(decision: unknown): MonetateResponse {
 }
 
 /** Milliseconds that an answer may take. */
-export const patience = (): number => ConfigHelper.getRequestTimeOutConfiguration().monetate || 10_000;
+export const engineTimeout = (): number => ConfigHelper.getRequestTimeOutConfiguration().monetate || 10_000;
 
 export const MonetateRepository = {
   /** The first decision. An invalid answer counts as one without actions; a failed call rejects. */
-  async getMonetateResponse(body: DecideRequest, timeout = patience()): Promise<MonetateResponse> {
+  async getMonetateResponse(body: DecideRequest, timeout = engineTimeout()): Promise<MonetateResponse> {
     const apiName = RecommendationsApiName.recommendation.monetate;
     const answer = await client.post<DecideAnswer>('', body, undefined, {
       apiName,

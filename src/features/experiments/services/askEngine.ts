@@ -8,7 +8,7 @@ import { MonetateResponse } from '../models/MonetateResponse';
 import { type CustomVariable, variable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
 import { askInQueue, tellInQueue } from './engineQueue';
-import { MonetateRepository, patience } from './MonetateRepository';
+import { engineTimeout, MonetateRepository } from './MonetateRepository';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
 
@@ -26,7 +26,7 @@ async function bodyOf(events: EngineEvent[]) {
 export async function getMonetateResponse(events: EngineEvent[]): Promise<MonetateResponse> {
   const body = await bodyOf(events);
   if (!body) return new MonetateResponse();
-  return askInQueue(patience(), (timeLeft) => MonetateRepository.getMonetateResponse(body, timeLeft));
+  return askInQueue(engineTimeout(), (timeLeft) => MonetateRepository.getMonetateResponse(body, timeLeft));
 }
 
 /** Asks the engine for rails, which have a switch of their own. */

@@ -20,20 +20,20 @@ async function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
 }
 
 /**
- * Sends at most two questions to the engine at a time. Callers wait no longer than `patience`; a question whose time
+ * Sends at most two questions to the engine at a time. Callers wait no longer than `timeout`; a question whose time
  * runs out in the queue is never sent.
  */
 export function askInQueue<Answer>(
-  patience: number,
+  timeout: number,
   ask: (timeLeft: number) => Promise<Answer>,
 ): Promise<Answer> {
-  const end = Date.now() + patience;
+  const end = Date.now() + timeout;
   const answer = inTurn(async () => {
     const timeLeft = end - Date.now();
     if (timeLeft <= 0) throw new Error('The engine had no time for the question');
     return ask(timeLeft);
   });
-  return withTimeout(patience, answer);
+  return withTimeout(timeout, answer);
 }
 
 /** Events without an answer are sent one by one. */

@@ -33,7 +33,7 @@ const SIGNS = {
   creditVoucher: wayCodes.DCN_VOUCHER,
 } as const;
 
-function nameOfMode(code = '', card = ''): string {
+function nameOfPayment(code = '', card = ''): string {
   if (isCardWay(code)) {
     return card
       ? I18nService.t('checkOut:endingIn', { card: `\u2066${card.slice(-4)}\u2069` })
@@ -64,7 +64,7 @@ export function paymentsOf(order: Order): Payment[] {
   if (left <= 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
-  return [...ownMoney, { name: nameOfMode(code, card), amount: left, sign }];
+  return [...ownMoney, { name: nameOfPayment(code, card), amount: left, sign }];
 }
 
 const sumOf = (payments: readonly Pick<Payment, 'amount'>[]): number =>

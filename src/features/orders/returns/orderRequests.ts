@@ -9,7 +9,7 @@ import { returnActions, type SentReturn, type ToldOptions, type Withdrawal } fro
 const turns = new Map<string, ReturnType<typeof changeQueue>>();
 const sending = new Set<string>();
 /** Milliseconds that a back end may go on with a request whose answer was lost. */
-const A_MINUTE = 60_000;
+const RETURN_TIMEOUT_MS = 60_000;
 
 /** Sends one request for an order at a time; others wait. */
 function inTurn<Answer = RequestResult>(
@@ -39,7 +39,7 @@ export const orderRequests = {
         setTimeout(() => {
           sending.delete(orderId);
           ordersChanged.send(orderId);
-        }, A_MINUTE);
+        }, RETURN_TIMEOUT_MS);
       } else sending.delete(orderId);
       return answer;
     },

@@ -10,13 +10,13 @@ import type { LocalSchemes } from './cardRules';
 export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceOrder>) {
   const navigation = useAppNavigation();
   const latest = useLatest({ payment, order });
-  return (mode: string, schemes: LocalSchemes): void => {
+  return (wayCode: string, schemes: LocalSchemes): void => {
     paymentEvents.addCardPressed();
     navigation.navigate('addCardPaymentOptions', {
       schemes,
       onCallback(added: TokenisedCard, cvv: string) {
         latest.current.order.beginWith(added.card.id, cvv);
-        latest.current.payment.chooseAdded(mode, added);
+        latest.current.payment.chooseAdded(wayCode, added);
       },
     });
   };

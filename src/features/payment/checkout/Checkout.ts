@@ -69,7 +69,7 @@ export interface Checkout {
   missingForFree: number;
   ways: OfferedWay[];
   /** The way to pay that the back end's prices are for. */
-  mode: string;
+  wayCode: string;
   cards: PayingCard[];
   /** Id of the card that the prices are for, if known. */
   cardId: string;

@@ -26,7 +26,7 @@ const facts = () => {
   return structuredClone({ mode, place, recipient, slot: slot?.id });
 };
 
-const choose = (mode: string) => CheckoutService.choose({ mode }, () => true);
+const choose = (wayCode: string) => CheckoutService.choose({ wayCode }, () => true);
 const wayNow = () => held().tenders.find(({ way }) => way)?.way;
 
 beforeEach(async () => {
@@ -79,9 +79,9 @@ test('a cart priced for a card counts as priced for that card only, even without
   const [card] = CheckoutService.read(phone.store.getState())!.cards;
   const cards = ['400000', '555555'].map((bin) => ({ ...card, bin }));
   for (const one of cards) {
-    await CheckoutService.choose({ mode: wayCodes.CREDIT_CARD, card: one }, () => true);
+    await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card: one }, () => true);
     const isChosen = cards.map((other) =>
-      CheckoutService.isChosen({ mode: wayCodes.CREDIT_CARD, card: other }),
+      CheckoutService.isChosen({ wayCode: wayCodes.CREDIT_CARD, card: other }),
     );
     expect(isChosen).toEqual(cards.map((other) => other === one));
   }

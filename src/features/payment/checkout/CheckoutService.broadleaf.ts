@@ -92,11 +92,11 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
 }
 
 /** Sends the whole delivery again, because fields of its group depend on the way to pay. */
-async function tellMode(mode: string): Promise<void> {
+async function tellWay(wayCode: string): Promise<void> {
   const held = paidCart();
   const group = held && getNonVirtualFulfillmentGroup(held);
   // Carts with digital goods only send this with the order.
-  if (!held || !group || group.attributes?.paymentMode === mode) return;
+  if (!held || !group || group.attributes?.paymentMode === wayCode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';
@@ -104,8 +104,8 @@ async function tellMode(mode: string): Promise<void> {
     const cart = paidCart() ?? held;
     const request = fulfillmentOfCart(cart);
     const attributes = {
-      COD_STATUS: mode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
-      paymentMode: mode,
+      COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
+      paymentMode: wayCode,
       SSE_STATUS_CHECK: false,
       rmsStoreCode,
       addressRefId: cart.attributes?.addressRefId || (group.attributes?.addressRefId ?? ''),
@@ -115,10 +115,10 @@ async function tellMode(mode: string): Promise<void> {
   }, held);
 }
 
-const binOf = ({ mode, card }: PaymentWay): string => (isCardWay(mode) ? (card?.bin ?? '') : '');
+const binOf = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
 async function payBy(way: PaymentWay): Promise<void> {
-  await tellMode(way.mode);
+  await tellWay(way.wayCode);
   await priceFor(await paidCartId(), binOf(way));
 }
 
@@ -126,7 +126,7 @@ async function payBy(way: PaymentWay): Promise<void> {
 async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
-  if (isFeeAlone) await tellMode(wayCodes.CREDIT_CARD);
+  if (isFeeAlone) await tellWay(wayCodes.CREDIT_CARD);
 }
 
 /** Pays with the shopper's wallet, points or credit. */
@@ -166,7 +166,7 @@ export const CheckoutService: Service = {
       // True while the service locks a cart that is being ordered.
       const isHeldBack = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
       if (isHeldBack) await cartCalls.resolveCart();
-      if (way.mode !== wayCodes.ZERO_COST) await payBy(way);
+      if (way.wayCode !== wayCodes.ZERO_COST) await payBy(way);
     }),
   lookAgain: () =>
     change(async (cartId) => {
@@ -182,7 +182,7 @@ export const CheckoutService: Service = {
     change(async () => {
       if (isMeant()) await payBy(way);
     }),
-  isChosen: (way) => readCheckout(store().getState())?.mode === way.mode && isPricedFor(binOf(way)),
+  isChosen: (way) => readCheckout(store().getState())?.wayCode === way.wayCode && isPricedFor(binOf(way)),
   priceForCard: (bin) => change((cartId) => priceFor(cartId, bin)),
   async cardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();

@@ -50,13 +50,13 @@ function change(
 }
 
 /** The new cart replaces the plans for its card, but the list of banks stays. */
-function repriced(details: Details, answer: Repriced, mode = details.selectedPayMode): Details {
+function repriced(details: Details, answer: Repriced, wayCode = details.selectedPayMode): Details {
   const { status, message, cart, installmentData } = answer;
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
   return {
     ...details,
     cart: { deliveryAddress: details.cart.deliveryAddress, ...(cart ?? details.cart) },
-    selectedPayMode: cart?.paymentMode?.code ?? mode,
+    selectedPayMode: cart?.paymentMode?.code ?? wayCode,
     installmentData: installmentData ?? { emiBankDetails: details.installmentData?.emiBankDetails },
   };
 }
@@ -123,23 +123,23 @@ export const CheckoutService: Service = {
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return slotIdOf({ mode: formerMode(details), slots: reservedSlots(details) });
   },
-  async choose({ mode, card }, isMeant) {
+  async choose({ wayCode, card }, isMeant) {
     forgetTyped();
     const params = {
       fields: 'DEFAULT',
-      payMode: mode,
-      ...(isCardWay(mode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
+      payMode: wayCode,
+      ...(isCardWay(wayCode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
     };
     await change(
       {},
       async (call) =>
-        isMeant() ? repriced(held(), await BillingRepository.changePayMode(call), mode) : undefined,
+        isMeant() ? repriced(held(), await BillingRepository.changePayMode(call), wayCode) : undefined,
       params,
     );
   },
-  isChosen({ mode, card }) {
+  isChosen({ wayCode, card }) {
     const checkout = readCheckout(store().getState());
-    return checkout?.mode === mode && (!isCardWay(mode) || !card || checkout.cardId === card.id);
+    return checkout?.wayCode === wayCode && (!isCardWay(wayCode) || !card || checkout.cardId === card.id);
   },
   priceForCard(cardBinNumber, lastFourDigits = '') {
     typed = { cardBinNumber, lastFourDigits };

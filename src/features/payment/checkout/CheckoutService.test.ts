@@ -73,7 +73,7 @@ async function moveDelivery(pick: Pick): Promise<void> {
 const choose = (pick: Pick, ways = now().ways) => {
   const { code } = pick(ways.filter(({ enabled }) => enabled));
   const card = isCardWay(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
-  return CheckoutService.choose({ mode: code, card }, () => true);
+  return CheckoutService.choose({ wayCode: code, card }, () => true);
 };
 
 /** All presses on the payment step. The amount must be right after refused ones too. */
@@ -101,12 +101,12 @@ async function expectCharged(pick: Pick): Promise<void> {
   const { CREDIT_CARD, COD } = wayCodes;
   const last = now().ways.filter(({ code }) => code === CREDIT_CARD || code === COD);
   if (now().total > 0) await choose(pick, last);
-  const { total, ids, mode, cards } = now();
+  const { total, ids, wayCode, cards } = now();
   expect(isCovered(now().cart)).toBe(total <= 0);
   expect(sumOfRows(now())).toBeCloseTo(total, 3);
 
-  const paymentMode = total > 0 ? mode : isHybris ? wayCodes.ZERO_COST : wayCodes.STORE_CREDIT;
-  const card = total > 0 && isCardWay(mode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
+  const paymentMode = total > 0 ? wayCode : isHybris ? wayCodes.ZERO_COST : wayCodes.STORE_CREDIT;
+  const card = total > 0 && isCardWay(wayCode) ? cards.find(({ isExpired }) => !isExpired) : undefined;
   const outcome = await PlaceOrderService.place(
     { ...ids, total, paymentMode, subscribeNewsLetter: false, appliedVouchers: [] },
     card ? { cvv: '120', card } : {},
@@ -169,7 +169,7 @@ test.each([
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
-  await CheckoutService.choose({ mode: wayCodes.CREDIT_CARD, card }, () => true);
+  await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
   const wish = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
   expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe('open');
   expect((await PlaceOrderService.place(wish, { cvv, card })).kind).toBe(kind);

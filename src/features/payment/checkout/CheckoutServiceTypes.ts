@@ -4,7 +4,7 @@ import type { Codes } from '@/features/cart/codes/Codes';
 import type { Checkout, PayingCard } from './Checkout';
 
 export interface PaymentWay {
-  mode: string;
+  wayCode: string;
   card?: PayingCard;
 }
 

@@ -78,7 +78,7 @@ export const readCheckout = createSelector(
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
     const group = getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
-    const mode = String(group?.attributes?.paymentMode ?? wayCodes.CREDIT_CARD);
+    const wayCode = String(group?.attributes?.paymentMode ?? wayCodes.CREDIT_CARD);
     const total = cart.totalPrice.value;
     const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
@@ -114,7 +114,7 @@ export const readCheckout = createSelector(
               }
             : option,
         ),
-      mode: total > 0 ? mode : wayCodes.ZERO_COST,
+      wayCode: total > 0 ? wayCode : wayCodes.ZERO_COST,
       cards: details.savedCards.map(cardOf),
       cardId: '',
       pricedBin: pricedBinOf(held),

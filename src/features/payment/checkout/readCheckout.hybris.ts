@@ -63,7 +63,7 @@ function whereTo(cart: Cart, point?: PointOfService): Destination | undefined {
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
 
 /** Ways to pay that are hidden from this shopper. */
-const hiddenModes = createSelector(
+const hiddenWays = createSelector(
   [isTabbyOffered, isTamaraOffered, isPaypalOffered],
   (hasTabby, hasTamara, hasPaypal): string[] => [
     ...(hasTabby ? [] : [wayCodes.TABBY, wayCodes.TABBY_INSTALLMENT]),
@@ -91,7 +91,7 @@ const hasWallet = (state: RootState): boolean | undefined =>
   UserSelector.getUserProfile(state)?.overview?.isOvantiPay;
 
 export const readCheckout = createSelector(
-  [CartSelector.getBillingDetails, hiddenModes, isCashBlocked, hasWallet, LoyaltySelector.loyalty],
+  [CartSelector.getBillingDetails, hiddenWays, isCashBlocked, hasWallet, LoyaltySelector.loyalty],
   (json, hidden, isBlocked, isWallet, member): Checkout | null => {
     const details = json as Details | null;
     if (!details?.cart || !details.availablePaymentModes) return null;
@@ -120,7 +120,7 @@ export const readCheckout = createSelector(
         enabled: way.enabled && !(isBlocked && way.code === wayCodes.COD),
         ...termsOf(way.code),
       })),
-      mode: details.selectedPayMode ?? '',
+      wayCode: details.selectedPayMode ?? '',
       cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
       cardId: cardIdOf(cart),
       pricedBin: '',

@@ -19,7 +19,7 @@ import { CheckoutService } from './CheckoutService';
 import type { PaymentWay, TokenisedCard } from './CheckoutServiceTypes';
 
 interface Choice {
-  mode: string;
+  wayCode: string;
   /** Empty while a new card is typed. */
   cardId: string;
 }
@@ -37,7 +37,7 @@ function firstCard({ cards, cardId, ids }: Checkout): PayingCard | undefined {
   const good = cards.filter(({ isExpired }) => !isExpired);
   const last = lastChoices.get(ids.guid);
   const lastId = cardId || last?.cardId;
-  if (isHybris && last && isCardWay(last.mode) && !lastId) return undefined;
+  if (isHybris && last && isCardWay(last.wayCode) && !lastId) return undefined;
   return good.find(({ id }) => id === lastId) ?? good.find(({ isDefault }) => isDefault) ?? good[0];
 }
 
@@ -64,35 +64,35 @@ function offeredHere(found: Checkout, fromGiftCard: boolean, hasSheet: boolean):
   const ways = found.ways
     .filter(({ code }) => (code !== APPLEPAY || hasSheet) && (!taken || taken.includes(code)))
     // The phone decides this, not the back end.
-    .map((mode) => (mode.code === APPLEPAY ? { ...mode, enabled: true } : mode));
+    .map((way) => (way.code === APPLEPAY ? { ...way, enabled: true } : way));
   return { ...found, ways };
 }
 
-export const isOpenWay = ({ ways }: Checkout, mode: string): boolean =>
-  ways.some(({ code, enabled }) => code === mode && enabled);
+export const isOpenWay = ({ ways }: Checkout, wayCode: string): boolean =>
+  ways.some(({ code, enabled }) => code === wayCode && enabled);
 
 /** The way to pay that the cart must be priced for when the step opens; undefined when it already is. */
-function firstWay(checkout: Checkout, wanted = checkout.mode): PaymentWay | undefined {
-  const { total, mode, ways, cardId, pricedBin, cardSaving } = checkout;
+function firstWay(checkout: Checkout, wanted = checkout.wayCode): PaymentWay | undefined {
+  const { total, wayCode, ways, cardId, pricedBin, cardSaving } = checkout;
   const card = firstCard(checkout);
-  if (total > 0 && wanted !== mode && isOpenWay(checkout, wanted)) return { mode: wanted, card };
-  if (total > 0 && !isOpenWay(checkout, mode)) {
+  if (total > 0 && wanted !== wayCode && isOpenWay(checkout, wanted)) return { wayCode: wanted, card };
+  if (total > 0 && !isOpenWay(checkout, wayCode)) {
     // The way that was chosen on an earlier visit, or on another phone, may not exist here.
     const open = ways.find(({ code, enabled }) => enabled && isCardWay(code));
-    return open && { mode: open.code, card };
+    return open && { wayCode: open.code, card };
   }
-  if (!isCardWay(mode)) return undefined;
-  if (card) return card.id === cardId || card.bin === pricedBin ? undefined : { mode, card };
+  if (!isCardWay(wayCode)) return undefined;
+  if (card) return card.id === cardId || card.bin === pricedBin ? undefined : { wayCode, card };
   // A card that was typed on an earlier visit is gone, so its discount must go too.
-  return pricedBin !== '' || (isHybris && cardSaving > 0) ? { mode } : undefined;
+  return pricedBin !== '' || (isHybris && cardSaving > 0) ? { wayCode } : undefined;
 }
 
 /** The choices made in this step, to compare two states. Totals are left out, as another phone may change them. */
 function snapshotOf(checkout: Checkout | null): string {
   if (!checkout) return '';
-  const { cart, mode, cardId, pricedBin, points } = checkout;
+  const { cart, wayCode, cardId, pricedBin, points } = checkout;
   const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
-  return JSON.stringify([mode, cardId, pricedBin, points?.used, cart.donationAmount.value, tenders]);
+  return JSON.stringify([wayCode, cardId, pricedBin, points?.used, cart.donationAmount.value, tenders]);
 }
 
 /** The order's destination, to compare. Some Hybris answers only have its id or name. */
@@ -178,21 +178,21 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   const unsaved = typed.map(({ card }) => card).filter(({ id }) => !saved.some((one) => one.id === id));
   const cards = [...unsaved, ...saved];
   // The back end drops cash once other money covers the order.
-  const isCashDropped = choice?.mode === wayCodes.COD && changes === 0 && checkout?.mode !== wayCodes.COD;
+  const isCashDropped =
+    choice?.wayCode === wayCodes.COD && changes === 0 && checkout?.wayCode !== wayCodes.COD;
   const chosen = isCashDropped || (choice && isLost(choice, cards)) ? undefined : choice;
-  const mode = chosen?.mode ?? checkout?.mode ?? '';
+  const wayCode = chosen?.wayCode ?? checkout?.wayCode ?? '';
   const cardId = chosen?.cardId ?? (checkout ? firstCard(checkout)?.id : undefined) ?? '';
-  const card = isCardWay(mode) ? cards.find(({ id }) => id === cardId) : undefined;
+  const card = isCardWay(wayCode) ? cards.find(({ id }) => id === cardId) : undefined;
 
   const remember = (last?: Choice) => checkout && lastChoices.set(checkout.ids.guid, last);
 
-  async function take({ mode: next, card: nextCard }: PaymentWay): Promise<void> {
+  async function take(way: PaymentWay): Promise<void> {
     const before = choice;
     turn += 1;
     const mine = turn;
     const isMeant = () => mine === turn;
-    setChoice({ mode: next, cardId: nextCard?.id ?? '' });
-    const way = { mode: next, card: nextCard };
+    setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
     const snapshot = snapshotOf(CheckoutService.read(store.getState()));
     const hasCartChanged = () => snapshotOf(CheckoutService.read(store.getState())) !== snapshot;
@@ -210,7 +210,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   }
 
   function press(way: PaymentWay): Promise<void> {
-    remember({ mode: way.mode, cardId: way.card?.id ?? '' });
+    remember({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     return take(way);
   }
 
@@ -224,11 +224,11 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const { guid } = loaded.ids;
     // Apple Pay is only preselected while the shopper has chosen nothing.
     if (!lastChoices.has(guid)) {
-      lastChoices.set(guid, preSelectedApplePay ? { mode: APPLEPAY, cardId: '' } : undefined);
+      lastChoices.set(guid, preSelectedApplePay ? { wayCode: APPLEPAY, cardId: '' } : undefined);
     }
     const way = kept
-      ? { mode, card: kept }
-      : firstWay(loaded, isOpening ? lastChoices.get(guid)?.mode : undefined);
+      ? { wayCode, card: kept }
+      : firstWay(loaded, isOpening ? lastChoices.get(guid)?.wayCode : undefined);
     if (way) await take(way);
   });
 
@@ -239,14 +239,14 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     load,
     isChanging: changes > 0,
     during,
-    mode,
+    wayCode,
     cards,
     card,
     /** A new card is being typed. */
-    isTyping: mode === wayCodes.EMI || (isCardWay(mode) && !card),
+    isTyping: wayCode === wayCodes.EMI || (isCardWay(wayCode) && !card),
     choose(next: string, nextCard?: PayingCard): Promise<void> {
-      paymentEvents.modeChosen(next);
-      return press({ mode: next, card: nextCard });
+      paymentEvents.wayChosen(next);
+      return press({ wayCode: next, card: nextCard });
     },
     /** The back end's latest data, for code that runs after a wait. */
     now(): Checkout | null {
@@ -265,7 +265,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,
     addTyped(tokenised: TokenisedCard): void {
       setTyped((others) => [tokenised, ...others]);
-      setChoice({ mode, cardId: tokenised.card.id });
+      setChoice({ wayCode, cardId: tokenised.card.id });
     },
     /** Gives up a typed card that can't pay any more. */
     forgetTyped({ id }: PayingCard): void {
@@ -274,7 +274,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     /** Selects a card that was typed on its own page, without paying. */
     chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
       setTyped((others) => [tokenised, ...others]);
-      return press({ mode: next, card: tokenised.card });
+      return press({ wayCode: next, card: tokenised.card });
     },
   };
 }

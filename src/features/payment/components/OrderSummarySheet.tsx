@@ -28,7 +28,7 @@ const HEADINGS = {
 interface Props {
   checkout: Checkout;
   /** The chosen way to pay. */
-  mode: string;
+  wayCode: string;
   isVisible: boolean;
   isChanging: boolean;
   onClose: () => void;
@@ -49,7 +49,7 @@ interface Props {
 /** Overview before ordering: address, articles and amounts. */
 export function OrderSummarySheet({
   checkout,
-  mode,
+  wayCode,
   isVisible,
   isChanging,
   onClose,
@@ -117,7 +117,7 @@ export function OrderSummarySheet({
             <OrderItemRows entries={shipment.entries} />
           </View>
         ))}
-        <PaymentSummary checkout={checkout} mode={mode} isChanging={isChanging} isUntitled />
+        <PaymentSummary checkout={checkout} wayCode={wayCode} isChanging={isChanging} isUntitled />
         {missingForFree > 0 && ConfigHelper.showRemainingAmountForFreeShipping() && (
           <View style={styles.section} testID="summaryFreeDelivery">
             <FreeDeliveryWords missing={missingForFree} />

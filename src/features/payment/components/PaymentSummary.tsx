@@ -9,15 +9,15 @@ import type { Checkout } from '../checkout/Checkout';
 
 interface Props {
   checkout: Checkout;
-  mode: string;
+  wayCode: string;
   isChanging: boolean;
   isUntitled?: boolean;
 }
 
 /** Amounts of the order, also in the currency that its provider charges. */
-export function PaymentSummary({ checkout: { rows, total, dollars }, mode, ...summary }: Props) {
+export function PaymentSummary({ checkout: { rows, total, dollars }, wayCode, ...summary }: Props) {
   const { t } = useTranslation();
-  const isInDollars = mode === wayCodes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';
+  const isInDollars = wayCode === wayCodes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';
   return (
     <View style={styles.card}>
       <OrderSummary rows={rows} total={total} {...summary} />

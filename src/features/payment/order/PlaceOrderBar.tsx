@@ -27,7 +27,7 @@ interface Props {
   total: number;
   /** Monthly plan for paying the card's bank back. */
   plan?: EmiPlan;
-  mode: string;
+  wayCode: string;
   /** True while new amounts are loading. Nothing can be paid meanwhile. */
   isChanging: boolean;
   isBusy: boolean;
@@ -44,7 +44,7 @@ interface Props {
 export function PlaceOrderBar({
   total,
   plan,
-  mode,
+  wayCode,
   isChanging,
   isBusy,
   isFromBasket,
@@ -55,8 +55,8 @@ export function PlaceOrderBar({
 }: Props) {
   const { t } = useTranslation();
   const isLeft = total > 0;
-  const isByPhone = isLeft && mode === wayCodes.APPLEPAY;
-  const isLater = !isLeft || mode === wayCodes.COD;
+  const isByPhone = isLeft && wayCode === wayCodes.APPLEPAY;
+  const isLater = !isLeft || wayCode === wayCodes.COD;
   const look = useLook(isLater, isFromBasket);
   const title = isByPhone
     ? t('checkOut:applePay')

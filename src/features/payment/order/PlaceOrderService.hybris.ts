@@ -22,7 +22,7 @@ import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } fr
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
 const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
-const TIMEOUT_MS = 500;
+const ID_TIMEOUT_MS = 500;
 /** Long, because only this answer has a guest's order number. The cart is polled meanwhile. */
 const ORDER_TIMEOUT_MS = 90_000;
 
@@ -42,7 +42,7 @@ async function send(wish: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): P
     bankName,
     walletName,
     // Id for push messages about the order, which isn't held up for it.
-    notifDeviceId: (await withTimeout(TIMEOUT_MS, PushDevice.getUserId()).catch(() => '')) || undefined,
+    notifDeviceId: (await withTimeout(ID_TIMEOUT_MS, PushDevice.getUserId()).catch(() => '')) || undefined,
     ...(plan && { qrtInstallmentInfoData: plan }),
     ...(applePay && { applePayPaymentInfo: applePay }),
   };

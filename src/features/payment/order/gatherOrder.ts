@@ -82,13 +82,13 @@ async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
   return { secrets: { card, cvv, typedCard: payment.recordOf(card.id) } };
 }
 
-async function meansOf(step: Step, checkout: Checkout, paymentMode: string): Promise<Means> {
+async function meansOf(step: Step, checkout: Checkout, wayCode: string): Promise<Means> {
   if (checkout.total <= 0) return { secrets: {} };
-  if (paymentMode === wayCodes.APPLEPAY) {
+  if (wayCode === wayCodes.APPLEPAY) {
     const applePay = await payByPhone(checkout);
     return applePay ? { secrets: { applePay } } : {};
   }
-  if (!isCardWay(paymentMode) && paymentMode !== wayCodes.EMI) return { secrets: {} };
+  if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
   const { plan, isPlanOver, choosePlan } = step.plans;
   if (isPlanOver) {
     // The next press pays as the step then shows it.
@@ -109,7 +109,7 @@ async function readAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
   try {
     await CheckoutService.lookAgain();
     const checkout = now().payment.now();
-    const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.mode);
+    const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.wayCode);
     if (isOpen && !CheckoutService.isChosen(way))
       await CheckoutService.choose(way, () => !now().payment.isChanging);
     return true;
@@ -130,10 +130,10 @@ async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> 
  */
 async function obstacleTo(
   now: () => Step,
-  { mode, card: saved, isTyping, checkout: seen }: Payment,
+  { wayCode, card: saved, isTyping, checkout: seen }: Payment,
   card = saved,
 ): Promise<Gathered | undefined> {
-  const isRead = await readAgain(now, isTyping && !card ? undefined : { mode, card });
+  const isRead = await readAgain(now, isTyping && !card ? undefined : { wayCode, card });
   const isAtOtherTime = isRead && (await isRebooked(now().params));
   const { payment } = now();
   const checkout = payment.now();
@@ -143,21 +143,21 @@ async function obstacleTo(
   const { total, cart, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
   if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
-  const isAsSeen = total === seen?.total && payment.mode === mode && payment.card?.id === saved?.id;
+  const isAsSeen = total === seen?.total && payment.wayCode === wayCode && payment.card?.id === saved?.id;
   if (!isAsSeen) return { problem: changedBasket() };
   // The way may have been closed to this shopper after it was chosen.
-  if (total <= 0 || isOpenWay(checkout, mode)) return undefined;
+  if (total <= 0 || isOpenWay(checkout, wayCode)) return undefined;
   const { t } = I18nService;
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-function report({ payment, typedBin, params }: Step, checkout: Checkout, paymentMode: string): void {
+function report({ payment, typedBin, params }: Step, checkout: Checkout, wayCode: string): void {
   if (isHybris) paymentEvents.described(checkout, params.isLoggedInFromCart ?? false);
   else {
     const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
-    paymentEvents.payNow(checkout, payment.mode, network);
+    paymentEvents.payNow(checkout, payment.wayCode, network);
   }
-  paymentEvents.payPressed(checkout, paymentMode, params.fromGiftCard ?? false);
+  paymentEvents.payPressed(checkout, wayCode, params.fromGiftCard ?? false);
 }
 
 /**
@@ -172,19 +172,17 @@ export async function gatherOrder(payment: Payment, now: () => Step): Promise<Ga
   if (obstacle) return obstacle;
   const checkout = payment.now()!;
   const { ids, total, cart } = checkout;
-  const paymentMode = total > 0 ? payment.mode : coveringWay(checkout);
-  report(now(), checkout, paymentMode);
+  const wayCode = total > 0 ? payment.wayCode : coveringWay(checkout);
+  report(now(), checkout, wayCode);
   try {
-    const { wish, secrets, typed, ...why } = await meansOf(now(), checkout, paymentMode);
+    const { wish, secrets, typed, ...why } = await meansOf(now(), checkout, wayCode);
     if (!secrets) return why;
     // The basket may have changed while the gateway or payment sheet was open.
     const changed = (typed || secrets.applePay) && (await obstacleTo(now, payment, typed?.card));
     if (changed) return { typed, ...changed };
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
-    return {
-      typed,
-      order: { wish: { ...ids, total, paymentMode, subscribeNewsLetter, appliedVouchers, ...wish }, secrets },
-    };
+    const request = { ...ids, total, paymentMode: wayCode, subscribeNewsLetter, appliedVouchers, ...wish };
+    return { typed, order: { wish: request, secrets } };
   } catch (error) {
     return {
       problem: {

@@ -108,9 +108,10 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
 
   function openBank(outcome: OrderOutcome): void {
     const { navigation, payment } = now();
+    const { wayCode } = payment;
     const cartId = cartIdNow();
     enter('gateway');
-    openGateway(outcome, { navigation, mode: payment.mode, comeBack: (answer) => comeBack(cartId, answer) });
+    openGateway(outcome, { navigation, wayCode, comeBack: (answer) => comeBack(cartId, answer) });
   }
 
   function comeBack(cartId: string, answer?: OrderOutcome): void {
@@ -128,7 +129,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     show({ problem: kind === 'open' ? noOrderYet() : failureText(code, seen) });
     if (kind === 'refused') paymentEvents.failed(code);
     const isMendedElsewhere = mendElsewhere(code, { navigation, params, cart: seen?.cart, named });
-    await CheckoutService.recover({ mode: payment.mode, card }).catch(() => {});
+    await CheckoutService.recover({ wayCode: payment.wayCode, card }).catch(() => {});
     if (isMendedElsewhere) return;
     await payment.load();
     if (kind === 'refused' && payment.now()?.total !== seen?.total) show({ problem: changedBasket() });
@@ -141,7 +142,7 @@ export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void)
     typedCard = undefined;
     if (!card) return;
     form.current?.clear();
-    if (payment.mode !== wayCodes.EMI) payment.addTyped(card);
+    if (payment.wayCode !== wayCodes.EMI) payment.addTyped(card);
   }
 
   return {

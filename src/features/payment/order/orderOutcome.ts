@@ -119,8 +119,8 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
 }
 
 /** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
-export const orderedUnseen = (paymentMode: string): OrderOutcome => ({
-  kind: paymentMode === wayCodes.COD ? 'placed' : 'pending',
+export const orderedUnseen = (wayCode: string): OrderOutcome => ({
+  kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
 });
 
 function readOutcome(answer: object): OrderOutcome {

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { AT_WORK, orderedCarts, type SentOrder } from '@/features/cart/services/orderedCarts';
+import { LOST_ANSWER_TIMEOUT_MS, orderedCarts, type SentOrder } from '@/features/cart/services/orderedCarts';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
 import type { OrderOutcome } from './orderOutcome';
@@ -11,16 +11,16 @@ import { tellOfOrder } from './tellOfOrder';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
-const AT_END = 3 * SECOND;
+const ENDED_PAYMENT_TIMEOUT_MS = 3 * SECOND;
 /** Time until an order shows up after the shopper has closed the app on a bank's page. */
-const AT_BANK = 30 * SECOND;
+const BANK_PAGE_TIMEOUT_MS = 30 * SECOND;
 /** Time between two looks for an order while its answer or a bank's page is awaited. */
-const AWAITED = 5 * SECOND;
+const LOOK_PAUSE = 5 * SECOND;
 /** The shopper also hears of an order that comes late. */
-const LATE = 600 * SECOND;
+const LATE_TIMEOUT_MS = 600 * SECOND;
 const LONGEST_PAUSE = 15 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
-const SHOWN = 2 * SECOND;
+const SAVE_PAUSE = 2 * SECOND;
 
 const { begin, find, isHere, keep, move, save } = orderedCarts;
 
@@ -52,13 +52,13 @@ async function announceOutcome(
   told?: SentOrder['told'],
 ): Promise<void> {
   const { wish, shopper } = order;
-  const next = told && { ...order, told, until: Date.now() + LATE };
+  const next = told && { ...order, told, until: Date.now() + LATE_TIMEOUT_MS };
   if (!(await move(order, next))) return;
   reportOrder(wish, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(wish.cartId) : undefined;
   const listener = listeners.get(wish.cartId) ?? ((news: OrderOutcome) => tellOfOrder(wish, news));
   await listener({ ...outcome, guestToken });
-  pause(SHOWN).then(save);
+  pause(SAVE_PAUSE).then(save);
 }
 
 const forget = (order: SentOrder): Promise<void> => move(order).then(save);
@@ -69,7 +69,7 @@ type Finding = 'known' | 'making' | 'notOrdered' | 'nothing';
 function findingOf({ isPaid, until }: SentOrder, { kind, order }: OrderOutcome): Finding {
   const late = Date.now() - until;
   if (kind !== 'open' && kind !== 'unknown') return 'known';
-  if (isPaid || (order && late >= AT_WORK)) return 'making';
+  if (isPaid || (order && late >= LOST_ANSWER_TIMEOUT_MS)) return 'making';
   // Closing the bank's page doesn't end an order that the shop has begun to make.
   return kind === 'open' && !order && late >= 0 ? 'notOrdered' : 'nothing';
 }
@@ -140,7 +140,7 @@ async function pollUntilKnown({ sentAt }: SentOrder): Promise<void> {
  * shopper confirms in the bank's own app.
  */
 async function pollWhileAwaited(order: SentOrder, wasOrdered = false): Promise<void> {
-  await pause(AWAITED);
+  await pause(LOOK_PAUSE);
   if ((await find(order.sentAt)) !== order) return;
   const outcome = await lookUp(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
@@ -153,10 +153,10 @@ async function pollWhileAwaited(order: SentOrder, wasOrdered = false): Promise<v
 function waitAfter({ kind, order, isOver }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
-  if (kind === 'pending' && !order) return { until: until(LATE), isPaid: true, told: undefined };
+  if (kind === 'pending' && !order) return { until: until(LATE_TIMEOUT_MS), isPaid: true, told: undefined };
   // A shopper who comes back from a bank's page waits for news, whatever was told before.
-  if (kind === 'gateway' || isOver) return { until: until(AT_END), told: undefined };
-  return kind === 'unknown' ? { until: until(AT_WORK) } : undefined;
+  if (kind === 'gateway' || isOver) return { until: until(ENDED_PAYMENT_TIMEOUT_MS), told: undefined };
+  return kind === 'unknown' ? { until: until(LOST_ANSWER_TIMEOUT_MS) } : undefined;
 }
 
 /** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
@@ -165,7 +165,7 @@ async function applyAnswer({ sentAt }: SentOrder, outcome: OrderOutcome): Promis
   if (!order || order.told === 'pending') return;
   const listener = listeners.get(order.wish.cartId);
   if (outcome.kind === 'gateway' && listener) {
-    const atBank = await keep({ ...order, until: Date.now() + AT_BANK });
+    const atBank = await keep({ ...order, until: Date.now() + BANK_PAGE_TIMEOUT_MS });
     listener(outcome);
     pollWhileAwaited(atBank);
     return;

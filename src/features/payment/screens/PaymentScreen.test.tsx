@@ -497,8 +497,8 @@ test.each([
     const isChosen = (tile: RegExp) =>
       waitFor(() => expect(screen.getByTestId(tile).getAttribute('aria-checked')).toBe('true'));
     const priced = () => {
-      const { mode, total } = CheckoutService.read(phone.store.getState())!;
-      return { mode, total };
+      const { wayCode, total } = CheckoutService.read(phone.store.getState())!;
+      return { wayCode, total };
     };
     await open(shopper, undefined, params);
     await isChosen(/^mode_APPLEPAY/);
@@ -546,7 +546,7 @@ test('Apple Pay that was refused as the step opened is not tried at the next ope
   act(() => NavigationService.navigationToScreen('payment', params));
   await act(cartSettled);
   await ready();
-  expect(CheckoutService.read(phone.store.getState())!.mode).not.toBe('APPLEPAY');
+  expect(CheckoutService.read(phone.store.getState())!.wayCode).not.toBe('APPLEPAY');
 }, 40_000);
 
 test('a way that is refused after the shopper has left the step is not told on the next page', async () => {

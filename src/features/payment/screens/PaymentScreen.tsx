@@ -96,10 +96,10 @@ function PaymentStep() {
   }, [order.missing]);
 
   const { checkout, isChanging, during } = payment;
-  const choose: Payment['choose'] = (mode, card) => {
+  const choose: Payment['choose'] = (wayCode, card) => {
     order.beginWith();
     setTypedBin('');
-    return payment.choose(mode, card);
+    return payment.choose(wayCode, card);
   };
   const openCardPage = useCardPage(payment, order);
   const donation = checkout?.cart.donationAmount.value ?? 0;
@@ -129,7 +129,7 @@ function PaymentStep() {
     />
   );
   const bar = {
-    mode: payment.mode,
+    wayCode: payment.wayCode,
     plan: plans.plan,
     isChanging,
     isBusy: order.stage !== 'idle',
@@ -192,7 +192,7 @@ function PaymentStep() {
                     <CharityDonationCard chosen={donation} isChanging={isChanging} during={during} />
                   )}
                   {!fromGiftCard && <CheckoutCashback cashBackAmount={checkout.cart.totalCashback} />}
-                  <PaymentSummary checkout={checkout} mode={payment.mode} isChanging={isChanging} />
+                  <PaymentSummary checkout={checkout} wayCode={payment.wayCode} isChanging={isChanging} />
                   {consents}
                   <StepTerms isOrder />
                 </FieldsPage>
@@ -212,7 +212,7 @@ function PaymentStep() {
           />
           <OrderSummarySheet
             checkout={checkout}
-            mode={payment.mode}
+            wayCode={payment.wayCode}
             consents={consents}
             appointment={selectedSlotDetails}
             isReschedule={isReschedule}

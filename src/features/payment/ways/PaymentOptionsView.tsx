@@ -32,7 +32,7 @@ interface TileProps extends Props {
 
 /** Any way to pay except cards. For monthly payments it contains the card form. */
 function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
-  const isSelected = payment.mode === way.code;
+  const isSelected = payment.wayCode === way.code;
   return (
     <PaymentTile
       title={offeredName(way)}
@@ -77,7 +77,7 @@ export function PaymentOptionsView(props: Props) {
     checkout.total,
     checkout.ways.find(({ code }) => code === info)?.payments,
   );
-  const chosen = checkout.ways.filter(({ code }) => code === payment.mode);
+  const chosen = checkout.ways.filter(({ code }) => code === payment.wayCode);
   const isFolded = props.isShort && !isOpen && chosen.length > 0 && !payment.isTyping;
   const ways = isFolded ? chosen : checkout.ways;
   const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : isShown(card)));

@@ -7,7 +7,7 @@ import { offeredLine } from './offeredLine';
 beforeAll(() => I18nService.init());
 
 const FACTS = { worth: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
-const mode = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0) => ({
+const way = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0) => ({
   code,
   enabled,
   lowerThreshold,
@@ -36,7 +36,7 @@ test.each([
   ['shows its limit when exceeded', false, { worth: 2500.01 }, 'Available for orders up to AED\u00a02,500'],
   ['does not show its limit to an order exactly at it', false, { worth: 2500 }, 'Currently not available'],
 ])('cash %s', (_, enabled, facts, line) => {
-  expect(offeredLine(mode(wayCodes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
+  expect(offeredLine(way(wayCodes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
 });
 
 test.each([
@@ -44,6 +44,6 @@ test.each([
   [50, 'Currently not available'],
   [5000.01, 'For orders up to AED\u00a05,000'],
 ])('instalments that are not available for an order of %d say why', (worth, line) => {
-  const tabby = mode(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
+  const tabby = way(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
   expect(offeredLine(tabby, { ...FACTS, worth })).toBe(line);
 });

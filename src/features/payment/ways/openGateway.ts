@@ -7,13 +7,13 @@ import type { GatewayParams } from '../PaymentParams';
 
 interface Options {
   navigation: AppNavigation;
-  mode: string;
+  wayCode: string;
   /** Called with the answer of the bank's page, which has closed. */
   comeBack: GatewayParams['onCallBack'];
 }
 
 /** Continues the payment on the page of the bank or instalment provider. */
-export function openGateway({ url, html }: OrderOutcome, { navigation, mode, comeBack }: Options): void {
+export function openGateway({ url, html }: OrderOutcome, { navigation, wayCode, comeBack }: Options): void {
   if (!url && !html) {
     AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
     comeBack();
@@ -21,8 +21,8 @@ export function openGateway({ url, html }: OrderOutcome, { navigation, mode, com
   }
   navigation.navigate('paymentGateway', {
     data: { url, html },
-    isNAPS: mode === wayCodes.NAPS,
-    isTabby: wayOf(mode)?.provider === 'tabby',
+    isNAPS: wayCode === wayCodes.NAPS,
+    isTabby: wayOf(wayCode)?.provider === 'tabby',
     onCallBack: comeBack,
   } satisfies GatewayParams);
 }

@@ -13,9 +13,9 @@ import { payByPhone } from './payByPhone';
 
 test('the rows of the phone’s payment sheet add up to its total, and that is charged', async () => {
   const wish = await cashOrder();
-  const paymentMode = wayCodes.APPLEPAY;
+  const wayCode = wayCodes.APPLEPAY;
   const checkout = () => CheckoutService.read(phone.store.getState())!;
-  await CheckoutService.choose({ mode: paymentMode }, () => true);
+  await CheckoutService.choose({ wayCode }, () => true);
   await CheckoutService.addCode('WELCOME10');
   const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
   await CheckoutService.addGiftCard(number, pin);
@@ -28,6 +28,6 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
   const total = amounts.pop();
   expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);
-  await PlaceOrderService.place({ ...wish, paymentMode }, { applePay });
+  await PlaceOrderService.place({ ...wish, paymentMode: wayCode }, { applePay });
   expect(chargedNow()).toBe(total);
 });

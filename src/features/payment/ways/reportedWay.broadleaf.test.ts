@@ -10,12 +10,12 @@ it.each([
   [['wallet'], 0, CREDIT_CARD, 'wallet'],
   [['points'], 0, CREDIT_CARD, 'ovanti_points'],
   [['voucher', 'points'], 0, CREDIT_CARD, 'mixed'],
-] as const)('%s with %d left to pay by %s is reported as %s', (kinds, total, mode, word) => {
+] as const)('%s with %d left to pay by %s is reported as %s', (kinds, total, wayCode, word) => {
   expect(
     reportedWay(
       kinds.map((kind) => ({ kind })),
       total,
-      mode,
+      wayCode,
     ),
   ).toBe(word);
 });

@@ -13,10 +13,10 @@ const OWN_MONEY: Record<Tender['kind'], string> = {
 const reportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
 
 /** One word for the order's payment, for reports. */
-export function reportedWay(tenders: readonly Pick<Tender, 'kind'>[], total: number, mode: string): string {
+export function reportedWay(tenders: readonly Pick<Tender, 'kind'>[], total: number, code: string): string {
   const [own, ...more] = new Set(tenders.map(({ kind }) => OWN_MONEY[kind]));
-  if (!own) return reportedName(mode);
+  if (!own) return reportedName(code);
   if (more.length > 0) return 'mixed';
   if (total <= 0) return reportedName(own);
-  return mode === wayCodes.COD ? 'mixed_cod' : 'mixed_prepaid';
+  return code === wayCodes.COD ? 'mixed_cod' : 'mixed_prepaid';
 }
