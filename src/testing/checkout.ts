@@ -70,10 +70,7 @@ export function payElsewhere(owner: string, bin?: string): void {
 }
 
 /** The gateway's response for a typed card. */
-export function typedCard(
-  number: string,
-  { holder, month, year, cvv }: Omit<TypedCard, 'number'>,
-): TokenisedCard {
+export function typedCard({ number, holder, month, year, cvv }: TypedCard): TokenisedCard {
   const expiry = year.slice(-2) + month.padStart(2, '0');
   const { token, bin, network, ...card } = tokenise(sandbox.shared, { number, holder, expiry, cvv })!;
   const facts = { id: token, holder, bin, network, month, year, isExpired: false, isDefault: false };

@@ -27,6 +27,7 @@ import { accountOf, cast, shoppers } from '@/testing/shoppers';
 import { toBase64Url } from '@/utils/base64Url';
 import { cardNumber } from '@/utils/cardNumber';
 import { CheckoutService } from '../checkout/CheckoutService';
+import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import type { PaymentParams } from '../PaymentParams';
 import { PaymentScreen } from './PaymentScreen';
 
@@ -363,9 +364,13 @@ function typeCard(number: string): void {
   type('txtCardNumber', number);
 }
 
+/** Answers for the gateway, whose page needs a browser. */
+const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
+  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async (card) => answer(card));
+
 test('a card stays in its form when the shopper cancels at its gateway', async () => {
   await open(withoutCard);
-  vi.spyOn(CheckoutService, 'sendCard').mockResolvedValue('<p>Still checking</p>');
+  answerCards(() => '<p>Still checking</p>');
   typeCard('5555555555554444');
   await ready();
   press('btnPlaceYourOrder');
@@ -381,12 +386,12 @@ test.runIf(!isHybris)(
   async () => {
     await open(withoutCard);
     const cartId = phone.basket().guid;
-    vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
-      const { record } = typedCard(number, card);
+    answerCards((card) => {
+      const { record } = typedCard(card);
       return CheckoutService.cardFrom({
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
-        card_number: cardNumber.mask(number),
+        card_number: cardNumber.mask(card.number),
         expiry_date: '3912',
       });
     });
@@ -418,14 +423,14 @@ test.each([
   async (_, token) => {
     await open(withoutCard);
     const kept = keptCards(withoutCard.email);
-    vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
-      const typed = typedCard(number, card);
+    answerCards((card) => {
+      const typed = typedCard(card);
       const { bin, id } = typed.card;
       const expires = new Date(2000 + Number(card.year.slice(-2)), Number(card.month) - 1, 15);
       const facts = { bin, network: 'visa' as const, expires, version: 0, isDefault: false };
       kept.push(
         { ...facts, lastDigits: '1881', token: 'older' },
-        { ...facts, lastDigits: number.slice(-4), token: token ?? id },
+        { ...facts, lastDigits: card.number.slice(-4), token: token ?? id },
       );
       return typed;
     });
@@ -563,10 +568,7 @@ test('a way that is refused after the shopper has left the step is not told on t
 
 test('a typed card is not charged while the button shows the price for another one', async () => {
   await open(withoutCard);
-  // The gateway's page needs a browser.
-  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) =>
-    typedCard(number, card),
-  );
+  answerCards(typedCard);
   typeCard('5555555555554444');
   await ready();
   const path = isHybris ? '/cardbinpromotion' : '/pricing';
@@ -595,9 +597,7 @@ test.each([
       cart.lines = [{ ...cart.lines[0], sku: phone.skuOf(special.oneSize), quantity: 1 }];
     };
     await open(withoutCard, addOne);
-    vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) =>
-      typedCard(number, card),
-    );
+    answerCards(typedCard);
     typeCard('5105105105105100');
     fireEvent.click(await screen.findByTestId('plan_NORDAN6', {}, { timeout: 8000 }));
     await ready();
@@ -623,9 +623,9 @@ test('what is chosen while a typed card comes back from its gateway is not paid 
   let isPriced = false;
   const answer = isHybris ? '/paymode' : '/cart/';
   const letThrough = holdAnswers(({ url }) => isPriced && url.includes(answer));
-  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async ({ number, ...card }) => {
+  answerCards((card) => {
     isPriced = true;
-    return typedCard(number, card);
+    return typedCard(card);
   });
   typeCard('4111111111111111');
   await ready();
