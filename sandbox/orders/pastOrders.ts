@@ -25,13 +25,13 @@ const stepped = <Name>(names: Name[], since: number): Step<Name>[] =>
   names.map((name, at) => ({ name, at: Math.min(since + at * 14 * HOUR, Date.now() - HOUR) }));
 
 /** Past payments with wallet and points aren't checked against the balance. */
-function paymentsOf({ cards }: Shopper, tenders: Tender[], total: number, isOver: boolean): Payment[] {
+function paymentsOf({ cards }: Shopper, tenders: Tender[], total: number, isDelivered: boolean): Payment[] {
   let left = total;
   return tenders.map(({ kind, amount = left }) => {
     const part = Math.min(left, amount);
     left -= part;
     const purse = kind === 'wallet' ? 'refunds' : kind === 'points' ? 'points' : undefined;
-    const state = kind !== 'cash' || isOver ? 'paid' : 'due';
+    const state = kind !== 'cash' || isDelivered ? 'paid' : 'due';
     const cardNumber = kind === 'card' && cards[0] ? shownNumber(cards[0]) : undefined;
     return { kind, purse, cardNumber, amount: part, givenBack: 0, state };
   });

@@ -16,8 +16,8 @@ export const paymentFollower: Follower = {
   moved(world, order, parcel, name) {
     if (parcel.by === 'virtual' && name === 'delivered') sendGiftCards(world, order, parcel);
     if (isGone(parcel)) giveBack(world, order);
-    const isOver = order.parcels.every((one) => isArrived(one) || isGone(one));
-    for (const payment of order.payments) if (isOver && payment.state === 'due') payment.state = 'paid';
+    const isSettled = order.parcels.every((one) => isArrived(one) || isGone(one));
+    for (const payment of order.payments) if (isSettled && payment.state === 'due') payment.state = 'paid';
   },
   returned(world, order, { refundTo }, name) {
     if (name === 'refunded') giveBack(world, order, refundTo);

@@ -32,11 +32,11 @@ function countListeners(emitter: Emitter): Map<string, number> {
   emitter.addListener = (event, ...listener) => {
     const subscription = add(event, ...listener);
     change(event, 1);
-    let isOver = false;
+    let isRemoved = false;
     return {
       remove() {
-        if (!isOver) change(event, -1);
-        isOver = true;
+        if (!isRemoved) change(event, -1);
+        isRemoved = true;
         subscription.remove();
       },
     };

@@ -80,7 +80,7 @@ test.each([
   ['never ends', () => new Promise<never>(() => {}), false],
 ])(
   'a token renewal that %s fails every waiting request, and the next requests work',
-  async (_, renew, isOver) => {
+  async (_, renew, isRefused) => {
     vi.useFakeTimers({ shouldAdvanceTime: true });
     const session = registeredSession(renew);
 
@@ -88,11 +88,11 @@ test.each([
     await vi.advanceTimersByTimeAsync(31_000);
     for (const outcome of await waiting) {
       // Status 401 only when the shopper's session was refused.
-      const statusCode = isOver ? 401 : 0;
+      const statusCode = isRefused ? 401 : 0;
       expect(outcome).toMatchObject({ status: 'rejected', reason: { details: { statusCode } } });
     }
     expect(session.updateRefreshToken).toHaveBeenCalledOnce();
-    expect(session.endSession).toHaveBeenCalledTimes(isOver ? 1 : 0);
+    expect(session.endSession).toHaveBeenCalledTimes(isRefused ? 1 : 0);
 
     signInSession.provide(undefined);
     expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);

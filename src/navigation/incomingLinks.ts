@@ -3,8 +3,8 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { decodeAddress } from '@/utils/decodeAddress';
 import { Logger } from '@/utils/Logger';
-import { StringUtils } from '@/utils/StringUtils';
 import { readAddress } from './links/address';
 import { isShopClosed } from './links/destinations';
 import { isOfShop } from './links/isOfShop';
@@ -26,7 +26,7 @@ export function targetIn(link: string): string {
 function isForThisCountry(url: string): boolean {
   if (!isHybris || url.endsWith('/login') || url.includes('/p/')) return true;
   const plain = url.toLowerCase();
-  const address = ConfigHelper.isUrlDecodingEnabled() ? StringUtils.safeDecodeURIComponent(plain) : plain;
+  const address = ConfigHelper.isUrlDecodingEnabled() ? decodeAddress(plain) : plain;
   return new RegExp(`/${ConfigHelper.getCountryCode()}/(?:en|ar)(?![^/?#])`).test(address);
 }
 
@@ -45,14 +45,11 @@ export function openUnlessLinked(open: () => Promise<unknown>): void {
   if (last.url === '' && !isLinkWaiting()) openOnceHome(open);
 }
 
-/**
- * Tells whether the address was just opened: two libraries may report the same press, and the phone may hand a link
- * back.
- */
-function wasJustOpened(url: string): boolean {
+/** True once for each press: two libraries may report the same one, and the phone may hand a link back. */
+function takePress(url: string): boolean {
   const { url: before, at } = last;
   last = { url, at: Date.now() };
-  return before === url && last.at - at < ONE_PRESS;
+  return before !== url || last.at - at >= ONE_PRESS;
 }
 
 /**
@@ -72,7 +69,7 @@ export function openFromOutside(link: string): void {
     );
   }
   openOnceHome(async () => {
-    if (wasJustOpened(url) || !(await isAppReady())) return;
+    if (!takePress(url) || !(await isAppReady())) return;
     await (isOwnPage ? openAfterWaitingRoom(url) : openExternalUrl(url));
   });
 }

@@ -52,11 +52,11 @@ export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: one change for each screen that comes to the front
   useLayoutEffect(() => {
     if (!isMoving) return;
-    let isOver = false;
-    const draw = () => !isOver && setShown(top.key);
+    let isCurrent = true;
+    const draw = () => isCurrent && setShown(top.key);
     const direction = directionOf(drawn.current, now);
     const change = () => {
-      if (isOver) return;
+      if (!isCurrent) return;
       if (direction && !isStill()) slide(stack.current!, direction, draw);
       else draw();
     };
@@ -64,7 +64,7 @@ export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
     if (code) Promise.race([code, pause(TIMEOUT_MS)]).then(change);
     else change();
     return () => {
-      isOver = true;
+      isCurrent = false;
     };
   }, [top.key, isMoving]);
 

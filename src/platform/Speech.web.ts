@@ -45,12 +45,12 @@ function listenInBrowser(locale: string, { onPartial, onResult, onEnd, onFail }:
  * place.
  */
 export function listen(locale: string, hearer: SpeechHearer): () => void {
-  let isOver = false;
+  let isStopped = false;
   let stop = () => {};
   const whileWanted =
     <Values extends unknown[]>(tell: (...values: Values) => void) =>
     (...values: Values) => {
-      if (!isOver) tell(...values);
+      if (!isStopped) tell(...values);
     };
   const own: SpeechHearer = {
     onPartial: whileWanted(hearer.onPartial),
@@ -59,7 +59,7 @@ export function listen(locale: string, hearer: SpeechHearer): () => void {
     onFail: whileWanted(hearer.onFail),
   };
   askPhone('speech').then((said) => {
-    if (isOver) return;
+    if (isStopped) return;
     if (said === 'as the browser' || said === '') {
       stop = listenInBrowser(locale, own);
       return;
@@ -68,7 +68,7 @@ export function listen(locale: string, hearer: SpeechHearer): () => void {
     own.onEnd();
   });
   return () => {
-    isOver = true;
+    isStopped = true;
     stop();
   };
 }

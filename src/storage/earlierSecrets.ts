@@ -1,17 +1,10 @@
+import { parseJson } from '@/utils/parseJson';
 import { LocalStorageKeys as Keys } from './LocalStorageKeys';
 import { rootSecrets } from './rootSecrets';
 
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
-}
-
 /** Earlier releases kept the session among all other values. It moves to the credential store. */
 async function takeSession(text: string): Promise<string> {
-  const record = parse(text) as Record<string, string> | null;
+  const record = parseJson(text) as Record<string, string> | null;
   if (!record?.access_token) return text;
   const { password: _, ...session } = record;
   await rootSecrets.session.write(JSON.stringify(session));
@@ -19,7 +12,7 @@ async function takeSession(text: string): Promise<string> {
 }
 
 async function takeCookies(text: string): Promise<null> {
-  const cookies = parse(text);
+  const cookies = parseJson(text);
   if (typeof cookies === 'string') await rootSecrets.cookies.write(cookies);
   return null;
 }

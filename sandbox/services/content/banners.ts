@@ -17,8 +17,8 @@ const DARK = '#1F2430';
 
 function template(edition: Edition, stage: Stage, link: string, kind: string) {
   const { heading, line, button } = campaignOf(stage);
-  const isOver = kind === 'bannerTemplate';
-  const colour = isOver && isDark(stages[stage]) ? LIGHT : DARK;
+  const isOnPicture = kind === 'bannerTemplate';
+  const colour = isOnPicture && isDark(stages[stage]) ? LIGHT : DARK;
   const label = (text: string, mobileFontSize: string, mobileFontWeight: string) => ({
     text,
     mobileFontSize,
@@ -27,11 +27,11 @@ function template(edition: Edition, stage: Stage, link: string, kind: string) {
   });
   return {
     templateId: kind,
-    heading: label(say(edition, heading), isOver ? '24' : '15', 'bold'),
-    subHeading: label(say(edition, line), isOver ? '14' : '12', 'regular'),
+    heading: label(say(edition, heading), isOnPicture ? '24' : '15', 'bold'),
+    subHeading: label(say(edition, line), isOnPicture ? '14' : '12', 'regular'),
     ContentAreaAlignmentMobileEn: 'left',
     ContentAreaAlignmentMobileAr: 'right',
-    ...(isOver && {
+    ...(isOnPicture && {
       mobileCTAStyle: 'filled-rounded',
       CTA: [
         {

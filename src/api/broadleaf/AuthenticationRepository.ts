@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BuildConfig } from '@/platform/BuildConfig';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import { Logger } from '@/utils/Logger';
-import { StringUtils } from '@/utils/StringUtils';
 import { GrantTypes, HEADER_TYPE_VALUE } from '../ApiConstants';
 import { CommerceClient } from '../CommerceClient';
 import { AUTHORIZATION_HEADER, CONTENT_TYPE_HEADER } from '../HeaderConstants';
@@ -30,7 +30,7 @@ export const AuthenticationRepository = {
       });
       return {
         access_token: answer.access_token ?? '',
-        token_type: StringUtils.capitalizeFirstLetter(answer.token_type),
+        token_type: capitalizeFirstLetter(answer.token_type),
         expires_in: answer.expires_in ?? 0,
         scope: answer.scope ?? '',
       };

@@ -6,7 +6,7 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { codeBundleId } from '@/utils/codeBundleId';
-import { StringUtils } from '@/utils/StringUtils';
+import { generateUUID } from '@/utils/generateUUID';
 import type { ApiClient, CallConfig } from '../ApiClient';
 import { HybrisErrorTypes, LOGIN_FB_URI, LOGIN_URI } from '../ApiConstants';
 import { errorEntries } from '../callFacts';
@@ -71,7 +71,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
 
   protected override async addHeaders(config: CallConfig): Promise<void> {
     const { headers } = config;
-    headers.set(Header.REQUEST_ID_HEADER, StringUtils.generateUUID());
+    headers.set(Header.REQUEST_ID_HEADER, generateUUID());
     headers.set(Header.DEVICE_ID_HEADER, await Device.getUniqueId());
     addContentTypeHeader(config);
     await this.addAccessTokenHeader(config);

@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 import { Checkbox } from './Checkbox';
 import { type FieldBinding, useFormField } from './useFormField';
 import { WithFieldError } from './WithFieldError';
@@ -19,7 +19,7 @@ export function FormCheckbox<Values extends FieldValues>({ formProps, name, labe
   };
   return (
     <View ref={place}>
-      <WithFieldError error={error} testId={`err${StringUtils.toTitleCase(name)}`}>
+      <WithFieldError error={error} testId={`err${toTitleCase(name)}`}>
         <Checkbox label={label} selected={isChecked} error={error !== ''} onPress={toggle} testID={testID} />
       </WithFieldError>
     </View>

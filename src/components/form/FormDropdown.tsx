@@ -2,7 +2,7 @@ import type { FieldValues } from 'react-hook-form';
 import { View, type ViewStyle } from 'react-native';
 import { theme } from '@/theme/theme';
 import { designTokenUtils } from '@/theme/tokens/designTokenUtils';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 import { useTokenLook } from '../base/useTokenLook';
 import type { FormProps } from './FormProps';
 import type { Option } from './Option';
@@ -29,7 +29,7 @@ export function FormDropdown<Values extends FieldValues>({
   isDisabled = false,
   onChange,
   onPress,
-  testID = `drp${StringUtils.toTitleCase(name)}`,
+  testID = `drp${toTitleCase(name)}`,
 }: Props<Values>) {
   const { value, error, place } = useFormField({ formProps, name });
   const isTokenLook = useTokenLook();
@@ -47,7 +47,7 @@ export function FormDropdown<Values extends FieldValues>({
   const aligned = { paddingStart: form.input.paddingHorizontal };
   return (
     <View ref={place}>
-      <WithFieldError error={error} testId={`lbl${StringUtils.toTitleCase(name)}`}>
+      <WithFieldError error={error} testId={`lbl${toTitleCase(name)}`}>
         <PickerDropdown
           data={options}
           value={(value as Option['value'] | undefined) ?? ''}

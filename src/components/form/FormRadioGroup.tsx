@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 import { Touchable } from '../button/Touchable';
 import { FieldFrameContext } from './FieldFrame';
 import type { Option } from './Option';
@@ -33,14 +33,14 @@ export function FormRadioGroup<Values extends FieldValues>({
 
   return (
     <View ref={place}>
-      <WithFieldError error={error} hideError={hideError} testId={`err${StringUtils.toTitleCase(name)}`}>
+      <WithFieldError error={error} hideError={hideError} testId={`err${toTitleCase(name)}`}>
         <ChoiceGroup
           role="radiogroup"
           isChosenByArrows
           aria-label={frame?.label}
           style={[styles.group, containerStyle]}
         >
-          {options.map(({ label, value, testID = `btn${StringUtils.toTitleCase(String(value))}` }) => (
+          {options.map(({ label, value, testID = `btn${toTitleCase(String(value))}` }) => (
             <Touchable
               key={value}
               role="radio"

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useCallback, useId, useImperativeHandle, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 import { TextField, type TextFieldProps } from './TextField';
 import { type FieldBinding, useFormField } from './useFormField';
 import { WithFieldError } from './WithFieldError';
@@ -59,12 +59,7 @@ export function FormTextInput<Values extends FieldValues>({
 
   return (
     <View>
-      <WithFieldError
-        id={errorId}
-        error={error}
-        hideError={hideError}
-        testId={`err${StringUtils.toTitleCase(name)}`}
-      >
+      <WithFieldError id={errorId} error={error} hideError={hideError} testId={`err${toTitleCase(name)}`}>
         <View style={styles.row}>
           <View style={styles.field}>
             <TextField

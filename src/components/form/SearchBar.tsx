@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { I18nService } from '@/i18n/I18nService';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 import { useLatest } from '../base/useLatest';
 import { withLatestHandlers } from '../base/withLatestHandlers';
 import { Button } from '../button/Button';
@@ -85,7 +85,7 @@ function SearchBarView({
           <Button
             type="link"
             textType="bold"
-            title={StringUtils.toTitleCase(I18nService.t('common:cancel'))}
+            title={toTitleCase(I18nService.t('common:cancel'))}
             titleStyle={styles.cancelTitle}
             containerStyle={styles.cancel}
             onPress={cancel}

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 import { Text } from '../text/Text';
 import { ReadAsOne } from '../wrappers/ReadAsOne';
 import { barcodeBars } from './barcodeBars';
@@ -37,7 +37,7 @@ export function Barcode({ code, suffix = 'VO', isOnCard = false, style, testID }
       </View>
       {!isOnCard && (
         <Text type="small" style={styles.number}>
-          {StringUtils.leftToRight(code)}
+          {leftToRight(code)}
         </Text>
       )}
     </ReadAsOne>

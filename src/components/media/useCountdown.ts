@@ -66,9 +66,9 @@ export function useCountdown(
     if (!isWanted || !isInFront || told.current === timerEndTime) return;
     const ticks = setInterval(tick, SECOND);
     function tick(): void {
-      const isOver = Date.now() >= timerEndTime;
-      if (isCounting || isOver) setNow(Date.now());
-      if (!isOver) return;
+      const isTimeUp = Date.now() >= timerEndTime;
+      if (isCounting || isTimeUp) setNow(Date.now());
+      if (!isTimeUp) return;
       clearInterval(ticks);
       told.current = timerEndTime;
       latest.current?.();

@@ -28,14 +28,14 @@ export function AllAtOnce({ children, afterwards }: Props) {
   // Starts at 1 for the first render: only then is it known what else is awaited.
   const [awaited, count] = useReducer((sum: number, change: number) => sum + change, 1);
   useLayoutEffect(() => count(-1), []);
-  const [isOver, setOver] = useState(false);
-  const isWaiting = awaited > 0 && !isOver;
+  const [isShown, setShown] = useState(false);
+  const isWaiting = awaited > 0 && !isShown;
   // Behind another page, many parts don't start to load.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isWaiting) setOver(true);
+    if (!isWaiting) setShown(true);
     if (!isWaiting || !isFocused) return;
-    const timer = setTimeout(() => setOver(true), TIMEOUT_MS);
+    const timer = setTimeout(() => setShown(true), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting, isFocused]);
   return (

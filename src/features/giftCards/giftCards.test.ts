@@ -223,7 +223,7 @@ describe('cards that may already be ordered are not paid again', () => {
     expect(cartId()).toBeUndefined();
     if (outcome === 'placed') {
       await tellOfOrder(sent.wish, { kind: 'placed' });
-      expect(GiftCardSelector.isOver(state())).toBe(true);
+      expect(GiftCardSelector.isEmpty(state())).toBe(true);
     } else {
       await orderedCarts.move(sent);
       await tellOfOrder(sent.wish, { kind: 'refused' });
@@ -251,7 +251,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await tellOfOrder(sent.wish, { kind: 'pending' });
-    expect(GiftCardSelector.isOver(state())).toBe(true);
+    expect(GiftCardSelector.isEmpty(state())).toBe(true);
   });
 
   test('but cards that were added to their copies can be bought', async () => {

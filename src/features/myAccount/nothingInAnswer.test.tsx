@@ -15,7 +15,7 @@ import { MyCreditScreen } from './screens/MyCreditScreen';
 import { MyReviewsScreen } from './screens/MyReviewsScreen';
 import { SavedCardsScreen } from './screens/SavedCardsScreen';
 import { WriteToUsScreen } from './screens/WriteToUsScreen';
-import { profileChanges } from './services/profileChanges';
+import { AccountService } from './services/AccountService';
 
 const { layla } = shoppers;
 
@@ -61,7 +61,7 @@ test.runIf(!isHybris)(
     attributes.default_inventory_location_id = '1201';
     sandbox.shared.faults.push({ path: '/customers/', times: 1, delay: 0, failure: 'empty' });
     const names = { firstName: 'Layla', lastName: 'Haddad', gender: 'Female' };
-    const save = profileChanges.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+    const save = AccountService.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
     await expect(save).rejects.toThrow();
     expect(attributes.default_inventory_location_id).toBe('1201');
   },
@@ -80,8 +80,8 @@ test.each(isHybris ? (['empty', 'lost'] as const) : (['lost'] as const))(
       }
       return answer(request);
     });
-    const names = { firstName: 'Huda', lastName: 'Haddad', gender: profileChanges.genders.female };
-    await profileChanges.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
+    const names = { firstName: 'Huda', lastName: 'Haddad', gender: AccountService.genders.female };
+    await AccountService.save({ ...names, dateOfBirthDay: '', dateOfBirthMonth: '' });
     expect(accountOf(layla).firstName).toBe('Huda');
   },
 );

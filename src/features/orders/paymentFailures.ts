@@ -51,11 +51,10 @@ export const GdmsErrorCode = {
 /** The cart's delivery has changed since the shopper saw it. */
 export const DELIVERY_CHANGED = 'cart.delivery.changed';
 
+export const OUT_OF_STOCK = 'product.outofstock.error.msg';
+
 /** Articles that are out of stock, in the warehouse or in the store that was to send them. */
-export const stockErrorCodes: readonly string[] = [
-  'product.outofstock.error.msg',
-  'product.ffs.outofstock.error.msg',
-];
+export const stockErrorCodes: readonly string[] = [OUT_OF_STOCK, 'product.ffs.outofstock.error.msg'];
 
 /** Failures that are only solved by changing the basket. */
 const basketErrorCodes: readonly string[] = [

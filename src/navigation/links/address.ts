@@ -1,8 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { COUNTRIES } from '@/config/countries';
-import { StringUtils } from '@/utils/StringUtils';
-
-const decode = StringUtils.safeDecodeURIComponent;
+import { decodeAddress } from '@/utils/decodeAddress';
 
 /** Parts of an address of the shop, however it was written. */
 export interface Address {
@@ -62,7 +60,7 @@ export function readAddress(url: string): Address {
   // Schemes of other apps have no host: "korvi://p/123".
   const isWithoutHost = !/^(?:https?)?$/i.test(scheme) && !host.includes('.');
   const segments = withoutLocale(
-    `${isWithoutHost ? host : ''}/${path}`.split('/').filter(Boolean).map(decode),
+    `${isWithoutHost ? host : ''}/${path}`.split('/').filter(Boolean).map(decodeAddress),
   );
   return {
     scheme: scheme.toLowerCase(),
@@ -71,7 +69,7 @@ export function readAddress(url: string): Address {
     path: segments.map((segment) => `/${segment.toLowerCase()}`).join(''),
     parameter(name) {
       const item = query.split('&').find((text) => text.toLowerCase().startsWith(`${name.toLowerCase()}=`));
-      return decode(item?.slice(name.length + 1) ?? '');
+      return decodeAddress(item?.slice(name.length + 1) ?? '');
     },
   };
 }

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { StringUtils } from '@/utils/StringUtils';
+import { decodeAddress } from '@/utils/decodeAddress';
 import { readAddress } from './address';
 import { meaningOf } from './meaningOf';
 
@@ -29,7 +29,7 @@ export function getProductOptionsFromUrl(url: string): string {
   const segments = (isInQuery ? url : url.split('?')[0]).split('/');
   const place = segments.findIndex((segment) => segment.toLowerCase() === 'p');
   const [product] = (place < 0 ? '' : (segments[place + 1] ?? '')).split(/[?&#]/);
-  return StringUtils.safeDecodeURIComponent(product);
+  return decodeAddress(product);
 }
 
 /** The path of a product's page, from its code or from a readable address. */

@@ -1,5 +1,5 @@
 import { isHybris } from '@/root';
-import { StringUtils } from '@/utils/StringUtils';
+import { decodeAddress } from '@/utils/decodeAddress';
 import { getBRFacetKey } from './bloomreachFacets';
 import { categoryShopKeyword, LISTINGS, meaningOf } from './meaningOf';
 import { sanitizeSearchFilters } from './sanitizeSearchFilters';
@@ -18,16 +18,14 @@ export interface SearchCriteria {
   fromUrl?: string;
 }
 
-const decode = StringUtils.safeDecodeURIComponent;
-
 /** Address of a search with one filter. Its value may contain separators, so it is encoded twice. */
 export const searchAddress = (key: string, value: string): string =>
   `/search?q=${key}:${encodeURIComponent(encodeURIComponent(value))}`;
 
 /** Decodes readable text, but leaves separators encoded, which would divide the query otherwise. */
 function readable(url: string): string {
-  const text = decode(url.replaceAll('+', '%20').replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
-  return text.includes('?') ? text : decode(url);
+  const text = decodeAddress(url.replaceAll('+', '%20').replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
+  return text.includes('?') ? text : decodeAddress(url);
 }
 
 /** The back end writes its default order among the filters: "shirt:relevance:color:red". */
@@ -41,7 +39,7 @@ function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {
     const key = searchEngines.isBloomreachSearch ? getBRFacetKey(parts[at]) : parts[at];
-    facets.push({ key, value: decode(parts[at + 1].replace(';', '')) });
+    facets.push({ key, value: decodeAddress(parts[at + 1].replace(';', '')) });
   }
   return { query, facets };
 }
@@ -49,19 +47,19 @@ function getSearchFiltersFromSearchString(text: string): SearchCriteria {
 const READERS: Record<string, (value: string, more?: string) => SearchCriteria> = {
   price(value) {
     const bounds = value.split(',');
-    return { facets: [{ key: 'price', value: decode(`${bounds[0]} to ${bounds.at(-1)}`) }] };
+    return { facets: [{ key: 'price', value: decodeAddress(`${bounds[0]} to ${bounds.at(-1)}`) }] };
   },
   discount: (value) => ({
     facets: [
       {
         key: 'percentageDiscount',
-        value: `percentageDiscount:${decode(value.replace(',', ' to '))}`,
+        value: `percentageDiscount:${decodeAddress(value.replace(',', ' to '))}`,
       },
     ],
   }),
-  q: (value) => getSearchFiltersFromSearchString(decode(value)),
+  q: (value) => getSearchFiltersFromSearchString(decodeAddress(value)),
   sizeRank: (value, more) => ({
-    facets: [{ key: 'sizeRank', value: decode(more === undefined ? value : `${value}=${more}`) }],
+    facets: [{ key: 'sizeRank', value: decodeAddress(more === undefined ? value : `${value}=${more}`) }],
   }),
 };
 
@@ -97,7 +95,7 @@ export function getCategoryIdFromUrl(url: string): string {
 /** The search that the web page of an address shows. */
 export function getSearchParameters(url: string, isCategoryPath = false): SearchCriteria {
   const address = isCategoryPath && !isHybris && !url.includes('/c/') ? `/c${url}` : url;
-  const decoded = decode(address);
+  const decoded = decodeAddress(address);
   const isSearch = decoded.includes('/search');
   const isListing = ['/c/', '/b/', categoryShopKeyword, 'allCategories'].some((mark) =>
     decoded.includes(mark),

@@ -1,5 +1,5 @@
 import type { AnalyticsEvent } from '../EventType';
-import { shopperNow } from '../trackers/identity';
+import { identityNow } from '../trackers/identity';
 import { trackers } from '../trackers/trackers';
 import { trackerHub } from './trackerHub';
 
@@ -14,6 +14,6 @@ const hub = trackerHub({
 export const AnalyticsService = {
   async trackEvent(event: AnalyticsEvent | undefined): Promise<void> {
     // The shopper is noted now: somebody else may have signed in by the time the trackers hear of the event.
-    if (event) await hub.send({ ...event, shopper: shopperNow() });
+    if (event) await hub.send({ ...event, shopper: identityNow() });
   },
 };

@@ -2,8 +2,8 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { madeOnce } from '@/storage/madeOnce';
 import { messageOf } from '@/store/request';
+import { generateUUID } from '@/utils/generateUUID';
 import { Logger } from '@/utils/Logger';
-import { StringUtils } from '@/utils/StringUtils';
 import { isTrackingAllowed } from './askForTracking';
 
 const SSP = 'Xym';
@@ -21,7 +21,7 @@ const BRANDS: Partial<Record<string, string>> = {
 
 type SyncedScreen = 'home' | 'my_account' | 'pdp';
 
-const partnerId = madeOnce('ADVERTISING_PARTNER_ID', StringUtils.generateUUID);
+const partnerId = madeOnce('ADVERTISING_PARTNER_ID', generateUUID);
 let isPartnerTold = false;
 
 /** The status alone says whether the advertising network knows the phone. */
@@ -46,7 +46,7 @@ export const HyperIdService = {
   async fireHyperId(screen: SyncedScreen): Promise<void> {
     if (!ConfigHelper.isNovatiqEnabled() || !(await isTrackingAllowed())) return;
     const ssphost = ConfigHelper.getConceptName().toLowerCase();
-    const sptoken = StringUtils.generateUUID();
+    const sptoken = generateUUID();
     await attempt('Hyper ID sync was not successful', '/sync', { sptoken, sspid: SSP, ssphost, screen });
     if (isPartnerTold) return;
     isPartnerTold = true;

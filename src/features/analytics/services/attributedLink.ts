@@ -6,6 +6,7 @@ import { askKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
+import { decodeAddress } from '@/utils/decodeAddress';
 import { Logger } from '@/utils/Logger';
 import { trackCampaignURL } from './campaigns';
 
@@ -17,22 +18,13 @@ const CACHED = '+rn_cached_initial_event';
 
 const textAt = (params: Params, key: string): string => String(params[key] ?? '');
 
-function decoded(url: string): string {
-  if (!ConfigHelper.shouldSendDecodedURLFromBranch()) return url;
-  try {
-    return decodeURIComponent(url);
-  } catch {
-    return url;
-  }
-}
-
 function targetOf(params: Params): string {
   const platformLink = isHybris ? '' : textAt(params, `$${PlatformUtils.getPlatform()}_url`);
   return textAt(params, '$canonical_url') || textAt(params, '$canonical_identifier') || platformLink;
 }
 
-/** After a failure the kit reports its last link again. A link that was opened before is ignored. */
-async function isNewLink(params: Params, isAfterFailure: boolean): Promise<boolean> {
+/** True once for each link: after a failure the kit reports its last one again. */
+async function takeNewLink(params: Params, isAfterFailure: boolean): Promise<boolean> {
   const time = textAt(params, '+click_timestamp');
   const click = time || textAt(params, '+non_branch_link');
   if (!click) return true;
@@ -49,7 +41,7 @@ export async function openAttributedLink({ error, params: given = {} }: Attribut
   const params = error ? ((await askKit<Params | null>('Branch', 'getLatestReferringParams')) ?? {}) : given;
   const isLate =
     !isHybris && PlatformUtils.isAndroid() && ConfigHelper.enableRNCachedUrl() && !params[CACHED];
-  if (isLate || !(await isNewLink(params, Boolean(error)))) return;
+  if (isLate || !(await takeNewLink(params, Boolean(error)))) return;
 
   const isStrict = ConfigHelper.isShouldValidateTrackingObject();
   const foreign = textAt(params, '+non_branch_link');
@@ -57,5 +49,5 @@ export async function openAttributedLink({ error, params: given = {} }: Attribut
   const target = foreign ? targetIn(foreign) : params['+clicked_branch_link'] ? targetOf(params) : '';
   if (!target) return;
   if (!foreign && PlatformUtils.isAndroid()) trackCampaignURL(target, SCREEN, isStrict);
-  openFromOutside(decoded(target));
+  openFromOutside(ConfigHelper.shouldSendDecodedURLFromBranch() ? decodeAddress(target) : target);
 }

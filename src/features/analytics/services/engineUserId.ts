@@ -1,5 +1,5 @@
 import { madeOnce } from '@/storage/madeOnce';
-import { StringUtils } from '@/utils/StringUtils';
+import { generateUUID } from '@/utils/generateUUID';
 
 /** Id of this installation at the recommendation engines. */
-export const getEngineUserId = madeOnce('RECOMMENDATION_USER_ID', StringUtils.generateUUID);
+export const getEngineUserId = madeOnce('RECOMMENDATION_USER_ID', generateUUID);

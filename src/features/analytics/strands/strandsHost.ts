@@ -3,11 +3,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { getEngineUserId } from '../services/engineUserId';
-import { shopperNow } from '../trackers/identity';
+import { identityNow } from '../trackers/identity';
 
 /** The member who has signed in since the start, if any. */
 let member = '';
-const memberNow = (): string => member || (shopperNow()?.id ?? '');
+const memberNow = (): string => member || (identityNow()?.id ?? '');
 
 /** Members are known by their number, everybody else by the installation. */
 export const strandsUser = {

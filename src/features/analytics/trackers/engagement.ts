@@ -64,8 +64,8 @@ async function device() {
   return { push_permission: notificationsEnabled };
 }
 
-/** Tells whether the profile has changed since the service last heard of it. */
-async function isJustEdited(): Promise<boolean> {
+/** True once after each change of the profile. */
+async function takeProfileEdit(): Promise<boolean> {
   const { IS_EDITING_PROFILE } = LocalStorageKeys;
   if (!(await LocalStorage.get(IS_EDITING_PROFILE).catch(() => null))) return false;
   await LocalStorage.remove(IS_EDITING_PROFILE);
@@ -74,7 +74,7 @@ async function isJustEdited(): Promise<boolean> {
 
 async function identify(isNew = false): Promise<void> {
   const shopper = shopperThen();
-  const isUpdated = (await isJustEdited()) || isNew;
+  const isUpdated = (await takeProfileEdit()) || isNew;
   if (!shopper) return;
   tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
     ...person(shopper),

@@ -22,7 +22,7 @@ export interface Identity {
 
 /** The signed-in shopper. Provided by the app, because trackers can't import the session. */
 export const identity = providedLater<() => Identity | undefined>();
-export function shopperNow(): Identity | undefined {
+export function identityNow(): Identity | undefined {
   const shopper = identity.current()?.();
   return shopper && { ...shopper, phone: PhoneNumberUtils.internationalOf(shopper.phone) };
 }

@@ -1,6 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { StringUtils } from '@/utils/StringUtils';
+import { parseJson } from '@/utils/parseJson';
 import { indexIdOf, type Product } from './items';
 
 export type ListFacts = Partial<
@@ -17,8 +17,8 @@ let byProduct: Record<string, ListFacts> | undefined;
 async function all(): Promise<Record<string, ListFacts>> {
   if (byProduct) return byProduct;
   const kept = await LocalStorage.get(KEY).catch(() => null);
-  byProduct ??= (typeof kept === 'string' && StringUtils.isValidJSON(kept) && JSON.parse(kept)) || {};
-  return byProduct as Record<string, ListFacts>;
+  byProduct ??= (parseJson(kept) || {}) as Record<string, ListFacts>;
+  return byProduct;
 }
 
 /** The list that led to each product in the basket, for reporting the order weeks later. */

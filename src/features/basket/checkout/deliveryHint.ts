@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { CartDeliveryModeMethod } from '@/features/cart/cartConstants';
 import type { Cart } from '@/features/cart/models/Cart';
 
 /** Delivery modes of carts that are collected. */
@@ -7,11 +6,10 @@ const COLLECTED = ['pickup', 'collection'];
 
 /** The delivery mode selected first: that of the basket's prices, of the last order, or the shop's default. */
 export function deliveryHint({ deliveryMode }: Cart, isAsBefore: boolean): string | undefined {
-  const { cnc, hd, prev_order } = CartDeliveryModeMethod;
   if (ConfigHelper.isFreeShippingChargesHiddenInBasket()) {
-    return COLLECTED.includes(deliveryMode?.code ?? '') ? cnc : hd;
+    return COLLECTED.includes(deliveryMode?.code ?? '') ? 'cnc' : 'hd';
   }
-  if (isAsBefore) return prev_order;
+  if (isAsBefore) return 'prev_order';
   if (!ConfigHelper.isDeliveryModeViaConfig()) return undefined;
-  return ConfigHelper.getDeliveryMode() === 'home' ? hd : cnc;
+  return ConfigHelper.getDeliveryMode() === 'home' ? 'hd' : 'cnc';
 }

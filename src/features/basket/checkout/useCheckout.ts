@@ -6,7 +6,6 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { errorsForBasket } from '@/features/cart/cartConstants';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
@@ -16,6 +15,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { canOpen, type Enter } from '@/features/shipping/Entrance';
@@ -117,7 +117,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     const { status, message, errorStatusCode, params: named = [] } = await askForShipping();
     if (!status) {
       endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
-      const isShort = [message, errorStatusCode].includes(errorsForBasket.outOfStock);
+      const isShort = [message, errorStatusCode].includes(OUT_OF_STOCK);
       if (!isShort) return () => refuse(message);
       return () => {
         dispatch(CartActions.saveOosProducts(named));

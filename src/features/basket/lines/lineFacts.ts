@@ -2,7 +2,7 @@ import type { Option } from '@/components/form/Option';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
 import { mostPieces } from '@/features/cart/models/mostPieces';
-import { SearchUtils } from '@/features/search/services/SearchUtils';
+import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
 import { ProductType } from '@/utils/constants/catalogue';
 
 /** Tells the lines of a basket apart. Several may be of one article when some of them are gifts. */
@@ -71,5 +71,5 @@ export function offerOf(line: CartLine, message?: CartLine['marketingMessage']):
   const text = message?.displayDescription || productPromoMsg || potential;
   if (!isMissed || !text) return undefined;
   const name = line.multiProductPromoTitle || potential || text;
-  return { text, isApplied: false, link: message?.link || browseUrl || SearchUtils.searchPromotionUrl(name) };
+  return { text, isApplied: false, link: message?.link || browseUrl || searchPromotionUrl(name) };
 }

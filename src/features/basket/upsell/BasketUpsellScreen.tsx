@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { errorsForBasket } from '@/features/cart/cartConstants';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -10,6 +9,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { UpsellTierProgressHeader } from '@/features/loyalty/basket/UpsellTierProgressHeader';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { tierFacts } from '@/features/loyalty/tierFacts';
+import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
 import { changed } from '@/models/model';
@@ -34,7 +34,7 @@ export function BasketUpsellScreen() {
   // Problems with lines are shown in the basket, where they can be solved.
   const checkout = useCheckout(navigation, {
     isFromUpsell: true,
-    onSoldOut: () => navigation.returnWith({ errorMessageCode: errorsForBasket.outOfStock }),
+    onSoldOut: () => navigation.returnWith({ errorMessageCode: OUT_OF_STOCK }),
     onDivision: () => navigation.returnWith({ isCheckingOut: true }),
   });
   const { add, sheet } = useQuickAdd(basketList, {

@@ -56,7 +56,7 @@ const collapseAds = (): void => {
 };
 
 /**
- * Changes to the basket. Failures are reported under the call's name. These calls run inside the queue of cart
+ * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
  */
 export const cartCalls = reported({

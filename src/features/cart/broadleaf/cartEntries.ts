@@ -2,12 +2,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { roundAmount } from '@/utils/money';
-import { CartItemType } from '../cartConstants';
 import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
 import { problemOf } from './refusalText';
-import { isLargeItem } from './waysOfGoods';
+import { isCashFee, isLargeItem } from './waysOfGoods';
 
 const NOTHING: Money = { amount: 0, currency: '' };
 
@@ -120,9 +119,7 @@ export const getProduct = (item: CartItem): CartLine =>
 
 /** Lines of the cart, grouped by offer, without the fee for paying in cash. */
 export function linesOfItems(items: readonly CartItem[] | undefined): CartLine[] {
-  const lines = (items ?? [])
-    .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
-    .map(entryJson);
+  const lines = (items ?? []).filter((item) => !isCashFee(item)).map(entryJson);
   return ObjectMapper.deserializeArray(CartLine, groupByOffer(lines));
 }
 

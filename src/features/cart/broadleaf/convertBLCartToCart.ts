@@ -1,6 +1,5 @@
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
-import { CartItemType } from '../cartConstants';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
 import { getEntries, priceJson } from './cartEntries';
@@ -10,6 +9,7 @@ import {
   getCartOffersCodes,
   getVoucherCodeSummary,
 } from './cartSavings';
+import { isCashFee } from './waysOfGoods';
 
 const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
 
@@ -22,9 +22,7 @@ function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
 
 /** Number of pieces, without the item for the cash fee. */
 export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
-  cartItems
-    .filter(({ internalAttributes }) => internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE)
-    .reduce((count, { quantity }) => count + quantity, 0);
+  cartItems.filter((item) => !isCashFee(item)).reduce((count, { quantity }) => count + quantity, 0);
 
 /** Attributes write figures as text. */
 const figure = (text: unknown): number | undefined => Number(text) || undefined;

@@ -1,5 +1,4 @@
 import { InventoryType, ProductType } from '@/utils/constants/catalogue';
-import { CartItemType } from '../cartConstants';
 
 type Attributes = Partial<Record<string, unknown>>;
 
@@ -11,10 +10,13 @@ interface Item {
   product?: { dependentCartItems?: unknown };
 }
 
-/** False for digital goods, which come by e-mail, and for the line with the cash fee. */
-export const needsDelivery = ({ internalAttributes }: Item): boolean =>
-  internalAttributes?.inventoryType !== InventoryType.VIRTUAL &&
-  internalAttributes?.ITEM_TYPE !== CartItemType.EXTRA_FEE;
+/** The fee for paying in cash is a line of the cart, too. */
+export const isCashFee = ({ internalAttributes }: Item): boolean =>
+  internalAttributes?.ITEM_TYPE === 'EXTRA_FEE';
+
+/** False for digital goods, which come by e-mail, and for the cash fee. */
+export const needsDelivery = (item: Item): boolean =>
+  item.internalAttributes?.inventoryType !== InventoryType.VIRTUAL && !isCashFee(item);
 
 /** The item, or the parts of a set: each may be delivered differently. */
 function articlesOf(item: Item): readonly Item[] {

@@ -31,7 +31,7 @@ const basketSeen = (): string =>
     CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
   ]);
 
-async function reportFailedAdd(error: unknown): Promise<void> {
+async function reportCartError(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
 }
@@ -69,7 +69,7 @@ export const addToBasket = singleFlight(
       });
     } catch (error) {
       Logger.warn('Adding to the cart failed', messageOf(error));
-      if (!Array.isArray(wanted)) reportFailedAdd(error);
+      if (!Array.isArray(wanted)) reportCartError(error);
       return { result: isRefused(error) ? 'refused' : 'unknown', reason: whyNot(error, wanted) };
     }
     await afterAdd(wanted, hasShopperChanged());

@@ -7,7 +7,7 @@ import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import { afterRead } from './cartFollowUps';
 import { latestRead } from './latestRead';
-import { watchOwnRequests } from './rootRequests';
+import { watchRootRequests } from './rootRequests';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.createCart, {
@@ -40,5 +40,5 @@ export function* watchCart(): Generator {
   yield takeLatest(CartActions.getCart, latestRead(CartService.read, afterRead));
   yield takeEvery(CartActions.createCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
-  yield* watchOwnRequests();
+  yield* watchRootRequests();
 }

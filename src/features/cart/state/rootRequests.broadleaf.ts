@@ -43,7 +43,7 @@ const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, 
 });
 
 /** Requests that the Broadleaf services answer. */
-export function* watchOwnRequests(): Generator {
+export function* watchRootRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
   yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);

@@ -90,7 +90,7 @@ const addClickCollect = request(CartActions.addClickCollect, {
 });
 
 /** Requests that the commerce back end answers. */
-export function* watchOwnRequests(): Generator {
+export function* watchRootRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getCartOvantiPoints, getOvantiPoints);
   yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);

@@ -78,16 +78,16 @@ function PlacedOrder() {
   );
 
   // A code that is still due can only be entered here by a guest, so the page stays in its tab until then.
-  const isOver = isConfirmed || !order.isOtpRequiredForOrder;
+  const isCodeDue = !isConfirmed && order.isOtpRequiredForOrder;
   useEffect(() => {
     // A press on the tab then leads to the next basket.
-    return isOver
-      ? navigation.getParent()?.addListener('tabPress' as never, () => navigation.popToTop())
-      : undefined;
-  }, [navigation, isOver]);
+    return isCodeDue
+      ? undefined
+      : navigation.getParent()?.addListener('tabPress' as never, () => navigation.popToTop());
+  }, [navigation, isCodeDue]);
 
   function leave(): void {
-    if (isOver) navigation.goBack();
+    if (!isCodeDue) navigation.goBack();
     navigation.navigate('homeStack', { screen: 'home' });
     // Another of the guest's orders may wait for its code.
     if (isConfirmed) unconfirmedOrders.open();

@@ -8,11 +8,9 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 import type { Confirmation } from '../Confirmation';
 import { openOrder } from '../services/openOrder';
-
-const { leftToRight } = StringUtils;
 
 /** Thanks the shopper, and shows the order's number. */
 export function ThankYouHeader({ order, isPending, isSignedIn, guestToken }: Confirmation) {

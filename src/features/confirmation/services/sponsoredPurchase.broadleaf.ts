@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { FCCAnalyticsService } from '@/features/analytics/services/FCCAnalyticsService';
 import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import type { BroadleafCart, CartItem, Money } from '@/features/cart/broadleaf/BroadleafCart';
-import { StringUtils } from '@/utils/StringUtils';
+import { generateUUID } from '@/utils/generateUUID';
 
 type Placed = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
   cartItems?: (CartItem & { brandId?: string })[];
@@ -13,7 +13,7 @@ type Placed = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
 const CASH_FEE = 'COD_CHARGE';
 
 const purchaseOf = ({ cartItems = [], cartPricing, customerRef, orderNumber = '' }: Placed) => ({
-  reqId: StringUtils.generateUUID(),
+  reqId: generateUUID(),
   version: 'v1.0',
   clientId: ConfigHelper.getSiteId(),
   source: 'APP',

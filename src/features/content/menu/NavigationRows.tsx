@@ -8,7 +8,7 @@ import type { Mover } from '@/navigation/mover';
 import type { NavigationNode } from '@/navigation/NavigationNode';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { isValidUrl } from '@/utils/isValidUrl';
 
 /** Entries with this id are a heading; those that begin with it are brands, shown by their logos. */
 const BRANDS = 'shop-dept-brands';
@@ -39,7 +39,7 @@ function Row({ node, onPress }: RowProps) {
       </Touchable>
     );
   }
-  const hasIcon = StringUtils.isValidUrl(image.replace(/\s/g, '-'));
+  const hasIcon = isValidUrl(image.replace(/\s/g, '-'));
   return (
     <ListItem
       title={title}

@@ -29,26 +29,26 @@ function look({ templateTextColor, fontSize }: BannerTemplateLabels, scale: numb
 interface Props {
   template: BannerTemplate;
   /** Draws the words over the picture where it leaves room, else below. */
-  isOver?: boolean;
+  isOnPicture?: boolean;
   /** Size of the picture, relative to the page's width. */
   scale?: number;
   onPress: (link: string) => void;
 }
 
 /** The content of a banner's template: logo, headings, countdown of a sale, and buttons. */
-export function BannerCaption({ template, isOver = false, scale = 1, onPress }: Props) {
+export function BannerCaption({ template, isOnPicture = false, scale = 1, onPress }: Props) {
   const { templateLogo, templateHeading, templateSubHeading, templateCTAs, layoutBgColor } = template;
   const { block, textAlign, isWide } = captionPlace(template);
   const timer = timerOf(template);
   // The time that is left takes the room of a second line.
-  const isTight = isOver && scale < TIGHT;
-  const maxFontSizeMultiplier = isOver ? MAX_SCALE_IN_FRAME : undefined;
+  const isTight = isOnPicture && scale < TIGHT;
+  const maxFontSizeMultiplier = isOnPicture ? MAX_SCALE_IN_FRAME : undefined;
   return (
     <View
       style={[
-        isOver ? [styles.over, isTight && styles.tight, isWide && styles.wide] : styles.below,
-        isOver && block,
-        !isOver && layoutBgColor !== '' && [styles.coloured, { backgroundColor: layoutBgColor }],
+        isOnPicture ? [styles.over, isTight && styles.tight, isWide && styles.wide] : styles.below,
+        isOnPicture && block,
+        !isOnPicture && layoutBgColor !== '' && [styles.coloured, { backgroundColor: layoutBgColor }],
       ]}
     >
       {templateLogo.url !== '' && (
@@ -63,7 +63,7 @@ export function BannerCaption({ template, isOver = false, scale = 1, onPress }: 
           {lines(templateHeading.templateText)}
         </Text>
       )}
-      {templateSubHeading.templateText !== '' && !isTight && !(isOver && timer) && (
+      {templateSubHeading.templateText !== '' && !isTight && !(isOnPicture && timer) && (
         <Text
           type="small"
           maxFontSizeMultiplier={maxFontSizeMultiplier}

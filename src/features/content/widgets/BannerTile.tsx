@@ -69,7 +69,7 @@ export const BannerTile = memo(function BannerTile({
 
   const { bannerTitle, bannerTemplateData: template, urlLink, urlLinkList } = banner;
   const color = banner.bannerTitleColor || titleColor;
-  const isOver = template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
+  const isOnPicture = template?.templateId.toLowerCase() === BannerTemplateType.BANNER_TEMPLATE;
   const size = { width, height: isSmall ? width : (height ?? bannerHeight(banner, width)) };
   const isMarked = hasMarks(banner, page);
   const isFilm = hasVideoBanner(banner);
@@ -93,7 +93,7 @@ export const BannerTile = memo(function BannerTile({
               banner={banner}
               {...size}
               radius={isSmall ? width / 2 : isFlush ? 0 : RADIUS}
-              groundColor={isOver ? groundFor(template?.templateHeading.templateTextColor) : undefined}
+              groundColor={isOnPicture ? groundFor(template?.templateHeading.templateTextColor) : undefined}
               onPress={press}
               onLoaded={onLoaded}
             />
@@ -109,7 +109,7 @@ export const BannerTile = memo(function BannerTile({
             )}
           </View>
         )}
-        {template && !isOver && (
+        {template && !isOnPicture && (
           <View style={isFlush && styles.inset}>
             <BannerCaption template={template} onPress={pressButton} />
           </View>
@@ -131,8 +131,13 @@ export const BannerTile = memo(function BannerTile({
           </Text>
         )}
       </Touchable>
-      {isOver && template && (
-        <BannerCaption template={template} isOver scale={Math.min(1, width / FULL)} onPress={pressButton} />
+      {isOnPicture && template && (
+        <BannerCaption
+          template={template}
+          isOnPicture
+          scale={Math.min(1, width / FULL)}
+          onPress={pressButton}
+        />
       )}
     </View>
   );

@@ -7,7 +7,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 import { Banner } from '../models/Banner';
 import type { ContentItem } from '../models/CMSComponent';
 import { usePage } from '../renderer/PageContext';
@@ -36,7 +36,7 @@ const bannersOf = (list: unknown): Banner[] =>
 function headingOf({ title = '', translatedTitle = '' }: ContentItem): string {
   const words = String(translatedTitle) || title;
   const isCased = !translatedTitle || ConfigHelper.isCaseInsensitive();
-  return (isCased && StringUtils.toTitleCase(words)) || words;
+  return (isCased && toTitleCase(words)) || words;
 }
 
 function entryOf(item: ContentItem): Entry {

@@ -69,10 +69,10 @@ export function ProductRail({ component }: WidgetProps) {
   const { title, subtitle, showTimer, timerStartTime, timerEndTime } = component;
   const link = linkOf(component);
   const isSale = showTimer === 'true' && timerEndTime > 0;
-  const isOver = useSaleEnds(isSale ? [timerEndTime] : []);
+  const isSaleOver = useSaleEnds(isSale ? [timerEndTime] : []);
   const view = useRef<View>(null);
   useRailView(view, component, products);
-  if (products?.length === 0 || (isSale && isOver(timerEndTime))) return null;
+  if (products?.length === 0 || (isSale && isSaleOver(timerEndTime))) return null;
 
   const shape = railShape();
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;

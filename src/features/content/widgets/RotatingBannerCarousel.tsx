@@ -26,11 +26,11 @@ const stepTime = (): number =>
 export function RotatingBannerCarousel({ component, verticalSlotIndex: slot }: WidgetProps) {
   const { rotatingImagesData } = component;
   const page = usePage();
-  const isOver = useSaleEnds(rotatingImagesData.map(saleEndOf));
+  const isSaleOver = useSaleEnds(rotatingImagesData.map(saleEndOf));
   const live = useMemo(() => rotatingImagesData.filter(isDue), [rotatingImagesData]);
-  const count = live.filter((banner) => !isOver(saleEndOf(banner))).length;
+  const count = live.filter((banner) => !isSaleOver(saleEndOf(banner))).length;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same list until another sale has ended.
-  const banners = useMemo(() => live.filter((banner) => !isOver(saleEndOf(banner))), [live, count]);
+  const banners = useMemo(() => live.filter((banner) => !isSaleOver(saleEndOf(banner))), [live, count]);
   if (banners.length === 0) return null;
 
   const isWide = isFullWidth(component, page);

@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Move } from '@/platform/WebFrameProps';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { isValidUrl } from '@/utils/isValidUrl';
 import { ComponentType } from '../models/ComponentType';
 import { usePage } from '../renderer/PageContext';
 import type { LocalSlotProps } from '../renderer/Widget';
@@ -54,7 +54,7 @@ export const isStaticWebContent = (name: string): boolean =>
 export function StaticWebSlot({ name, verticalSlotIndex }: LocalSlotProps) {
   const { openLink } = usePage();
   const url = ConfigHelper.getStaticWebURL(name);
-  return StringUtils.isValidUrl(url) ? (
+  return isValidUrl(url) ? (
     <StaticWebContentView url={url} index={verticalSlotIndex} onPressLink={openLink} />
   ) : null;
 }

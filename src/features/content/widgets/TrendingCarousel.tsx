@@ -31,7 +31,7 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColo
   const all = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
   const page = usePage();
   const { isGrid, columns, width, isSmall } = layoutOf(component, page.width);
-  const isOver = useSaleEnds(all.map(saleEndOf));
+  const isSaleOver = useSaleEnds(all.map(saleEndOf));
   const placed = useMemo(
     () =>
       all.map(
@@ -47,7 +47,7 @@ export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColo
       ),
     [all, slot, isGrid, columns],
   );
-  const banners = placed.filter(({ banner }) => !isOver(saleEndOf(banner)));
+  const banners = placed.filter(({ banner }) => !isSaleOver(saleEndOf(banner)));
   if (banners.length === 0) return null;
 
   const isWide = all.length === 1 && isFullWidth(component, page);

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Device } from '@/platform/Device';
-import { StringUtils } from '@/utils/StringUtils';
+import { generateUUID } from '@/utils/generateUUID';
 import type { AskedProduct } from '../AskedProduct';
 import { EventTypes } from '../vocabulary';
 import type { EngineCartLine } from './cartLines';
@@ -48,7 +48,7 @@ export const engineEvents = {
   /** Asks for decisions; a request without it only reports. */
   getDecisionRequestEvent: (): EngineEvent => ({
     eventType: EventTypes.DECISION_REQUEST,
-    requestId: StringUtils.generateUUID(),
+    requestId: generateUUID(),
     includeReporting: true,
   }),
   getPageViewEvent: (pageType: string, { url, categories }: PageView = {}): EngineEvent => ({

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Option } from '@/components/form/Option';
 import { type FieldBinding, useFormField } from '@/components/form/useFormField';
 import { SizeChips } from '@/components/product/SizeChips';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 
 interface Props<Values extends FieldValues> extends FieldBinding<Values> {
   title: string;
@@ -22,7 +22,7 @@ export function FormPriceSelector<Values extends FieldValues>({
   const { value, error, place } = useFormField({ formProps, name });
   const chosen = value as Option | undefined;
   return (
-    <View ref={place} testID={`drp${StringUtils.toTitleCase(name)}`}>
+    <View ref={place} testID={`drp${toTitleCase(name)}`}>
       <SizeChips
         title={title}
         sizes={options.map((option) => ({

@@ -37,10 +37,10 @@ export function GiftCardAddContactDetailsScreen() {
   const [typed] = useState(() => GiftCardSelector.sender(getState()));
 
   // The cards have been ordered meanwhile.
-  const isOver = useSelector(GiftCardSelector.isOver);
+  const isEmpty = useSelector(GiftCardSelector.isEmpty);
   useEffect(() => {
-    if (isOver) closeCheckout(navigation);
-  }, [isOver, navigation]);
+    if (isEmpty) closeCheckout(navigation);
+  }, [isEmpty, navigation]);
 
   /** A double press sends the form once. */
   const [pay] = useState(() =>

@@ -35,13 +35,13 @@ interface Params {
 export function GiftCardListScreen() {
   const { t } = useTranslation();
   const cart = useSelector(GiftCardSelector.giftCardCart);
-  const isOver = useSelector(GiftCardSelector.isOver);
+  const isEmpty = useSelector(GiftCardSelector.isEmpty);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardListScreen' });
   }, []);
   return (
     <ToolbarPage title={t('giftCard:giftCardTitle')} isGrey>
-      {isOver ? <GiftCardShop /> : <ChosenCards cartId={cart?.cartId} />}
+      {isEmpty ? <GiftCardShop /> : <ChosenCards cartId={cart?.cartId} />}
     </ToolbarPage>
   );
 }

@@ -103,8 +103,8 @@ function* cartFor(): Generator<unknown, string, never> {
 
 const fetchList = request(GiftCardActions.fetchGiftCardList, {
   *call({ cartId }): Generator<unknown, GiftCardListResponse, never> {
-    const isOver: boolean = yield select(GiftCardSelector.isOver);
-    const id: string = cartId || isOver ? needed(cartId, 'list') : yield* cartFor();
+    const isEmpty: boolean = yield select(GiftCardSelector.isEmpty);
+    const id: string = cartId || isEmpty ? needed(cartId, 'list') : yield* cartFor();
     return yield call(inTurn, () => GiftCardService.giftCardList(id));
   },
 });
@@ -154,7 +154,7 @@ const remove = request(GiftCardActions.deleteGiftCard, {
 
 /** Moves the chosen cards into a cart of the shopper, who can't open the guest's cart. */
 function* keepCards(): Generator<unknown, void, boolean> {
-  if (!(yield select(GiftCardSelector.isOver))) yield put(GiftCardActions.fetchGiftCardList({}));
+  if (!(yield select(GiftCardSelector.isEmpty))) yield put(GiftCardActions.fetchGiftCardList({}));
 }
 
 function* takeRequests(): Generator {

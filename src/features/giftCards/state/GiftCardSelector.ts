@@ -44,7 +44,7 @@ export const GiftCardSelector = {
   formerCart,
   chosenCards,
   /** True when there is neither a cart nor a card that waits for a new one. */
-  isOver: (state: State) => !sliceOf(state).cart && !chosenCards(state),
+  isEmpty: (state: State) => !sliceOf(state).cart && !chosenCards(state),
   sender: (state: State) => sliceOf(state).sender,
   isSenderProved: (state: State) => sliceOf(state).isSenderProved,
   hasShownLoginInGiftCardFlow: (state: State) => sliceOf(state).shownLoginInFlow,

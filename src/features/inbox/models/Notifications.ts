@@ -1,7 +1,7 @@
 import { any, flag, model, text } from '@/models/model';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
-import { StringUtils } from '@/utils/StringUtils';
+import { parseJson } from '@/utils/parseJson';
 
 interface Template {
   richPush?: { displayName?: string };
@@ -14,12 +14,6 @@ interface AdditionalData {
   MOE_MSG_RECEIVED_TIME?: string | number;
   campaign_url?: string;
   app_extra?: { moe_deeplink?: string; screenData?: { campaign_url?: string } };
-}
-
-/** On one kind of phone, the kit returns it as JSON text. */
-function readTemplate(features: string | Template | undefined): Template | null | undefined {
-  if (typeof features !== 'string') return features;
-  return StringUtils.isValidJSON(features) ? JSON.parse(features) : undefined;
 }
 
 /** A message that the MoEngage kit keeps. */
@@ -36,7 +30,8 @@ export class Notifications extends model('Notifications', {
 }) {
   /** A carousel has its pictures elsewhere. */
   get imageURL(): string {
-    const template = readTemplate(this.additionalData?.moeFeatures);
+    // On one kind of phone, the kit returns it as JSON text.
+    const template = parseJson(this.additionalData?.moeFeatures) as Template | null | undefined;
     return template?.richPush?.displayName === 'SimpleImageCarousel' ? '' : this.picture;
   }
 

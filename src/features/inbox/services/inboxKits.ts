@@ -2,7 +2,7 @@ import { withoutGaps } from '@/api/withoutGaps';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { askKit } from '@/platform/OutsideKit';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { StringUtils } from '@/utils/StringUtils';
+import { parseJson } from '@/utils/parseJson';
 import { withTimeout } from '@/utils/withTimeout';
 import type { BloomreachNotifications } from '../models/BloomreachNotifications';
 import type { Notifications } from '../models/Notifications';
@@ -23,7 +23,7 @@ const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
 
 /** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
 function listIn(answer: unknown): Json[] {
-  const list = typeof answer === 'string' && StringUtils.isValidJSON(answer) ? JSON.parse(answer) : answer;
+  const list = parseJson(answer);
   return Array.isArray(list) ? withoutGaps(list) : [];
 }
 

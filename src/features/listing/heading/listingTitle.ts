@@ -3,7 +3,7 @@ import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { categoryNames } from '@/features/search/services/categoryNames';
 import type { StoredCriteria } from '@/features/search/state/SearchState';
 import { I18nService } from '@/i18n/I18nService';
-import { StringUtils } from '@/utils/StringUtils';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import type { ListingParams } from '../ListingParams';
 
 /** The query that finds all products. */
@@ -20,7 +20,7 @@ export function titleOfListing(
   const named = [pageTitle, answer?.categoryName];
   const names = [...(isBloomreach ? named.reverse() : named), navigationNode?.title];
   const title =
-    [...names, StringUtils.capitalizeFirstLetter(query)].find((name) => name && name !== EVERYTHING) ||
+    [...names, capitalizeFirstLetter(query)].find((name) => name && name !== EVERYTHING) ||
     (answer ? categoryNames.of(category) || I18nService.t('discovery:allProducts') : '');
   if (!isBloomreach || !answer) return title;
   const { correctedQuery } = answer;

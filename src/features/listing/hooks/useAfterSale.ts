@@ -4,10 +4,10 @@ import { useSaleEnds } from '@/features/content/widgets/saleTimer';
 
 /** Reloads an open listing at the end of its sale, because the prices change. */
 export function useAfterSale({ timerEndTime = 0 }: CountdownTimer = {}, reload: () => void): void {
-  const isOver = useSaleEnds([timerEndTime])(timerEndTime);
-  const wasOver = useRef(isOver);
+  const isSaleOver = useSaleEnds([timerEndTime])(timerEndTime);
+  const wasOver = useRef(isSaleOver);
   useEffect(() => {
-    if (isOver && !wasOver.current) reload();
-    wasOver.current = isOver;
-  }, [isOver, reload]);
+    if (isSaleOver && !wasOver.current) reload();
+    wasOver.current = isSaleOver;
+  }, [isSaleOver, reload]);
 }

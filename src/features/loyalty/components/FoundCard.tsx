@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 
 interface Props {
   holder?: string;
@@ -27,7 +27,7 @@ export const FoundCard = ({ holder = '', cardNumber = '' }: Props) => (
       <Text textType="bold" style={styles.ink}>
         {holder}
       </Text>
-      <Text style={styles.ink}>{StringUtils.leftToRight(hidden(cardNumber))}</Text>
+      <Text style={styles.ink}>{leftToRight(hidden(cardNumber))}</Text>
     </View>
   </LinearGradient>
 );

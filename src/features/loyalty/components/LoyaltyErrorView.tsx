@@ -3,7 +3,7 @@ import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { linkFailure, WAY_TITLES } from '../services/linkFailures';
 
@@ -17,7 +17,7 @@ interface Props {
 export function LoyaltyErrorView({ flow: { record, choose, isBusy }, error }: Props) {
   const { t } = useTranslation();
   const { title, description, ways } = linkFailure(record, error);
-  const phoneNumber = StringUtils.leftToRight(record?.mobileNumber ? `+${record.mobileNumber}` : '');
+  const phoneNumber = leftToRight(record?.mobileNumber ? `+${record.mobileNumber}` : '');
   return (
     <View style={styles.card}>
       <Text role="heading" type="large" textType="bold" testID="txtLoyaltyErrorTitle">

@@ -7,15 +7,14 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoyaltyMemberLinkingStatus } from '@/models/Loyalty';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
+import { maskEmailAddress } from '@/utils/maskEmailAddress';
 import type { LinkFlow } from '../hooks/useLinkFlow';
 import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { LinkStages } from './LinkStages';
 
 const RESEND_AFTER = 59;
-
-const { leftToRight, maskEmailAddress } = StringUtils;
 
 /** Asks for the code that was sent to the owner of the membership. */
 export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {

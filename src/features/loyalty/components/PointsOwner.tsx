@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useTranslation } from '@/i18n/useTranslation';
 import { theme } from '@/theme/theme';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 
 /** Names the account that gets an order's points. The order itself may go to somebody else. */
 export function PointsOwner() {
@@ -13,7 +13,7 @@ export function PointsOwner() {
   if (!account) return null;
   return (
     <Text type="small" style={{ color: theme.colors.gray }} testID="txtPointsOwner">
-      {t('myAccount:registeredAccText', { email: StringUtils.leftToRight(account) })}
+      {t('myAccount:registeredAccText', { email: leftToRight(account) })}
     </Text>
   );
 }

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { GAEvents } from '@/utils/constants/gaEvents';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 import { FoundCard } from '../components/FoundCard';
 import { JoinPopUp } from '../components/JoinPopUp';
 import { ProgrammeTerms } from '../components/ProgrammeTerms';
@@ -23,7 +23,7 @@ export function OvantiPopupAccountFoundScreen() {
         {`${t('myAccount:helloGuest')} ${found?.firstName || found?.displayName || ''}!`}
       </Text>
       <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
-      {number !== '+' && <Text textType="bold">{StringUtils.leftToRight(number)}</Text>}
+      {number !== '+' && <Text textType="bold">{leftToRight(number)}</Text>}
       <FoundCard holder={found?.displayName} cardNumber={found?.cardNumber} />
       <Text style={styles.quiet} testID="lbllinkOvantiPopupDetail">
         {t('myAccount:linkOvantiPopupDetail')}

@@ -11,7 +11,7 @@ import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { accountOf, shoppers } from '@/testing/shoppers';
-import { profileChanges } from '../services/profileChanges';
+import { AccountService } from '../services/AccountService';
 import { newNumber, numberParts, profileSchema, valuesOf } from './profileValues';
 
 const holder = (mobileNumber: string, isProved = true) =>
@@ -46,7 +46,7 @@ async function sent(mobileNumber?: string): Promise<unknown> {
     if (['PATCH', 'PUT'].includes(request.method)) bodies.push(request.clone().text());
     return answer(request);
   });
-  await profileChanges.save({ ...change, mobileNumber });
+  await AccountService.save({ ...change, mobileNumber });
   const body = await bodies[0];
   if (isHybris) return new URLSearchParams(body).get('mobileNumber') ?? undefined;
   const data = JSON.parse(body);
@@ -155,8 +155,8 @@ test('a number refused by the back end gives an error at its field', async () =>
     mobileNumber: '12',
   };
   await LocaleService.setLocale({ country: 'ae' });
-  const error = await profileChanges.save(change).catch((failure) => failure);
+  const error = await AccountService.save(change).catch((failure) => failure);
   const named = vi.fn();
   FormUtils.handleFormError(error, { values: change, setFieldError: named } as never);
-  expect(profileChanges.refusedField(error) ?? named.mock.calls[0][0]).toBe('mobileNumber');
+  expect(AccountService.refusedField(error) ?? named.mock.calls[0][0]).toBe('mobileNumber');
 });

@@ -15,7 +15,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { withTimeout } from '@/utils/withTimeout';
 import { failedUnseen } from '../failedUnseen';
-import { profileChanges } from '../services/profileChanges';
+import { AccountService } from '../services/AccountService';
 import { newNumber, profileSchema, valuesOf } from './profileValues';
 import { useFreshProfile } from './useFreshProfile';
 
@@ -34,7 +34,7 @@ export function useProfileForm() {
       mobileNumber,
       viewMode: MobileNumberViewMode.VERIFY_MOBILE,
       otpOriginSource: OtpOriginSource.PROFILE,
-      resendAfter: profileChanges.sendsCode ? RESEND_AFTER : undefined,
+      resendAfter: AccountService.sendsCode ? RESEND_AFTER : undefined,
       mobileVerifiedCallback: () => AuthService.profile(),
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
@@ -52,10 +52,10 @@ export function useProfileForm() {
       const mobileNumber = newNumber(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
-        await profileChanges.save({ ...told, firstName, lastName, mobileNumber });
+        await AccountService.save({ ...told, firstName, lastName, mobileNumber });
       } catch (error) {
         if (failedUnseen(navigation, hasShopperChanged, 'myAccount:profileNotSaved')) return;
-        const field = profileChanges.refusedField(error);
+        const field = AccountService.refusedField(error);
         if (field) form.setFieldError(field, I18nService.t('myAccount:validateNumericValue'));
         else FormUtils.handleFormError(error, form);
         return;

@@ -20,7 +20,7 @@ import { accountMenus, type MenuNode, openPlace } from '../accountMenus';
 import { accountReports } from '../accountReports';
 import { AccountPage } from '../components/AccountPage';
 import { MenuCard } from '../components/MenuCard';
-import { deletionStatus } from '../services/deletionStatus';
+import { AccountService } from '../services/AccountService';
 
 type Open = 'country' | 'language';
 
@@ -52,7 +52,7 @@ export function AccountSettingScreen() {
   const deleteAccount = () =>
     during(async () => {
       accountReports.pressed('Delete');
-      const { mayDelete, isUnderWay } = await deletionStatus();
+      const { mayDelete, isUnderWay } = await AccountService.deletionStatus();
       // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;
       if (mayDelete && !isUnderWay) {

@@ -14,7 +14,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { FormPage } from '../components/FormPage';
 import { failedUnseen } from '../failedUnseen';
-import { profileChanges } from '../services/profileChanges';
+import { AccountService } from '../services/AccountService';
 
 const initialValues = { old: '', next: '', again: '' };
 
@@ -35,10 +35,10 @@ export function ChangePasswordScreen() {
     async onSubmit({ old, next }, formProps) {
       const hasShopperChanged = rememberShopperNow();
       try {
-        await profileChanges.changePassword(old, next);
+        await AccountService.changePassword(old, next);
       } catch (error) {
         if (failedUnseen(navigation, hasShopperChanged, 'myAccount:passwordNotChanged')) return;
-        if (profileChanges.isWrongPassword(error)) {
+        if (AccountService.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
         } else FormUtils.handleFormError(changeError(error), formProps);
         return;

@@ -19,7 +19,7 @@ import { createStyles } from '@/theme/createStyles';
 import { FormPage } from '../components/FormPage';
 import { numberParts } from '../profile/profileValues';
 import { useProfileForm } from '../profile/useProfileForm';
-import { profileChanges } from '../services/profileChanges';
+import { AccountService } from '../services/AccountService';
 
 /** The shopper's name and contact details. */
 export function EditProfileInfoScreen() {
@@ -33,7 +33,7 @@ export function EditProfileInfoScreen() {
   const typed = useWatch({ control: form.control, name: 'mobileNumber' });
   const lastName = useRef<FormTextInputHandle>(null);
   const { isRegionGCC, isdCode } = LocaleService.current();
-  const { male, female } = profileChanges.genders;
+  const { male, female } = AccountService.genders;
 
   return (
     <FormPage title={t('myAccount:accountPersonalInformation')} onBackPress={navigation.goBack}>

@@ -1,5 +1,5 @@
 import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
+import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
 import { shopperNow } from '@/store/shopperNow';
 import type { SavedCard, SavedCards } from './SavedCard';
 
@@ -10,20 +10,7 @@ const account = ({ id, version }: SavedCard) => ({
 });
 
 export const savedCards: SavedCards = {
-  async load() {
-    const params = { offset: 0, forward: true, size: 50 };
-    const page = await BLCustomerRepository.getCustomerSavedCards({ customerId: shopperNow(), params });
-    return CustomerUtils.convertBLCardToSavedCard(page).map((card) => ({
-      id: String(card.id ?? ''),
-      holder: String(card.accountHolderName ?? ''),
-      number: String(card.cardNumber ?? ''),
-      month: String(card.expiryMonth ?? ''),
-      year: String(card.expiryYear ?? ''),
-      isDefault: Boolean(card.defaultForOwner),
-      version: card.version as number | undefined,
-      toviUserId: String(card.toviUserId ?? ''),
-    }));
-  },
+  load: () => savedCardsOf(shopperNow()),
   prefer: ({ toviUserId, ...card }) =>
     BLCustomerRepository.setAsDefaultPaymentCard({
       ...account(card),

@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 import type { KnetPayment } from '../models/Order';
 
 const STATES = {
@@ -17,8 +17,8 @@ export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { apple
   const { status, transactionContext: known } = applePayTrxnInfo ?? {};
   const state = STATES[status as keyof typeof STATES];
   const rows = [
-    [t('common:knetPaymentId'), StringUtils.leftToRight(known?.knet_payment_id ?? '')],
-    [t('common:knetReferenceId'), StringUtils.leftToRight(known?.knet_reference_id ?? '')],
+    [t('common:knetPaymentId'), leftToRight(known?.knet_payment_id ?? '')],
+    [t('common:knetReferenceId'), leftToRight(known?.knet_reference_id ?? '')],
     ...(state ? [[t('common:knetpaymentStatus'), t(state)]] : []),
   ];
   return (

@@ -125,5 +125,5 @@ export function progressOf(
 }
 
 /** True once no delivery is expected: the goods have arrived, or won't come. */
-export const isOver = (state: OrderState): boolean =>
+export const isDeliveryOver = (state: OrderState): boolean =>
   !['placed', 'processing', 'shipped', 'ready'].includes(state);

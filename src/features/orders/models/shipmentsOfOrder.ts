@@ -6,7 +6,7 @@ import { pieceState } from '../returns/pieceState';
 import { appointmentText, arrivalText } from './arrivalText';
 import { Consignment, type ConsignmentItem } from './Consignment';
 import type { Order } from './Order';
-import { isOver, progressOf } from './orderState';
+import { isDeliveryOver, progressOf } from './orderState';
 import {
   kindOf,
   numberedParcels,
@@ -60,7 +60,7 @@ export function parcelsOf(order: Order): Consignment[] {
 export function chosenPickUp(order: Order): string {
   const { appointment } = order;
   const parcels = parcelsOf(order);
-  const isFetched = parcels.length > 0 && parcels.every(({ state }) => isOver(state));
+  const isFetched = parcels.length > 0 && parcels.every(({ state }) => isDeliveryOver(state));
   return appointment && !isFetched ? appointmentText(appointment.day, appointment.time) : '';
 }
 
@@ -70,7 +70,7 @@ function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Con
   const due = parcel.estimatedDeliveryDate;
   const dated = due ? parcel : changed(parcel, { estimatedDeliveryDate: first?.estimatedDeliveryDate });
   const message = arrivalText(dated, { kind, created, appointment });
-  const hasOwnMessage = message !== '' || due !== '' || isOver(parcel.state);
+  const hasOwnMessage = message !== '' || due !== '' || isDeliveryOver(parcel.state);
   return hasOwnMessage ? message : first?.estimatedDelivery || estimate;
 }
 

@@ -3,7 +3,7 @@ import { phoneText } from '@/features/address/book/addressText';
 import { wordList } from '@/i18n/wordList';
 import { readAmount } from '@/utils/money';
 import { priceText } from '@/utils/priceText';
-import { StringUtils } from '@/utils/StringUtils';
+import { removeHtmlTags } from '@/utils/removeHtmlTags';
 import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
 
 type Texts<Names extends string> = Partial<Record<Names, string>>;
@@ -58,9 +58,9 @@ const moneyOf = (text = ''): string => (readAmount(text) === undefined ? text : 
 const isPaid = (text?: string): boolean => (readAmount(text) ?? 0) > 0;
 
 function noteOf(stage: number, message = ''): ReturnView['note'] {
-  const { removeHtmlTags: plain } = StringUtils;
-  if (stage === STOPPED || stage === FAILED) return { title: '', text: plain(message), isHighlighted: true };
-  const [title, text = ''] = message.split(message.includes('<br>') ? '<br>' : '<b>').map(plain);
+  if (stage === STOPPED || stage === FAILED)
+    return { title: '', text: removeHtmlTags(message), isHighlighted: true };
+  const [title, text = ''] = message.split(message.includes('<br>') ? '<br>' : '<b>').map(removeHtmlTags);
   return { title, text, isHighlighted: false };
 }
 

@@ -6,7 +6,7 @@ import { flag, list, model, number, one, readModel, text } from '@/models/model'
 import { Price } from '@/models/Price';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
-import { StringUtils } from '@/utils/StringUtils';
+import { removeHtmlTags } from '@/utils/removeHtmlTags';
 import { refundLabel } from '../waysToPay';
 import { RefundData } from './RefundData';
 import { failedSegments, promiseOf, type ReturnView, segmentsUpTo, stoppedSegments } from './ReturnView';
@@ -45,7 +45,7 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
   price: priceText(entry.price.price),
 });
 
-const plain = (html: string): string => StringUtils.removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
+const plain = (html: string): string => removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
 /** Hybris reports a failed pickup only as text, in the app's language. */
 const isFailed = ({ returnStatusMessage: said }: ReturnStatus): boolean =>

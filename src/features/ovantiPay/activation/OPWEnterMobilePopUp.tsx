@@ -18,8 +18,8 @@ import type { CodeResult } from '@/features/session/services/AuthServiceTypes';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GAActions } from '@/utils/constants/gaActions';
+import { leftToRight } from '@/utils/leftToRight';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { StringUtils } from '@/utils/StringUtils';
 import type { ActivationOrigin } from './activationSteps';
 import { reportStep } from './reportStep';
 
@@ -132,7 +132,7 @@ function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight
   return (
     <SheetPage title={t('ovantiPayWallet:enterCodeTitle')} onBack={onBack} onClose={onClose}>
       <Text>
-        {t('ovantiPayWallet:sentCode1')} <Text textType="bold">{StringUtils.leftToRight(mobileNumber)}</Text>
+        {t('ovantiPayWallet:sentCode1')} <Text textType="bold">{leftToRight(mobileNumber)}</Text>
       </Text>
       <CodeEntry entry={entry} title={t('common:verify')} />
     </SheetPage>

@@ -11,21 +11,24 @@ import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes'
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
 import { broadleafCardPage } from './gatewayForms';
 
-export const cardOf = (card: Partial<Record<string, unknown>>): PayingCard => {
-  const number = String(card.cardNumber ?? '');
-  const own = String(card.cardType ?? '');
-  const isLocal = own === 'OMAN_NET' || own === 'MADA';
-  const [year, month] = [String(card.expiryYear ?? ''), String(card.expiryMonth ?? '')];
+export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' | 'month' | 'year'> {
+  type?: string;
+  isDefault?: boolean;
+}
+
+export const cardOf = ({ type = '', isDefault = false, ...card }: CardRecord): PayingCard => {
+  const { id, holder, number, month, year } = card;
+  const isLocal = type === 'OMAN_NET' || type === 'MADA';
   return {
-    id: String(card.id ?? ''),
-    holder: String(card.accountHolderName ?? ''),
+    id,
+    holder,
     number,
     bin: cardNumber.binOf(number),
-    network: isLocal ? own : (cardNumber.networkOf(number, ConfigHelper.getMadaCardBins()) ?? own),
+    network: isLocal ? type : (cardNumber.networkOf(number, ConfigHelper.getMadaCardBins()) ?? type),
     month,
     year,
     isExpired: cardNumber.isExpired(year, month),
-    isDefault: card.defaultForOwner === true,
+    isDefault,
   };
 };
 
@@ -43,10 +46,10 @@ function read(answer: unknown): TokenisedCard {
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
   const card = cardOf({
     id: token_name,
-    cardNumber: card_number,
-    accountHolderName: card_holder_name,
-    expiryYear: expiry_date.slice(0, 2),
-    expiryMonth: expiry_date.slice(2),
+    number: String(card_number ?? ''),
+    holder: card_holder_name ?? '',
+    year: expiry_date.slice(0, 2),
+    month: expiry_date.slice(2),
   });
   const isCodeTaken = record.payment_service !== SECOND_GATEWAY;
   return { card: { ...card, isTyped: true, isCodeTaken }, record };

@@ -1,8 +1,7 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRepository';
-import { CustomerUtils } from '@/features/account/broadleaf/CustomerUtils';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
+import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -43,10 +42,7 @@ const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
 
 async function savedCards(): Promise<Details['savedCards']> {
   const id = customerId();
-  if (!id) return [];
-  const params = { offset: 0, forward: true, size: 50 };
-  const page = await BLCustomerRepository.getCustomerSavedCards({ customerId: id, params });
-  return CustomerUtils.convertBLCardToSavedCard(page) as Details['savedCards'];
+  return id ? savedCardsOf(id) : [];
 }
 
 /** The wallet, and the shop's own credit. */

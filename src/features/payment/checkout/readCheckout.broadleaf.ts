@@ -15,7 +15,7 @@ import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
 import { promiseText } from '@/features/shipping/promiseText';
 import { summaryRows } from '@/features/shipping/step/summaryRows';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
-import { cardOf } from '../card/cardGateway';
+import { type CardRecord, cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
 import type { Checkout, Purse } from './Checkout';
 import { destinationOf } from './destinationOf';
@@ -29,7 +29,7 @@ export interface Account {
 /** Data from the services beside the cart. */
 export interface Details {
   options: PaymentMethod[];
-  savedCards: Partial<Record<string, string>>[];
+  savedCards: CardRecord[];
   accounts: Account[];
   isTabbyRefused: boolean;
 }

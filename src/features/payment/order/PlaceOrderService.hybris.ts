@@ -84,7 +84,7 @@ export const PlaceOrderService: Service = {
         }
       } catch (error) {
         // Another phone of the shopper may have ordered the cart.
-        if (isMissingCart(error)) return { kind: 'unknown', isOver: true };
+        if (isMissingCart(error)) return { kind: 'unknown', hasFinished: true };
         const outcome = outcomeOfError(error);
         return outcome.kind === 'refused' ? outcome : NOT_SENT;
       }

@@ -2,10 +2,9 @@ import { CommonActions } from '@react-navigation/native';
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { errorsForBasket } from '@/features/cart/cartConstants';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { screenToMend, stockErrorCodes } from '@/features/orders/paymentFailures';
+import { OUT_OF_STOCK, screenToMend, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -25,7 +24,7 @@ const TELLING: string[] = ['basket', 'shipping'];
 /** Goes where a refusal can be mended; false when that is the payment step itself. */
 export function mendElsewhere(code: string, { navigation, params, cart, named = [] }: Place): boolean {
   const { isFromBasket = true, fromGiftCard = false } = params;
-  const known = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? errorsForBasket.outOfStock : code;
+  const known = code === PAYMENT_FAILURE_TYPE.FAILED_INVENTORY_CHECK ? OUT_OF_STOCK : code;
   const isSoldOut = stockErrorCodes.includes(known);
   const name = screenToMend(known, !isFromBasket, fromGiftCard);
   if (!name) return false;
@@ -38,7 +37,7 @@ export function mendElsewhere(code: string, { navigation, params, cart, named = 
   const { dispatch } = StoreProviderService.getStore();
   dispatch(CartActions.markCartDirty(true));
   // Articles missing in the nearby store can still be sent from elsewhere.
-  const isGone = known === errorsForBasket.outOfStock;
+  const isGone = known === OUT_OF_STOCK;
   if (isGone && name === 'basket') dispatch(CartActions.saveOosProducts(named));
   const change = {
     errorMessageCode: known,

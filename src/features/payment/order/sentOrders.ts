@@ -150,12 +150,12 @@ async function pollWhileAwaited(order: SentOrder, wasOrdered = false): Promise<v
 }
 
 /** How an order is looked for when its answer leaves something open. */
-function waitAfter({ kind, order, isOver }: OrderOutcome): Partial<SentOrder> | undefined {
+function waitAfter({ kind, order, hasFinished }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order) return { until: until(LATE_TIMEOUT_MS), isPaid: true, told: undefined };
   // A shopper who comes back from a bank's page waits for news, whatever was told before.
-  if (kind === 'gateway' || isOver) return { until: until(ENDED_PAYMENT_TIMEOUT_MS), told: undefined };
+  if (kind === 'gateway' || hasFinished) return { until: until(ENDED_PAYMENT_TIMEOUT_MS), told: undefined };
   return kind === 'unknown' ? { until: until(LOST_ANSWER_TIMEOUT_MS) } : undefined;
 }
 
@@ -198,7 +198,10 @@ export const sentOrders = {
   },
 
   /** Called with the answer of the bank's page; without one when the shopper closed it. */
-  async comeBack(cartId: string, answer: OrderOutcome = { kind: 'unknown', isOver: true }): Promise<void> {
+  async comeBack(
+    cartId: string,
+    answer: OrderOutcome = { kind: 'unknown', hasFinished: true },
+  ): Promise<void> {
     const order = await orderedCarts.of(cartId);
     if (order) await applyAnswer(order, answer);
   },

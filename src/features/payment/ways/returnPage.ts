@@ -3,6 +3,7 @@ import { decodeEntities } from '@/components/html/decodeEntities';
 import { type HtmlNode, parseHtml, textOf } from '@/components/html/parseHtml';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
+import { parseJson } from '@/utils/parseJson';
 
 /** Ends of the addresses that gateways and banks send the shopper back to. */
 const ENDS = isHybris
@@ -67,10 +68,6 @@ export const returnPage = {
       const elements = /<qRTCheckout[^>]*>([\s\S]*)<\/qRTCheckout>/i.exec(markup)?.[1];
       return elements === undefined ? undefined : readElements(elements);
     }
-    try {
-      return JSON.parse(textOf(pre));
-    } catch {
-      return undefined;
-    }
+    return parseJson(textOf(pre));
   },
 };

@@ -23,14 +23,14 @@ export function usePlans(bin: string, total: number) {
 
   useEffect(() => {
     if (!isDue) return;
-    let isOver = false;
+    let isCurrent = true;
     CheckoutService.plansFor(bin).then(
-      (plans) => !isOver && setKnown((others) => [...others, { key, plans }]),
+      (plans) => isCurrent && setKnown((others) => [...others, { key, plans }]),
       // Asked again with the next card. The payment works without plans.
       (error) => Logger.warn('Loading the instalments failed', messageOf(error)),
     );
     return () => {
-      isOver = true;
+      isCurrent = false;
     };
   }, [isDue, key, bin]);
 

@@ -7,8 +7,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import { Logger } from '@/utils/Logger';
-import { StringUtils } from '@/utils/StringUtils';
 import { StoreStockDetails } from '../models/StoreStock';
 import {
   getPromotionalMessageFromResponse,
@@ -31,20 +31,20 @@ const get = <Answer>(url: string, params?: object, expects?: Expected): Promise<
     expects,
   });
 
-const { capitalizeFirstLetter: capital } = StringUtils;
-
 /** Some services begin the names of choices with a small letter. */
 const withCapitalNames = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
   ...product,
   options: options?.map(({ attributeChoice: choice, ...option }) => ({
     ...option,
-    attributeChoice: choice && { ...choice, attributeName: capital(choice.attributeName) },
+    attributeChoice: choice && { ...choice, attributeName: capitalizeFirstLetter(choice.attributeName) },
   })),
   variants: variants?.map(({ optionValues, ...variant }) => ({
     ...variant,
     optionValues:
       optionValues &&
-      Object.fromEntries(Object.entries(optionValues).map(([name, value]) => [capital(name), value])),
+      Object.fromEntries(
+        Object.entries(optionValues).map(([name, value]) => [capitalizeFirstLetter(name), value]),
+      ),
   })),
 });
 

@@ -18,12 +18,12 @@ interface Props {
 
 export function QuantityStepper({ quantity, most, onChange, warning, isUntitled = false }: Props) {
   const { t } = useTranslation();
-  const step = (by: number, sign: GlyphName, label: string, isOver: boolean) => (
+  const step = (by: number, sign: GlyphName, label: string, isAtLimit: boolean) => (
     <Touchable
-      disabled={isOver}
+      disabled={isAtLimit}
       onPress={() => onChange(quantity + by)}
       aria-label={label}
-      style={[styles.step, isOver && styles.over]}
+      style={[styles.step, isAtLimit && styles.over]}
       testID={by > 0 ? 'btnQuantityPlus' : 'btnQuantityMinus'}
     >
       <FontIcon name={sign} size={16} color={theme.colors.jaguar} />

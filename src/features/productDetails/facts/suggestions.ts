@@ -1,10 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { AlgoliaConstants } from '@/utils/constants/catalogue';
-import { StringUtils } from '@/utils/StringUtils';
+import { decodeAddress } from '@/utils/decodeAddress';
 
 const { CATEGORY_PATH, CATEGORY_SEPARATOR, CATEGORY_NAME_SEPARATOR } = AlgoliaConstants;
-const decode = StringUtils.safeDecodeURIComponent;
 
 export interface Suggestion {
   title: string;
@@ -25,9 +24,11 @@ interface Subject {
 export function parentOf(url = ''): { name: string; url: string } | undefined {
   if (!url.includes(CATEGORY_PATH)) return undefined;
   const [head, tail = ''] = url.split(CATEGORY_PATH);
-  const name = head.includes(CATEGORY_SEPARATOR) ? decode(head.split(CATEGORY_SEPARATOR).at(-2) ?? '') : '';
+  const name = head.includes(CATEGORY_SEPARATOR)
+    ? decodeAddress(head.split(CATEGORY_SEPARATOR).at(-2) ?? '')
+    : '';
   const end = tail.lastIndexOf(CATEGORY_NAME_SEPARATOR);
-  return name && end > 0 ? { name, url: decode(CATEGORY_PATH + tail.slice(0, end)) } : undefined;
+  return name && end > 0 ? { name, url: decodeAddress(CATEGORY_PATH + tail.slice(0, end)) } : undefined;
 }
 
 const search = (words: string, ...facets: [key: string, value: string][]): string =>

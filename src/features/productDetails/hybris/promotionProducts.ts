@@ -1,5 +1,5 @@
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { SearchUtils } from '@/features/search/services/SearchUtils';
+import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -71,7 +71,7 @@ async function offeredAt(address: string): Promise<OfferedProduct[]> {
 /** Resolves with nothing when no product can be shown, or loading fails. */
 export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
   const { title, description, percentageDiscount } = promotion;
-  const browseUrl = promotion.browseUrl || SearchUtils.searchPromotionUrl(title);
+  const browseUrl = promotion.browseUrl || searchPromotionUrl(title);
   try {
     const products = await offeredAt(browseUrl);
     return products.length > 0 ? { title, description, percentageDiscount, products, browseUrl } : undefined;

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { PerformanceReportingHelper } from '@/features/analytics/performance/PerformanceReportingHelper';
-import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { reportFailedAdd } from '@/features/analytics/performance/reportFailedAdd';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { I18nService } from '@/i18n/I18nService';
 import type { ProductDetail } from '@/models/ProductDetail';
@@ -37,7 +35,6 @@ const refuse = (message: string) => AlertHelper.error({ message });
 
 /** Adds the chosen article, and asks for missing choices. */
 export function useAddToBasket(settings: Settings) {
-  const dispatch = useDispatch();
   const latest = useLatest(settings);
 
   const addToCart = (product: ProductDetail, variant: ProductDetail) =>
@@ -63,7 +60,7 @@ export function useAddToBasket(settings: Settings) {
         pageSource: GACustomDimensionKey.productPage,
       });
       if (result !== 'added') {
-        reportFailure();
+        reportFailedAdd('ProductDetailsScreen');
         refuse(reason);
         return;
       }
@@ -71,11 +68,6 @@ export function useAddToBasket(settings: Settings) {
       city.saveWarehouse();
       onAdded(product, variant);
     });
-
-  async function reportFailure(): Promise<void> {
-    const report = await PerformanceReportingHelper.getUIFailedToCartException('ProductDetailsScreen');
-    dispatch(AnalyticsActions.trackInternalAPIError(report));
-  }
 
   /** Handles the buttons of the page and of the size sheet. */
   function onPressBasket(): void {

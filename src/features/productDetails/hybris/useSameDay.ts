@@ -7,9 +7,9 @@ export const useSameDay = (code: string): { message: string; until: string } =>
   useDayPromise(code, async () => {
     const { displayMessage, timerRequired, minutesLeft } =
       await ProductDetailService.getSameDayDeliveryMessage(productRequest(code));
-    const isOver = timerRequired && minutesLeft === 0;
+    const isTooLate = timerRequired && minutesLeft === 0;
     return {
-      message: isOver ? '' : displayMessage.replace('\n', ' '),
+      message: isTooLate ? '' : displayMessage.replace('\n', ' '),
       until: timerRequired ? momentIn(minutesLeft) : 0,
     };
   });

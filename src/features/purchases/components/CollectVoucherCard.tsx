@@ -5,7 +5,7 @@ import { OnwardSign } from '@/components/list/OnwardSign';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { isOver } from '@/features/orders/models/orderState';
+import { isDeliveryOver } from '@/features/orders/models/orderState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
@@ -18,7 +18,7 @@ import { CncVoucherDetailsSheet } from './CncVoucherDetailsSheet';
 export const hasCollectVoucher = ({ clickCollect, consignments }: Order): boolean =>
   clickCollect &&
   ConfigHelper.getCncVoucherConfig().cncVoucherDisplay &&
-  !(consignments.length > 0 && consignments.every(({ state }) => isOver(state)));
+  !(consignments.length > 0 && consignments.every(({ state }) => isDeliveryOver(state)));
 
 /** The reward for collecting the order. */
 export function CollectVoucherCard({ order }: { order: Order }) {

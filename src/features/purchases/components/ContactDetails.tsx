@@ -5,9 +5,7 @@ import { phoneText } from '@/features/address/book/addressText';
 import type { Order } from '@/features/orders/models/Order';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
-
-const { leftToRight } = StringUtils;
+import { leftToRight } from '@/utils/leftToRight';
 
 /** The buyer of a gift card. */
 export function ContactDetails({ order }: { order: Order }) {

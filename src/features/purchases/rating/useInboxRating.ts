@@ -68,12 +68,12 @@ export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (p
 
   useEffect(() => {
     if (!isDue || !messages || listed === '') return;
-    let isOver = false;
+    let isCurrent = true;
     async function ask(): Promise<void> {
       const isCounted = ConfigHelper.isInAppPopupCount();
       const asked = (isCounted && (await LocalStorage.get<Asked>(LocalStorageKeys.INAPP_POPUP_DATA))) || {};
       const part = await ratingInInbox(messages ?? [], listed, asked);
-      if (!part || isOver || hasAsked.current) return;
+      if (!part || !isCurrent || hasAsked.current) return;
       hasAsked.current = true;
       open(part);
       const key = keyOf(part);
@@ -83,7 +83,7 @@ export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (p
     }
     ask().catch((error) => Logger.info('Asking for a rating failed', error));
     return () => {
-      isOver = true;
+      isCurrent = false;
     };
   }, [isDue, messages, listed, open]);
 }

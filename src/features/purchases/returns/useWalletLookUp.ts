@@ -17,10 +17,10 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
   const isAsked = isWanted && number !== '';
   useEffect(() => {
     if (!isAsked) return;
-    let isOver = false;
+    let isAwaited = true;
     const settle = (result = '') => {
-      if (!isOver) setFound(result);
-      isOver = true;
+      if (isAwaited) setFound(result);
+      isAwaited = false;
     };
     const timer = setTimeout(settle, TIMEOUT_MS);
     const whole = PhoneNumberUtils.addIsdCodeTo(number);
@@ -29,7 +29,7 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
       () => settle(),
     );
     return () => {
-      isOver = true;
+      isAwaited = false;
       clearTimeout(timer);
     };
   }, [isAsked, number]);

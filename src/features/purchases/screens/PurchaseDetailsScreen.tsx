@@ -22,7 +22,7 @@ import { createStyles } from '@/theme/createStyles';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 import { RateProductsButton } from '../rating/RateProductsButton';
 import type { Receipt, ReceiptItem } from '../receipts/Receipt';
 import { ReceiptPage } from '../receipts/ReceiptPage';
@@ -39,7 +39,7 @@ function Head({ receipt }: { receipt: Receipt }) {
     <Card testID="receiptHead">
       <View style={styles.line}>
         <Text textType="bold" style={styles.fill} testID="orderNumber">
-          {`${t('myAccount:receiptId')} # ${StringUtils.leftToRight(orderNumber)}`}
+          {`${t('myAccount:receiptId')} # ${leftToRight(orderNumber)}`}
         </Text>
         <ReceiptStatus status={receipt.status} isReturn={receipt.isReturn} />
       </View>

@@ -1,6 +1,6 @@
 import { railShape } from '@/components/product/tileSize';
+import { getAlgoliaImageUrl } from '@/features/search/services/getAlgoliaImageUrl';
 import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
-import { SearchUtils } from '@/features/search/services/SearchUtils';
 import type { SearchBadge } from '@/models/Badge';
 import { pricesFor } from '@/models/employeePrice';
 import type { BackEndBadge, RailProduct } from '@/models/RailProduct';
@@ -21,7 +21,7 @@ export function tileOf(product: RailProduct, isEmployee = false) {
     product;
   const { imageSquare, productRails } = IAlgoliaImageType;
   const kind = railShape().picture === 'imageSquare' ? imageSquare : productRails;
-  const picture = SearchUtils.getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
+  const picture = getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({

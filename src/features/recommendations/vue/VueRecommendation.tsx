@@ -52,9 +52,9 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
   told.current = didLoadProducts;
   useEffect(() => {
     if (!isWanted) return undefined;
-    let isOver = false;
+    let isCurrent = true;
     const end = (answer: VueAnswer) => {
-      if (isOver) return;
+      if (!isCurrent) return;
       setKnown({ subject, answer });
       told.current?.(answer.modules.length > 0, answer.correlationId);
     };
@@ -63,7 +63,7 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
       end({ modules: [], correlationId: '' });
     });
     return () => {
-      isOver = true;
+      isCurrent = false;
     };
   }, [context, subject, isWanted]);
   return isWanted && known?.subject === subject ? known.answer : undefined;

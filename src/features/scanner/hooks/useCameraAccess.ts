@@ -12,8 +12,8 @@ const KEY = LocalStorageKeys.FISRT_TIME_VISIT_SCANNER;
 /** Nothing is shown until the phone has answered. */
 export type Access = 'unknown' | 'asking' | 'allowed' | 'refused';
 
-/** On the first visit Broadleaf lets the system ask at once. Hybris always explains the request before. */
-async function isFirstVisit(): Promise<boolean> {
+/** True once: on the first visit Broadleaf lets the system ask at once. Hybris always explains the request before. */
+async function takeFirstVisit(): Promise<boolean> {
   if (isHybris || (await LocalStorage.get(KEY)) !== null) return false;
   await LocalStorage.set(KEY, false);
   return true;
@@ -33,7 +33,7 @@ export function useCameraAccess() {
     const answer = await checkCamera();
     if (answer === 'granted') setAccess('allowed');
     else if (answer !== 'denied') setAccess('refused');
-    else if (await isFirstVisit()) await request();
+    else if (await takeFirstVisit()) await request();
     else {
       scanEvents.promptSeen();
       setAccess('asking');

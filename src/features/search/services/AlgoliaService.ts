@@ -14,13 +14,13 @@ import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type OptimisedSuggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { categoryFacetKey } from './facetRules';
-import { inTime } from './inTime';
 import { isMapped } from './isMapped';
 import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
 import { ResponseHelper, type SubCategoryInformation } from './ResponseHelper';
 import { displayCurrency, languageOf } from './searchLanguage';
+import { unlessLate } from './unlessLate';
 
 const currencyCode = (): string => ConfigHelper.getISOCurrencyCode();
 
@@ -97,7 +97,7 @@ const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
     );
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
-      : await inTime(record);
+      : await unlessLate(record);
     return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), shown, category);
   });
 

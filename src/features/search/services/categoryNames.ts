@@ -1,5 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 
 const names = { ltr: new Map<string, string>(), rtl: new Map<string, string>() };
 const known = (): Map<string, string> => I18nService.select(names);
@@ -9,5 +9,5 @@ export const categoryNames = {
   note: (code: string, title: string): void => void (title && known().set(code, title)),
   /** An unknown "women-home_decor" reads "Home Decor". */
   of: (code: string): string =>
-    known().get(code) ?? StringUtils.toTitleCase(code.split('-').pop()?.replace(/_+/g, ' ').trim()),
+    known().get(code) ?? toTitleCase(code.split('-').pop()?.replace(/_+/g, ' ').trim()),
 };

@@ -5,8 +5,8 @@ import type { FilterText } from '../models/SearchCriteria';
 import { AlgoliaClient } from './AlgoliaClient';
 import { AlgoliaService } from './AlgoliaService';
 import { getDefaultFacetFilters } from './defaultFilters';
+import { getAlgoliaImageUrl } from './getAlgoliaImageUrl';
 import { IAlgoliaImageType } from './imageTypes';
-import { SearchUtils } from './SearchUtils';
 
 export interface DepartmentEntry {
   id: string;
@@ -55,7 +55,7 @@ async function brands(): Promise<Entry[]> {
 function pictureOf({ images }: Hit): string {
   const [{ url = '' } = {}] = (images ?? []) as { url?: string }[];
   // Addresses of pictures may end in a size.
-  return SearchUtils.getAlgoliaImageUrl(url.split('?')[0], IAlgoliaImageType.imageSquare);
+  return getAlgoliaImageUrl(url.split('?')[0], IAlgoliaImageType.imageSquare);
 }
 
 async function ask(): Promise<DepartmentEntry[]> {

@@ -8,7 +8,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { isArabicText } from '@/utils/isArabicText';
 
 /** The message is shown once in each start of the app. */
 let wasAnswered = false;
@@ -21,7 +21,7 @@ export const markLanguageSwitchMessageShown = (): void => {
 const LETTERS = /\p{L}/u;
 
 const isOtherLanguage = (text: string): boolean =>
-  LETTERS.test(text) && StringUtils.isArabicText(text) !== I18nService.isRTL;
+  LETTERS.test(text) && isArabicText(text) !== I18nService.isRTL;
 
 /** Suggests the other language: this engine knows the products' names in one language only. */
 export function BLRChangeLanguageMessage({ searchString }: { searchString: string }) {

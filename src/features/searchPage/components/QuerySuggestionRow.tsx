@@ -11,7 +11,7 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { StringUtils } from '@/utils/StringUtils';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 
 interface Props {
   querySuggestion: QuerySuggestion;
@@ -33,7 +33,7 @@ export function QuerySuggestionRow({
   updateSearchString,
 }: Props) {
   const { t } = useTranslation();
-  const text = StringUtils.capitalizeFirstLetter(querySuggestion.query.toLowerCase());
+  const text = capitalizeFirstLetter(querySuggestion.query.toLowerCase());
   return (
     <>
       {!ConfigHelper.isQuerySuggestionDisabled() && (

@@ -2,11 +2,11 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { discoverySource, listingRoute, searchEngines } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { IPageSource } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { StringUtils } from '@/utils/StringUtils';
 import { SearchType } from '../searchTracker';
 import type { SearchOrigin, SearchTargets } from './SearchOrigin';
 
@@ -28,7 +28,7 @@ function report(term: string, search_type: string, { pageSource = 'default' }: S
 }
 
 export const searchTargets: SearchTargets = {
-  titleOf: (query, category) => StringUtils.capitalizeFirstLetter((category ?? query).toLowerCase()),
+  titleOf: (query, category) => capitalizeFirstLetter((category ?? query).toLowerCase()),
   openResults(navigation, params, origin) {
     const route = listingRoute();
     startPerformanceTracking(traceOf(origin));

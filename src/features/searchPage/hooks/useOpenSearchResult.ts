@@ -14,9 +14,9 @@ import { openMenuNode } from '@/navigation/openMenuNode';
 import { openProduct } from '@/navigation/openProduct';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { StringUtils } from '@/utils/StringUtils';
 import { markLanguageSwitchMessageShown } from '../components/BLRChangeLanguageMessage';
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
@@ -32,7 +32,7 @@ interface Settings {
   onLeave: () => void;
 }
 
-const sentence = (text: string): string => StringUtils.capitalizeFirstLetter(text.toLowerCase());
+const sentence = (text: string): string => capitalizeFirstLetter(text.toLowerCase());
 
 /** Opens the result of a search from the search screen. */
 export function useOpenSearchResult(settings: Settings) {

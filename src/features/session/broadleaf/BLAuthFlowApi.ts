@@ -2,7 +2,7 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { isOffline } from '@/api/isOffline';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
-import { StringUtils } from '@/utils/StringUtils';
+import { generateUUID } from '@/utils/generateUUID';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
 import { exchange, send } from './authExchange';
 import {
@@ -75,7 +75,7 @@ async function authenticate(loginPage: string, credentials: Credentials, host: s
 
 /** A code for the session in the cookies. */
 async function authorizeSilently(host: string): Promise<string> {
-  const sent = StringUtils.generateUUID();
+  const sent = generateUUID();
   const url = `${host}/${Url.preAuth}?${authorizeQuery(host, sent)}&prompt=none`;
   const { location } = await exchange(url, { withCookies: true });
   const { code, state, error } = readRedirect(location);
@@ -94,7 +94,7 @@ async function silentAuthorization(): Promise<HttpAnswer> {
 
 async function login(credentials: Credentials): Promise<HttpAnswer> {
   const host = appHost();
-  const sent = StringUtils.generateUUID();
+  const sent = generateUUID();
   const loginPage = await performPreAuthentication(host, sent);
   const wayBack = await authenticate(loginPage, credentials, host);
   const { code, state } = readRedirect((await exchange(wayBack, { withCookies: true })).location);
@@ -140,7 +140,7 @@ const loginWithApple = ({
   });
 
 async function getRegistrationForm(host: string): Promise<number> {
-  const query = authorizeQuery(host, StringUtils.generateUUID());
+  const query = authorizeQuery(host, generateUUID());
   return (await exchange(`${host}/${Url.register}?${query}`, { withCookies: true })).status;
 }
 

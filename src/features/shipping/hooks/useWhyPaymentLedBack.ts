@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { errorsForBasket } from '@/features/cart/cartConstants';
-import { DELIVERY_CHANGED, GdmsErrorCode } from '@/features/orders/paymentFailures';
+import { DELIVERY_CHANGED, GdmsErrorCode, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
@@ -37,7 +36,7 @@ export function useWhyPaymentLedBack({ reloadDays, onMoved, onSoldOut }: Answers
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
     const { reloadDays, onMoved, onSoldOut } = latest.current;
-    if (onSoldOut && errorMessageCode === errorsForBasket.outOfStock) onSoldOut();
+    if (onSoldOut && errorMessageCode === OUT_OF_STOCK) onSoldOut();
     else AlertHelper.error({ message: reasonOf(errorMessageCode) });
     if (errorMessageCode === DELIVERY_CHANGED) onMoved?.();
     reloadDays?.();

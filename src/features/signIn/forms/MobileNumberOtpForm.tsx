@@ -7,12 +7,11 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
+import { leftToRight } from '@/utils/leftToRight';
+import { maskEmailAddress } from '@/utils/maskEmailAddress';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { StringUtils } from '@/utils/StringUtils';
 import { inCapitals } from '../components/inCapitals';
 import { type CodeFormProps, useCodeForm } from './useCodeForm';
-
-const { leftToRight, maskEmailAddress } = StringUtils;
 
 export interface MobileNumberOtpFormProps extends CodeFormProps {
   /** Lets the shopper go back to the number. */

@@ -38,7 +38,7 @@ const wantsToProvePhone = (): Promise<boolean> =>
 
 /** Continues after a sign-in, with a verification where it is due. */
 export function useAfterSignIn(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
-  const { navigation, isFromBasket, moveOn, finish, isOver } = journey;
+  const { navigation, isFromBasket, moveOn, finish, hasLeft } = journey;
 
   const verify = (loginType: SignInKind, more: object) =>
     moveOn('confirmMobileNumber', {
@@ -67,7 +67,7 @@ export function useAfterSignIn(entry: Entry, journey: ReturnType<typeof useAuthJ
       authReports.entered({ entry, type, isFromBasket, profile, loginResponse });
     }
     // A shopper who has left the page is signed in, but asked nothing more.
-    if (isOver()) return;
+    if (hasLeft()) return;
 
     const step = nextStep(entry, profile, isFromBasket);
     if (profile && step === 'number') {

@@ -53,9 +53,9 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   const journey = useMemo(() => {
     const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
     /** True once the shopper has left the screen. Late results are ignored then. */
-    const isOver = () => isMovingOn.current || isFinished(latest.current);
+    const hasLeft = () => isMovingOn.current || isFinished(latest.current);
     return {
-      isOver,
+      hasLeft,
       finish(outcome = outcomeNow(), close = () => leave(navigation)) {
         // If a link has taken over the sign-in above a form, the form's visit has ended, but it still has to close.
         if (isFinished(latest.current)) return close();
@@ -65,7 +65,7 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
       },
       /** Returns to the previous screen of the same visit. */
       stepBack(close = () => navigation.goBack()) {
-        if (isOver()) return;
+        if (hasLeft()) return;
         isMovingOn.current = true;
         if (!isSignedIn()) beginSession();
         close();

@@ -9,7 +9,7 @@ import { isShownChoice } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import type { FilterChange } from '../useRefineSession';
 
 /** True for filters that shoppers can remove. A link writes its discounts as "5 to 100", no option does. */
@@ -19,7 +19,7 @@ const isRemovable = (choice: ActiveFacet): boolean =>
 function textOf(facet: ActiveFacet, facets: readonly AnyFilter[]): string {
   const [choice] =
     facet.key === FilterKeys.Price ? [] : facets.flatMap((filter) => choicesOf(filter, [facet]));
-  return StringUtils.capitalizeFirstLetter(choice?.title ?? nameOfChoice(facet));
+  return capitalizeFirstLetter(choice?.title ?? nameOfChoice(facet));
 }
 
 interface Props {

@@ -4,7 +4,7 @@ import type { SheetOfProduct } from '@/features/product/broadleaf/ProductSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import { StringUtils } from '@/utils/StringUtils';
+import { toTitleCase } from '@/utils/capitals';
 import { AttributeGroupView } from './AttributeGroupView';
 import { ProductDimensions } from './ProductDimensions';
 
@@ -56,7 +56,7 @@ export function ProductOverviewDetails({
             <View key={value} style={styles.care}>
               {Boolean(url) && <Picture source={url} resizeMode="contain" style={styles.sign} />}
               <Text type="small" style={styles.text}>
-                {url ? StringUtils.toTitleCase(value) : `• ${value}`}
+                {url ? toTitleCase(value) : `• ${value}`}
               </Text>
             </View>
           ))}

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { StringUtils } from '@/utils/StringUtils';
+import { leftToRight } from '@/utils/leftToRight';
 import { RefundAmounts } from './RefundAmounts';
 import { ReturnedItems } from './ReturnedItems';
 import { ReturnProgress } from './ReturnProgress';
@@ -53,7 +53,7 @@ export function ReturnBlock({ view, place, count, onWithdraw, onItemPress }: Pro
           </Text>
           {view.waybill.length > 1 && (
             <Text type="small" style={styles.quiet}>
-              {`${t('orderReturnRefund:returnAWB')}: ${StringUtils.leftToRight(view.waybill)}`}
+              {`${t('orderReturnRefund:returnAWB')}: ${leftToRight(view.waybill)}`}
             </Text>
           )}
         </View>

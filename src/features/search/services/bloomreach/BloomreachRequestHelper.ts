@@ -3,7 +3,7 @@ import { getBloomreachCookieInfo } from '@/features/analytics/services/getBloomr
 import { I18nService } from '@/i18n/I18nService';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
-import { StringUtils } from '@/utils/StringUtils';
+import { generateUUID } from '@/utils/generateUUID';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY, getFilterUrl } from './filterUrl';
 
@@ -45,7 +45,7 @@ export function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
     catalogViews: `${(isRTL ? settings.catalog_views_ar : settings.catalog_views_en) ?? ''}:${view_id}`,
     viewID: view_id,
     domainKey: isRTL ? settings.domainKey_ar : settings.domainKey,
-    requestId: StringUtils.generateUUID(),
+    requestId: generateUUID(),
     refUrl: appUrl,
   };
 }

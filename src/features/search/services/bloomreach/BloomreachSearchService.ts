@@ -10,9 +10,9 @@ import { SearchResponse } from '../../models/SearchResponse';
 import { noSuggestions, type OptimisedSuggestions } from '../../models/Suggestions';
 import { isCategoryFacet } from '../facetRules';
 import { searchProduct, suggestedProduct } from '../hits/hitReader';
-import { inTime } from '../inTime';
 import { ResponseHelper } from '../ResponseHelper';
 import { displayCurrency, languageOf } from '../searchLanguage';
+import { unlessLate } from '../unlessLate';
 import type { BloomreachAnswer } from './BloomreachAnswer';
 import { BloomreachClient } from './BloomreachClient';
 import {
@@ -91,7 +91,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
       BloomreachClient.getProductsForSearch(address),
     );
     if (!answer.response) throw new Error('The search gave no results');
-    const info = await inTime(facts);
+    const info = await unlessLate(facts);
     const { docs = [], numFound = 0 } = answer.response;
     return new SearchResponse({
       products: docs.map((doc) => searchProduct(hitOfDocument(doc), language, currency)),

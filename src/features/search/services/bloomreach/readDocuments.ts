@@ -1,24 +1,16 @@
+import { parseJson } from '@/utils/parseJson';
 import { percentOff } from '@/utils/percentOff';
 import type { Hit } from '../../models/AlgoliaQuery';
 import { amount, list, record, text } from '../hits/readers';
 import type { BloomreachDocument } from './BloomreachAnswer';
-
-/** Fields with several parts come as their JSON text. */
-function parsed(value: unknown): unknown {
-  if (typeof value !== 'string') return value;
-  try {
-    return JSON.parse(value);
-  } catch {
-    return undefined;
-  }
-}
 
 /** A product in the form of the other engine's hits, so that one reader makes the app's products of both. */
 export function hitOfDocument(document: BloomreachDocument): Hit {
   const now = amount(document.sale_price) || amount(document.low_sale_price) || amount(document.price);
   const was = amount(document.price) || now;
   const sku = text(document.skuid) || text(document.skuCode);
-  const pictures = list(parsed(document.galleryImages));
+  // Fields with several parts come as their JSON text.
+  const pictures = list(parseJson(document.galleryImages));
   return {
     ...document,
     objectID: sku || text(document.pid),
@@ -31,9 +23,9 @@ export function hitOfDocument(document: BloomreachDocument): Hit {
     primaryAssetContentUrl: document.thumb_image,
     '50WX50H': document.thumbnailImg,
     galleryImages: pictures.length > 0 ? pictures : undefined,
-    advancedTags: list(parsed(document.badge)),
-    sibling: list(parsed(document.sibling)),
-    reviewAvgRating: record(parsed(document.reviewAvgRating)),
+    advancedTags: list(parseJson(document.badge)),
+    sibling: list(parseJson(document.sibling)),
+    reviewAvgRating: record(parseJson(document.reviewAvgRating)),
     showMoreColors: document.showMoreColor,
     isConceptDelivery: document.conceptDelivery === true,
   };

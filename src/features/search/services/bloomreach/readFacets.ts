@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { isArabicText } from '@/utils/isArabicText';
 import { readEach } from '@/utils/readEach';
-import { StringUtils } from '@/utils/StringUtils';
 import { type AnyFilter, Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import { categoryNames } from '../categoryNames';
@@ -30,7 +30,7 @@ const isSizeName = (name: string): name is keyof typeof SIZES => name in SIZES;
 /** Names are written in both languages, as "المقاس|Size". A "~" inside stands for the separator. */
 function getDisplayText(name: string): string {
   const [first, second] = name.split('|');
-  const isArabicLast = StringUtils.isArabicText(second);
+  const isArabicLast = isArabicText(second);
   const own = second === undefined ? first : isArabicLast === I18nService.isRTL ? second : first;
   const text = isSizeName(own)
     ? t(SIZES[own])

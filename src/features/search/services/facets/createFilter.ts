@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
-import { StringUtils } from '@/utils/StringUtils';
+import { capitalizeFirstLetter } from '@/utils/capitals';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
@@ -38,7 +38,7 @@ function builderFor(key: string, criteria?: SearchCriteria): Builder | undefined
 
 function titleOf(value: string, facet: AllowedFacet): string {
   if (isHybris) return value.trim();
-  return facet.title.toLowerCase().includes('size') ? value : StringUtils.capitalizeFirstLetter(value);
+  return facet.title.toLowerCase().includes('size') ? value : capitalizeFirstLetter(value);
 }
 
 const byTitle = (one: FilterOption, other: FilterOption) =>

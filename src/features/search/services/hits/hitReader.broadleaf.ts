@@ -3,8 +3,8 @@ import type { SearchBadge } from '@/models/Badge';
 import { type ColourSibling, SearchProduct } from '@/models/SearchProduct';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
+import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
 import { IAlgoliaImageType } from '../imageTypes';
-import { SearchUtils } from '../SearchUtils';
 import {
   amount,
   extractGalleryImage,
@@ -64,7 +64,7 @@ const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
 export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
-  const sized = (kind: IAlgoliaImageType) => SearchUtils.getAlgoliaImageUrl(picture, kind);
+  const sized = (kind: IAlgoliaImageType) => getAlgoliaImageUrl(picture, kind);
   return new SearchProduct({
     ...sharedFacts(hit, language, currencyCode),
     ...pricesOfSizes(hit.variants),
@@ -85,10 +85,7 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
 
 export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
   ...sharedSuggestionFacts(hit, language, queryId),
-  thumbnail: SearchUtils.getAlgoliaImageUrl(
-    extractGalleryImage(hit.galleryImages),
-    IAlgoliaImageType.searchtTopProducts,
-  ),
+  thumbnail: getAlgoliaImageUrl(extractGalleryImage(hit.galleryImages), IAlgoliaImageType.searchtTopProducts),
   productId: text(hit.productId),
   price: amount(hit.price),
   wasPrice: amount(hit.wasPrice ?? hit.price),
@@ -99,7 +96,7 @@ export const suggestedProduct = (hit: Hit, language: string, queryId: string): S
 /** The JSON of a rail's product, as `RailProduct` reads it. */
 export function railProduct(hit: Hit, language: string, currency: string): Hit {
   const picture = extractGalleryImage(galleryOf(hit));
-  const url = SearchUtils.getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);
+  const url = getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);
   return {
     ...sharedRailFacts(hit, language, currency),
     badges: extractProductRailBadges(badgesOf(hit.advancedTags, language), language),

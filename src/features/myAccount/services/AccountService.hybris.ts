@@ -1,5 +1,6 @@
 import { isWrongPassword } from '@/api/isWrongPassword';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AuthService } from '@/features/session/services/AuthService';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { shopper } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -7,7 +8,7 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ProfileChange } from './ProfileChange';
 
 /** The shopper's own record and password at the Hybris back end. */
-export const profileChanges = {
+export const AccountService = {
   genders: { male: 'MALE', female: 'FEMALE' },
   /** True where the back end itself sends a code to a new number. */
   sendsCode: false,
@@ -34,4 +35,11 @@ export const profileChanges = {
     await UserRepository.changePassword({ pathParams: await shopper(), data });
   },
   isWrongPassword,
+
+  /** Tells whether the account can be deleted now: open orders prevent it. */
+  async deletionStatus() {
+    const profile = await AuthService.profile();
+    if (!profile) throw new Error('The profile could not be loaded');
+    return { mayDelete: profile.isAccountOkToDelete, isUnderWay: profile.isAccountDeletionInProgress };
+  },
 };

@@ -1,5 +1,4 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { searchAddress } from '@/navigation/links/searchCriteria';
 import { ImageParams } from '@/utils/constants/catalogue';
 import { IAlgoliaImageType } from './imageTypes';
 
@@ -14,15 +13,10 @@ const DIMENSIONS: Partial<Record<IAlgoliaImageType, Dimension>> = {
   [IAlgoliaImageType.searchtTopProducts]: 'searchtTopProducts',
 };
 
-/** Helpers for search results, tiles and listings. */
-export const SearchUtils = {
-  getAlgoliaImageUrl(address: string | undefined, kind: IAlgoliaImageType): string {
-    if (!address) return '';
-    const dimension = DIMENSIONS[kind];
-    const size = dimension ? ConfigHelper.getAlgoliaConfig().imageDimensions[dimension] : '';
-    return `${address}?${ImageParams.imageSizeSuffixVoltari}${size ?? ''}`;
-  },
-
-  searchPromotionUrl: (name = ''): string =>
-    searchAddress(`allPromotions.${ConfigHelper.getLanguage()}`, name),
-};
+/** The picture in the size that its place needs. */
+export function getAlgoliaImageUrl(address: string | undefined, kind: IAlgoliaImageType): string {
+  if (!address) return '';
+  const dimension = DIMENSIONS[kind];
+  const size = dimension ? ConfigHelper.getAlgoliaConfig().imageDimensions[dimension] : '';
+  return `${address}?${ImageParams.imageSizeSuffixVoltari}${size ?? ''}`;
+}

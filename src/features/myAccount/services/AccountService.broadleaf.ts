@@ -6,10 +6,11 @@ import { customerRecord } from '@/features/session/broadleaf/customerRecord';
 import { RecaptchaAction, RecaptchaService } from '@/features/session/broadleaf/RecaptchaService';
 import { loadProfile } from '@/features/session/state/profileLoading';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { shopperNow } from '@/store/shopperNow';
 import type { ProfileChange } from './ProfileChange';
 
 /** The shopper's own record at the customer service, and the password at the authorisation server. */
-export const profileChanges = {
+export const AccountService = {
   genders: { male: 'Male', female: 'Female' },
   /** True where the back end itself sends a code to a new number. */
   sendsCode: true,
@@ -44,4 +45,10 @@ export const profileChanges = {
   },
   /** The server gives no reason. The new password was checked here, so the old one must be wrong. */
   isWrongPassword: (error: unknown): boolean => error instanceof AuthFailure && error.reason === 'NotOk',
+
+  /** Tells whether the account can be deleted now: open orders prevent it. */
+  async deletionStatus() {
+    const answer = await BLCustomerRepository.fetchAccountDeletionStatus(shopperNow());
+    return { mayDelete: answer.isAccountOkToDelete, isUnderWay: answer.isAccountDeletionInProgress };
+  },
 };

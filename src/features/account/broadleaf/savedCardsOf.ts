@@ -1,0 +1,34 @@
+import { BLCustomerRepository } from './BLCustomerRepository';
+
+interface PaymentAccount {
+  id?: string;
+  type?: string;
+  version?: number;
+  defaultForOwner?: boolean;
+  displayAttributes?: {
+    card_holder_name?: string;
+    maskedAccountNumber?: string;
+    expMonth?: number | string;
+    expYear?: number | string;
+    toviUserId?: string;
+  };
+}
+
+const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: shown = {} }: PaymentAccount) => ({
+  id: id ?? '',
+  type: type ?? '',
+  holder: shown.card_holder_name ?? '',
+  number: shown.maskedAccountNumber ?? '',
+  month: String(shown.expMonth ?? ''),
+  year: String(shown.expYear ?? ''),
+  isDefault: defaultForOwner === true,
+  version,
+  toviUserId: shown.toviUserId,
+});
+
+/** The cards that the customer service keeps for a shopper. */
+export async function savedCardsOf(customerId: string): Promise<ReturnType<typeof cardOf>[]> {
+  const params = { offset: 0, forward: true, size: 50 };
+  const page = await BLCustomerRepository.getCustomerSavedCards({ customerId, params });
+  return (page?.content ?? []).map(cardOf);
+}

@@ -1,4 +1,0 @@
-export interface DeletionStatus {
-  mayDelete: boolean;
-  isUnderWay: boolean;
-}

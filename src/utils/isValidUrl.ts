@@ -1,0 +1,1 @@
+export const isValidUrl = (text = ''): boolean => /^https?:\/\/[^\s/?#]+(?:[/?#]\S*)?$/i.test(text);

@@ -1,0 +1,1 @@
+export const removeHtmlTags = (text = ''): string => text.replace(/<[/!]?[a-z-][^>]*>/gi, '');
