@@ -54,7 +54,7 @@ interface ApiClientSettings {
   withErrorMessage?: (failure: ApiClientError) => ApiClientError;
 }
 
-const TIMEOUT = 10_000;
+const TIMEOUT_MS = 10_000;
 
 let transport: AxiosRequestConfig = {};
 
@@ -95,7 +95,7 @@ export class ApiClient {
 
   /** Sends without further handling: failures are no ApiClientErrors yet, and aren't reported. */
   send(config: RequestConfig): Promise<AxiosResponse> {
-    const { timeout = () => TIMEOUT } = this.settings;
+    const { timeout = () => TIMEOUT_MS } = this.settings;
     return this.http.request({
       ...config,
       baseURL: this.baseUrl,

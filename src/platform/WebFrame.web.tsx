@@ -31,8 +31,8 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 }
 
 /** Milliseconds that a loaded page may take to report that it has opened. */
-const REPORT_TIMEOUT = 1000;
-const PAGE_TIMEOUT = 10_000;
+const REPORT_TIMEOUT_MS = 1000;
+const PAGE_TIMEOUT_MS = 10_000;
 /** A page that loaded within these milliseconds before a link's message is the page of that link. */
 const JUST_NOW = 300;
 
@@ -92,7 +92,7 @@ export function WebFrame({
       frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
       awaited.current = news.url;
-      expectReport(Date.now() - loadedAt.current < JUST_NOW ? REPORT_TIMEOUT : PAGE_TIMEOUT);
+      expectReport(Date.now() - loadedAt.current < JUST_NOW ? REPORT_TIMEOUT_MS : PAGE_TIMEOUT_MS);
     }
   });
   useImperativeHandle(ref, () => ({
@@ -133,7 +133,7 @@ export function WebFrame({
   }
   function onLoad(): void {
     loadedAt.current = Date.now();
-    if (!expectReport(REPORT_TIMEOUT)) onLoading?.(false);
+    if (!expectReport(REPORT_TIMEOUT_MS)) onLoading?.(false);
   }
   useEffect(() => () => clearTimeout(waiting.current), []);
 

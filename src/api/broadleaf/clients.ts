@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ApiClient } from '../ApiClient';
 import { BLAPIInterceptor } from './BLAPIInterceptor';
 
-const DEFAULT_TIMEOUT = 10_000;
+const DEFAULT_TIMEOUT_MS = 10_000;
 
 const interceptor = new BLAPIInterceptor();
 
@@ -12,7 +12,7 @@ export const serviceClient = (service: string): ApiClient =>
     baseUrl: ConfigHelper.getEnvSpecificAppHostName,
     timeout() {
       const { isEnabled, blcRequestTimeoutConfigs } = ConfigHelper.getRequestTimeOutConfiguration().blc;
-      return (isEnabled && blcRequestTimeoutConfigs[service]) || DEFAULT_TIMEOUT;
+      return (isEnabled && blcRequestTimeoutConfigs[service]) || DEFAULT_TIMEOUT_MS;
     },
     interceptor,
   });

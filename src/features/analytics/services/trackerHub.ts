@@ -18,9 +18,9 @@ const MOST_WAITING = 200;
 /** Milliseconds before a failed start is retried; doubled each time. A new event retries at once. */
 const RETRY_AFTER = 5000;
 /** Milliseconds after which a tracker that hangs gets its next event. */
-const EVENT_TIMEOUT = 10_000;
+const EVENT_TIMEOUT_MS = 10_000;
 /** Milliseconds that callers wait for the trackers at most. */
-const TELLING_TIMEOUT = 1000;
+const TELLING_TIMEOUT_MS = 1000;
 
 interface Waiting {
   event: AnalyticsEvent;
@@ -54,7 +54,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
       try {
         const end = tracker.trackEvent(event);
         told();
-        await withTimeout(EVENT_TIMEOUT, end);
+        await withTimeout(EVENT_TIMEOUT_MS, end);
       } catch (error) {
         told();
         report('Failed to track event', error, event.type);
@@ -127,7 +127,7 @@ export function trackerHub(trackers: Record<string, () => Promise<Tracker>>) {
     async send(event: AnalyticsEvent): Promise<void> {
       await spareTime();
       begin();
-      await Promise.race([Promise.all(lanes.map((one) => one.take(event))), pause(TELLING_TIMEOUT)]);
+      await Promise.race([Promise.all(lanes.map((one) => one.take(event))), pause(TELLING_TIMEOUT_MS)]);
     },
   };
 }
