@@ -10,11 +10,11 @@ interface Stop {
 }
 
 /** The focused element, as a screen reader announces it. */
-const stop = (page: Page): Promise<Stop | null> =>
+const focusedElement = (page: Page): Promise<Stop | null> =>
   appOn(page).evaluate(() => {
     const element = document.activeElement;
     if (!element || element === document.body) return null;
-    const told = (part: Element): string => {
+    const spokenName = (part: Element): string => {
       const parts = part.getAttribute('aria-labelledby')?.split(' ') ?? [];
       const labels = parts.map((id) => document.getElementById(id)?.textContent);
       const copy = part.cloneNode(true) as Element;
@@ -36,7 +36,7 @@ const stop = (page: Page): Promise<Stop | null> =>
     return {
       testId: element.getAttribute('data-testid') ?? '',
       role: element.getAttribute('role') ?? element.tagName.toLowerCase(),
-      name: told(element),
+      name: spokenName(element),
       isOnTop: hit !== null && area.contains(hit),
     };
   });
@@ -45,19 +45,19 @@ const stop = (page: Page): Promise<Stop | null> =>
 async function reach(page: Page, testId: RegExp, key = 'Tab'): Promise<Stop> {
   for (let step = 0; step < 250; step += 1) {
     await page.keyboard.press(key);
-    const at = await stop(page);
+    const at = await focusedElement(page);
     if (!at) continue;
     expect(at.name).toMatch(/\S/);
     // Its sheet or page may still be moving.
     if (!at.isOnTop)
-      await expect.poll(async () => (await stop(page))?.isOnTop, { message: at.testId }).toBe(true);
+      await expect.poll(async () => (await focusedElement(page))?.isOnTop, { message: at.testId }).toBe(true);
     if (testId.test(at.testId)) return at;
   }
   throw new Error(`The keyboard never comes to ${testId}`);
 }
 
 const isAt = (page: Page, testId: string | RegExp) =>
-  expect.poll(async () => (await stop(page))?.testId).toMatch(testId);
+  expect.poll(async () => (await focusedElement(page))?.testId).toMatch(testId);
 
 for (const { root, lang, country } of VISITS) {
   test(`${root} in ${lang}: keyboard and screen reader lead from the home page to the basket`, async ({
@@ -96,8 +96,8 @@ for (const { root, lang, country } of VISITS) {
     }
     await isAt(page, tile.testId);
     await reach(page, /^tab-/);
-    while (!(await stop(page))?.testId.endsWith('Basket')) await page.keyboard.press('ArrowRight');
-    expect((await stop(page))?.name).toMatch(/1|واحدة/);
+    while (!(await focusedElement(page))?.testId.endsWith('Basket')) await page.keyboard.press('ArrowRight');
+    expect((await focusedElement(page))?.name).toMatch(/1|واحدة/);
     await page.keyboard.press('Enter');
     await expect(seen(app, /^line_/)).toHaveCount(1);
     await reach(page, /^btnProceedToCheckoutButton$/);

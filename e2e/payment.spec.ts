@@ -112,16 +112,16 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     await bank(app).getByTestId('approve').click();
     await expectOrder(page, app, paid, 'card');
-    // The order from the response to its placement, with the day of each shipment.
+    // The confirmation shows the day of each shipment.
     await expect(seen(app, /^shipment-/).first()).toContainText('Booked for');
   });
 
   test(`${root}: a typed card is sent only to the gateway, and a second try after a refusal pays`, async ({
     page,
   }) => {
-    const seenUrls: string[] = [];
+    const ports: string[] = [];
     page.on('request', (request) => {
-      if (request.postData()?.includes('5105105105105100')) seenUrls.push(new URL(request.url()).port);
+      if (request.postData()?.includes('5105105105105100')) ports.push(new URL(request.url()).port);
     });
     const app = await openPayment(page, { root });
     await typeCard(app, '122');
@@ -133,7 +133,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await payButton(app).click();
     await expectOrder(page, app, paid, 'card');
     // Other companies' pages have another port than the shop.
-    expect(new Set(seenUrls)).toEqual(new Set([String(Number(new URL(page.url()).port) + 1000)]));
+    expect(new Set(ports)).toEqual(new Set([String(Number(new URL(page.url()).port) + 1000)]));
   });
 
   test(`${root}: if the response is lost and there is no order, the shopper is told so and pays again`, async ({

@@ -18,7 +18,7 @@ export const pagesPort = (port: number): number => port + 1000;
 
 const SHARED = 'shared';
 const COOKIE = 'sandbox';
-const CLIENT_PATIENCE = 30_000;
+const CLIENT_TIMEOUT_MS = 30_000;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -131,7 +131,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       void pause(delay).then(next);
       c.res = c.html('<!doctype html><title>504 Gateway Time-out</title>', 504);
     } else if (failure === 'timeout') {
-      await pause(CLIENT_PATIENCE);
+      await pause(CLIENT_TIMEOUT_MS);
       c.res = c.body(null, 504);
     } else if (!TRUSTED.includes(name) && leaksToken(c)) {
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);

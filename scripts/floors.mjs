@@ -91,7 +91,7 @@ const lone = files.flatMap((file) => {
 const modules = new Set(
   ['src', 'sandbox', 'e2e', 'scripts', 'web'].flatMap((folder) =>
     readdirSync(join(project, folder), { recursive: true })
-      .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|node_modules/.test(file))
+      .filter((file) => /\.(tsx?|mjs)$/.test(file) && !/\.test\.|node_modules/.test(file))
       .map((file) => `${folder}/${file.replace(/\..*/, '')}`),
   ),
 );

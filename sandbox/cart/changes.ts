@@ -135,9 +135,9 @@ export function setQuantity(
   if (!isQuantity(quantity)) throw new Refusal('wrong quantity', line.sku);
   if (quantity > line.quantity) checkQuantity(world, cart, find(line.sku)!, quantity - line.quantity);
   for (const extra of cart.lines.filter(({ parent }) => parent === id)) {
-    const told = extras.find(({ code }) => articleOf(code).sku.sku === extra.sku);
+    const wanted = extras.find(({ code }) => articleOf(code).sku.sku === extra.sku);
     if (extra.isGift || isCourteous(world)) extra.quantity = quantity;
-    else if (told) extra.quantity = told.quantity;
+    else if (wanted) extra.quantity = wanted.quantity;
   }
   line.quantity = quantity;
   delete line.complaint;
@@ -145,7 +145,7 @@ export function setQuantity(
 }
 
 /** Changes design, amount or receiver of a gift card; the line keeps its place. */
-export function rewrite(
+export function changeGiftCard(
   world: World,
   cart: Cart,
   id: string,
@@ -159,7 +159,7 @@ export function rewrite(
   cart.version += 1;
 }
 
-/** Removes lines, with the warranties bought for them. */
+/** Removes lines, with their warranties and free gifts. */
 export function remove(cart: Cart, ids: string[]): void {
   for (const id of ids) lineOf(cart, id);
   cart.lines = cart.lines.filter(({ id, parent }) => !ids.includes(id) && !ids.includes(parent ?? ''));

@@ -60,6 +60,7 @@ export interface Recipe extends Partial<Stated> {
   extended?: boolean;
   /** References by the names of other special products, or by a code that no product has. */
   references?: { kind: Product['references'][number]['kind']; to: string[] }[];
+  /** With `sumsUp`, the package costs the sum of its parts. */
   parts?: { sumsUp: boolean; of: { product: string; quantity: number }[] };
 }
 

@@ -14,7 +14,7 @@ export function proveHuman(world: World, token: string, action: string): void {
 }
 
 /** Checks a proof. Each counts once, for the action that it was made for. */
-export function isHuman(world: World, token = '', action = ''): boolean {
+export function redeemProof(world: World, token = '', action = ''): boolean {
   const proofs = proofsOf(world);
   const proof = proofs.get(token);
   proofs.delete(token);

@@ -6,7 +6,7 @@ interface Answer {
 }
 
 /** Milliseconds to wait for the result. */
-const TIMEOUT = 60_000;
+const TIMEOUT_MS = 60_000;
 
 /**
  * Opens an address in a new profile, over a connection with the given round-trip time in milliseconds, and resolves
@@ -46,7 +46,7 @@ export async function visitAlone<Value>(
   const late = `${address} didn't show what "${watch.name}" waits for`;
   const source = `globalThis.watched = new Promise((done, fail) => {
     (${watch})(done);
-    setTimeout(fail, ${TIMEOUT}, ${JSON.stringify(late)});
+    setTimeout(fail, ${TIMEOUT_MS}, ${JSON.stringify(late)});
   })`;
   await ask('Page.addScriptToEvaluateOnNewDocument', { source });
   await ask('Page.navigate', { url: address });

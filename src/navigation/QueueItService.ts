@@ -16,9 +16,9 @@ const isGuarded = (target: string): boolean =>
 
 const visitRoom = (): Promise<void> =>
   new Promise((admit) => {
-    const impatience = setTimeout(admit, TIMEOUT_MS);
+    const timer = setTimeout(admit, TIMEOUT_MS);
     const onOpen = () => {
-      clearTimeout(impatience);
+      clearTimeout(timer);
       Logger.info('User is in the Waiting Room');
     };
     WaitingRoom.run(ConfigHelper.getQueueItConfiguration(), { onOpen, onExit: admit })
@@ -27,7 +27,7 @@ const visitRoom = (): Promise<void> =>
         (error) => Logger.info('queue-it error: ', messageOf(error)),
       )
       .then(() => {
-        clearTimeout(impatience);
+        clearTimeout(timer);
         admit();
       });
   });

@@ -1,6 +1,6 @@
 import { type AppleIdentity, type FacebookIdentity, SocialSignInError } from './SocialSignInTypes';
 
-const TIMEOUT_MS = 500;
+const POLL_MS = 500;
 
 /** Resolves with the answer that the provider's page sends before it closes. */
 function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
@@ -23,7 +23,7 @@ function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
     const watch = setInterval(() => {
       if (wasClosed) finish(() => reject(new SocialSignInError('CANCELED')));
       wasClosed = dialog.closed;
-    }, TIMEOUT_MS);
+    }, POLL_MS);
     window.addEventListener('message', hear);
   });
 }

@@ -9,11 +9,11 @@ dropNewMethods();
 await loadErrorTexts();
 
 // A long timeout, so that tests don't fail on a busy machine.
-const patience = { timeout: 8000 };
+const waiting = { timeout: 8000 };
 const { asyncWrapper } = getConfig();
 const { setImmediate } = globalThis;
 configure({
-  asyncUtilTimeout: patience.timeout,
+  asyncUtilTimeout: waiting.timeout,
   async asyncWrapper(wait) {
     const found = await asyncWrapper(wait);
     // Buttons accept presses only after React's effects have run. They are queued by now.
@@ -22,8 +22,8 @@ configure({
   },
 });
 const { waitFor, waitUntil } = vi;
-vi.waitFor = (check, options) => waitFor(check, options ?? patience);
-vi.waitUntil = (check, options) => waitUntil(check, options ?? patience);
+vi.waitFor = (check, options) => waitFor(check, options ?? waiting);
+vi.waitUntil = (check, options) => waitUntil(check, options ?? waiting);
 
 // The size of a phone, because lists render only visible rows.
 for (const [side, length] of Object.entries({ clientWidth: 390, clientHeight: 844 })) {

@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import type { Cart } from '../../cart/Cart';
 import { cartSetting } from '../../cart/cartSwitches';
 import { findCart, findOpenCart, newCart, openCart, openGiftCardCart } from '../../cart/carts';
-import { add, merge, remove, rewrite, setQuantity, together, type Wanted } from '../../cart/changes';
+import { add, changeGiftCard, merge, remove, setQuantity, together, type Wanted } from '../../cart/changes';
 import { issueCartToken, opensCart } from '../../cart/guestCartTokens';
 import { applyVoucher, removeVoucher } from '../../cart/vouchers';
 import { find } from '../../catalogue/catalogue';
@@ -157,7 +157,7 @@ export function cartRoutes(app: Hono<SandboxEnv>): void {
     change(async (c, cart) => {
       const { code, quantity, inscription, extras } = wantedOf(await c.req.json<ItemRequest>());
       const item = c.req.param('item') ?? '';
-      if (cart.isForGiftCards) rewrite(c.var.world, cart, item, { code, inscription });
+      if (cart.isForGiftCards) changeGiftCard(c.var.world, cart, item, { code, inscription });
       else setQuantity(c.var.world, cart, item, quantity, extras);
     }),
   );

@@ -7,7 +7,7 @@ import { type Account, isMobileTaken, takeMobile, wholeMobileOf } from '../../pe
 import { readMobile } from '../../people/mobileNumbers';
 import { chooseNewsletters, newslettersOf } from '../../people/newsletters';
 import { codesOf } from '../../people/oneTimeCodes';
-import { isHuman } from '../../people/proofs';
+import { redeemProof } from '../../people/proofs';
 import { openTicket } from '../../people/tickets';
 import { inSecondForm } from '../../secondForms';
 import type { SandboxEnv } from '../../service';
@@ -147,7 +147,7 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   app.put(CUSTOMER, needsCustomer, update);
   app.put(`${CUSTOMER}/captcha`, needsCustomer, async (c) => {
     const { 'g-recaptcha-response': token, action } = await c.req.json<Change>();
-    return isHuman(c.var.world, token, action) ? update(c) : refuse(c, 403, 'RECAPTCHA_REFUSED');
+    return redeemProof(c.var.world, token, action) ? update(c) : refuse(c, 403, 'RECAPTCHA_REFUSED');
   });
   app.patch(`${CUSTOMER}/consent`, needsCustomer, update);
   app.get(`${CUSTOMER}/deletion`, needsCustomer, (c) => {

@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import { wholeMobileOf } from '../../people/accounts';
 import { type MobileNumber, readMobile } from '../../people/mobileNumbers';
 import { type CodeCheck, codesOf } from '../../people/oneTimeCodes';
-import { isHuman } from '../../people/proofs';
+import { redeemProof } from '../../people/proofs';
 import type { SandboxEnv } from '../../service';
 import { shopperOf } from '../caller';
 import { needsContext } from './access';
@@ -41,7 +41,7 @@ function send(c: Context<SandboxEnv>, number?: MobileNumber, isForGift = false) 
 
 const sendToHuman = async (c: Context<SandboxEnv>, numberOf: (body: Body) => MobileNumber | undefined) => {
   const body = await c.req.json<Body>();
-  const isAllowed = isHuman(c.var.world, body['g-recaptcha-response'], body.action);
+  const isAllowed = redeemProof(c.var.world, body['g-recaptcha-response'], body.action);
   return isAllowed ? send(c, numberOf(body)) : refuse(c, 403, 'RECAPTCHA_REFUSED');
 };
 

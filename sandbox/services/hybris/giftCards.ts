@@ -1,7 +1,7 @@
 import type { Context, Hono } from 'hono';
 import type { Cart, Inscription } from '../../cart/Cart';
 import { openGiftCardCart } from '../../cart/carts';
-import { add, MOST_GIFT_CARDS, remove, rewrite } from '../../cart/changes';
+import { add, changeGiftCard, MOST_GIFT_CARDS, remove } from '../../cart/changes';
 import { type Found, find, hybrisCode } from '../../catalogue/catalogue';
 import { cashbackOfCart } from '../../loyalty/cashback';
 import { pricedFor } from '../../payment/tenders';
@@ -126,7 +126,7 @@ export function giftCardRoutes(app: Hono<SandboxEnv>): void {
     withGiftCards(async (c, cart) => {
       const request = await formOf(c);
       const id = lineAt(cart, c.req.param('entry'));
-      rewrite(c.var.world, cart, id, {
+      changeGiftCard(c.var.world, cart, id, {
         code: request.productCode ?? '',
         inscription: inscriptionOf(request),
       });

@@ -21,7 +21,6 @@ export const trialWords = {
   empty: 'emptiness',
 } as const;
 
-const TIMEOUT_MS = 3000;
+const DELAY_MS = 3000;
 
-export const delayOf = (text = ''): number =>
-  text.trim().toLowerCase() === trialWords.slow ? TIMEOUT_MS : 0;
+export const delayOf = (text = ''): number => (text.trim().toLowerCase() === trialWords.slow ? DELAY_MS : 0);

@@ -10,14 +10,14 @@ import {
 
 interface Props {
   /** Leaves out cash, for goods that their vendors send. */
-  paymentModeImageWithoutCOD?: boolean;
+  isWithoutCash?: boolean;
 }
 
 /** Logos of the accepted ways to pay. */
-export function PaymentLogoStrip({ paymentModeImageWithoutCOD = false }: Props) {
+export function PaymentLogoStrip({ isWithoutCash = false }: Props) {
   const { t } = useTranslation();
-  const remote = ConfigHelper.getPaymentLogo(paymentModeImageWithoutCOD ? 'stripWithoutCash' : 'strip');
-  const own = paymentModeImageWithoutCOD ? paymentLogoCollectionForDropship() : paymentLogoCollection();
+  const remote = ConfigHelper.getPaymentLogo(isWithoutCash ? 'stripWithoutCash' : 'strip');
+  const own = isWithoutCash ? paymentLogoCollectionForDropship() : paymentLogoCollection();
   const source = remote ? { uri: remote } : own;
   return source ? (
     <Picture

@@ -21,7 +21,7 @@ export const paymentAccessors = {
     const link = read('tamaraWidgetLink', '');
     return link && link + encodeURIComponent(amount);
   }),
-  getBankEmiDetails: text('bankEmiDetailsUrl'),
+  getBankEmiUrl: text('bankEmiDetailsUrl'),
   isSmartPayEnabled: flag('isSmartPayEnable'),
   isAmexEnabled: flag('isAmexEnabled'),
   isOmanNetCreditCardEnabled: flag('isOmanNetCreditCardEnabled'),

@@ -40,7 +40,7 @@ export const productAccessors = join(
     }),
     isAddOptionKeyValueInProductApi: flag('isAddOptionKeyValueInProductApi'),
     hasBLCProductInfoLookUpAPI: flag('useBLCProductInfoLookUpAPI'),
-    getKSALearnMoreImages: text('ksaLearnMoreImage'),
+    getKSALearnMoreImage: text('ksaLearnMoreImage'),
     iPhoneFullImgLink: text('iPhoneFullImgLink'),
     /** The facet by which a brand's products are found. */
     getManufacturerName: text('manufacturerName'),

@@ -111,12 +111,12 @@ function lines(isStreetFirst: boolean): AddressField[] {
   if (!hasBlocks()) return isStreetFirst ? [street, building] : [building, street];
   const kuwaitStreet = {
     ...street,
-    label: ConfigHelper.getKuwaitAddressStreetNameFields(),
+    label: ConfigHelper.getKuwaitStreetTitle(),
     placeholder: ConfigHelper.getKuwaitAddressStreetFieldPlaceHolder(),
   };
   const block: AddressField = {
     name: 'addressLine3',
-    label: ConfigHelper.getKuwaitAddressBlockFields(),
+    label: ConfigHelper.getKuwaitBlockTitle(),
     placeholder: ConfigHelper.getKuwaitAddressBlockFieldPlaceHolder(),
     maxLength: line3AddressLength,
     rule: line('myAccount:blockValidate'),

@@ -17,7 +17,7 @@ export function KSALearnMoreSNA() {
       <StatusBarColor barColor={theme.colors.white} />
       <CloseToolbar title={t('screenTitle:shortNationalAddress')} onBackPress={goBack} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <ScaledImage uri={ConfigHelper.getKSALearnMoreImages()} width={theme.viewport.width * 0.94} />
+        <ScaledImage uri={ConfigHelper.getKSALearnMoreImage()} width={theme.viewport.width * 0.94} />
       </ScrollView>
     </View>
   );

@@ -66,7 +66,7 @@ const refuse = (message: string) => AlertHelper.error({ title: apiErrorMessage(m
 const refuseShort = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
 
-/** Leads from the basket to the delivery step, through the sign-in for guests. */
+/** Leads from the basket to the next step: upsell, delivery or payment, through the sign-in for guests. */
 export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -117,8 +117,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     const { status, message, errorStatusCode, params: named = [] } = await askForShipping();
     if (!status) {
       endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
-      const isShort = [message, errorStatusCode].includes(OUT_OF_STOCK);
-      if (!isShort) return () => refuse(message);
+      if (![message, errorStatusCode].includes(OUT_OF_STOCK)) return () => refuse(message);
       return () => {
         dispatch(CartActions.saveOosProducts(named));
         return tellShortage();
@@ -140,13 +139,13 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       isLoggedInFromCart,
       isFromUpsell,
       preSelectedApplePay,
-      getISProduct: CartSelector.getArticlesFromAbroad(store.getState()),
+      articlesFromAbroad: CartSelector.getArticlesFromAbroad(store.getState()),
     };
     open('shipping', { ...params, enter: () => enterShipping(params) });
   }
 
   /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
-  const [makeWhole] = useState(() => async () => {
+  const [restoreSetAside] = useState(() => async () => {
     const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
     if (!isFromUpsell && !(await orderedCarts.isHeld(code))) await setAside.bringBack();
   });
@@ -158,7 +157,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       await step().catch((error) => {
         if (intent.isHeld()) refuse(messageOf(error));
       });
-      if (navigation.isFocused()) await makeWhole().catch(warnNotRestored);
+      if (navigation.isFocused()) await restoreSetAside().catch(warnNotRestored);
       clearTimeout(sign);
       setIsBusy(false);
     }),
@@ -166,8 +165,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   useFocusEffect(
     useCallback(() => {
       // Continues the checkout after the sign-in.
-      if (!intent.isHeld()) makeWhole().catch(warnNotRestored);
-    }, [intent, makeWhole]),
+      if (!intent.isHeld()) restoreSetAside().catch(warnNotRestored);
+    }, [intent, restoreSetAside]),
   );
 
   function tellShortage(): Promise<void> {
@@ -177,7 +176,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   useWhyPaymentLedBack({ onSoldOut: tellShortage });
 
   /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
-  async function join(before = piecesNow()): Promise<boolean> {
+  async function mergeBaskets(before = piecesNow()): Promise<boolean> {
     if (!(await openForCheckout())) return false;
     if (piecesNow() > before) AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
     return true;
@@ -194,14 +193,14 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
         if (outcome === 'closed') return;
         run(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
-          if (isSignedIn() && !(await join(pieces))) return;
+          if (isSignedIn() && !(await mergeBaskets(pieces))) return;
           // Lines of the older basket may need another delivery, so the shopper is asked again.
-          await depart(true, linesNow().length === before ? way : undefined);
+          await openNextStep(true, linesNow().length === before ? way : undefined);
         });
       });
   }
 
-  async function depart(isAsked: boolean, way?: DeliveryWay): Promise<void> {
+  async function openNextStep(isAsked: boolean, way?: DeliveryWay): Promise<void> {
     // Guests are about to sign in: the lines of their older basket are not known yet.
     if (way && (isAsked || isSignedIn())) await rootGates.keepOnly(way);
     const lines = linesNow();
@@ -221,7 +220,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     });
     if (!intent.isHeld()) return;
     if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
-    const ways: Record<Gate, () => unknown> = {
+    const steps: Record<Gate, () => unknown> = {
       soldOut: () => latest.current.onSoldOut(),
       division: () => latest.current.onDivision(),
       shortage: () => refuseShort(short ?? ''),
@@ -233,17 +232,17 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       payment: () => open('payment', { isFromBasket: true, isLoggedInFromCart: isAsked }),
       delivery: () => openShipping(isAsked && isSignedIn()),
     };
-    await ways[gate]();
+    await steps[gate]();
   }
 
   const [checkOut] = useState(
     () => (way?: DeliveryWay) =>
       run(async () => {
         intent.begin();
-        await makeWhole();
+        await restoreSetAside();
         if (!(await pendingLines.flush())) return;
-        if ((await isMergeDue()) && !(await join())) return;
-        await depart(false, way);
+        if ((await isMergeDue()) && !(await mergeBaskets())) return;
+        await openNextStep(false, way);
       }),
   );
 

@@ -22,7 +22,7 @@ export function useInstalments({ instalmentInfo, totalPrice, paymentCost }: Cart
 
 /** Opens the banks' instalment plans. Undefined where a shop has no page for them. */
 export function openMonthly(_cart: Cart, navigation: AppNavigation) {
-  const navigationData = ConfigHelper.getBankEmiDetails();
+  const navigationData = ConfigHelper.getBankEmiUrl();
   if (!navigationData) return undefined;
   return () =>
     openMenuNode({ title: I18nService.t('discovery:cardInstalments'), navigationData }, navigation);

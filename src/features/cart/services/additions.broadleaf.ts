@@ -1,10 +1,6 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import {
-  chosenOf,
-  getVariantDisplayOptions,
-  isSizeOption,
-} from '@/features/product/broadleaf/variants/options';
+import { chosenOf, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -64,7 +60,7 @@ export const whyNot = (error: unknown, _wanted: Wanted): string => messageOf(err
 
 /** Size as shoppers read it. */
 function sizeIn({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
-  const option = getVariantDisplayOptions(productData).find(isSizeOption);
+  const option = variantOptionsOf(productData).find(isSizeOption);
   const chosen = option && chosenOf(selectedVariantOptions, option);
   return chosen?.label || chosen?.value;
 }

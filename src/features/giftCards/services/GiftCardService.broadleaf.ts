@@ -16,8 +16,8 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import {
   allowedValuesOf,
   attributeOf,
-  getVariantDisplayOptions,
   isLookOption,
+  variantOptionsOf,
   variantValue,
 } from '@/features/product/broadleaf/variants/options';
 import { isTagged, mediaTag } from '@/features/product/mediaTags';
@@ -41,7 +41,7 @@ async function productOf(productCode: string): Promise<CatalogueProduct> {
   return found;
 }
 
-const lookOf = (product: CatalogueProduct) => getVariantDisplayOptions(product).find(isLookOption);
+const lookOf = (product: CatalogueProduct) => variantOptionsOf(product).find(isLookOption);
 
 const pictureOf = (product: CatalogueProduct, design: string): string => {
   const { assets = [], primaryAsset } = product;

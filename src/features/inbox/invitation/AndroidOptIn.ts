@@ -34,8 +34,8 @@ export const AndroidOptIn = {
     return !last || !(Date.now() - Date.parse(last.replace(' ', 'T')) < PAUSE);
   },
 
-  /** Tells whether the system would still ask. It never does after two refusals. */
-  async checkNotificationPermission(): Promise<boolean> {
+  /** Notes what the system answers, and tells whether it would still ask. It never does after two refusals. */
+  async noteNotificationPermission(): Promise<boolean> {
     try {
       if (!(await canAskForPush())) return false;
       if (await wantsReasonForPush()) {

@@ -4,7 +4,7 @@ import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { BrowseRepository } from './BrowseRepository';
-import { getSKUCodesForProduct } from './variants/skus';
+import { skuCodesOf } from './variants/skus';
 
 test('variants, stock and references are read the same from both forms of the answer', async () => {
   runAs();
@@ -16,7 +16,7 @@ test('variants, stock and references are read the same from both forms of the an
     return {
       options,
       values: variants.map(({ optionValues }) => optionValues),
-      stock: await BrowseRepository.getStockQuantity(getSKUCodesForProduct(product).join()),
+      stock: await BrowseRepository.getStockQuantity(skuCodesOf(product).join()),
       references: await BrowseRepository.getProductReference(id),
     };
   };

@@ -8,9 +8,9 @@ import type { Choice, ProductOption } from '@/features/product/broadleaf/variant
 import {
   attributeOf,
   chosenOf,
-  getVariantDisplayOptions,
   isLookOption,
   isSizeOption,
+  variantOptionsOf,
 } from '@/features/product/broadleaf/variants/options';
 import type { StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import {
@@ -57,7 +57,7 @@ const titleOf = (option: ProductOption): string => option.label || attributeOf(o
 export function Colours({ choice, stock, choose, fast }: Props) {
   const isRevamped = useSelector(ExperimentSelector.isPDPREvampEnabled);
   const isTilloLook = useTilloLook();
-  return getVariantDisplayOptions(choice.productData)
+  return variantOptionsOf(choice.productData)
     .filter(isLookOption)
     .map((option) => {
       const colours = valuesOffered(choice, option, stock);
@@ -72,7 +72,7 @@ export function Colours({ choice, stock, choose, fast }: Props) {
             picture: swatchOf(choice.productData, mediaTag(attributeOf(option), colour.value)),
             isSoldOut: isSoldOut(choice, option, colour, stock),
             isFast:
-              getVariantDisplayOptions(choice.productData).length === 1 &&
+              variantOptionsOf(choice.productData).length === 1 &&
               isFast(chooseIn(choice, option, colour), fast),
           }))}
           selected={chosenOf(choice.selectedVariantOptions, option)?.value ?? ''}
@@ -90,7 +90,7 @@ const FURTHER = 'further/';
 /** All other options: sizes, lengths, capacities, or the amounts of a gift card. */
 export function Sizes({ choice, stock, choose, fast, missingOf, furtherSizes = [], ...press }: SizeProps) {
   const { t } = useTranslation();
-  const options = getVariantDisplayOptions(choice.productData).filter((option) => !isLookOption(option));
+  const options = variantOptionsOf(choice.productData).filter((option) => !isLookOption(option));
   return options.map((option) => {
     const values = valuesOffered(choice, option, stock);
     // A package lists sizes, but none can be chosen.

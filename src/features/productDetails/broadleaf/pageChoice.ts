@@ -8,9 +8,9 @@ import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelecti
 import {
   attributeOf,
   chosenOf,
-  getVariantDisplayOptions,
   isLookOption,
   isSizeOption,
+  variantOptionsOf,
 } from '@/features/product/broadleaf/variants/options';
 import type { StockMap } from '@/features/product/broadleaf/variants/stockMap';
 import {
@@ -39,7 +39,7 @@ const wishesOf = ({ selectedVariantOptions }: VariantChoice): Selection =>
 const chosenAs =
   (isMeant: (option: ProductOption) => boolean) =>
   ({ productData, selectedVariantOptions }: VariantChoice): Choice | undefined => {
-    const option = getVariantDisplayOptions(productData).find(isMeant);
+    const option = variantOptionsOf(productData).find(isMeant);
     return option && chosenOf(selectedVariantOptions, option);
   };
 
@@ -80,7 +80,7 @@ export function openingChoice(
   { id, isSizeChosen = false, productOptions = {}, urlProductOption = '' }: Wanted,
 ): Picked {
   const linked = wordsIn(urlProductOption);
-  const named = getVariantDisplayOptions(product).flatMap((option) => {
+  const named = variantOptionsOf(product).flatMap((option) => {
     const own = productOptions[attributeOf(option)];
     const value = valueNamed(option, own ? [own] : linked);
     return value ? [{ option, value }] : [];
@@ -118,7 +118,7 @@ export const labelOf = (option: ProductOption, { label }: Choice): string =>
 /** Choices besides the colour, in words: "Size 36". */
 export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice): string =>
   wordList(
-    getVariantDisplayOptions(productData)
+    variantOptionsOf(productData)
       .filter((option) => !isLookOption(option))
       .map((option) => {
         const value = chosenOf(selectedVariantOptions, option);
@@ -129,7 +129,7 @@ export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice)
 /** The choice's labels with another size, for choosing the same colour in another product. */
 export const labelsInSize = ({ productData, selectedVariantOptions }: VariantChoice, size?: string) =>
   Object.fromEntries(
-    getVariantDisplayOptions(productData).map((option) => [
+    variantOptionsOf(productData).map((option) => [
       attributeOf(option),
       isSizeOption(option) ? size : chosenOf(selectedVariantOptions, option)?.label,
     ]),
@@ -151,7 +151,7 @@ function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {
     return undefined;
   };
   if (isThere(choice)) return choice;
-  const options = getVariantDisplayOptions(choice.productData);
+  const options = variantOptionsOf(choice.productData);
   return search({ ...choice, selectedVariantOptions: [] }, options) ?? choice;
 }
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
+import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import { FfsService } from '@/features/product/services/FfsService';
 import { useAnswerFor } from '@/store/useAnswerFor';
 
@@ -15,7 +15,7 @@ export interface FastArticles {
 export function useFastArticles(product: CatalogueProduct | undefined): FastArticles {
   const area = useSelector(AreaSelectionSelector.getAreaCode);
   const isByCourier = product && !product.conceptDelivery;
-  const skuCodes = isByCourier ? getSKUCodesForProduct(product) : [];
+  const skuCodes = isByCourier ? skuCodesOf(product) : [];
   const lines = useAnswerFor(
     'The articles of nearby stores',
     isByCourier && area ? `${product.id} ${area}` : '',

@@ -8,12 +8,8 @@ import type {
   Choice,
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
-import {
-  getStockData,
-  heldBackAsSoldOut,
-  type StockMap,
-} from '@/features/product/broadleaf/variants/stockMap';
+import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
+import { heldBackAsSoldOut, type StockMap, stockMapOf } from '@/features/product/broadleaf/variants/stockMap';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -26,12 +22,12 @@ interface Piece extends Picked {
 }
 
 async function loadStock(product: CatalogueProduct, warehouse?: string): Promise<StockMap> {
-  const skus = getSKUCodesForProduct(product).join(',');
+  const skus = skuCodesOf(product).join(',');
   const [records, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus, warehouse),
     askAvailability(skus),
   ]);
-  return getStockData(heldBackAsSoldOut(records, availability), product, storedCart()?.cartItems);
+  return stockMapOf(heldBackAsSoldOut(records, availability), product, storedCart()?.cartItems);
 }
 
 /** Colour and size of a piece of the look, chosen without leaving the page. */

@@ -5,11 +5,11 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { getSKUCodesForProduct, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
+import { type ReferencedSku, skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import {
-  getStockData,
   heldBackAsSoldOut,
   type StockRecord,
+  stockMapOf,
 } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -62,10 +62,10 @@ export function useProduct(onLoaded: () => void) {
       const take = (answer: StockRecord[]) => {
         if (!isCurrent()) return;
         setRecords(answer);
-        setPicked((now) => now && withStock(now, getStockData(answer, now.choice.productData)));
+        setPicked((now) => now && withStock(now, stockMapOf(answer, now.choice.productData)));
       };
       setStockPending(true);
-      const skus = getSKUCodesForProduct(product).join(',');
+      const skus = skuCodesOf(product).join(',');
       const availability = askAvailability(skus);
       try {
         const answer = await BrowseRepository.getStockQuantity(skus, warehouse);
@@ -94,7 +94,7 @@ export function useProduct(onLoaded: () => void) {
 
   const cartItems = useSelector(CartSelector.getBlCart)?.cartItems;
   const stock = useMemo(
-    () => (product && records ? getStockData(records, product, cartItems) : undefined),
+    () => (product && records ? stockMapOf(records, product, cartItems) : undefined),
     [records, product, cartItems],
   );
 
@@ -103,7 +103,7 @@ export function useProduct(onLoaded: () => void) {
     choice,
     stock,
     /** Stock of the choice, including the pieces in the shopper's basket. */
-    inShop: (choice && records && stockOf(choice, getStockData(records, choice.productData))) ?? 0,
+    inShop: (choice && records && stockOf(choice, stockMapOf(records, choice.productData))) ?? 0,
     /** True until the stock is known. */
     isStockPending,
     references,

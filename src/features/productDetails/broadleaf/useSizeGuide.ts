@@ -4,11 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import {
-  chosenOf,
-  getVariantDisplayOptions,
-  isSizeOption,
-} from '@/features/product/broadleaf/variants/options';
+import { chosenOf, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import { type VariantChoice, valuesOffered } from '@/features/product/broadleaf/variants/variantChoice';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -35,7 +31,7 @@ export function useSizeGuide(settings: Settings) {
 
   async function open(): Promise<void> {
     const { navigation, choice, isTokenLook, questions } = latest.current;
-    const option = choice && getVariantDisplayOptions(choice.productData).find(isSizeOption);
+    const option = choice && variantOptionsOf(choice.productData).find(isSizeOption);
     if (!option || !navigation.isFocused()) return;
     const restoreSheet = () => questions.setOpen(questions.isOpen);
     questions.setOpen(false);

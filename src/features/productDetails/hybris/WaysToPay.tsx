@@ -12,7 +12,7 @@ export function WaysToPay({ isDropShip }: { isDropShip: boolean }) {
       <Text textType="bold" testID="txtWaysToPay">
         {t('checkOut:waysYouPay')}
       </Text>
-      <PaymentLogoStrip paymentModeImageWithoutCOD={isDropShip} />
+      <PaymentLogoStrip isWithoutCash={isDropShip} />
     </View>
   );
 }

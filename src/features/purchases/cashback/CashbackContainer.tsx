@@ -47,7 +47,7 @@ export function CashbackContainer({ cashbackData, ovantiStatus, ...on }: Props) 
   };
   const [name, press] = action() ?? [];
   const isFailed = state === 'failed';
-  const hasNoWallet = press === on.onActivateWalletTap && !isFailed;
+  const hasNoWallet = name === 'ovantiPayWallet:activateCTA' && !isFailed;
   return (
     <View style={styles.block} testID="CashbackContainer">
       <View style={styles.row}>

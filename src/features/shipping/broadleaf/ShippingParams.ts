@@ -8,5 +8,5 @@ export interface ShippingParams {
   preSelectedApplePay: boolean;
   skipShipping: boolean;
   /** Articles that are sent from abroad. */
-  getISProduct: string[];
+  articlesFromAbroad: string[];
 }

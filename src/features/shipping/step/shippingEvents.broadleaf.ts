@@ -53,7 +53,7 @@ export const shippingEvents = {
       isClickCollect: mode === 'store',
     });
     stepEvents.upsold(params.isFromUpsell, cart.subTotal.value);
-    const { getISProduct: fromAbroad = [] } = params;
+    const { articlesFromAbroad: fromAbroad = [] } = params;
     stepEvents.soldAbroad((blCart.cartItems ?? []).map(({ sku }) => fromAbroad.includes(sku)));
   },
 };

@@ -24,7 +24,7 @@ interface Facts {
 
 /** The service has no field for Kuwait's block. */
 const streetOf = ({ addressLine2, blockNumber }: Address): string =>
-  [blockNumber && `${ConfigHelper.getKuwaitAddressBlockFields()} ${blockNumber}`, addressLine2]
+  [blockNumber && `${ConfigHelper.getKuwaitBlockTitle()} ${blockNumber}`, addressLine2]
     .filter(Boolean)
     .join(', ');
 

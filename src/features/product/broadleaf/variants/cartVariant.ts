@@ -1,6 +1,6 @@
 import { ProductType } from '@/utils/constants/catalogue';
 import type { CatalogueProduct, SelectionList, VariantRecord } from './CatalogueProduct';
-import { choiceIn, chosenLook, getVariantDisplayOptions, isBundle, isSoldByShade } from './options';
+import { choiceIn, chosenLook, isBundle, isSoldByShade, variantOptionsOf } from './options';
 import { findVariant } from './selection';
 
 interface CartVariant {
@@ -12,7 +12,7 @@ interface CartVariant {
 const USUAL_CHOICES = 2;
 
 /** The chosen variant for the cart: nothing while the choice is incomplete, or when there is no such variant. */
-export function getVariantDataForCart(
+export function cartVariantOf(
   variants: readonly VariantRecord[],
   selections: SelectionList,
   requiredChoices = USUAL_CHOICES,
@@ -52,10 +52,10 @@ export function getAddItemRequest(
   }
 
   const isBeauty = isSoldByShade(product);
-  const variant = getVariantDataForCart(
+  const variant = cartVariantOf(
     variants,
     selections,
-    getVariantDisplayOptions(product).length,
+    variantOptionsOf(product).length,
     isBeauty ? chosenLook(selections) : choiceIn(selections.at(-1))[1]?.sku,
     isBeauty,
   );

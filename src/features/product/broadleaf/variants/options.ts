@@ -22,7 +22,7 @@ export const variantValue = ({ optionValues }: VariantRecord, attribute: string)
   optionValues?.[attribute];
 
 /** Warranties and the like are options too, but distinguish no variants. */
-export function getVariantDisplayOptions(product?: CatalogueProduct): ProductOption[] {
+export function variantOptionsOf(product?: CatalogueProduct): ProductOption[] {
   const { options } = product ?? {};
   return (options ?? []).filter(({ type }) => type === BLProductAPIConstantType.variantDistinguishKey);
 }
@@ -58,7 +58,7 @@ export const chosenOf = (selections: SelectionList, option: ProductOption): Choi
 export const chosenLook = ([first]: SelectionList): string => choiceIn(first)[1]?.value ?? '';
 
 export function variantsOfLook(look: string, product: CatalogueProduct): VariantRecord[] {
-  const [option] = getVariantDisplayOptions(product);
+  const [option] = variantOptionsOf(product);
   if (!option) return [];
   return (product.variants ?? []).filter((variant) => variantValue(variant, attributeOf(option)) === look);
 }

@@ -25,7 +25,7 @@ export function findVariant(
 }
 
 /** Sets an option and clears those after it: another colour has other sizes. */
-export function updateVariantChoiceForOption(
+export function withVariantChoice(
   attribute: string,
   choice: Choice,
   selections: SelectionList,

@@ -26,7 +26,7 @@ function withoutDuplicates(choices: readonly Choice[], stock?: StockList): Choic
 }
 
 /** The sizes of these variants, or in amount mode the amounts of a gift card. */
-export function getAllowedValuesForVariant(
+export function sizeChoicesOf(
   option: ProductOption,
   variants: readonly VariantRecord[],
   isAmountMode = false,

@@ -17,7 +17,7 @@ const extractSizeReferenceProductSkus = (
 ): string[] =>
   distinct(allSizeReferences(references).flatMap(({ sourceProduct, sku }) => [sourceProduct, sku]));
 
-export function getSKUCodesForProduct(product?: CatalogueProduct): string[] {
+export function skuCodesOf(product?: CatalogueProduct): string[] {
   if (!product) return [];
   const { sku, variants = [], includedProducts = [], referenceProductsDetails } = product;
   if (isBundle(product) && includedProducts.length > 0) {

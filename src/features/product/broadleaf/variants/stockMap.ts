@@ -7,7 +7,7 @@ import type {
   SizeReference,
   VariantRecord,
 } from './CatalogueProduct';
-import { allowedValuesOf, attributeOf, getVariantDisplayOptions, isBundle, variantValue } from './options';
+import { allowedValuesOf, attributeOf, isBundle, variantOptionsOf, variantValue } from './options';
 import { type Availability, allSizeReferences, isSKUAvailable } from './skus';
 
 export interface StockRecord {
@@ -84,7 +84,7 @@ function addSizeProduct(
   stock: StockMap,
   cartItems: readonly CartItem[] = [],
 ): boolean {
-  const colours = getVariantDisplayOptions(product).find((option) => attributeOf(option) === IVariants.Color);
+  const colours = variantOptionsOf(product).find((option) => attributeOf(option) === IVariants.Color);
   const reference = allSizeReferences(product.referenceProductsDetails).find(
     ({ sourceProduct, colorCode }) =>
       sourceProduct === skuCode && allowedValuesOf(colours).some(({ value }) => value === colorCode),
@@ -112,7 +112,7 @@ function addArticle(
     const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
     if (!variant) return;
     const look = lookValue(variant);
-    const [, second] = getVariantDisplayOptions(product);
+    const [, second] = variantOptionsOf(product);
     const size = variantValue(variant, second ? attributeOf(second) : IVariants.Size) ?? '';
     const left = stockWithoutCart(amount, skuCode, cartItems);
     updateSizeQuantity(stock, look, size, skuCode, left);
@@ -136,7 +136,7 @@ function bundleStock(records: readonly StockRecord[], members: readonly Included
   return Math.min(...counts);
 }
 
-export function getStockData(
+export function stockMapOf(
   records: readonly StockRecord[],
   product: CatalogueProduct,
   cartItems: readonly CartItem[] = [],

@@ -16,14 +16,14 @@ import {
   attributeOf,
   chosenLook,
   chosenOf,
-  getVariantDisplayOptions,
   isBundle,
   isSoldByShade,
+  variantOptionsOf,
   variantsOfLook,
   variantValue,
 } from './options';
-import { findVariant, updateVariantChoiceForOption, variantsWith } from './selection';
-import { getAllowedValuesForVariant } from './sizeChoices';
+import { findVariant, variantsWith, withVariantChoice } from './selection';
+import { sizeChoicesOf } from './sizeChoices';
 import { articleStock, type StockMap, stockOfLook, variantStock } from './stockMap';
 
 /**
@@ -41,10 +41,10 @@ export interface VariantChoice {
 }
 
 const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
-  selections.length >= getVariantDisplayOptions(product).length;
+  selections.length >= variantOptionsOf(product).length;
 
 function choiceOf(productData: CatalogueProduct, selections: SelectionList): VariantChoice {
-  const options = getVariantDisplayOptions(productData);
+  const options = variantOptionsOf(productData);
   const [last] = options.slice(-1);
   return {
     productData,
@@ -63,7 +63,7 @@ export const choose = (
   option: ProductOption,
   value: Choice,
 ): VariantChoice =>
-  choiceOf(productData, updateVariantChoiceForOption(attributeOf(option), value, selectedVariantOptions));
+  choiceOf(productData, withVariantChoice(attributeOf(option), value, selectedVariantOptions));
 
 const articlesThere = (variants: readonly VariantRecord[], stock: StockMap) => [
   Object.fromEntries(variants.map((variant) => [variant.sku ?? '', variantStock(stock, variant) > 0])),
@@ -75,7 +75,7 @@ export function valuesOffered(
   option: ProductOption,
   stock?: StockMap,
 ): Choice[] {
-  const options = getVariantDisplayOptions(productData);
+  const options = variantOptionsOf(productData);
   const at = options.findIndex(({ id }) => id === option.id);
   if (at <= 0) return allowedValuesOf(option);
   const before = options.slice(0, at).flatMap((earlier): Selection[] => {
@@ -88,7 +88,7 @@ export function valuesOffered(
     const there = new Set(left.map((variant) => variantValue(variant, attributeOf(option))));
     return allowedValuesOf(option).filter(({ value }) => there.has(value));
   }
-  return getAllowedValuesForVariant(
+  return sizeChoicesOf(
     option,
     left,
     attributeOf(options[0]) === IVariants.Theme,
@@ -108,7 +108,7 @@ export const choiceWith = (
   wanted: Selection,
   { id, stock }: Terms = {},
 ): VariantChoice =>
-  getVariantDisplayOptions(productData).reduce(
+  variantOptionsOf(productData).reduce(
     (choice, option) => {
       const offered = valuesOffered(choice, option, stock);
       const wish: Choice | undefined = wanted[attributeOf(option)];

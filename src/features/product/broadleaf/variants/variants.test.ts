@@ -5,13 +5,13 @@ import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
 import { BrowseRepository } from '../BrowseRepository';
 import type { CatalogueProduct, Choice, SelectionList, VariantRecord } from './CatalogueProduct';
-import { getVariantDataForCart } from './cartVariant';
+import { cartVariantOf } from './cartVariant';
 import { getDefaultVariantChoice } from './defaultSelection';
-import { attributeOf, choiceIn, getVariantDisplayOptions } from './options';
+import { attributeOf, choiceIn, variantOptionsOf } from './options';
 import { priceRangeOf } from './priceRangeOf';
-import { getAllowedValuesForVariant } from './sizeChoices';
-import { getSKUCodesForProduct } from './skus';
-import { getStockData } from './stockMap';
+import { sizeChoicesOf } from './sizeChoices';
+import { skuCodesOf } from './skus';
+import { stockMapOf } from './stockMap';
 import {
   addItemRequestOf,
   beginChoice,
@@ -32,7 +32,7 @@ const load = async (...productIds: string[]) =>
 
 /** All possible choices, option by option. */
 function* allChoices(choice: VariantChoice, at = 0): Generator<VariantChoice> {
-  const option = getVariantDisplayOptions(choice.productData)[at];
+  const option = variantOptionsOf(choice.productData)[at];
   if (!option) yield choice;
   else
     for (const value of valuesOffered(choice, option))
@@ -72,7 +72,7 @@ test('a product opens with the pressed colour or article chosen, in a size that 
 
 test('after a change of colour, the size must be chosen before the product can be added', async () => {
   const [product] = await load(special.coloursAndSizes.id);
-  const [colours, sizes] = getVariantDisplayOptions(product);
+  const [colours, sizes] = variantOptionsOf(product);
   const opened = beginChoice(product, special.coloursAndSizes.colours[0].id);
   const white = valuesOffered(opened, colours)[1];
   const recoloured = choose(opened, colours, white);
@@ -89,12 +89,12 @@ test('the stock of a size, a colour or a product does not include what is in the
   const [product] = await load(special.coloursAndSizes.id);
   const [navy] = special.coloursAndSizes.colours;
   const [small, , large] = navy.skus;
-  const records = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(product).join());
-  const stock = getStockData(records, product, [
+  const records = await BrowseRepository.getStockQuantity(skuCodesOf(product).join());
+  const stock = stockMapOf(records, product, [
     { sku: large.sku, quantity: 4 },
     { sku: small.sku, quantity: 99 },
   ]);
-  const [colours, sizes] = getVariantDisplayOptions(product);
+  const [colours, sizes] = variantOptionsOf(product);
   const opened = beginChoice(product, navy.id);
   const inSize = (at: number) => stockOf(choose(opened, sizes, valuesOffered(opened, sizes)[at]), stock);
   expect([0, 1, 2, 4].map(inSize)).toEqual([0, 31, 6, 0]);
@@ -103,19 +103,19 @@ test('the stock of a size, a colour or a product does not include what is in the
   expect(stockOf(opened)).toBeUndefined();
 
   const [vase] = await load(special.standard.id);
-  const ofVase = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(vase).join());
+  const ofVase = await BrowseRepository.getStockQuantity(skuCodesOf(vase).join());
   const inCart = [{ sku: vase.sku, quantity: 20 }];
-  expect(stockOf(beginChoice(vase), getStockData(ofVase, vase, inCart))).toBe(4);
+  expect(stockOf(beginChoice(vase), stockMapOf(ofVase, vase, inCart))).toBe(4);
 
   // The set's scarcest member has 14 pieces, and each set needs two.
   const [bundle] = await load(special.bundle.id);
-  const ofMembers = await BrowseRepository.getStockQuantity(getSKUCodesForProduct(bundle).join());
-  expect(stockOf(beginChoice(bundle), getStockData(ofMembers, bundle))).toBe(7);
+  const ofMembers = await BrowseRepository.getStockQuantity(skuCodesOf(bundle).join());
+  expect(stockOf(beginChoice(bundle), stockMapOf(ofMembers, bundle))).toBe(7);
 });
 
 test('gift cards are chosen by theme and amount, lipsticks by shade alone', async () => {
   const [card, lipstick] = await load(special.giftCard.id, special.beautyShades.id);
-  const [, amounts] = getVariantDisplayOptions(card);
+  const [, amounts] = variantOptionsOf(card);
   expect(valuesOffered(beginChoice(card), amounts).map(({ label }) => label)).toEqual([
     'AED 50',
     'AED 100',
@@ -145,7 +145,7 @@ describe('sizes of a colour', () => {
     })),
   });
   const offered = (product: CatalogueProduct, variants: VariantRecord[], stock?: Record<string, boolean>) =>
-    getAllowedValuesForVariant(product.options![1], variants, false, stock && [stock]);
+    sizeChoicesOf(product.options![1], variants, false, stock && [stock]);
   const skus = (choices: Choice[]) => choices.map(({ sku }) => sku);
   const labels = (choices: Choice[]) => choices.map(({ label }) => label);
 
@@ -173,8 +173,8 @@ describe('sizes of a colour', () => {
     const variants = [variant('1', 'M'), variant('2', 'L', '8')];
     const chosen = (value: string) => ({ value, label: value, displayOrder: 0 });
     const selections: SelectionList = [{ Color: chosen('7') }, { Size: chosen('L') }];
-    expect(getVariantDataForCart(variants, selections, 2, '2')).toMatchObject({ sku: '2' });
-    expect(getVariantDataForCart(variants, selections, 2)).toEqual({ variantId: '', sku: '' });
+    expect(cartVariantOf(variants, selections, 2, '2')).toMatchObject({ sku: '2' });
+    expect(cartVariantOf(variants, selections, 2)).toEqual({ variantId: '', sku: '' });
   });
 
   test('a pressed colour is chosen in its cheapest size', () => {
@@ -184,7 +184,7 @@ describe('sizes of a colour', () => {
       priceInfo: { price: { amount, currency: 'AED' } },
     });
     const variants = [priced('1', 'S', 30), priced('2', 'M', 20), priced('3', 'L', 20)];
-    const size = getVariantDisplayOptions(product)[1];
+    const size = variantOptionsOf(product)[1];
     expect(attributeOf(size)).toBe('Size');
     expect(getDefaultVariantChoice(size, '7001', variants)?.value).toBe('M');
   });

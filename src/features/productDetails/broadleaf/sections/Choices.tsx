@@ -3,7 +3,7 @@ import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { Text } from '@/components/text/Text';
 import { mostPieces } from '@/features/cart/models/mostPieces';
-import { getVariantDisplayOptions, isLookOption } from '@/features/product/broadleaf/variants/options';
+import { isLookOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -38,9 +38,7 @@ export const SizeChoice = ({
 
 /** Articles with sizes show their stock on the sizes. */
 export const isCounted = (facts: PageFacts): boolean =>
-  isParcel(facts) &&
-  facts.page.left !== 0 &&
-  getVariantDisplayOptions(facts.choice.productData).every(isLookOption);
+  isParcel(facts) && facts.page.left !== 0 && variantOptionsOf(facts.choice.productData).every(isLookOption);
 
 export const Left = ({ page: { left } }: PageFacts) => <StockLine {...stockNote(left)} />;
 

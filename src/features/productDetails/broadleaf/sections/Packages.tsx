@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { isBundle } from '@/features/product/broadleaf/variants/options';
-import { getSKUCodesForProduct } from '@/features/product/broadleaf/variants/skus';
+import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { PackageParts } from '../../components/PackageParts';
@@ -18,7 +18,7 @@ const has = (sku: string, { sku: own, variants = [] }: CatalogueProduct): boolea
 
 /** Each part as the exact variant that the package contains. */
 async function loadParts({ includedProducts = [], ...product }: CatalogueProduct) {
-  const skus = getSKUCodesForProduct({ ...product, includedProducts });
+  const skus = skuCodesOf({ ...product, includedProducts });
   const found = await BrowseRepository.getProductBySku(skus.join(','));
   return skus.flatMap((sku, at) => {
     const part = found.find((each) => has(sku, each));

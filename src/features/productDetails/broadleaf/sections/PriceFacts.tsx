@@ -67,7 +67,7 @@ export const Cashback = ({ side: { cashback } }: HeadingFacts) => (
 export function BankPlans({ page: { pageOpener } }: PageFacts) {
   const { t } = useTranslation();
   const title = t('discovery:cardInstalments');
-  const open = pageOpener(ConfigHelper.getBankEmiDetails(), title);
+  const open = pageOpener(ConfigHelper.getBankEmiUrl(), title);
   return open ? (
     <LinkRow picture={Images.installment} title={title} onPress={open} testID="btnBankPlans" />
   ) : null;
