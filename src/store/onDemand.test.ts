@@ -3,6 +3,7 @@ import { applyMiddleware, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { take, takeEvery } from 'redux-saga/effects';
 import { expect, test, vi } from 'vitest';
+import { allQuiet } from '@/testing/allQuiet';
 import { onDemand } from './onDemand';
 import { request } from './request';
 import { supervise, type Watcher } from './supervise';
@@ -31,7 +32,7 @@ test('the code is loaded once, at the first action, and actions sent meanwhile a
   });
   const store = run(load);
   store.dispatch({ type: 'Other/DONE' });
-  await settle();
+  await allQuiet();
   expect(load).not.toHaveBeenCalled();
 
   store.dispatch({ type: 'Orders/FETCH', payload: '1' });
