@@ -161,7 +161,8 @@ export async function signIn(app: Frame, email: string, password = PASSWORD): Pr
 export async function signInAs(app: Frame, email: string): Promise<void> {
   await openSignIn(app);
   await signIn(app, email);
-  await expect(app.getByTestId('txtPassword')).toHaveCount(0);
+  // An invitation to the loyalty programme may cover the page before it closes.
+  await expect(seen(app, 'txtPassword')).toHaveCount(0);
 }
 
 interface SandboxState {
