@@ -318,7 +318,7 @@ for (const [root, country] of Object.entries(COUNTRY)) {
       const app = await openApp(page, { country, lang: 'en' });
       if (isOther) {
         const isDecided = () => Object.keys(localStorage).some((key) => key.includes('BLOOMREACH'));
-        await expect.poll(() => app.locator('body').evaluate(isDecided)).toBe(true);
+        await app.waitForFunction(isDecided);
       }
       await type(app, 'dress');
       await app.getByTestId('QuerySuggestion0').click();
