@@ -6,8 +6,8 @@ import { alias, extensionsFor, ROOTS, type Root } from './scripts/vite/appConfig
 import { keyedByImports } from './scripts/vite/keyedByImports.ts';
 
 // Each file runs its modules anew: what Node optimises early is soon thrown away, and took a tenth of the processor's
-// time.
-setFlagsFromString('--interrupt-budget=1000000');
+// time. Later versions of Node have no such flag.
+if (process.version.startsWith('v20.')) setFlagsFromString('--interrupt-budget=1000000');
 // All processors are busy already: helpers that clear up memory beside a test only wait for each other.
 setFlagsFromString('--no-parallel-scavenge');
 

@@ -1,7 +1,7 @@
 import { type Browser, expect, type Frame, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import type { Product } from '../sandbox/catalogue/types';
-import { COUNTRY, openApp, openTab, resumeApp, SHOPPER, seen, signInAs, test } from './phone';
+import { allQuiet, COUNTRY, openApp, openTab, resumeApp, SHOPPER, seen, signInAs, test } from './phone';
 import { lineOf } from './steps';
 
 const { standard, thousands } = special;
@@ -49,6 +49,7 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       await expect(lineOf(app, thousands).getByTestId('dpnQuantity')).toHaveText(/^[12]/);
       await resumeApp(app);
     }
+    await allQuiet(one);
     const total = await seen(one, 'txtTotal').innerText();
     await expect(seen(other, 'txtTotal')).toHaveText(total);
     await second.context().close();

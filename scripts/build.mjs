@@ -1,4 +1,4 @@
-import { run, seconds } from './tools.mjs';
+import { isUpToDate, run, seconds } from './tools.mjs';
 
 const STEP = `
   const { build, runnerImport } = await import('vite');
@@ -8,11 +8,16 @@ const STEP = `
   await build({ ...config, logLevel: 'warn' });
 `;
 
+const SOURCES = ['src', 'web', 'scripts/vite', 'package-lock.json'];
+const NAMES = ['host', 'hybris', 'broadleaf'];
+
+export const isWebBuilt = () => NAMES.every((name) => isUpToDate(`build/web/${name}/index.html`, ...SOURCES));
+
 /** Builds the browser host and both roots side by side. */
 export async function buildWeb() {
   const since = Date.now();
   const results = await Promise.all(
-    ['host', 'hybris', 'broadleaf'].map(async (name) => ({
+    NAMES.map(async (name) => ({
       name,
       ...(await run(process.execPath, ['--input-type=module', '-e', STEP, name], {
         show: false,

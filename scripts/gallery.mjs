@@ -29,4 +29,5 @@ server.on('request', (request, response) => {
   const [, first] = request.url.split(/[/?]/);
   (roots[first] ?? roots.hybris).middlewares(request, response);
 });
-server.listen(port, () => console.log(`ready http://localhost:${port}/hybris/`));
+// Only this machine can connect, because the server exposes the source.
+server.listen(port, 'localhost', () => console.log(`ready http://localhost:${port}/hybris/`));

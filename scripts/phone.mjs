@@ -1,8 +1,6 @@
-import { readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
 import { bundleAll, folderOf, PLATFORMS, ROOTS } from './bundle.mjs';
 import { installPackages } from './setup.mjs';
-import { checkArguments, project, run, seconds } from './tools.mjs';
+import { checkArguments, isUpToDate, run, seconds } from './tools.mjs';
 
 const STEP = `
   const { runnerImport } = await import('vite');
@@ -19,13 +17,8 @@ const STEP = `
 export const tryOut = (root, platform, options, language = platform === 'ios' ? 'ar' : 'en') =>
   run(process.execPath, ['--input-type=module', '-e', STEP, root, platform, language], options);
 
-const changedAt = (file) => statSync(join(project, file), { throwIfNoEntry: false })?.mtimeMs ?? 0;
-
-function isCurrent(root, platform) {
-  const sources = readdirSync(join(project, 'src'), { recursive: true }).map((name) => `src/${name}`);
-  const newest = Math.max(...[...sources, 'package-lock.json', 'metro.config.cjs'].map(changedAt));
-  return changedAt(`${folderOf(root, platform)}.js`) > newest;
-}
+const isCurrent = (root, platform) =>
+  isUpToDate(`${folderOf(root, platform)}.js`, 'src', 'package-lock.json', 'metro.config.cjs');
 
 if (process.argv[1] === new URL(import.meta.url).pathname) {
   const [root, platform, language] = checkArguments('npm run phone', ROOTS, PLATFORMS, ['en', 'ar']);

@@ -1,7 +1,10 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { installPackages, provideBrowser } from './setup.mjs';
-import { project, run, seconds, tool } from './tools.mjs';
+import { checkArguments, freePort, project, run, seconds, tool } from './tools.mjs';
+
+checkArguments('[PORT=8290] npm test');
+const port = await freePort(8191);
 
 const started = Date.now();
 const reports = join(project, 'build/reports');
@@ -144,7 +147,7 @@ const journeys = () =>
     'journeys.json',
     () =>
       tool('@playwright/test/cli.js', ['test', '-c', 'e2e/playwright.config.ts', '--retries=1'], {
-        env: { CHROMIUM: chromium, E2E_REPORT: join(reports, 'journeys.json') },
+        env: { CHROMIUM: chromium, E2E_PORT: port, E2E_REPORT: join(reports, 'journeys.json') },
       }),
     journeysOf,
   );

@@ -10,8 +10,8 @@ export const ROOTS: Root[] = ['hybris', 'broadleaf'];
 
 const file = (path: string) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
 
-/** Folder of the web builds. Another one lets two people build at the same time. */
-export const webBuild = file(process.env.WEB_BUILD ?? 'build/web');
+/** Folder of the web builds. */
+export const webBuild = file('build/web');
 
 /** File endings, the most specific first: platform and root, root, platform, plain. */
 export const extensionsFor = (root: Root) =>
