@@ -39,7 +39,7 @@ test('a failed download leaves no video for the next launch', async () => {
   answer(200);
   await downloadLaunchVideo('https://media/intro');
   answer(404);
-  expect(await downloadLaunchVideo('https://media/intro')).toBeNull();
+  expect(await downloadLaunchVideo('https://media/intro')).toBeUndefined();
   expect(await getLaunchVideoPath()).toBeUndefined();
   expect(await LocalStorage.get(LocalStorageKeys.splashVideoRemoteSrc)).toBe('');
 });

@@ -1,5 +1,4 @@
 import { DocumentFiles } from '@/platform/DocumentFiles';
-import { requestVideoPermission } from '@/platform/VideoPermission';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
@@ -15,14 +14,8 @@ async function keep(name: string, url: string): Promise<void> {
   await LocalStorage.set(LocalStorageKeys.splashVideoRemoteSrc, url);
 }
 
-const hasVideoReadPermission = (): Promise<boolean> => requestVideoPermission().catch(() => false);
-
-/**
- * Fetches the video for the next launch. Resolves to its path, to null after a failure, and to undefined where videos
- * may not be read.
- */
-export async function downloadLaunchVideo(url: string): Promise<string | null | undefined> {
-  if (!(await hasVideoReadPermission())) return undefined;
+/** Fetches the video for the next launch. Resolves to its path, or to undefined after a failure. */
+export async function downloadLaunchVideo(url: string): Promise<string | undefined> {
   try {
     const status = await DocumentFiles.download(url, ARRIVING);
     if (status !== 200) throw new Error(`Video download failed with status ${status}`);
@@ -33,7 +26,7 @@ export async function downloadLaunchVideo(url: string): Promise<string | null | 
   } catch (error) {
     Logger.error('The launch video could not be kept', error);
     await keep('', '');
-    return null;
+    return undefined;
   }
 }
 

@@ -1,2 +1,0 @@
-/** Pages can read their own storage without asking. */
-export const requestVideoPermission = async (): Promise<boolean> => true;
