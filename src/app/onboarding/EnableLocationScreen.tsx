@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { Text } from '@/components/text/Text';
@@ -5,6 +6,8 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { checkLocation } from '@/platform/Position';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { createStyles } from '@/theme/createStyles';
@@ -24,13 +27,25 @@ import { useFinish } from './useFinish';
 
 const skip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
 
-/** Reports the shopper's answer before the phone asks its own question. */
+/** Reports whether the shopper shares the position. */
 function tellAnswer(isShared: boolean): void {
   report(GAEvents.enableLocation, isShared ? GAActions.allowClicked : GAActions.denyClicked, GALabel.clicked);
   AnalyticsServiceHelper.setCustomDimension({
     key: Key.locationShared,
     value: isShared ? Value.yes : Value.no,
   });
+}
+
+/**
+ * True on an iPhone that was never asked. There the phone's own question is the only way to refuse: the App Store
+ * allows no earlier one.
+ */
+function useFirstQuestion(): boolean {
+  const [isFirst, setFirst] = useState(PlatformUtils.isIOS());
+  useEffect(() => {
+    if (PlatformUtils.isIOS()) checkLocation().then((permission) => setFirst(permission === 'denied'));
+  }, []);
+  return isFirst;
 }
 
 /** A pin on a map that fades into the page. */
@@ -54,19 +69,25 @@ const MapPin = () => (
 export function EnableLocationScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('enableLocation');
+  const isFirstQuestion = useFirstQuestion();
   const answer = (isShared: boolean) => {
     tellAnswer(isShared);
     finish(isShared ? saveFoundArea : skip);
   };
+  const goOn = () =>
+    finish(async () => {
+      await saveFoundArea();
+      tellAnswer((await checkLocation()) === 'granted');
+    });
   return (
     <OnBoardingPage
       hero={<MapPin />}
       title={t('onBoarding:locationTitle')}
       text={t('onBoarding:locationText')}
-      action={t('onBoarding:shareLocation')}
-      onAction={() => answer(true)}
+      action={t(isFirstQuestion ? 'common:continue' : 'onBoarding:shareLocation')}
+      onAction={isFirstQuestion ? goOn : () => answer(true)}
       isBusy={isBusy}
-      skip={t('onBoarding:notNow')}
+      skip={isFirstQuestion ? undefined : t('onBoarding:notNow')}
       onSkip={() => answer(false)}
     >
       <View style={styles.facts}>
