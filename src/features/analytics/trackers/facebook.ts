@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { ATTTrackingManager } from '@/platform/Tracking';
 import type { AnalyticsEvent } from '../EventType';
 import { type Basket, idOf, priceOf } from './items';
 import { kitTracker } from './kitTracker';
@@ -104,8 +105,17 @@ function report(_: object, event: AnalyticsEvent): void {
   } else tellKit(KIT, 'logEvent', name, value, parameters);
 }
 
+/** Tells the kit at each start, and as soon as the shopper has answered the iPhone's question. */
+async function tellTracking(): Promise<void> {
+  if (!PlatformUtils.isIOS()) return;
+  const isAllowed = (await ATTTrackingManager.getATTTrackingStatus()) === 'authorized';
+  const isEnabled = isAllowed && ConfigHelper.shouldEnableAdvertiserTrackingFb();
+  await askKit(KIT, 'setAdvertiserTrackingEnabled', isEnabled);
+}
+
 export const facebook = kitTracker(
   {
+    AdvertisingId: tellTracking,
     ProductSearch: report,
     ProductView: report,
     AddToWishlist: report,
@@ -115,9 +125,7 @@ export const facebook = kitTracker(
   },
   {
     async start() {
-      if (PlatformUtils.isIOS()) {
-        await askKit(KIT, 'setAdvertiserTrackingEnabled', ConfigHelper.shouldEnableAdvertiserTrackingFb());
-      }
+      await tellTracking();
       return true;
     },
   },

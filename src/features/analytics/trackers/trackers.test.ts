@@ -4,6 +4,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { changed } from '@/models/model';
+import { ATTTrackingManager } from '@/platform/Tracking';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -12,12 +13,15 @@ import { hybrisCode, special } from '@/testing/catalogue';
 import { sendCartHome } from '@/testing/checkout';
 import { refusedByKits, toldTo } from '@/testing/kits';
 import { phone } from '@/testing/phone';
+import { runAs } from '@/testing/runAs';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
 import { reportEvents } from '../events/reportEvents';
 import { AnalyticsServiceHelper } from '../services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
+import { facebook } from './facebook';
 import { productAnalytics } from './productAnalytics';
 
 const { layla } = shoppers;
@@ -72,6 +76,21 @@ test('from the product page to the order, no analytics kit refuses an event', as
   expect(names('Branch')).toContain('PURCHASE');
   expect(names('MoEngage')).toContain('EVENT_PURCHASE');
   expect(toldTo('Facebook').some(({ operation }) => operation === 'logPurchase')).toBe(isHybris);
+});
+
+test('on an iPhone, Facebook’s kit may track only once the shopper has allowed it', async () => {
+  runAs({ os: 'ios' });
+  const requests = vi.spyOn(globalThis, 'fetch');
+  const answers = () =>
+    requests.mock.calls.flatMap(([address, request]) =>
+      address === '/svc/kits/Facebook' ? JSON.parse(String(request?.body)).facts : [],
+    );
+  await facebook.initialize();
+  expect(answers()).toEqual([false]);
+  sandbox.shared.steer('phone', { switches: { tracking: 'authorized' } });
+  await ATTTrackingManager.promptForATTTrackingPermission();
+  await facebook.trackEvent({ type: 'AdvertisingId', payload: {} });
+  expect(answers()).toEqual([false, true]);
 });
 
 test('an order is reported with its receiver’s e-mail and with how it was paid', async () => {
