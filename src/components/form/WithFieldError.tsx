@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, type StyleProp, type TextStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
-import { Text } from '../text/Text';
+import { ErrorText } from '../text/ErrorText';
 
 interface Props {
   children?: ReactNode;
@@ -16,20 +16,12 @@ interface Props {
 
 /** A control with its error text below. */
 export function WithFieldError({ children, error, testId, hideError = false, labelStyle, id }: Props) {
-  const shown = hideError ? undefined : error;
-  useEffect(() => {
-    // Android and browsers read a live region out by themselves.
-    if (shown && PlatformUtils.isIOS()) AccessibilityInfo.announceForAccessibility(shown);
-  }, [shown]);
-
   return (
     <>
       {children}
-      {shown ? (
-        <Text id={id} type="regular" aria-live="polite" style={[styles.error, labelStyle]} testID={testId}>
-          {shown}
-        </Text>
-      ) : null}
+      <ErrorText id={id} type="regular" style={[styles.error, labelStyle]} testID={testId}>
+        {hideError ? undefined : error}
+      </ErrorText>
     </>
   );
 }

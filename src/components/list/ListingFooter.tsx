@@ -1,6 +1,6 @@
 import { ActivityIndicator, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { Text } from '@/components/text/Text';
+import { ErrorText } from '@/components/text/ErrorText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
@@ -18,9 +18,9 @@ export function ListingFooter({ isLoadingMore, hasFailed, onErrorPress }: Props)
     <View style={styles.footer}>
       {hasFailed && (
         <Touchable onPress={onErrorPress} testID="btnLoadMoreAgain" style={styles.error}>
-          <Text textType="medium" role="alert" style={styles.text}>
+          <ErrorText textType="medium" style={styles.text}>
             {t('discovery:loadMoreFailed')}
-          </Text>
+          </ErrorText>
         </Touchable>
       )}
       {!hasFailed && isLoadingMore && <ActivityIndicator size={30} color={theme.colors.primaryColor} />}

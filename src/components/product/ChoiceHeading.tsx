@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { apart } from '@/i18n/apart';
 import { createStyles } from '@/theme/createStyles';
+import { ErrorText } from '../text/ErrorText';
 import { Text } from '../text/Text';
 
 interface Props {
@@ -23,11 +24,9 @@ export const ChoiceHeading = ({ title, value, error, children }: Props) => (
       </Text>
       {children}
     </View>
-    {Boolean(error) && (
-      <Text role="alert" type="small" style={styles.error}>
-        {error}
-      </Text>
-    )}
+    <ErrorText type="small" style={styles.error}>
+      {error}
+    </ErrorText>
   </View>
 );
 

@@ -8,6 +8,7 @@ import { StarRating } from '../form/StarRating';
 import { TextField } from '../form/TextField';
 import { Image } from '../image/Image';
 import { BottomSheetModal } from '../modal/BottomSheetModal';
+import { ErrorText } from '../text/ErrorText';
 import { Text } from '../text/Text';
 
 export interface BoughtProduct {
@@ -127,9 +128,9 @@ export function PurchaseReviewSheet({ products, isVisible, onClose, onSubmit }: 
             />
           ))}
           {(state === 'empty' || state === 'failed') && (
-            <Text role="alert" style={styles.failure}>
+            <ErrorText style={styles.failure}>
               {t(state === 'empty' ? 'myAccount:selectProductToRate' : 'myAccount:ratingFailed')}
-            </Text>
+            </ErrorText>
           )}
           <Button
             title={t('myAccount:sendMessage')}

@@ -7,6 +7,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { useTokenLook } from '../base/useTokenLook';
 import { Button } from '../button/Button';
+import { ErrorText } from '../text/ErrorText';
 import { FontIcon } from '../text/FontIcon';
 import { Text } from '../text/Text';
 
@@ -23,10 +24,10 @@ export function ErrorRetryView({ text, onPress }: Props) {
   return (
     <View style={styles.middle}>
       <FontIcon name="warning" size={56} color={theme.colors.silverDark} />
-      <View role="alert" style={styles.words}>
-        <Text type="large" textType="bold" style={styles.text}>
+      <View style={styles.words}>
+        <ErrorText type="large" textType="bold" style={styles.text}>
           {text === undefined ? t('common:noData') : shownError(text)}
-        </Text>
+        </ErrorText>
         {onPress && (
           <Text style={[styles.text, styles.reason]}>
             {t(isOffline() ? 'common:offlineRetry' : 'common:serverFailed')}

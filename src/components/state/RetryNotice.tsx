@@ -3,7 +3,7 @@ import { useOnReconnect } from '@/api/useOnReconnect';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { Button } from '../button/Button';
-import { Text } from '../text/Text';
+import { ErrorText } from '../text/ErrorText';
 
 interface Props {
   text: string;
@@ -16,9 +16,9 @@ export function RetryNotice({ text, onRetryPress }: Props) {
   useOnReconnect(onRetryPress);
   return (
     <View style={styles.notice}>
-      <Text role="alert" type="small" style={styles.text}>
+      <ErrorText type="small" style={styles.text}>
         {text}
-      </Text>
+      </ErrorText>
       <Button
         type="link"
         size="small"

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import type { Cart } from '@/features/cart/models/Cart';
 import { articlesOf } from '@/features/cart/models/entrySections';
@@ -61,9 +62,9 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
     <>
       {lines.length > 0 && (
         <View style={styles.note} testID="soldOutLines">
-          <Text role="alert" textType="bold" style={styles.text}>
+          <ErrorText textType="bold" style={styles.text}>
             {t('checkOut:oosTitleMessage')}
-          </Text>
+          </ErrorText>
           <Button
             type="ghost"
             size="small"

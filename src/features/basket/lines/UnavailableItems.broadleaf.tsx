@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Touchable } from '@/components/button/Touchable';
+import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { getCartAlert, setCartAlert } from '@/features/cart/broadleaf/cartAlerts';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -30,10 +30,7 @@ export function UnavailableItems({ cart }: { cart: Cart }) {
   return (
     <Touchable onPress={dismiss} aria-label={t('common:close')} style={styles.note} testID="cartAlert">
       <FontIcon name="cancel" size={24} color={theme.colors.errorRed} />
-      <Text role="alert" style={styles.text}>
-        <Text textType="bold">{t('checkOut:unavailableItemRemoved')}</Text>
-        {names.map((name) => `\n${name}`)}
-      </Text>
+      <ErrorText style={styles.text}>{[t('checkOut:unavailableItemRemoved'), ...names].join('\n')}</ErrorText>
       <FontIcon name="clear" size={16} color={theme.colors.gray} />
     </Touchable>
   );

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
+import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -91,11 +92,7 @@ export function RatingForm({ rating, onDone }: Props) {
           testID="txtRatingComment"
         />
       )}
-      {state === 'failed' && (
-        <Text role="alert" style={styles.failure}>
-          {t('myAccount:ratingFailed')}
-        </Text>
-      )}
+      {state === 'failed' && <ErrorText style={styles.failure}>{t('myAccount:ratingFailed')}</ErrorText>}
       {category && (
         <Button
           title={t('checkOut:npsSubmit')}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { WasPrice } from '@/components/product/WasPrice';
+import { ErrorText } from '@/components/text/ErrorText';
 import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
@@ -37,7 +38,7 @@ export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSiz
   const opensSizes = `${apart(size ?? '')} ▾`;
   return (
     <View style={styles.bar} testID="basketBar">
-      {Boolean(reason) && <Text role="alert">{reason}</Text>}
+      <ErrorText>{reason}</ErrorText>
       <View style={styles.row}>
         {(price > 0 || range !== '') && (
           <View style={styles.price}>

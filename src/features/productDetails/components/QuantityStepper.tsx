@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon, type GlyphName } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -43,11 +44,9 @@ export function QuantityStepper({ quantity, most, onChange, warning, isUntitled 
         </Text>
         {step(1, 'plus', t('discovery:more'), quantity >= most)}
       </View>
-      {Boolean(warning) && (
-        <Text role="alert" type="small" style={styles.warning}>
-          {warning}
-        </Text>
-      )}
+      <ErrorText type="small" style={styles.warning}>
+        {warning}
+      </ErrorText>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -24,6 +25,7 @@ export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
   const { question, isOpen, setOpen } = state;
   const isMissing = state.isInsisting && !size;
   const isAboutCity = question?.about === 'city';
+  const title = t(isAboutCity ? 'myAccount:requiredCityMessage' : 'discovery:selectASize');
   return (
     <BottomSheetModal
       isModalVisible={isOpen}
@@ -32,14 +34,15 @@ export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
       content={
         question && (
           <View style={styles.content}>
-            <Text
-              role={isMissing ? 'alert' : 'heading'}
-              textType="bold"
-              type="medium"
-              style={isMissing && styles.missing}
-            >
-              {t(isAboutCity ? 'myAccount:requiredCityMessage' : 'discovery:selectASize')}
-            </Text>
+            {isMissing ? (
+              <ErrorText textType="bold" type="medium" style={styles.missing}>
+                {title}
+              </ErrorText>
+            ) : (
+              <Text role="heading" textType="bold" type="medium">
+                {title}
+              </Text>
+            )}
             {isAboutCity ? <CityChoice city={city} /> : sizes}
             <Button
               title={t(question.action)}

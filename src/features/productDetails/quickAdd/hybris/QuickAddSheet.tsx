@@ -6,7 +6,7 @@ import { AverageRating } from '@/components/product/AverageRating';
 import { ColourSwatches } from '@/components/product/ColourSwatches';
 import { SizeChips } from '@/components/product/SizeChips';
 import { TilePrice } from '@/components/product/TilePrice';
-import { Text } from '@/components/text/Text';
+import { ErrorText } from '@/components/text/ErrorText';
 import type { QuickAddProps } from '@/features/cart/quickAdd/quickAddSheet';
 import { openListingLink } from '@/features/listing/openListingLink';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -207,11 +207,9 @@ export function QuickAddSheet(props: Props) {
             />
           )}
           {city.isNeeded && <CityChoice city={city} />}
-          {error !== '' && (
-            <Text role="alert" textType="bold" style={{ color: theme.colors.errorRed }}>
-              {error}
-            </Text>
-          )}
+          <ErrorText textType="bold" style={{ color: theme.colors.errorRed }}>
+            {error}
+          </ErrorText>
         </ChoiceBody>
       }
     />
