@@ -2,7 +2,8 @@
  * What the app asks of an outside service and reads of its answers. docs/services.md is written from these tables.
  *
  * Fields are listed as in "code, name|title, entries { quantity, giftNote? }, address Address": "a|b" is read under
- * either name, "?" marks a name or path that we have chosen ourselves, and `Address` is a record of its own.
+ * either name, "?" marks a name or path that we have chosen ourselves, and `Address` is a record of its own, in the
+ * same chapter or in the first one that has it. `readFields` reads such a list.
  */
 export interface Contract {
   title: string;
@@ -23,6 +24,8 @@ export interface Contract {
 interface Call {
   /** What the app wants, in a few words. */
   about: string;
+  /** Headers of this call alone. */
+  headers?: string;
   /** Parameters and body. */
   sends?: string;
   reads?: string;

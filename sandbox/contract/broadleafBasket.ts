@@ -20,12 +20,12 @@ export const broadleafBasket: Contract = {
     'Does `paymentCardBins` of a cart also name cards that bring no discount?',
   ],
   calls: {
-    [`POST ${CART}`]: {
+    [`POST ${CART}?`]: {
       about: 'Creates a cart with its first article. Gift cards get a cart of their own, with `type`',
       sends: `priceCartRequest { locale, currency }, addItemRequest { ${item} }, itemInternalAttributes { warehouseCode }, type?`,
       reads: 'Cart',
     },
-    [`GET ${CART}/{cart}`]: { about: 'The cart', reads: 'Cart' },
+    [`GET ${CART}/{cart}?`]: { about: 'The cart', reads: 'Cart' },
     [`GET ${CART}/resolve?`]: {
       about: 'The open cart of a shopper who has signed in, if any',
       reads: 'Cart',
@@ -63,7 +63,7 @@ export const broadleafBasket: Contract = {
     [`DELETE ${CART}/{cart}/offer-codes/{code}?`]: { about: 'Removes a promo code', reads: 'Cart' },
     [`GET ${CART}/{cart}/international-shippable?`]: {
       about: 'Which articles are sent from abroad. The answer is a list of them, or the cart with marks',
-      reads: 'products, cartItems { sku, internalAttributes { isInternationalShippable } }',
+      reads: 'products?, cartItems { sku, internalAttributes { isInternationalShippable? } }',
     },
     [`GET ${CART}/shipping-thresholds?`]: {
       about: 'The order value from which delivery is free, for each way of delivery, as a list',
@@ -71,14 +71,14 @@ export const broadleafBasket: Contract = {
     },
     [`GET ${CART}/funnel-message?`]: {
       about: 'A message to all shoppers for each page of the checkout',
-      reads: 'basketPage, shippingPage, paymentPage',
+      reads: 'basketPage?, shippingPage?, paymentPage?',
     },
     [`GET ${CART}/live-stock?`]: { about: 'Whether live stock is on', reads: 'isSSEActive' },
 
     [`GET ${CART}/{cart}/shipping-details?`]: {
       about: 'Opens the checkout. Articles with too little stock are named',
       reads:
-        'cart Cart, collectionPoint { isCodAvailable }, cartValidationResponse { globalErrors { statusCode, params } }',
+        'cart? Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors { statusCode, params } }',
     },
     [`POST ${CHECKOUT}/cart/{cart}/start/{reference}?`]: {
       about: 'Opens the checkout with the shopper’s default address',
@@ -166,7 +166,7 @@ export const broadleafBasket: Contract = {
       about: 'Places an order that is paid in cash',
       reads: 'Placed',
     },
-    [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse`]: {
+    [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse?`]: {
       about:
         'Places an order that is paid in any other way. The fields are query parameters. The body is a form with the card of the second gateway, or the answer of the phone’s payment sheet',
       sends:
@@ -198,18 +198,18 @@ export const broadleafBasket: Contract = {
     'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', sends: 'otp', reads: code },
   },
   records: {
-    Cart: 'id, version, status, orderNumber, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD Money, offerCodes, adjustments Adjustment, cartAlerts { type, additionalAttributes { productNames } }, giftCardList { giftCardNumber|id, amountUsed Money }, dcnVoucherList { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
+    Cart: 'id, version, status, orderNumber, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes, adjustments Adjustment, cartAlerts { type, additionalAttributes { productNames } }, giftCardList { giftCardNumber|id, amountUsed Money }, dcnVoucherList { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount? Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
     CartAttributes:
       'addressRefId, location_id, skipShippingPage, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
     Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
     CartItem:
-      'id, sku, productId, variantId, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags, attributeChoices { Color { label, value }, Size { label }, Capacity { label }, Full_Name { label }, Email { label }, Note { label } }, itemAdjustments Adjustment, dependentCartItems CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors { errorCode, errorMessage }, attributes { brandName, categoryNames, maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM }',
+      'id, sku, productId, variantId?, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags, attributeChoices { Color { label, value }, Size { label }, Capacity { label }, Full_Name { label }, Email { label }, Note { label } }, itemAdjustments Adjustment, dependentCartItems CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors { errorCode, errorMessage }, attributes { brandName, categoryNames, maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM }',
     Adjustment:
       'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',
     FulfillmentGroup:
-      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode }, fulfillmentItems { cartItemId }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, gdmsDeliveryPriority',
+      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode? }, fulfillmentItems { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority',
     GroupAddress:
-      'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder, name, timing, lat, lng',
+      'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:
       'success, cart Cart, failureType, awaitingPaymentResult, resStatus, encodedHtml, paymentTransactionFailureDetails { threeDSecureVerificationUrl }',
     Card: 'id, version, type, defaultForOwner, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear }',

@@ -26,7 +26,7 @@ export const broadleafCatalogue: Contract = {
       about: 'Products that complete a collection, and the same product in plus or regular sizes',
       reads: 'data { type, sku }|type, sku',
     },
-    'GET /api/catalog/products/{sku}/features?': { about: 'A product’s advantages', reads: 'description' },
+    'GET /api/catalog/products/{sku}/features?': { about: 'A product’s advantages', reads: 'description?' },
     'GET /api/catalog/free-gifts/{sku}?': {
       about: 'Products that come free with an article',
       reads: 'freeProduct, freeVariant',
@@ -49,7 +49,7 @@ export const broadleafCatalogue: Contract = {
     },
     'GET /api/inventory/availability?': {
       about: 'Whether articles can be bought',
-      sends: 'skus',
+      sends: 'skus?',
       reads: 'skuCode, available',
     },
     'POST /api/inventory/shop-sku-inventory/store/stock-availability': {
@@ -129,7 +129,7 @@ export const broadleafCatalogue: Contract = {
     Money: 'amount, currency',
     Price: 'price Money, priceTypeDetails { basePrice { bestPrice Money } }',
     Product:
-      'id, sku, name, uri, productType, inventoryType, skuList, Sheet, priceInfo Price, options { id, label, type, attributeChoice Choice, itemChoice Cover }, variants Variant, includedProducts { type, quantity, variant { sku }, product { sku } }, referenceProductsDetails { [colour] { sourceProduct, colorCode, sku, size { en, ar } } }, primaryAsset Picture, assets Picture, brand { displayValue }, breadcrumbs { id, label, uri }, careInstructions { url, value }, productDimensionDetails, returnable, conceptDelivery, vendorSourced, vendorRef, vendorName, vendorType, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags { code, name }, attributes { codCategoryRestrictedItem { value }, eligibleForStandard? { value }, eligibleForPickup? { value }, isPreOrder? { value } }, sizeGuideTemplateId',
+      'id, sku, name, uri, productType, inventoryType, skuList, Sheet, priceInfo Price, options { id, label, type, attributeChoice Choice, itemChoice Cover }, variants Variant, includedProducts { type, quantity, variant { sku }, product { sku } }, referenceProductsDetails { [colour] { sourceProduct, colorCode, sku, size { en, ar } } }, primaryAsset Picture, assets Picture, brand { displayValue }, breadcrumbs { id, label, uri }, careInstructions { url, value }, productDimensionDetails, returnable, conceptDelivery, vendorSourced, vendorRef, vendorName, vendorType, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags { code, name }, attributes { codCategoryRestrictedItem { value? }, eligibleForStandard? { value }, eligibleForPickup? { value }, isPreOrder? { value } }, sizeGuideTemplateId',
     Choice: 'attributeName, type, allowedValues { value, label, displayOrder }',
     Cover:
       'choiceKey, variantIds?, specificItemChoice { product { id, sku, name, priceInfo Price } }, priceInfo Price',
@@ -139,6 +139,6 @@ export const broadleafCatalogue: Contract = {
     Picture: 'type, url, contentUrl, tags',
     Message: 'priority, text, displayHint, link',
     Store:
-      'id, name, displayName, rmsStoreCode, locationNumber, areaCode|address { area { code } }, address { addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse',
+      'id, name, displayName, rmsStoreCode, locationNumber, areaCode?|address { area { code } }, address { addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse',
   },
 };

@@ -18,8 +18,8 @@ export const broadleafOrders: Contract = {
   calls: {
     'GET /order-operations/orders?': {
       about: 'The shopper’s orders of the last months, newest first',
-      sends: 'months?, offset, size',
-      reads: 'content Order',
+      sends: 'months?, offset?, size?',
+      reads: 'content? Order',
     },
     'GET /order-operations/orders/{order}?': { about: 'One order', reads: 'Order' },
     'GET /checkout/orders/{order}/otp?': {
@@ -34,7 +34,7 @@ export const broadleafOrders: Contract = {
     'POST /order-operations/cancel?': {
       about: 'Cancels pieces of one parcel. An empty answer, or one with `success` false, is a refusal',
       sends: `orderNo, fulfillmentId, cancelData { ${pieceFields}, bundles, fulfillmentItemId, orderItemId }`,
-      reads: 'success',
+      reads: 'success?',
     },
     'POST /order-operations/refund-options?': {
       about: 'Where the money for returned pieces can go',
@@ -45,21 +45,21 @@ export const broadleafOrders: Contract = {
       about:
         'Returns pieces. The path has the `id` of the order, not its number. Refusals look like those of a cancellation',
       sends: `OrderId, isReturn, items { entryNumber, orderFulfillmentItemId, quantity, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, note }, itemData { ${pieceFields}, accountTransferRequested }, refundOptions { mode, deliveryCost, totalLoyaltyRefundAmount }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }`,
-      reads: 'success',
+      reads: 'success?',
     },
     'GET /order-operations/return-status/{order}?': {
       about: 'All returns of an order, as a list',
       reads:
-        'id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
+        'id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId?, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
     },
     'POST /order-operations/return-cancellation?': {
       about: 'Cancels a return',
       sends: 'returnId?',
-      reads: 'success|status',
+      reads: 'success?|status?',
     },
     'POST /order-operations/gift-cards/{order}/{entry}/resend?': {
       about: 'Sends the e-mail with gift cards again',
-      reads: 'success|status',
+      reads: 'success?|status?',
     },
     'GET /order-operations/cashback/{order}?': {
       about: 'Cashback for an order',
@@ -67,24 +67,24 @@ export const broadleafOrders: Contract = {
     },
     'GET /order-operations/ratings?': {
       about: 'Reasons for a rating, each with the scores that it is offered for',
-      sends: 'lang, type',
+      sends: 'lang?, type?',
       reads:
         'infos { id, code, name, subCategories { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
     },
     'POST /order-operations/ratings?': {
       about: 'Rates a delivery, or a new order',
       sends: 'orderId, fulfillmentId, score, categoryId, subCategoryId, comment',
-      reads: 'status',
+      reads: 'status?',
     },
     'GET /order-operations/help/topics?': {
       about: 'Help questions for orders with this status, as a list',
-      sends: 'status, lang',
+      sends: 'status?, lang?',
       reads: 'id, name, questions { id, question }',
     },
     'GET /order-operations/help/answers/*?': {
       about:
         'The answer for an order: its number, the parcel (or nothing) and the question follow in the path',
-      sends: 'lang',
+      sends: 'lang?',
       reads: 'answer, action',
     },
     'POST /order-operations/help/feedback?': {
@@ -93,38 +93,38 @@ export const broadleafOrders: Contract = {
     },
     'GET /customer/hybris-orders?': {
       about: 'The shopper’s orders at Hybris. This call and the next three have the form of that back end',
-      sends: 'email, lang',
+      sends: 'email?, lang?',
       reads: 'orderHistoryDataList',
     },
-    'GET /customer/hybris-orders/{order}?': { about: 'One of them', sends: 'email, lang' },
+    'GET /customer/hybris-orders/{order}?': { about: 'One of them', sends: 'email?, lang?' },
     'POST /customer/hybris-orders/{order}/cancelreturn?': {
       about: 'Cancels or returns pieces of it',
-      sends: 'email, lang, isReturn, addressId, refundMode, returnCancelDataList',
+      sends: 'email?, lang?, isReturn?, addressId?, refundMode, returnCancelDataList',
       reads: 'success',
     },
     'POST /customer/hybris-orders/{order}/refundoptions?': {
       about: 'Where the money can go',
-      sends: 'email, lang, orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData',
+      sends: 'email?, lang?, orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData',
       reads: 'RefundOptions',
     },
     'GET /customer/customers/{id}/store-purchases?': {
       about: 'Purchases in stores, page by page',
-      sends: 'currentPage, brand?, lang',
+      sends: 'currentPage?, brand?, lang?',
       reads: 'orderHistoryDataList StorePurchase, totalOrderCount',
     },
     'GET /customer/customers/{id}/store-purchases/brands?': {
       about: 'Brands of the stores with purchases',
-      sends: 'lang',
+      sends: 'lang?',
       reads: 'offlineConceptsData { name, value }',
     },
     'GET /customer/customers/{id}/store-purchases/{number}?': {
       about: 'One purchase',
-      sends: 'lang',
+      sends: 'lang?',
       reads: 'StorePurchase',
     },
     'GET /customer/customers/{id}/store-purchases/{number}/receipt?': {
       about: 'Its articles with their prices',
-      sends: 'lang',
+      sends: 'lang?',
       reads: 'items { name, quantity, totalPrice }',
     },
     'GET /ratings/products/{id}/ratings?': {
@@ -139,11 +139,11 @@ export const broadleafOrders: Contract = {
   },
   records: {
     Order:
-      'id, orderNumber, submitDate, orderItems OrderItem, orderFulfilments Fulfilment, payments|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments? { amount Money, codeUsed }, loyaltyPoints, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails { offerDiscount }, applePayViaKnetData { status, transactionContext { knet_payment_id, knet_reference_id } }',
+      'id, orderNumber, submitDate, orderItems OrderItem, orderFulfilments Fulfilment, payments|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments? { amount Money, codeUsed }, loyaltyPoints, isCod?, isOtpRequiredForOrder?, isVerifyingPayemnt?, cancelReasons? { reasonCodes { code, value } }, returnReasons? { reasonCodes { code, value } }, refundOptionsEnabled?, countOfReturnRequests?, refundData? { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails? { offerDiscount }, applePayViaKnetData? { status, transactionContext { knet_payment_id, knet_reference_id } }',
     OrderItem:
-      'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName, categoryNames, codCategoryRestrictedItem, isPreOrder, preOrderAvailableDate, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled }, itemAdjustments? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
+      'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName?, categoryNames?, codCategoryRestrictedItem, isPreOrder?, preOrderAvailableDate?, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled? }, itemAdjustments? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
     Fulfilment:
-      'id|fulfillmentID, type, status, address { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
+      'id|fulfillmentID, type, status, address { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
     Money: 'amount, currency',
     RefundOptions:
       'ovantiUser, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',

@@ -18,7 +18,7 @@ export const broadleafShopper: Contract = {
       about:
         'Begins a sign-in, or renews a session without asking the shopper. The fields are in the address to which it redirects',
       sends: 'client_id, redirect_uri, response_type, scope, state, prompt',
-      reads: 'code, state, error',
+      reads: 'code, state, error?',
     },
     'GET /auth/login': {
       about: 'The form of the sign-in, for its cookies',
@@ -27,7 +27,7 @@ export const broadleafShopper: Contract = {
     'POST /auth/login': {
       about: 'Signs in',
       sends: 'username, password, _csrf, client_id',
-      reads: 'error',
+      reads: 'error?',
     },
     'POST /auth/social/login/{provider}': {
       about: 'Signs in with an account of Facebook or Apple',
@@ -37,7 +37,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /auth/oauth/token': {
       about: 'The token for all calls, of a shopper or of a guest',
-      sends: 'grant_type, code, redirect_uri, client_id, token, username',
+      sends: 'grant_type, code, redirect_uri, client_id, token?, username?',
       reads:
         'access_token, token_type, expires_in, scope, customer_id, user_id, user_name, email_address, full_name, tenant_id, customer_segment_ids, isSocialLogin, oauth2Provider',
     },
@@ -54,7 +54,7 @@ export const broadleafShopper: Contract = {
       about: 'Creates an account with a mobile number that was confirmed by a code',
       sends: 'Registration, otp',
     },
-    'GET /': { about: 'The page to which a new account leads' },
+    'GET /?': { about: 'The page to which a new account leads' },
     'GET /auth/confirm?': { about: 'Target of a link in an e-mail: confirms the address' },
     'GET /auth/request-password-reset': {
       about: 'The form for a forgotten password',
@@ -146,7 +146,7 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/customer/subscriptions?': {
       about: 'The shops whose newsletters an address gets',
-      sends: 'email',
+      sends: 'email?',
       reads: 'applications?',
     },
     'POST /api/customer/subscriptions?': {
@@ -160,12 +160,12 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/customer/customers/{id}/reviews?': {
       about: 'The shopper’s reviews of an order’s products',
-      sends: 'orderId',
+      sends: 'orderId?',
       reads: 'content { productId, rating }',
     },
     'POST /api/customer/customers/{id}/reviews?': {
       about: 'Reviews products of an order',
-      sends: 'customerId, orderId, reviews { productId, rating, comment }',
+      sends: 'customerId?, orderId?, reviews? { productId?, rating?, comment? }',
     },
 
     'GET /api/credit-account/customers/{id}/store-credit-accounts?': {
@@ -194,7 +194,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/customer/customers/{id}/wallet/vouchers?': {
       about: 'Turns a voucher into credit',
-      sends: 'dcnId',
+      sends: 'dcnId?',
       reads: 'Wallet, dcnIssuedAmount { value }',
     },
 
@@ -229,7 +229,7 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/loyalty/members?': {
       about: 'Who has the membership of a number',
-      sends: 'mobileNumber',
+      sends: 'mobileNumber?',
       reads: 'mobileNumber, displayName, firstName, cardNumber, ecomLinked',
     },
     'GET /api/loyalty/products/{sku}/earnings?': {
@@ -240,7 +240,7 @@ export const broadleafShopper: Contract = {
       about: 'Kinds of partners’ offers',
       reads: 'data { categories? { display_name, api_name, analytics_category_name, image } }',
     },
-    'POST /api/loyalty/ovantioffers/outlets': {
+    'POST /api/loyalty/ovantioffers/outlets?': {
       about: 'Offers near a place, ten at a time',
       sends: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:

@@ -46,7 +46,7 @@ export const content: Contract = {
     },
     'GET /content/key/{site}-displayCartVouchers': {
       about: 'Codes that the basket offers',
-      reads: 'content { items { voucherCode, title } }',
+      reads: 'content { items { voucherCode, title? } }',
     },
     'GET /content/key/{site}-emptymessages?': {
       about: 'A line for all product pages, listings or baskets',

@@ -13,12 +13,12 @@ export const hybrisBasket: Contract = {
     'Which field of a cart has the amount of a card’s discount?',
   ],
   calls: {
-    'POST /users/{userId}/carts': {
+    'POST /users/{userId}/carts?': {
       about: "Opens a cart, or merges a guest's into a member's",
       sends: 'oldCartId, toMergeCartGuid',
       reads: 'code, guid',
     },
-    'GET /users/{userId}/carts/{cart}': {
+    'GET /users/{userId}/carts/{cart}?': {
       about:
         'The basket. With `fields` "BASIC" the app only needs its ids and the count. With `opt` the points may be missing',
       sends: 'opt',
@@ -31,35 +31,35 @@ export const hybrisBasket: Contract = {
     'GET /users/{userId}/carts/{cart}/internationalshippable?': {
       about: 'Called while goods from abroad are in the basket; the answer isn’t read',
     },
-    'POST /users/{userId}/carts/{cart}/entries': {
+    'POST /users/{userId}/carts/{cart}/entries?': {
       about: 'Puts an article in',
       sends: 'code, qty, regionCode, opt',
       reads: 'totalQuantity',
     },
-    'PUT /users/{userId}/carts/{cart}/entries/{entry}': { about: 'Changes its quantity', sends: 'qty' },
-    'DELETE /users/{userId}/carts/{cart}/entries/{entry}': { about: 'Takes it out', sends: 'quantity' },
-    'POST /users/{userId}/carts/{cart}/removeentries': {
+    'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', sends: 'qty' },
+    'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', sends: 'quantity' },
+    'POST /users/{userId}/carts/{cart}/removeentries?': {
       about: 'Takes several out',
       sends: 'entryNumbers',
     },
-    'POST /users/{userId}/carts/{cart}/addProductsToCart': {
+    'POST /users/{userId}/carts/{cart}/addProductsToCart?': {
       about: 'Puts several in, either all of them or none',
       sends: 'isProductReference, addToCartProductData { productCode, quantity }',
       reads: 'statusCode',
     },
-    'POST /users/{userId}/carts/{cart}/vouchers': {
+    'POST /users/{userId}/carts/{cart}/vouchers?': {
       about: 'Adds a promo code',
       sends: 'voucherId',
       reads: 'Cart',
     },
-    'DELETE /users/{userId}/carts/{cart}/vouchers/{voucher}': { about: 'Removes it', reads: 'Cart' },
+    'DELETE /users/{userId}/carts/{cart}/vouchers/{voucher}?': { about: 'Removes it', reads: 'Cart' },
 
     'GET /users/{userId}/carts/{cart}/shippingdetails?': {
       about: 'How and where the basket can be delivered',
       sends: 'country, deliveryMode',
       reads: 'Delivery',
     },
-    'POST /users/{userId}/buynow-add': {
+    'POST /users/{userId}/buynow-add?': {
       about: 'Buys an article at once, in a cart of its own',
       sends: 'code, qty',
       reads: 'qrtBillingPageData Delivery',
@@ -127,14 +127,14 @@ export const hybrisBasket: Contract = {
       reads:
         'redirect, acceptUrl, shaSign, merchantParam1, merchantParam2, merchantParam3, customerId, customerEmail, customerPhoneNo',
     },
-    'POST /users/{userId}/carts/{cart}/postBillingSavedCard': {
+    'POST /users/{userId}/carts/{cart}/postBillingSavedCard?': {
       about: 'Security code and plan of the card that pays',
-      sends: 'paymentInfoId, cvvNumber, planCode?, numberOfInstallments?',
+      sends: 'paymentInfoId?, cvvNumber?, planCode?, numberOfInstallments?',
       reads: 'cart Cart, cartValidationResponse Objections',
     },
-    'POST /users/{userId}/carts/{cart}/selectWallet': {
+    'POST /users/{userId}/carts/{cart}/selectWallet?': {
       about: 'Pays from the wallet, or stops doing so',
-      sends: 'isSelected',
+      sends: 'isSelected?',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/giftcards?': {
@@ -184,7 +184,7 @@ export const hybrisBasket: Contract = {
     'GET /v3/users/{userId}/carts/{cart}/giftCardCartDetails': {
       about: 'What is in it',
       reads:
-        'giftCardEntries { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalUnitCount, totalCashback, isOvantiPay',
+        'giftCardEntries { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalUnitCount, totalCashback?, isOvantiPay?',
     },
     'POST /v3/users/{userId}/carts/{cart}/addGiftCard': {
       about: 'Puts a card in',
@@ -197,7 +197,7 @@ export const hybrisBasket: Contract = {
     'DELETE /v3/users/{userId}/carts/{cart}/giftCardEntries/{entry}': { about: 'Takes it out' },
   },
   records: {
-    Cart: 'code, guid, totalUnitCount, entries Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code }, conceptSpecificCalculatedDeliveryCost { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions { promotion { code, title } }, appliedOrderPromotions { promotion { promotionType }, consumedEntries { orderEntryNumber }, discount? Price }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { priceData Price, installmentsCount }, tamaraEmiData { priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
+    Cart: 'code, guid, totalUnitCount, entries Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code }, conceptSpecificCalculatedDeliveryCost { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions { promotion { code, title } }, appliedOrderPromotions { promotion { promotionType }, consumedEntries { orderEntryNumber }, discount? Price }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { priceData Price, installmentsCount }, tamaraEmiData { priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
     Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, entries Line, product Article, deliveryPointOfService Place, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
     Article:
       'code, baseProduct, colorVariantCode, itemType, name, url, images { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
@@ -207,17 +207,17 @@ export const hybrisBasket: Contract = {
     Address:
       'id, firstName, phoneNumber|cellphone, emailAddress|email, addressLine1|line1, addressLine2|line2, landmark, postalCode, shortAddressCode, addressType, country { isocode }, region { isocode, name }, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress',
     Delivery:
-      'cart Cart, cartValidationResponse Objections, shippingAddress Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList Store }, clickAndCollectCustomerData { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
+      'cart Cart, cartValidationResponse Objections, shippingAddress Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList Store }, clickAndCollectCustomerData? { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint? Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
     Store:
-      'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone, pickupDirections, isWarehouse, isDefault',
-    Days: 'gdmsConcept, deliverySlots { concept, deliverySlots Day }, customerReservedSlot { value Day }, expressDeliveryCost { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts',
-    Day: 'dateForApi|calendarDate|date, deliveryPriority, deliveryCharges Price, slots Hours, slot Hours',
+      'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
+    Days: 'gdmsConcept?, deliverySlots { concept, deliverySlots Day }, customerReservedSlot { value Day }, expressDeliveryCost { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts',
+    Day: 'dateForApi|calendarDate?|date, deliveryPriority, deliveryCharges Price, slots Hours, slot Hours',
     Hours: 'id, startTime, endTime',
     Appointment:
       'slots { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
     Objections: 'globalErrors { statusCode, params }',
     Payment:
-      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes { code, enabled, lowerThreshold, threshold }, codCost, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos Card, cardPromos { description, tooltipDescription }, isWalletRedeemEligible, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
+      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes { code, enabled, lowerThreshold?, threshold? }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos Card, cardPromos? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
     Limits: 'cartEligibility, emiEnabled, minimumThreshold',
     Instalments:
       'emiBankDetails { emiPartnerBankList { issuerCode, name, emiPlanList { emiPlans { tenureId, tenure, emiAmount { value }, rate } } } }, installmentDetails { plans? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? } }',

@@ -14,14 +14,14 @@ export const hybrisCatalogue: Contract = {
     'GET /v3/products/{product}': {
       about:
         'A product’s price and stock for this shopper; with `options` PRODUCT_REFERENCES also the products that complete its look',
-      sends: 'userId or deviceId, options, isBasicReq',
+      sends: 'userId|deviceId, options, isBasicReq',
       reads:
-        'Offer, selectedVariant Product and Offer; for a look productReferences { referenceType, title, quantity, target Product and Offer }',
+        'Offer, selectedVariant Product Offer, productReferences { referenceType, title, quantity, target Product Offer }',
     },
     'GET /products/{product}': {
       about: 'Price and stock with names and pictures, which otherwise come through the gateway’s cache',
-      sends: 'userId or deviceId, options',
-      reads: 'Product, Offer, selectedVariant Product and Offer',
+      sends: 'userId|deviceId, options',
+      reads: 'Product, Offer, selectedVariant Product Offer',
     },
     'GET /products/{product}/variantDetail': {
       about: 'One colour, as a product',
@@ -48,11 +48,11 @@ export const hybrisCatalogue: Contract = {
     'GET /v3/products/recentlyViewedProducts': {
       about: 'Recently viewed products; for guests `userId` is the id of the phone',
       sends: 'userId',
-      reads: 'products Product and Offer',
+      reads: 'products Product Offer',
     },
     'POST /products/{product}/reviews': {
       about: 'Writes a review',
-      sends: 'rating, headline, comment, alias',
+      sends: 'rating, headline, comment, alias?',
     },
     'POST /products/updateReviewUsefullness': {
       about: 'Finds a review useful or not',
@@ -90,7 +90,7 @@ export const hybrisCatalogue: Contract = {
     },
     'GET /v3/activedeliveryzones': {
       about: 'What delivery costs; "gdms" stands for large items',
-      reads: 'zone, deliveryCharge?, gdmsDeliveryCharge?, gdmsFreeDeliveryThreshold?',
+      reads: 'zone?, deliveryCharge?, gdmsDeliveryCharge?, gdmsFreeDeliveryThreshold?',
     },
     'GET /v3/address/areaAndRegion': {
       about: 'The zone of each area',

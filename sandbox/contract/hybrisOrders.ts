@@ -77,11 +77,11 @@ export const hybrisOrders: Contract = {
     },
     'GET /users/{userId}/productreviews?': {
       about: 'Bought products without a review',
-      reads: 'productToReview { code, name, imageUrl }',
+      reads: 'productToReview { code?, name?, imageUrl? }',
     },
     'POST /users/{userId}/productreviews?': {
       about: 'Reviews a bought product',
-      sends: 'productCode, rating, comment',
+      sends: 'productCode?, rating?, comment?',
     },
     'GET /users/{userId}/storePurchases?': {
       about: 'Receipts of purchases in stores',
@@ -96,7 +96,7 @@ export const hybrisOrders: Contract = {
   },
   records: {
     Order:
-      'code, guid, created, site, cartType, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, entries OrderLine, consignments Parcel, progressStatus, statusDisplay, clickCollect, isCollectionOrder, collectionPoint Place, deliveryAddress { firstName, phoneNumber|cellphone, email, line1, line2, area { name }, region { name } }, samedayDeliveryOrder, isNextDay, isReschedule, customerReservedSlot { value { date, slot { startTime } } }, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, subTotal Price, productDiscounts Price, hasPromotionApplied, appliedVouchersInfo { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, appliedOrderPromotions { promotion { promotionType }, discount Price }, deliveryCost Price, deliveryMode { name }, donationAmount Price, paymentCost Price, totalPrice Price, paymentMode { code, name }, paymentInfo { cardNumber }, appliedGiftCards { giftCards { amount Price } }, totalWalletRedeemAmount Price, loyaltyDiscount Price, applePayTransactionInfo? { transactionId, transactionReference, paymentStatus }, totalLoyaltyPoints|loyaltyPointsEarned, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, loyaltyMemberData { userTier, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser }, cashbackInfo { cashbackAmount, statusCode }, isClickCollectVoucherDetails { offerDiscount, validity }, applePassUrl, cancelReasons { reasonCodes { code, value } }, returnReasons { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData Refund',
+      'code, guid, created, site, cartType, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, entries OrderLine, consignments Parcel, progressStatus, statusDisplay, clickCollect, isCollectionOrder, collectionPoint Place, deliveryAddress { firstName, phoneNumber|cellphone, email, line1, line2, area { name }, region { name } }, samedayDeliveryOrder, isNextDay, isReschedule, customerReservedSlot { value { date, slot { startTime } } }, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, subTotal Price, productDiscounts? Price, hasPromotionApplied?, appliedVouchersInfo? { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, appliedOrderPromotions? { promotion { promotionType }, discount Price }, deliveryCost Price, deliveryMode { name }, donationAmount? Price, paymentCost Price, totalPrice Price, paymentMode { code, name }, paymentInfo? { cardNumber }, appliedGiftCards? { giftCards { amount Price } }, totalWalletRedeemAmount Price, loyaltyDiscount Price, applePayTransactionInfo? { transactionId, transactionReference, paymentStatus }, totalLoyaltyPoints|loyaltyPointsEarned, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, loyaltyMemberData { userTier, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser }, cashbackInfo { cashbackAmount, statusCode }, isClickCollectVoucherDetails { offerDiscount, validity }, applePassUrl, cancelReasons? { reasonCodes { code, value } }, returnReasons? { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData Refund',
     OrderLine:
       'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, deliveryPointOfService Place, promotionApplied, productPromoMsg, entries OrderLine, fullName, product { code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images { url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, basePrice Price, conceptDelivery, isProductNonReturnable }',
     Parcel:

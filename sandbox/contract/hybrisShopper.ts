@@ -20,7 +20,8 @@ export const hybrisShopper: Contract = {
     },
     'POST /users/loginApple?': {
       about: 'Signs in with Apple',
-      sends: 'client_id, fullName, firstName; as headers authorization_code, identity_token, access_token',
+      headers: 'authorization_code, identity_token, access_token',
+      sends: 'client_id, fullName, firstName',
       reads: 'accessToken, refreshToken',
     },
     'POST /users': {
@@ -272,7 +273,7 @@ export const hybrisShopper: Contract = {
     'GET /mylists?': {
       about: 'The named lists, page by page',
       sends: 'currentPage',
-      reads: 'wishList List, pagination { totalResults }',
+      reads: 'wishList List, pagination? { totalResults? }',
     },
     'GET /mylists/names?': {
       about: 'The named lists, and which of them have a product',
@@ -363,7 +364,7 @@ export const hybrisShopper: Contract = {
     },
     'GET /users/{userId}/reviews?': {
       about: 'The shopper’s own reviews',
-      reads: 'Review, or reviews Review',
+      reads: 'Review|reviews? Review',
     },
     'DELETE /users/{userId}/reviews?': {
       about: 'Deletes one',
@@ -394,6 +395,6 @@ export const hybrisShopper: Contract = {
     Credit: 'amount, expirationDate, walletReferenceId, cashback, sites { conceptCode }',
     List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data { imageFormat, imgUrl }',
     Concept: 'code, name, imageUrl, subscriptionColumnName',
-    Review: 'id, productName, product { id, code }, rating, headline, comment, date, status',
+    Review: 'id, productName, product { id, code }, rating, headline, comment, date?, status',
   },
 };

@@ -27,7 +27,7 @@ export const algolia: Contract = {
     Texts: 'en, ar',
     Hit: 'objectID, name Texts, concept Texts, manufacturerName Texts, color Texts, price, wasPrice, employeePrice, percentageDiscount, itemType, imageFormat, allCategories, thumbnailImg, shadeImageUrl, isConceptDelivery, referencesAvailable, reviewAvgRating { avgProductRating, numberOfReview }, flashSaleData { initialQty, remainingQty }, isSponsored, fccTracking { clickUrl, impressionUrl?, viewUrl? }, _highlightResult { name { en { value }, ar { value } } }',
     HybrisHit:
-      'baseProductId, url Texts, gallaryImages, badge { code, cssStyle, position, title Texts, visible, invisible }, showMoreColor, sibiling { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails { key, value }',
+      'baseProductId, url Texts, gallaryImages, badge { code, cssStyle, position, title Texts, visible?, invisible }, showMoreColor, sibiling { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails { key, value }',
     BroadleafHit:
       'productId, variantProductId, sku, skuList, productType, productOptions { Color }, uri, galleryImages|gallaryImages { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails }, sizeAll',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',

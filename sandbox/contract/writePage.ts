@@ -1,9 +1,9 @@
 import { services } from '../services';
 import { WEB_SERVICE } from '../services/commerce';
 import type { Contract } from './Contract';
+import { confirmFirst } from './confirmFirst';
 import { contracts } from './contracts';
-
-const NAME = /([A-Za-z_$][\w$-]*)(\?)?/g;
+import { type Field, readFields } from './fields';
 
 const records = new Set(contracts.flatMap((one) => Object.keys(one.records ?? {})));
 
@@ -52,30 +52,46 @@ function wrongCalls(): string[] {
   });
 }
 
+const namesIn = (fields: Field[]): string[] => fields.flatMap((one) => [one.name, ...namesIn(one.fields)]);
+
 /** Fields in a table that the app doesn't know. */
 function wrongFields(appWords: ReadonlySet<string>): string[] {
   return contracts.flatMap(({ title, calls, records: own = {} }) =>
-    [...Object.values(calls).flatMap(({ sends, reads }) => [sends, reads]), ...Object.values(own)]
-      .flatMap((fields) => fields?.match(NAME) ?? [])
-      .map(withoutMark)
-      .filter((name) => !records.has(name) && !appWords.has(name))
+    [
+      ...Object.values(calls).flatMap(({ headers, sends, reads }) => [headers, sends, reads]),
+      ...Object.values(own),
+    ]
+      .flatMap((fields) => namesIn(readFields(fields ?? '', records)))
+      .flatMap((name) => name.match(/[\w$-]+/g) ?? [])
+      .filter((name) => !appWords.has(name))
       .map((name) => `${title}: the app knows no field ${name}`),
   );
 }
 
-const written = (fields: string) =>
+const written = (text: string) => writeFields(readFields(text, records));
+
+const writeFields = (fields: Field[]): string =>
   fields
-    .replace(NAME, (_, name, isOwn) => (isOwn ? `**${name}**` : records.has(name) ? `_${name}_` : name))
-    .replaceAll('|', ' or ')
-    .replaceAll(' {', ' (')
-    .replaceAll(' }', ')')
-    .replaceAll('( ', '(');
+    .map(({ name, isOurs, isList, isOther, records: others, fields: own }, at) =>
+      [
+        at === 0 ? '' : isOther ? ' or ' : ', ',
+        [
+          (isOurs ? `**${name}**` : name) + (isList ? '[]' : ''),
+          ...others.map((record) => `_${record}_`),
+          own.length ? `(${writeFields(own)})` : '',
+        ]
+          .filter(Boolean)
+          .join(' '),
+      ].join(''),
+    )
+    .join('');
 
 function chapter({ title, base, address, questions = [], calls, records: own = {} }: Contract): string {
-  const lines = Object.entries(calls).flatMap(([call, { about, sends, reads }]) => {
+  const lines = Object.entries(calls).flatMap(([call, { about, headers, sends, reads }]) => {
     const name = `\`${withoutMark(call)}\``;
     return [
       `- ${about}: ${isAgreed(call) ? name : `**${name}**`}`,
+      headers ? `  - headers ${written(headers)}` : '',
       sends ? `  - sends ${written(sends)}` : '',
       reads ? `  - reads ${written(reads)}` : '',
     ];
@@ -98,8 +114,19 @@ const linkTo = ({ title }: Contract) =>
     .replace(/[^\w -]/g, '')
     .replaceAll(' ', '-')})`;
 
+/** Where a call or record stands that has to be confirmed first, as a row of a table. */
+const firstRows = () =>
+  contracts.flatMap((contract) =>
+    (confirmFirst[contract.title] ?? []).map(
+      ({ where, names, otherwise }) => `| ${linkTo(contract)} | \`${where}\` | ${names} | ${otherwise} |`,
+    ),
+  );
+
 /** The chapters of docs/services.md, and what is wrong with the tables behind them. */
 export const writePage = (appWords: ReadonlySet<string>) => ({
+  first: ['| Service | Call or record | Names | If they differ |', '|---|---|---|---|', ...firstRows()].join(
+    '\n',
+  ),
   chapters: [contracts.map(linkTo).join(' · '), ...contracts.map(chapter)].join('\n\n'),
   complaints: [...wrongCalls(), ...wrongFields(appWords)],
 });
