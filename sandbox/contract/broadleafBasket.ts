@@ -71,8 +71,8 @@ export const broadleafBasket: Contract = {
       reads: 'products?, cartItems[] { sku, internalAttributes { isInternationalShippable? } }',
     },
     [`GET ${CART}/shipping-thresholds?`]: {
-      about: 'The order value from which delivery is free, for each way of delivery, as a list',
-      reads: 'name, freeShipOfferAvailable, bands { minimum, fixedPricePerGroup { amount { amount } } }',
+      about: 'The order value from which delivery is free, for each way of delivery',
+      reads: 'name, freeShipOfferAvailable, bands[] { minimum, fixedPricePerGroup[] { amount { amount } } }',
     },
     [`GET ${CART}/funnel-message?`]: {
       about: 'A message to all shoppers for each page of the checkout',
@@ -90,7 +90,7 @@ export const broadleafBasket: Contract = {
       reads: 'Cart',
     },
     [`GET ${CART}/{cart}/fulfillment-options?`]: {
-      about: 'The ways of delivery for the cart, as a list',
+      about: 'The ways of delivery for the cart',
       reads: '[] name, description, fulfillmentPriceCalculated Money',
     },
     [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
@@ -106,7 +106,7 @@ export const broadleafBasket: Contract = {
         'deliverySlots[] { deliverySlots[] { date, deliveryPriority, deliveryCharges Money, slots[] { id, startTime, endTime } } }, dropshipSkuServiceability, reschedule, courierDelivery',
     },
     [`GET ${CHECKOUT}/collection-points/{latitude}/{longitude}?`]: {
-      about: 'The partner’s collection points around a place, as a list',
+      about: 'The partner’s collection points around a place',
       reads:
         'collectionPointId, stationId, siteId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery',
     },
@@ -117,7 +117,7 @@ export const broadleafBasket: Contract = {
     },
 
     [`GET ${CART}/{cart}/payment-options?`]: {
-      about: 'The ways to pay, as a list',
+      about: 'The ways to pay',
       reads: '[] paymentMethodType, active',
     },
     [`POST ${CART}/{cart}/pricing`]: {
@@ -204,7 +204,7 @@ export const broadleafBasket: Contract = {
     'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', json: 'otp', reads: code },
   },
   records: {
-    Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount? Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
+    Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount? Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION[] { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
     CartAttributes:
       'addressRefId, location_id, skipShippingPage, DeliveryEstimate { deliveryEstimateMessage }, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
     Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
@@ -217,7 +217,7 @@ export const broadleafBasket: Contract = {
     GroupAddress:
       'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:
-      'success, cart Cart, failureType, awaitingPaymentResult, resStatus, encodedHtml, paymentTransactionFailureDetails { threeDSecureVerificationUrl }',
+      'success, cart Cart, failureType, awaitingPaymentResult, resStatus, encodedHtml, paymentTransactionFailureDetails[] { threeDSecureVerificationUrl }',
     Card: 'id, version, type, defaultForOwner, displayAttributes { card_holder_name, maskedAccountNumber, expMonth, expYear }',
     Money: 'amount, currency',
   },

@@ -88,7 +88,7 @@ export const broadleafCatalogue: Contract = {
     'GET /api/menu/menus/amplience/fetch': {
       about: 'A menu that editors keep',
       query: 'id, app, depth',
-      reads: 'content { name, url, children { content } }',
+      reads: '[] content { name, url, children[] { content } }',
     },
 
     'GET /api/locations/regions?': {
@@ -115,7 +115,7 @@ export const broadleafCatalogue: Contract = {
       about: 'An article in the stores around a place or in a region, page by page',
       query: 'skuCode, isoCode, latitude, longitude, rmsCode, indexToken, appId, fields',
       reads:
-        'storeDetails { storeName, storeDistance, stockStatus|stock, stockCode, rmsCode|locationNumber, latitude, longitude, address { latitude, longitude }, workinghours }, indexToken',
+        'storeDetails[] { storeName, storeDistance, stockStatus|stock, stockCode, rmsCode|locationNumber, latitude, longitude, address { latitude, longitude }, workinghours }, indexToken',
     },
 
     'POST /order-history': {
@@ -123,13 +123,13 @@ export const broadleafCatalogue: Contract = {
         'The oldest orders, from the former shop system. This form and the next one are of the type `multipart/form-data`',
       form: 'cid, page, lang',
       reads:
-        'data { result { order_id, orderdate, total, items { sku, name, price, quantity, status, image, estimatedDelivery } } }',
+        'data { result[] { order_id, orderdate, total, items[] { sku, name, price, quantity, status, image, estimatedDelivery } } }',
     },
     'POST /order-history/details?': {
       about: 'One of them',
       form: 'cid, order, lang',
       reads:
-        'data { method, date, total, base_total, discount, tax, address { firstname, lastname, street1, street2, mobile, city, region }, products { id, name, price, qty_order, status, image } }',
+        'data { method, date, total, base_total, discount, tax, address { firstname, lastname, street1, street2, mobile, city, region }, products[] { id, name, price, qty_order, status, image } }',
     },
   },
   records: {

@@ -21,7 +21,7 @@ export const broadleafOrders: Contract = {
     'GET /order-operations/orders?': {
       about: 'The shopper’s orders of the last months, newest first',
       query: 'months?, offset?, size?',
-      reads: 'content? Order',
+      reads: 'content[]? Order',
     },
     'GET /order-operations/orders/{order}?': { about: 'One order', reads: 'Order' },
     'GET /checkout/orders/{order}/otp?': {
@@ -50,7 +50,7 @@ export const broadleafOrders: Contract = {
       reads: 'success?',
     },
     'GET /order-operations/return-status/{order}?': {
-      about: 'All returns of an order, as a list',
+      about: 'All returns of an order',
       reads:
         '[] id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails[] { fulfillmentItemId?, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
     },
@@ -71,7 +71,7 @@ export const broadleafOrders: Contract = {
       about: 'Reasons for a rating, each with the scores that it is offered for',
       query: 'lang?, type?',
       reads:
-        'infos { id, code, name, subCategories { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
+        'infos[] { id, code, name, subCategories[] { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
     },
     'POST /order-operations/ratings?': {
       about: 'Rates a delivery, or a new order',
@@ -79,9 +79,9 @@ export const broadleafOrders: Contract = {
       reads: 'status?',
     },
     'GET /order-operations/help/topics?': {
-      about: 'Help questions for orders with this status, as a list',
+      about: 'Help questions for orders with this status',
       query: 'status?, lang?',
-      reads: 'id, name, questions { id, question }',
+      reads: '[] id, name, questions[] { id, question }',
     },
     'GET /order-operations/help/answers/*?': {
       about:
@@ -96,7 +96,7 @@ export const broadleafOrders: Contract = {
     'GET /customer/hybris-orders?': {
       about: 'The shopper’s orders at Hybris. This call and the next three have the form of that back end',
       query: 'email?, lang?',
-      reads: 'orderHistoryDataList',
+      reads: 'orderHistoryDataList[]',
     },
     'GET /customer/hybris-orders/{order}?': { about: 'One of them', query: 'email?, lang?' },
     'POST /customer/hybris-orders/{order}/cancelreturn?': {
@@ -114,12 +114,12 @@ export const broadleafOrders: Contract = {
     'GET /customer/customers/{id}/store-purchases?': {
       about: 'Purchases in stores, page by page',
       query: 'currentPage?, brand?, lang?',
-      reads: 'orderHistoryDataList StorePurchase, totalOrderCount',
+      reads: 'orderHistoryDataList[] StorePurchase, totalOrderCount',
     },
     'GET /customer/customers/{id}/store-purchases/brands?': {
       about: 'Brands of the stores with purchases',
       query: 'lang?',
-      reads: 'offlineConceptsData { name, value }',
+      reads: 'offlineConceptsData[] { name, value }',
     },
     'GET /customer/customers/{id}/store-purchases/{number}?': {
       about: 'One purchase',
@@ -129,7 +129,7 @@ export const broadleafOrders: Contract = {
     'GET /customer/customers/{id}/store-purchases/{number}/receipt?': {
       about: 'Its articles with their prices',
       query: 'lang?',
-      reads: 'items { name, quantity, totalPrice }',
+      reads: 'items[] { name, quantity, totalPrice }',
     },
     'GET /ratings/products/{id}/ratings?': {
       about: 'Reviews of a product',
@@ -152,6 +152,6 @@ export const broadleafOrders: Contract = {
     RefundOptions:
       'ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',
     StorePurchase:
-      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList { value } }, tenderDetails { tenderDetailsList { key, value, keyId } }, ovantiDetails { ovantiDetailsList { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
+      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items[] { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList[] { value } }, tenderDetails { tenderDetailsList[] { key, value, keyId } }, ovantiDetails { ovantiDetailsList[] { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
   },
 };

@@ -41,7 +41,9 @@ export const broadleafShopper: Contract = {
       reads: 'token',
     },
     'POST /auth/oauth/token': {
-      about: 'The token for all calls, of a shopper or of a guest',
+      about:
+        'The token for all calls. For a guest, only `grant_type` client_credentials is sent, in the query, with "Basic …" in `Authorization`: the build values `ANONYMOUS_CLIENT_ID` and `ANONYMOUS_CLIENT_SECRET`',
+      headers: 'Authorization',
       query: 'grant_type',
       form: 'grant_type, code, redirect_uri, client_id, token?, username?',
       reads:
@@ -155,7 +157,7 @@ export const broadleafShopper: Contract = {
     'GET /api/customer/subscriptions?': {
       about: 'The shops whose newsletters an address gets',
       query: 'email?',
-      reads: 'applications?',
+      reads: 'applications[]?',
     },
     'POST /api/customer/subscriptions?': {
       about: 'Chooses newsletters',
@@ -169,7 +171,7 @@ export const broadleafShopper: Contract = {
     'GET /api/customer/customers/{id}/reviews?': {
       about: 'The shopper’s reviews of an order’s products',
       query: 'orderId?',
-      reads: 'content { productId, rating }',
+      reads: 'content[] { productId, rating }',
     },
     'POST /api/customer/customers/{id}/reviews?': {
       about: 'Reviews products of an order',
@@ -182,7 +184,8 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/credit-account/customers/{id}/store-credit-accounts/{number}/transactions': {
       about: 'Transactions of such an account',
-      reads: 'content { transactionId?, transactionType?, amount? { amount? }, orderNumber?, dateCreated? }',
+      reads:
+        'content[] { transactionId?, transactionType?, amount? { amount? }, orderNumber?, dateCreated? }',
     },
     'GET /api/customer/customers/{id}/wallet?': {
       about: 'The wallet of the loyalty programme',
@@ -193,12 +196,12 @@ export const broadleafShopper: Contract = {
       about: 'Its transactions, by month',
       query: 'durationInMonths, pageNumber',
       reads:
-        'walletTransactions { walletTransactions { type, amount { value }, requestId, transactionDate } }',
+        'walletTransactions[] { walletTransactions[] { type, amount { value }, requestId, transactionDate } }',
     },
     'GET /api/customer/customers/{id}/wallet/pending-cashback?': {
       about: 'Cashback that is still to come',
       reads:
-        'totalPendingCashback, ovantiPayPendingWalletCashback { amount { value }, concept { code }, expectedCreditDate, orderNumber }',
+        'totalPendingCashback, ovantiPayPendingWalletCashback[] { amount { value }, concept { code }, expectedCreditDate, orderNumber }',
     },
     'POST /api/customer/customers/{id}/wallet/vouchers?': {
       about: 'Turns a voucher into credit',
@@ -247,13 +250,13 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/loyalty/ovantioffers/categories': {
       about: 'Kinds of partners’ offers',
-      reads: 'data { categories? { display_name, api_name, analytics_category_name, image } }',
+      reads: 'data { categories[]? { display_name, api_name, analytics_category_name, image } }',
     },
     'POST /api/loyalty/ovantioffers/outlets?': {
       about: 'Offers near a place, ten at a time',
       json: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:
-        'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, lat, lang, human_location, distance, photo_url, logo_url } }',
+        'data { total_records, outlets[] { merchant_id, merchant_name, name, is_locked, lat, lang, human_location, distance, photo_url, logo_url } }',
     },
     'GET /api/loyalty/ovantioffers/merchants/{id}': { about: 'A partner with all offers', reads: 'Merchant' },
     'GET /api/loyalty/ovantioffers/merchants/{id}/': {
@@ -306,7 +309,7 @@ export const broadleafShopper: Contract = {
     Member:
       'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
     Merchant:
-      'data { name, logo_url, photo_url, outlets { id, name, human_location, distance, lat, lng }, offers? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
+      'data { name, logo_url, photo_url, outlets[] { id, name, human_location, distance, lat, lng }, offers[]? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
     List: 'id, name, lastModifiedTime, attributes { itemCount }, items[] { id, itemSkuRef { sku, productId, variantId }, attributes { contentUrl } }',
   },
 };

@@ -46,7 +46,7 @@ export const content: Contract = {
     },
     'GET /content/key/{site}-displayCartVouchers': {
       about: 'Codes that the basket offers',
-      reads: 'content { items { voucherCode, title? } }',
+      reads: 'content { items[] { voucherCode, title? } }',
     },
     'GET /content/key/{site}-emptymessages?': {
       about: 'A line for all product pages, listings or baskets',
@@ -56,12 +56,12 @@ export const content: Contract = {
     'GET /content/key/{site}-pdpmessages?': {
       about: 'Broadleaf: what every product page says of delivery and membership',
       reads:
-        'content { slots { contentTypes { type, title, messages { description }, items { title, description, ShortDescription } } } }',
+        'content { slots[] { contentTypes[] { type, title, messages[] { description }, items[] { title, description, ShortDescription } } } }',
     },
     'GET /content/key/{site}-trendingsearch?': {
       about: 'What the search page shows before the shopper types',
       reads:
-        'content { trendingSearchWordsRailTitle, trendingSearchWords, trendingCategories { trendingCategoriesTitle, categoryCodes { catCode, catName, catImage } }, trendingBrands { trendingBrandsTitle, brandCodes { brandName } }, trendingProducts { productRailTitle, productCodes } }',
+        'content { trendingSearchWordsRailTitle, trendingSearchWords, trendingCategories { trendingCategoriesTitle, categoryCodes[] { catCode, catName, catImage } }, trendingBrands { trendingBrandsTitle, brandCodes[] { brandName } }, trendingProducts { productRailTitle, productCodes } }',
     },
     'GET /content/key/{site}-tierdetails?': {
       about: 'Benefits of the loyalty programme’s tiers',
@@ -70,16 +70,16 @@ export const content: Contract = {
     'GET /content/key/{site}-earlyaccess?': { about: 'A banner in the account', reads: 'content Component' },
     'GET /content/key/{site}-crestlebenefits?': {
       about: 'Benefits of the Crestle membership',
-      reads: 'content { slots { contentTypes { messages { title } } } }',
+      reads: 'content { slots[] { contentTypes[] { messages[] { title } } } }',
     },
     'GET /content/key/{site}-cbcclanding?': {
       about: 'The page of the co-brand card',
       reads:
-        'content { cbccHeaderdata { title, description, bannerUrl { web } }, cbccKeybenifitsdata { title, description, benefits { title?, description? } }, howItWorksData { title, description, tilesInfo { tileBackgroundImage { apps }, smsTitle, smsDescription, tileTitle, tileDescription } }, favoriteBrandsData { title, description, brandGifUrl { brandLogoLeft, brandLogoRight }, bannerUrl { apps }, bannerText }, faqData? { title, description, faqs { title, description }, bannerUrl { apps } }, closingData? { title, description } }',
+        'content { cbccHeaderdata { title, description, bannerUrl { web } }, cbccKeybenifitsdata { title, description, benefits[] { title?, description? } }, howItWorksData { title, description, tilesInfo[] { tileBackgroundImage { apps }, smsTitle, smsDescription, tileTitle, tileDescription } }, favoriteBrandsData { title, description, brandGifUrl { brandLogoLeft, brandLogoRight }, bannerUrl { apps }, bannerText }, faqData? { title, description, faqs[] { title, description }, bannerUrl { apps } }, closingData? { title, description } }',
     },
     'GET /content/key/{site}-brfacetmapping?': {
       about: 'Broadleaf: names of filters in the second search',
-      reads: 'content { items { algoliaFacetKey, brFacetKey } }',
+      reads: 'content { items[] { algoliaFacetKey, brFacetKey } }',
     },
     'GET /c/{concept}/{guide}': {
       about: 'Broadleaf: a size guide as HTML, "sizeguide_{template}_{language}" or "b3_sizeguide_…"',

@@ -25,13 +25,14 @@ export const everyBroadleafCall = {
 
 | Header | Content | Calls |
 |---|---|---|
-| \`X-Context-Request\` | applicationId, tenantId, customerContextId | customers, loyalty, orders, stores, reviews, start of the checkout |
-| \`X-Price-Context\` | locale, currency | carts, products, prices, orders |
+| \`X-Context-Request\` | applicationId, tenantId, customerContextId | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, saved cards, start of the checkout, delivery promise |
+| \`X-Price-Context\` | locale, currency | carts, checkout, products, stock, orders |
 | \`X-Cart-Version\` | the version that the app knows; for a change of the delivery, 5 more | changes of a cart, placing an order |
 | \`X-Guest-Token\` | the token of a guest's cart | carts and orders of guests |
 | \`X-QRT-Context-Request\` | deviceId, appVersion, platform, lang | a change of the delivery |
 | \`X-SavedPayment-Version\` | the card's version, and 1 more | changes of a saved card |
 | \`cache-header\` | **shop and language**, "zentokw-en" | products |
+| \`Accept-Language\` | the language | partners’ offers, messages about offers |
 | \`c-tag\` | "wl_", the applicationId, "_" and the customer's id | lists |
 
 - **Errors** have a status from 400. Shoppers read the text that \`src/config/presets/errorMessages/en.ts\` has for the first code found in \`globalErrors[]\` (\`code\`), \`globalConfigErrors[]\` (\`errorCode\`) or \`title\`. What the app does depends on:

@@ -29,7 +29,8 @@ export const gateway: Contract = {
         'Settings that differ from the built-in ones in `src/config/presets/`, in the same form; the version file names the address',
     },
     'POST /varnelshopscommercews/oauth/token?': {
-      about: 'Tokens of guests and shoppers',
+      about:
+        'Tokens. The `grant_type` is client_credentials for a guest, password for a shopper, and refresh_token to renew one',
       query: 'country',
       form: 'client_id, grant_type, username, password, refresh_token',
       reads: 'access_token, refresh_token, expires_in, username',

@@ -52,7 +52,8 @@ export const liveStock: Contract = {
     '`stockServiceUrl` of the configuration, with the path that a product names in `atpEndPointURL`; that may also be a whole address',
   calls: {
     'POST /availability?': {
-      about: 'The present stock. The key comes with the product',
+      about: 'The present stock. The key in `Authorization` ("Bearer …") comes with the product',
+      headers: 'Authorization',
       json: 'lines[] { lineId, itemId, deliveryMethod, distributionGroupId, productClass, unitOfMeasure }',
       reads: 'lines[] { lineId, networkAvailabilities[] { totalAvailableQuantity } }',
     },

@@ -103,7 +103,7 @@ export const hybrisBasket: Contract = {
     },
     'GET /users/{userId}/carts/{cart}/deliveryestimate/{area}?': {
       about: 'Articles of the basket that are sold out by now',
-      reads: 'outOfStockProducts { orderEntries { product { code } } }',
+      reads: 'outOfStockProducts { orderEntries[] { product { code } } }',
     },
     'POST /users/{userId}/carts/{cart}/tabbyprescore?': {
       about: 'Lets Tabby check the shopper before payment; the answer isn’t read',
@@ -113,14 +113,14 @@ export const hybrisBasket: Contract = {
     'POST /users/{userId}/carts/{cart}/billingdetails?': {
       about:
         'Sets the delivery address, and begins payment. For gift cards the address is a name, an e-mail and a mobile number',
-      query: 'country, walletSelected, samedayDeliverySelected',
-      json: 'isOpt, id, firstName, cellphone, email, line1, line2, country.isocode, region.isocode, area.code, landmark, postalCode, shortAddressCode, addressType, latitude, longitude, defaultAddress, shippingAddress, Appointment',
+      query: 'country, walletSelected, isOpt, samedayDeliverySelected',
+      json: 'id, firstName, cellphone, email, line1, line2, country.isocode, region.isocode, area.code, landmark, postalCode, shortAddressCode, addressType, latitude, longitude, defaultAddress, shippingAddress, Appointment',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/clickcollect?': {
       about: 'Chooses collecting in a store, and begins payment',
-      query: 'country',
-      json: 'walletSelected, isOpt, customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
+      query: 'country, walletSelected, isOpt',
+      json: 'customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/paymode?': {
@@ -176,7 +176,7 @@ export const hybrisBasket: Contract = {
     'DELETE /users/{userId}/paymentdetails/{id}': { about: 'Removes one' },
     'POST /users/{userId}/setDefaultPayment/{id}': {
       about: 'Makes one the default',
-      reads: 'payments Card',
+      reads: 'payments[] Card',
     },
 
     'GET /v3/giftcard/{product}': {
@@ -208,8 +208,8 @@ export const hybrisBasket: Contract = {
     'DELETE /v3/users/{userId}/carts/{cart}/giftCardEntries/{entry}': { about: 'Takes it out' },
   },
   records: {
-    Cart: 'code, guid, totalUnitCount, entries[] Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code }, conceptSpecificCalculatedDeliveryCost[] { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo[] { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions { promotion { code, title } }, appliedOrderPromotions[] { promotion { promotionType }, consumedEntries[] { orderEntryNumber }, discount? Price }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEmiData { eligible, priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards[] { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
-    Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, entries Line, product Article, deliveryPointOfService Place, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
+    Cart: 'code, guid, totalUnitCount, entries[] Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code }, conceptSpecificCalculatedDeliveryCost[] { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo[] { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions[] { promotion { code, title } }, appliedOrderPromotions[] { promotion { promotionType }, consumedEntries[] { orderEntryNumber }, discount? Price }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEmiData { eligible, priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards[] { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
+    Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, entries[] Line, product Article, deliveryPointOfService Place, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
     Article:
       'code, baseProduct, colorVariantCode, itemType, name, url, images[] { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
     Price: 'value, currencyIso, formattedValue',
@@ -222,11 +222,11 @@ export const hybrisBasket: Contract = {
     Store:
       'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
     Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, expressDeliveryCost[] { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
-    Day: 'dateForApi|calendarDate?|date, deliveryPriority, deliveryCharges Price, slots Hours, slot Hours',
+    Day: 'dateForApi|calendarDate?|date, deliveryPriority, deliveryCharges Price, slots[] Hours, slot Hours',
     Hours: 'id, startTime, endTime',
     Appointment:
-      'slots { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
-    Objections: 'globalErrors[] { statusCode, params }',
+      'slots[] { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
+    Objections: 'globalErrors[] { statusCode, params[] }',
     Payment:
       'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes[] { code, enabled, lowerThreshold?, threshold? }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos[] Card, cardPromos[]? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
     Limits: 'cartEligibility, emiEnabled, minimumThreshold',

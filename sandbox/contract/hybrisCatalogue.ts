@@ -45,7 +45,7 @@ export const hybrisCatalogue: Contract = {
     'GET /v3/products/{product}/ovantiEarnings': {
       about: 'Points that it earns',
       reads:
-        'cbccPointsForUser, loyaltyPointsDataForTier { tierName, loyaltyBasePoints, loyaltyBonusPoints, loyaltyPoints, bonusPercent }',
+        'cbccPointsForUser, loyaltyPointsDataForTier[] { tierName, loyaltyBasePoints, loyaltyBonusPoints, loyaltyPoints, bonusPercent }',
     },
     'GET /products/sizeGuide/{code}': {
       about: 'A size guide in HTML',
@@ -70,7 +70,7 @@ export const hybrisCatalogue: Contract = {
     },
     'GET /emi/partnerBanks?': {
       about: 'Banks that offer monthly payments',
-      reads: 'banks? { issuerCode, name, emiPlanList { emiPlans { tenure, rate } } }',
+      reads: 'banks[]? { issuerCode, name, emiPlanList { emiPlans[] { tenure, rate } } }',
     },
     'GET /facets/filter/facet-mapping/{category}': {
       about: 'Which sizes of one system match those of another',
@@ -101,7 +101,7 @@ export const hybrisCatalogue: Contract = {
     'GET /v3/address/areaAndRegion': {
       about: 'The zone of each area',
       query: 'countryIso',
-      reads: 'qrtLocationDataList { areaCode, zone }',
+      reads: 'qrtLocationDataList[] { areaCode, zone }',
     },
     'GET /regions?': {
       about: 'A country’s regions',
@@ -136,11 +136,11 @@ export const hybrisCatalogue: Contract = {
       about: 'A page that the content service doesn’t have, or the departments as buttons',
       form: 'pageId, userGrouphash',
       reads:
-        'slots[] { slotId, components[] { type, title, layoutName, link { linkName, url }, products[], rotatingImagesData[] Banner, trendingBanners[] Banner, responsiveRow, responsiveColumn, buttons { deptName, url } } }',
+        'slots[] { slotId, components[] { type, title, layoutName, link { linkName, url }, products[], rotatingImagesData[] Banner, trendingBanners[] Banner, responsiveRow, responsiveColumn, buttons[] { deptName, url } } }',
     },
     'GET /navigation?': {
       about: 'The editors’ entries in the account’s menu, three levels deep',
-      reads: 'navNodes { nodeId, nodeType, title, navigationData, iconLeft, childNodes }',
+      reads: 'navNodes[] { nodeId, nodeType, title, navigationData, iconLeft, childNodes[] }',
     },
     'GET /stock/sse?': {
       about: 'Whether live stock is on',
@@ -156,7 +156,7 @@ export const hybrisCatalogue: Contract = {
     Stock: 'stockLevel, isOutOfStock, stockLevelStatus',
     Price: 'value, currencyIso, formattedValue, wasPrice, employeePrice',
     Promotion:
-      'code, title, description, promotionType, browseUrl, couldFireMessages, percentageDiscount, flashSale { flashSale, flashSaleQty }',
+      'code, title, description, promotionType, browseUrl, couldFireMessages[], percentageDiscount, flashSale { flashSale, flashSaleQty }',
     Timer: 'showTimer, timerStartTime, timerEndTime',
     Estimate: 'deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes',
     Category: 'code, name, url',

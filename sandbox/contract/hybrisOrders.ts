@@ -28,7 +28,7 @@ export const hybrisOrders: Contract = {
       about: 'Orders, newest first. `orderRefineCode` is the number of past months',
       query: 'currentPage, pageSize, orderRefineCode',
       reads:
-        'orderHistoryDataList[] { code, placed, status, statusDisplay, total Price, orderData { code, clickCollect, statusDisplay, estimatedDeliveryDate, entries[] OrderLine, consignments Parcel } }',
+        'orderHistoryDataList[] { code, placed, status, statusDisplay, total Price, orderData { code, clickCollect, statusDisplay, estimatedDeliveryDate, entries[] OrderLine, consignments[] Parcel } }',
     },
     'GET /users/{userId}/orders/{order}?': { about: 'An order', reads: 'Order' },
     'POST /users/{userId}/orders/{order}/verify/mobile/otp?': {
@@ -78,11 +78,11 @@ export const hybrisOrders: Contract = {
     'GET /users/{userId}/orderreviews?': {
       about: 'The shopper’s reviews of an order’s products',
       query: 'orderId',
-      reads: 'product { code }, rating',
+      reads: '[] product { code }, rating',
     },
     'GET /users/{userId}/productreviews?': {
       about: 'Bought products without a review',
-      reads: 'productToReview { code?, name?, imageUrl? }',
+      reads: 'productToReview[] { code?, name?, imageUrl? }',
     },
     'POST /users/{userId}/productreviews?': {
       about: 'Reviews a bought product',
@@ -111,7 +111,7 @@ export const hybrisOrders: Contract = {
     Price: 'value, currencyIso, formattedValue',
     BundlePart: 'entryNumber, qty, reason',
     Refund:
-      'totalRefundAmount Price, pgRefundMode, pgRefundAmount Price, myCreditAmount Price, refundVoucherAmount Price, voucherDetails { value Price }, notRefundedVoucherAmount Price, codNonRefundAmount Price, chargedDelivery Price, giftVoucherDeduction Price, cashRefundAmount Price, totalLoyaltyReversalAmount Price',
+      'totalRefundAmount Price, pgRefundMode, pgRefundAmount Price, myCreditAmount Price, refundVoucherAmount Price, voucherDetails[] { value Price }, notRefundedVoucherAmount Price, codNonRefundAmount Price, chargedDelivery Price, giftVoucherDeduction Price, cashRefundAmount Price, totalLoyaltyReversalAmount Price',
     Receipt:
       'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items[] { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList[] { key, value } }, tenderDetails { tenderDetailsList[] { key, value, keyId } }, ovantiDetails { ovantiDetailsList[] { key, value } }, footerData { storeTimings, storeTimingsValue, storeReturnInfo1, storeReturnInfo2, storeReturnInfo3, storeFullTnCInfo1, storeFullTnCInfo2, storeFullTnCInfo3, storeFullTnCInfo4, storeItemsPriceInfo, storeTnCInfo, storeThankYouInfo, storeThankYouValue }',
   },

@@ -210,19 +210,19 @@ export const hybrisShopper: Contract = {
 
     'GET /v3/offers/{userId}/getCategories': {
       about: 'Kinds of partners’ offers',
-      reads: 'data { categories? { display_name, api_name, analytics_category_name, image } }',
+      reads: 'data { categories[]? { display_name, api_name, analytics_category_name, image } }',
     },
     'POST /v3/offers/{userId}/outlets?': {
       about: 'Partners near a place; `lang` is the longitude',
       json: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:
-        'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, human_location, distance, photo_url, logo_url } }',
+        'data { total_records, outlets[] { merchant_id, merchant_name, name, is_locked, human_location, distance, photo_url, logo_url } }',
     },
     'GET /v3/offers/{userId}/merchantdetails': {
       about: 'One partner',
       query: 'merchantId, lat, lang',
       reads:
-        'data { name, logo_url, photo_url, outlets { id, name, human_location, distance }, offers { offer_id, product_id, name?, details?, is_locked?, redeemability? } }',
+        'data { name, logo_url, photo_url, outlets[] { id, name, human_location, distance }, offers[] { offer_id, product_id, name?, details?, is_locked?, redeemability? } }',
     },
     'POST /v3/offers/{userId}/redeem': {
       about: 'Redeems an offer with the partner’s PIN',
@@ -255,7 +255,7 @@ export const hybrisShopper: Contract = {
     'GET /users/{userId}/ovantipayPendingCashbackDetails': {
       about: 'Cashback that is still to come',
       reads:
-        'totalPendingCashback, ovantiPayPendingWalletCashback { amount Price, concept { code }, expectedCreditDate, orderNumber }',
+        'totalPendingCashback, ovantiPayPendingWalletCashback[] { amount Price, concept { code }, expectedCreditDate, orderNumber }',
     },
     'GET /users/{userId}/issueDCNToWallet': {
       about: 'Turns a paper voucher into credit',
@@ -278,7 +278,7 @@ export const hybrisShopper: Contract = {
     'GET /mylists?': {
       about: 'The named lists, page by page',
       query: 'currentPage',
-      reads: 'wishList List, pagination? { totalResults? }',
+      reads: 'wishList[] List, pagination? { totalResults? }',
     },
     'GET /mylists/names?': {
       about: 'The named lists, and which of them have a product',
@@ -350,7 +350,7 @@ export const hybrisShopper: Contract = {
     },
     'GET /customer/subscriptions?': {
       about: 'Newsletters by brand',
-      reads: 'qrtConceptSubscriptionData { isSelected, qrtConceptData Concept }',
+      reads: 'qrtConceptSubscriptionData[] { isSelected, qrtConceptData Concept }',
     },
     'POST /customer/subscriptions?': {
       about: 'Chooses them',
@@ -365,11 +365,11 @@ export const hybrisShopper: Contract = {
       about: 'Orders of invited friends, and the shopper’s reward for each',
       query: 'accessToken, pageId',
       reads:
-        'referralLink, totalIncentiveAmount Price, pagination { totalPages }, referralTransactions { referralTransactionsDetail { orderDate, concept, incentiveStatus, incentiveAmount Price } }',
+        'referralLink, totalIncentiveAmount Price, pagination { totalPages }, referralTransactions { referralTransactionsDetail[] { orderDate, concept, incentiveStatus, incentiveAmount Price } }',
     },
     'GET /users/{userId}/reviews?': {
       about: 'The shopper’s own reviews',
-      reads: 'Review|reviews? Review',
+      reads: 'Review|reviews[]? Review',
     },
     'DELETE /users/{userId}/reviews?': {
       about: 'Deletes one',

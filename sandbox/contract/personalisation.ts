@@ -20,7 +20,7 @@ export const monetate: Contract = {
   },
   records: {
     EngineEvent:
-      'eventType, requestId, includeReporting, pageType, url, path, categories[], userAgent?, customVariables[] { variable, value }, products[] { productId, sku }, cartLines[]|purchaseLines[] { pid, sku, currency, quantity, value }, purchaseId, pageEvents[]?, impressionIds, endcapImpressions[]|endcapClicks { actionId, products { productId, sku, slotIndex, recsetId } }',
+      'eventType, requestId, includeReporting, pageType, url, path, categories[], userAgent?, customVariables[] { variable, value }, products[] { productId, sku }, cartLines[]|purchaseLines[] { pid, sku, currency, quantity, value }, purchaseId, pageEvents[]?, impressionIds[], endcapImpressions[]|endcapClicks { actionId, products { productId, sku, slotIndex, recsetId } }',
     Decision:
       'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting[] { experience_label, variant_label, tags[] }, items[] Recommended, json { app_actions[] { slotNodeId, pageType, visible, metadata[] Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products[] { productId, count } }',
     Settings:
