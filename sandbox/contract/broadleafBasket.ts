@@ -22,6 +22,7 @@ export const broadleafBasket: Contract = {
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
     'Which fields do a card’s monthly plans have?',
     'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway, the app has the shopper type the card again.',
+    'What does `isDefaultShippingDetailsChanged` in a change of the delivery cause? The app always sends `true`.',
     'Does `paymentCardBins` of a cart also name cards that bring no discount?',
   ],
   calls: {
@@ -72,7 +73,8 @@ export const broadleafBasket: Contract = {
     },
     [`GET ${CART}/shipping-thresholds?`]: {
       about: 'The order value from which delivery is free, for each way of delivery',
-      reads: 'name, freeShipOfferAvailable, bands[] { minimum, fixedPricePerGroup[] { amount { amount } } }',
+      reads:
+        '[] name, freeShipOfferAvailable, bands[] { minimum, fixedPricePerGroup[] { amount { amount } } }',
     },
     [`GET ${CART}/funnel-message?`]: {
       about: 'A message to all shoppers for each page of the checkout',
@@ -107,8 +109,9 @@ export const broadleafBasket: Contract = {
     },
     [`GET ${CHECKOUT}/collection-points/{latitude}/{longitude}?`]: {
       about: 'The partner’s collection points around a place',
+      query: 'lang?',
       reads:
-        'collectionPointId, stationId, siteId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery',
+        '[] collectionPointId, stationId, siteId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery',
     },
     [`POST ${CHECKOUT}/delivery-promise?`]: {
       about: 'When the goods arrive, or can be collected',
@@ -172,7 +175,7 @@ export const broadleafBasket: Contract = {
     },
     [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse?`]: {
       about:
-        'Places an order that is paid in any other way. Its fields are in the query. Only for a card of the second gateway they are a form. The JSON is the answer of the phone’s payment sheet',
+        'Places an order that is paid in any other way. Its fields are in the query. Only for a card of the second gateway they are a form. The JSON is the answer of Apple’s payment sheet',
       query:
         'paymentMode, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, card_number, card_holder_name, expiry_date, card_type, scheme, status, token_name, response_code, response_message, signature, merchant_identifier, merchant_reference, access_code, service_command, return_url, card_bin',
       form: 'payment_service, token_name, card_number, card_holder_name, expiry_date, save_card?, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4',

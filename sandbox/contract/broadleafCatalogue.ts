@@ -45,7 +45,7 @@ export const broadleafCatalogue: Contract = {
     'GET /api/product-data/productdata': {
       about: 'Products of editors’ lists, with the fields of the search (chapter "Search")',
       query: 'productIds, concept, language, viewId, isWishlist',
-      reads: 'objectID',
+      reads: '[] objectID',
     },
 
     'GET /api/inventory/stock?': {

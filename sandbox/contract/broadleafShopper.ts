@@ -161,7 +161,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/customer/subscriptions?': {
       about: 'Chooses newsletters',
-      json: 'email, language, applications',
+      json: 'email, language, applications[]',
       reads: 'subscriptionResult',
     },
     'POST /api/customer/tickets?': {
@@ -175,7 +175,7 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/customer/customers/{id}/reviews?': {
       about: 'Reviews products of an order',
-      json: 'customerId?, orderId?, reviews? { productId?, rating?, comment? }',
+      json: 'customerId?, orderId?, reviews[]? { productId?, rating?, comment? }',
     },
 
     'GET /api/credit-account/customers/{id}/store-credit-accounts?': {
