@@ -37,10 +37,15 @@ const appWords = new Set(
   sources.flatMap((file) => read(join('src', file)).match(/[A-Za-z_$][\w$-]*/g) ?? []),
 );
 const { module } = await runnerImport(join(project, 'sandbox/contract/writePage.ts'));
-const { chapters, complaints } = module.writePage(appWords);
+const { first, chapters, complaints } = module.writePage(appWords);
 if (complaints.length > 0) {
   console.log(complaints.join('\n'));
   process.exitCode = 1;
 }
 const CHAPTERS = /(<!-- From here on written by "npm run lint" .*-->\n)[\s\S]*/;
-renew('docs/services.md', (text) => text.replace(CHAPTERS, (_, line) => `${line}\n${chapters}\n`));
+const FIRST = /(<!-- Written from sandbox\/contract\/confirmFirst.ts -->\n)[\s\S]*?(?=\n#)/;
+renew('docs/services.md', (text) =>
+  text
+    .replace(CHAPTERS, (_, line) => `${line}\n${chapters}\n`)
+    .replace(FIRST, (_, line) => `${line}\n${first}\n`),
+);

@@ -15,7 +15,7 @@ export const content: Contract = {
     'GET /content/key/{site}-DepartmentListing': {
       about: 'The departments of the home page',
       reads:
-        'content { items { name, url, searchPlaceholderTexts { value }, departmentBadges { isBadgeEnabled, badges }, fabButton { link { url, linkName }, backgroundImage Picture, smallIcon Picture }, dynamicWidget DepartmentHead } }',
+        'content { items[] { name, url, searchPlaceholderTexts[] { value }, departmentBadges { isBadgeEnabled, badges }, fabButton { link { url, linkName }, backgroundImage Picture, smallIcon Picture }, dynamicWidget DepartmentHead } }',
     },
     'GET /content/key/{site}-{page}': {
       about:
@@ -32,7 +32,7 @@ export const content: Contract = {
     },
     'GET /content/key/{site}-clpmeta?': {
       about: 'Which categories have content above their products',
-      reads: 'content { items { categoryCode, deliveryid, isApplyToChild } }',
+      reads: 'content { items[] { categoryCode, deliveryid, isApplyToChild } }',
     },
     'GET /content/id/{deliveryid}': { about: 'That content', reads: 'content Page' },
     'GET /content/key/{site}-retailmediaads': {
@@ -42,25 +42,26 @@ export const content: Contract = {
     'GET /content/key/{site}-segmentvoucher': {
       about:
         'Vouchers for groups of shoppers. On Broadleaf the setting `segmentVoucherDeliveryKey` has the key',
-      reads: 'content { items { userSegment, catCode, title, description, voucherCode } }',
+      reads: 'content { items[] { userSegment[], catCode, title, description, voucherCode } }',
     },
     'GET /content/key/{site}-displayCartVouchers': {
       about: 'Codes that the basket offers',
-      reads: 'content { items { voucherCode, title } }',
+      reads: 'content { items[] { voucherCode, title? } }',
     },
     'GET /content/key/{site}-emptymessages?': {
       about: 'A line for all product pages, listings or baskets',
-      reads: 'content { items { page, message { text, linkname, url, color, linkColor, backgroundColor } } }',
+      reads:
+        'content { items[] { page, message[] { text, linkname, url, color, linkColor, backgroundColor } } }',
     },
     'GET /content/key/{site}-pdpmessages?': {
       about: 'Broadleaf: what every product page says of delivery and membership',
       reads:
-        'content { slots { contentTypes { type, title, messages { description }, items { title, description, ShortDescription } } } }',
+        'content { slots[] { contentTypes[] { type, title, messages[] { description }, items[] { title, description, ShortDescription } } } }',
     },
     'GET /content/key/{site}-trendingsearch?': {
       about: 'What the search page shows before the shopper types',
       reads:
-        'content { trendingSearchWordsRailTitle, trendingSearchWords, trendingCategories { trendingCategoriesTitle, categoryCodes { catCode, catName, catImage } }, trendingBrands { trendingBrandsTitle, brandCodes { brandName } }, trendingProducts { productRailTitle, productCodes } }',
+        'content { trendingSearchWordsRailTitle, trendingSearchWords, trendingCategories { trendingCategoriesTitle, categoryCodes[] { catCode, catName, catImage } }, trendingBrands { trendingBrandsTitle, brandCodes[] { brandName } }, trendingProducts { productRailTitle, productCodes } }',
     },
     'GET /content/key/{site}-tierdetails?': {
       about: 'Benefits of the loyalty programme’s tiers',
@@ -69,36 +70,36 @@ export const content: Contract = {
     'GET /content/key/{site}-earlyaccess?': { about: 'A banner in the account', reads: 'content Component' },
     'GET /content/key/{site}-crestlebenefits?': {
       about: 'Benefits of the Crestle membership',
-      reads: 'content { slots { contentTypes { messages { title } } } }',
+      reads: 'content { slots[] { contentTypes[] { messages[] { title } } } }',
     },
     'GET /content/key/{site}-cbcclanding?': {
       about: 'The page of the co-brand card',
       reads:
-        'content { cbccHeaderdata { title, description, bannerUrl { web } }, cbccKeybenifitsdata { title, description, benefits { title?, description? } }, howItWorksData { title, description, tilesInfo { tileBackgroundImage { apps }, smsTitle, smsDescription, tileTitle, tileDescription } }, favoriteBrandsData { title, description, brandGifUrl { brandLogoLeft, brandLogoRight }, bannerUrl { apps }, bannerText }, faqData? { title, description, faqs { title, description }, bannerUrl { apps } }, closingData? { title, description } }',
+        'content { cbccHeaderdata { title, description, bannerUrl { web } }, cbccKeybenifitsdata { title, description, benefits[] { title?, description? } }, howItWorksData { title, description, tilesInfo[] { tileBackgroundImage { apps }, smsTitle, smsDescription, tileTitle, tileDescription } }, favoriteBrandsData { title, description, brandGifUrl { brandLogoLeft, brandLogoRight }, bannerUrl { apps }, bannerText }, faqData? { title, description, faqs[] { title, description }, bannerUrl { apps } }, closingData? { title, description } }',
     },
     'GET /content/key/{site}-brfacetmapping?': {
       about: 'Broadleaf: names of filters in the second search',
-      reads: 'content { items { algoliaFacetKey, brFacetKey } }',
+      reads: 'content { items[] { algoliaFacetKey, brFacetKey } }',
     },
     'GET /c/{concept}/{guide}': {
       about: 'Broadleaf: a size guide as HTML, "sizeguide_{template}_{language}" or "b3_sizeguide_…"',
     },
   },
   records: {
-    Page: 'slots { slotId, isSlotRestricted, contentTypes Component }',
+    Page: 'slots[] { slotId, isSlotRestricted, contentTypes[] Component }',
     Component:
-      'type, _meta { name }, mobileLayoutname, title, subtitle, header, description, paragraph, link { linkName, url }, rotatingImagesData|trendingBanners ContentBanner, items|accordions { title, translatedTitle, subCategories|trendingBanners ContentBanner, bannersImages ContentBanner }, messages { title, description, images Picture }, productCodes, deptRecommendations { registered { title, strategy }, guest { title, strategy } }, retailMediaAds { enabled }, responsiveColumn, responsiveRow, globalImageQueryParam, templatePositionMobile, bannerType, titleStyleDesign, descStyleDesign, backGroundColor, railBGColor, timerPillColor, enableShopAllButton, showTimer, timerStartTime, timerEndTime',
+      'type, _meta { name }, mobileLayoutname, title, subtitle, header, description, paragraph, link { linkName, url }, rotatingImagesData[]|trendingBanners[] ContentBanner, items|accordions[] { title, translatedTitle, subCategories[]|trendingBanners ContentBanner, bannersImages[] ContentBanner }, messages[] { title, description, images[] Picture }, productCodes[], deptRecommendations { registered { title, strategy }, guest { title, strategy } }, retailMediaAds { enabled }, responsiveColumn, responsiveRow, globalImageQueryParam, templatePositionMobile, bannerType, titleStyleDesign, descStyleDesign, backGroundColor, railBGColor, timerPillColor, enableShopAllButton, showTimer, timerStartTime, timerEndTime',
     ContentBanner:
-      'name, _meta { name }, bannerTitle, bannerTitleColor, selectedBannerBackgroundColor, bannerType, banner_type, segmentation, mobileImage Picture, imageQueryParam, mobileImageShoppable { value { image Picture, hotspots { target?, points? { x?, y? } } } }, videos? { format, url }, urlLinkList, urlLinkListAr, linkTextList, templateData Template, trendingCarousel Component, isFullHeightBanner',
+      'name, _meta { name }, bannerTitle, bannerTitleColor, selectedBannerBackgroundColor, bannerType, banner_type, segmentation, mobileImage Picture, imageQueryParam, mobileImageShoppable { value { image Picture, hotspots[] { target?, points? { x?, y? } } } }, videos[]? { format, url }, urlLinkList[], urlLinkListAr[], linkTextList[], templateData Template, trendingCarousel Component, isFullHeightBanner',
     Picture: 'defaultHost, endpoint, name',
     Template:
-      'templateId, heading Label, subHeading Label, CTA { text, type, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize }, mobileCTAStyle, logo Picture, countDownTimer { startTime?, endTime? }, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, templatePositionMobile, templatePositionMobileEn, templatePositionMobileAr, layoutBgColor',
+      'templateId, heading Label, subHeading Label, CTA[] { text, type, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize }, mobileCTAStyle, logo Picture, countDownTimer { startTime?, endTime? }, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, templatePositionMobile, templatePositionMobileEn, templatePositionMobileAr, layoutBgColor',
     Label: 'text, mobileTextColor, mobileFontSize, mobileFontWeight',
     DepartmentHead:
-      'mobileLayoutname, dynamicHeroTrendingBanner ContentBanner, monetatePromoStripBanner { monetateBanner ContentBanner, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner ContentBanner }, headerSectionBanner { headerBanner ContentBanner, departmentItem { default Colours, selected Colours } }',
+      'mobileLayoutname, dynamicHeroTrendingBanner[] ContentBanner, monetatePromoStripBanner { monetateBanner[] ContentBanner, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner ContentBanner }, headerSectionBanner { headerBanner ContentBanner, departmentItem { default Colours, selected Colours } }',
     Colours: 'backgroundColor, textColor, backgroundScrollColor, textScrollColor',
     Places: 'ios { adInfo Place }, android { adInfo Place }',
-    Place: 'enabled, adPosition, adUnitId, adSize, validAdSizes, adProvider, adFoxOwnerId, adFoxP1',
+    Place: 'enabled, adPosition, adUnitId, adSize, validAdSizes[], adProvider, adFoxOwnerId, adFoxP1',
     Tier: 'offerValue, extraOffers',
   },
 };

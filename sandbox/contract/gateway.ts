@@ -29,18 +29,20 @@ export const gateway: Contract = {
         'Settings that differ from the built-in ones in `src/config/presets/`, in the same form; the version file names the address',
     },
     'POST /varnelshopscommercews/oauth/token?': {
-      about: 'Tokens of guests and shoppers',
-      sends: 'client_id, grant_type, username, password, refresh_token, country',
+      about:
+        'Tokens. The `grant_type` is client_credentials for a guest, password for a shopper, and refresh_token to renew one',
+      query: 'country',
+      form: 'client_id, grant_type, username, password, refresh_token',
       reads: 'access_token, refresh_token, expires_in, username',
     },
     'GET /varnelshopscommercews/cache/v3/{site}/{language}/products/{product}': {
       about: 'A product’s names and pictures, the same for everybody',
-      sends: 'options',
+      query: 'options',
       reads: 'Product',
     },
     'GET /api/product-data/productdata': {
       about: 'Products by their codes, with the fields of the search',
-      sends: 'productIds, concept, language, viewId, isWishlist',
+      query: 'productIds, concept, language, viewId, isWishlist',
     },
   },
   records: {

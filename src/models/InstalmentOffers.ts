@@ -1,6 +1,16 @@
-import { flag, model, number } from './model';
+import { flag, model, number, one } from './model';
+import { Price } from './Price';
 
-class InstalmentOffer extends model('InstalmentOffer', { eligible: flag() }) {}
+class InstalmentOffer extends model('InstalmentOffer', {
+  eligible: flag(),
+  /** Amount of one payment. */
+  priceData: one(() => Price),
+}) {
+  /** An offer without an amount is none. */
+  get eligible(): boolean {
+    return super.eligible && this.priceData.value > 0;
+  }
+}
 
 const SMALLEST_PRICE = 1000;
 

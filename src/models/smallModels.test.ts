@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { FieldError } from './FieldError';
-import { EmiData } from './InstalmentOffers';
+import { EmiData, TabbyEmiDetails } from './InstalmentOffers';
 import { MonetateJson } from './MonetateJson';
 import { ObjectMapper } from './ObjectMapper';
 import { RegionArea } from './Region';
@@ -14,6 +14,14 @@ test.each([
   [12500, 12500],
 ])('the instalment threshold %s is read as %s', (emiThreshold, expected) => {
   expect(deserialize(EmiData, { emiThreshold }).emiThreshold).toBe(expected);
+});
+
+test.each([
+  [{ value: 99 }, true],
+  [{ value: 0 }, false],
+  [undefined, false],
+])('instalments of %o are offered: %s', (priceData, isOffered) => {
+  expect(deserialize(TabbyEmiDetails, { eligible: true, priceData }).eligible).toBe(isOffered);
 });
 
 test('the computed values of small models', () => {

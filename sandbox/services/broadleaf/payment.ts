@@ -78,6 +78,8 @@ async function placeBySubscription(c: Context<SandboxEnv>) {
   const { world } = c.var;
   const text = await c.req.text();
   const isForm = text.includes('payment_service=CHECKOUT_COM');
+  const isJson = c.req.header('content-type')?.includes('json');
+  if (text && !isForm && !isJson) return refuse(c, 415, 'UNSUPPORTED_MEDIA_TYPE');
   const {
     paymentMode,
     merchant_extra3,

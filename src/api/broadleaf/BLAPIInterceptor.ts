@@ -4,6 +4,7 @@ import type { ApiClient, CallConfig } from '../ApiClient';
 import { HEADER_TYPE_VALUE } from '../ApiConstants';
 import { AUTHORIZATION_HEADER, TRACE_ID_HEADER } from '../HeaderConstants';
 import { AUTH_TOKEN_ERROR_TYPE, HttpStatusCode } from '../HttpConstants';
+import { addAppId } from '../interceptors/addAppId';
 import { addContentTypeHeader } from '../interceptors/contentType';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../ownAddress';
@@ -28,6 +29,7 @@ export class BLAPIInterceptor extends SessionInterceptor {
     const { url = '', headers } = config;
     if (HYBRIS_PATH.test(url)) {
       config.url = url.replace(HYBRIS_PATH, `${WEB_SERVICE_ROOT}/`);
+      addAppId(config);
       addContentTypeHeader(config);
     }
     await this.addAccessTokenHeader(config);

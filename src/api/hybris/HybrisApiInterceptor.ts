@@ -12,6 +12,7 @@ import { HybrisErrorTypes, LOGIN_FB_URI, LOGIN_URI } from '../ApiConstants';
 import { errorEntries } from '../callFacts';
 import * as Header from '../HeaderConstants';
 import { HttpStatusCode } from '../HttpConstants';
+import { addAppId } from '../interceptors/addAppId';
 import { addContentTypeHeader } from '../interceptors/contentType';
 import { SessionInterceptor } from '../interceptors/SessionInterceptor';
 import { isOwnAddress } from '../ownAddress';
@@ -73,6 +74,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
     const { headers } = config;
     headers.set(Header.REQUEST_ID_HEADER, generateUUID());
     headers.set(Header.DEVICE_ID_HEADER, await Device.getUniqueId());
+    if (!this.isTokenCall(config)) addAppId(config);
     addContentTypeHeader(config);
     await this.addAccessTokenHeader(config);
     const traceId = await TraceIDUtils.getTraceId();

@@ -40,7 +40,7 @@ export const AreaSelectionRepository = {
       }),
       CommerceClient.get<{ qrtLocationDataList?: { areaCode: string; zone: string }[] }>(
         sitePath('address/areaAndRegion', 'v3'),
-        { countryIso, fields: 'FULL', appId: ConfigHelper.getAppId() },
+        { countryIso, fields: 'FULL' },
         { apiName: names.getRegionAndAreas },
       ),
     ]);

@@ -175,7 +175,7 @@ export const paymentCalls = {
           method: 'post',
           url: `${CHECKOUT}/checkout/parseSubcriptionResponse`,
           expects: 'record',
-          ...(isForm ? { data: order } : { params: order, data: payment && JSON.stringify(payment) }),
+          ...(isForm ? { data: order } : { params: order, data: payment }),
           ...(timeout && { timeout }),
         },
         orders.placeOrder,

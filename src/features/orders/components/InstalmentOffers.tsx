@@ -36,7 +36,7 @@ export function InstalmentOffers({ offers, amount, Frame }: Props) {
   const [open, setOpen] = useState<readonly Provider[]>([]);
   const known = advertisedWays
     .map(({ provider }) => provider)
-    .filter((provider) => offers[provider]?.eligible);
+    .filter((provider) => offers[provider]?.eligible && offers[provider].installmentsCount);
   if (known.length === 0) return null;
   const Wrapper = Frame ?? Lines;
   const pages = advertisedWays.flatMap(({ code, provider }) =>
@@ -45,12 +45,12 @@ export function InstalmentOffers({ offers, amount, Frame }: Props) {
   return (
     <Wrapper testID="instalmentOffers">
       {(Frame ? known.map((provider) => [provider]) : inLines(known, offers)).map((providers) => {
-        const { installmentsCount: tenure = 0, priceData } = offers[providers[0]]!;
+        const { installmentsCount: tenure = 1, priceData } = offers[providers[0]]!;
         return (
           <InstalmentStrip
             key={providers.join()}
             providers={providers}
-            splitUpAmount={priceData?.value ?? roundAmount(amount / (tenure || 1))}
+            splitUpAmount={priceData?.value ?? roundAmount(amount / tenure)}
             tenure={tenure}
             onInfoPress={() => setOpen(providers)}
             isPlain={!Frame}

@@ -1,5 +1,7 @@
 import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { Price } from '@/models/Price';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
+import { roundAmount } from '@/utils/money';
 import { mergeStock } from './mergeStock';
 import type { SlotActions } from './slotActions';
 
@@ -43,12 +45,24 @@ const isKept = (shown: Json | null, opening: Json | null): boolean =>
   shown.pdpDataSource !== IPDPDataSource.STATIC &&
   colourOf(shown) !== colourOf(opening ?? {});
 
+/** The back end's instalments are those of the colour's price. A size with another price is divided equally. */
+function instalmentsAt(price: number | undefined, variant: Json): Json {
+  if (price === undefined || price === (variant.price as Price)?.value) return {};
+  const divided = ['tabbyEmiData', 'tamaraEMIData'].map((name) => {
+    const offer = variant[name] as { installmentsCount?: number } | undefined;
+    const value = roundAmount(price / (offer?.installmentsCount || 1));
+    return [name, offer && { ...offer, priceData: { value } }];
+  });
+  return Object.fromEntries(divided);
+}
+
 /** The shown colour with its chosen size, at that size's price. */
 export function withChosenSize(variant: Json | null, { code, offers }: Slot['chosenSize']): Json | null {
   const sizes = (variant?.variants ?? []) as Json[];
-  if (code === '' || sizes.length === 0) return variant;
+  if (!variant || code === '' || sizes.length === 0) return variant;
   const variants = sizes.map((size) => ({ ...size, isSelected: size.code === code }));
-  return { ...variant, ...(variants.some(({ isSelected }) => isSelected) && offers), variants };
+  if (!variants.some(({ isSelected }) => isSelected)) return { ...variant, variants };
+  return { ...variant, ...offers, ...instalmentsAt((offers?.price as Price)?.value, variant), variants };
 }
 
 /** Adds the slot's reducers to a slice. */
