@@ -11,7 +11,7 @@ import type { SandboxEnv, Service } from './service';
 import { services } from './services';
 import { leaksToken } from './services/caller';
 import { withNulls } from './withNulls';
-import { keep, type World } from './world';
+import { keep, type World, worldOfPayment } from './world';
 
 /** Port of other companies' web pages, for the app's port. */
 export const pagesPort = (port: number): number => port + 1000;
@@ -33,10 +33,11 @@ export function createSandbox() {
     return made;
   };
 
-  /** An origin. Its callers get the world that their cookie names. */
+  /** An origin. Its callers get the world of their payment, or the one that their cookie names. */
   const origin = () =>
     new Hono<SandboxEnv>().use(async (c, next) => {
-      c.set('world', worldOf(getCookie(c, COOKIE) ?? SHARED));
+      const payment = c.req.query('attempt') ?? c.req.path.split('/').at(-1);
+      c.set('world', worldOfPayment(payment) ?? worldOf(getCookie(c, COOKIE) ?? SHARED));
       await next();
     });
 
