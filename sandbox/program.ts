@@ -1,6 +1,7 @@
 import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
+import { hasAgreedNamesOnly, withAgreedNames } from './agreedNames';
 import { exchangeRoute } from './exchange';
 import { lostAnswer } from './lostAnswer';
 import { pages } from './pages';
@@ -138,6 +139,8 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
     } else await next();
     const { status } = c.res;
+    const path = c.req.path.slice(prefix.length);
+    if (hasAgreedNamesOnly(world)) c.res = await withAgreedNames(c.res, name, c.req.method, path);
     if (failure === 'lost') c.res = lostAnswer();
     if (failure === 'nulls') c.res = await withNulls(c.res);
     if (failure === 'cut') c.res = await cutOff(c.res);
@@ -146,7 +149,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       at: Date.now(),
       service: name,
       method: c.req.method,
-      path: c.req.path.slice(prefix.length),
+      path,
       status,
       headers: Object.keys(c.req.header()),
     });
