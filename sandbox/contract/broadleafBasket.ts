@@ -3,16 +3,21 @@ import type { Contract } from './Contract';
 const CART = '/cart-operations/cart';
 const CHECKOUT = '/checkout-operations';
 const item =
-  'productId, sku, quantity, variantId, itemAttributeChoices { Full_Name, Email, Note }, dependentCartItems { productId, sku, quantity, itemChoiceKey }, itemInternalAttributes { warehouseCode }';
+  'productId, sku, quantity, variantId, itemAttributeChoices { Full_Name, Email, Note }, dependentCartItems[] { productId, sku, quantity, itemChoiceKey, itemAttributeChoices { Full_Name, Email, Note } }, itemInternalAttributes { warehouseCode }';
 const code = 'success, status, errorCode, errorDetail';
 
 export const broadleafBasket: Contract = {
   title: 'Broadleaf: basket and payment',
   service: 'broadleaf',
   base: '/api',
-  address:
-    'the setting `appHostName`. Calls about a cart carry `X-Price-Context` and `X-Cart-Version`, those of guests also `X-Guest-Token`; a change of the delivery carries `X-QRT-Context-Request`, one of a saved card `X-SavedPayment-Version`',
+  address: 'the setting `appHostName`',
+  notes: [
+    'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD. While it is chosen, the delivery has the `COD_STATUS` SELECTED, and the cart an item with the `ITEM_TYPE` EXTRA_FEE.',
+    'A delivery has the `type` SHIP, CONCEPT_DELIVERY (large items), PICKUP, VIRTUAL, or one that contains "DROPSHIP-". For large items, the priority "E" is an express day, "N" an ordinary one.',
+    'The `failureType` of an order is one of `PAYMENT_FAILURE_TYPE` in `src/api/HttpConstants.ts`: with PAYMENT_REQUIRES_3DS_VERIFICATION the payment goes on at the bank.',
+  ],
   questions: [
+    'Are carts at `/api/cart-operations/cart`? Only the calls for gift cards, prices and the end of an order were given.',
     'Which `status` does a cart have once it was ordered? We know SUBMITTED, and SUBMISSION_IN_PROGRESS and AWAITING_PAYMENT_RESULT while the order isn’t certain yet.',
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
     'Which fields do a card’s monthly plans have?',
@@ -22,7 +27,7 @@ export const broadleafBasket: Contract = {
   calls: {
     [`POST ${CART}?`]: {
       about: 'Creates a cart with its first article. Gift cards get a cart of their own, with `type`',
-      sends: `priceCartRequest { locale, currency }, addItemRequest { ${item} }, itemInternalAttributes { warehouseCode }, type?`,
+      json: `priceCartRequest { locale, currency }, addItemRequest { ${item} }, itemInternalAttributes { warehouseCode }, type?`,
       reads: 'Cart',
     },
     [`GET ${CART}/{cart}?`]: { about: 'The cart', reads: 'Cart' },
@@ -38,17 +43,17 @@ export const broadleafBasket: Contract = {
     [`POST ${CART}/{cart}/items?`]: {
       about:
         'Puts an article in. A refusal gives its reason in `globalErrors` (`code`), `globalConfigErrors` (`errorCode`, `errorMessage`) or `dependentItemConfigErrors`',
-      sends: item,
+      json: item,
       reads: 'Cart',
     },
     [`POST ${CART}/{cart}/items/bulk?`]: {
-      about: 'Puts several in, sent as a list',
-      sends: item,
+      about: 'Puts several in',
+      json: `[] ${item}`,
       reads: 'cart Cart',
     },
     [`PATCH ${CART}/{cart}/items/{item}?`]: {
       about: 'Changes the quantity, or the text of a gift card',
-      sends: item,
+      json: item,
       reads: 'Cart',
     },
     [`DELETE ${CART}/{cart}/items/{item}?`]: { about: 'Takes an article out', reads: 'Cart' },
@@ -63,7 +68,7 @@ export const broadleafBasket: Contract = {
     [`DELETE ${CART}/{cart}/offer-codes/{code}?`]: { about: 'Removes a promo code', reads: 'Cart' },
     [`GET ${CART}/{cart}/international-shippable?`]: {
       about: 'Which articles are sent from abroad. The answer is a list of them, or the cart with marks',
-      reads: 'products?, cartItems { sku, internalAttributes { isInternationalShippable? } }',
+      reads: 'products?, cartItems[] { sku, internalAttributes { isInternationalShippable? } }',
     },
     [`GET ${CART}/shipping-thresholds?`]: {
       about: 'The order value from which delivery is free, for each way of delivery, as a list',
@@ -78,7 +83,7 @@ export const broadleafBasket: Contract = {
     [`GET ${CART}/{cart}/shipping-details?`]: {
       about: 'Opens the checkout. Articles with too little stock are named',
       reads:
-        'cart? Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors { statusCode, params } }',
+        'cart? Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors[] { statusCode, params[] } }',
     },
     [`POST ${CHECKOUT}/cart/{cart}/start/{reference}?`]: {
       about: 'Opens the checkout with the shopper’s default address',
@@ -86,20 +91,19 @@ export const broadleafBasket: Contract = {
     },
     [`GET ${CART}/{cart}/fulfillment-options?`]: {
       about: 'The ways of delivery for the cart, as a list',
-      reads: 'name, description, fulfillmentPriceCalculated Money',
+      reads: '[] name, description, fulfillmentPriceCalculated Money',
     },
     [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
       about:
         'Chooses the delivery and the way to pay. A refusal is a cart with the reasons in `FULFILLMENT_VALIDATION`. Before the shopper has an address, the app sends one with `isPlaceholder` to get the price',
-      sends:
-        'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address GroupAddress, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
+      json: 'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address GroupAddress, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
       reads: 'Cart',
     },
     [`GET ${CHECKOUT}/cart/{cart}/delivery-slots/{area}/{zone}?`]: {
       about:
         'Days for large items. `dropshipSkuServiceability` says for each article whether its seller delivers there',
       reads:
-        'deliverySlots { deliverySlots { date, deliveryPriority, deliveryCharges Money, slots { id, startTime, endTime } } }, dropshipSkuServiceability, reschedule, courierDelivery',
+        'deliverySlots[] { deliverySlots[] { date, deliveryPriority, deliveryCharges Money, slots[] { id, startTime, endTime } } }, dropshipSkuServiceability, reschedule, courierDelivery',
     },
     [`GET ${CHECKOUT}/collection-points/{latitude}/{longitude}?`]: {
       about: 'The partner’s collection points around a place, as a list',
@@ -108,54 +112,54 @@ export const broadleafBasket: Contract = {
     },
     [`POST ${CHECKOUT}/delivery-promise?`]: {
       about: 'When the goods arrive, or can be collected',
-      sends:
-        'request_id, organization_code, origin_site, store_id, order_delivery_type, ship_to_address { country, zip_code, state, city, area }, promise_lines { line_id, item_id, required_qty, department_code, primary_supplier, vendor_type }',
+      json: 'request_id, organization_code, origin_site, store_id, order_delivery_type, ship_to_address { country, zip_code, state, city, area }, promise_lines[] { line_id, item_id, required_qty, department_code, primary_supplier, vendor_type }',
       reads: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes, ffsDelivery { deliveryEstimateMessage }',
     },
 
     [`GET ${CART}/{cart}/payment-options?`]: {
       about: 'The ways to pay, as a list',
-      reads: 'paymentMethodType, active',
+      reads: '[] paymentMethodType, active',
     },
     [`POST ${CART}/{cart}/pricing`]: {
       about:
         'Prices the cart with a card’s discount; `binNumber` 0 removes that. A refusal has `type` and `title`',
-      sends: 'binNumber, isSmartPayChargeEnabled, locale, currency',
+      json: 'binNumber, isSmartPayChargeEnabled, locale, currency',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/store-credit?`]: {
       about: 'Pays with the shop’s credit: `transactionType` "debit" uses it, "credit" no longer does',
-      sends: 'transactionType',
+      json: 'transactionType',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/store-credit/{account}?`]: {
       about: 'The same with one credit account. The wallet is the one whose number has sixteen digits',
-      sends: 'transactionType',
+      json: 'transactionType',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/loyalty-points?`]: {
       about: 'Pays with points; 0 removes them',
-      sends: 'points',
+      json: 'points',
       reads: 'Cart',
     },
     [`PUT ${CART}/{cart}/giftCard`]: {
       about: 'Pays with a gift card, or removes it',
-      sends: 'giftCardRequest { giftCardNo, pinCode }, transactionType',
+      json: 'giftCardRequest { giftCardNo, pinCode }, transactionType',
       reads: 'Cart',
     },
     [`POST ${CHECKOUT}/cart/{cart}/tabby-pre-score?`]: {
       about: 'Whether Tabby would refuse the shopper',
-      sends: 'mobile_no, email_id, amount',
+      json: 'mobile_no, email_id, amount',
       reads: 'tabby { pre_score_status }',
     },
     [`GET ${CHECKOUT}/card-promotions?`]: {
       about: 'Discounts of banks for their cards',
-      reads: 'promoMessages { description, tooltipDescription }',
+      reads: 'promoMessages[] { description, tooltipDescription }',
     },
     [`POST ${CHECKOUT}/installments?`]: {
       about: 'Monthly plans of a card’s bank',
-      sends: 'amount Money, cardBinNumber, language',
-      reads: 'plans? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? }',
+      json: 'amount Money, cardBinNumber, language',
+      reads:
+        'plans[]? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? }',
     },
     [`GET ${CHECKOUT}/cart/{cart}/card-token?`]: {
       about: 'The address of the gateway for a new card, and the fields to send with it',
@@ -168,46 +172,48 @@ export const broadleafBasket: Contract = {
     },
     [`POST ${CHECKOUT}/checkout/parseSubcriptionResponse?`]: {
       about:
-        'Places an order that is paid in any other way. The fields are query parameters. The body is a form with the card of the second gateway, or the answer of the phone’s payment sheet',
-      sends:
-        'paymentMode, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, card_number, card_holder_name, expiry_date, card_type, scheme, status, token_name, response_code, response_message, signature, merchant_identifier, merchant_reference, access_code, service_command, return_url, card_bin, payment_service, save_card?, data, display_name, ephemeral_public_key, network, public_key_hash, transaction_id, type, version',
+        'Places an order that is paid in any other way. Its fields are in the query. Only for a card of the second gateway they are a form. The JSON is the answer of the phone’s payment sheet',
+      query:
+        'paymentMode, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4, card_number, card_holder_name, expiry_date, card_type, scheme, status, token_name, response_code, response_message, signature, merchant_identifier, merchant_reference, access_code, service_command, return_url, card_bin',
+      form: 'payment_service, token_name, card_number, card_holder_name, expiry_date, save_card?, language, merchant_extra1, merchant_extra2, merchant_extra3, merchant_extra4',
+      json: 'data, signature, display_name, ephemeral_public_key, network, public_key_hash, transaction_id, type, version',
       reads: 'Placed',
     },
 
     'GET /customer/customers/{id}/saved-payments?': {
       about: 'The shopper’s cards',
-      sends: 'offset, forward, size',
-      reads: 'content Card',
+      query: 'offset, forward, size',
+      reads: 'content[] Card',
     },
     'PATCH /customer/customers/{id}/saved-payments/{cardId}?': {
       about: 'Makes a card the default',
-      sends: 'defaultForOwner, toviUserId',
+      json: 'defaultForOwner, toviUserId',
       reads: 'Card',
     },
     'DELETE /customer/customers/{id}/saved-payments/{cardId}?': { about: 'Removes a card' },
     'GET /customer/gift-card-otp?': {
       about: 'Sends a guest who buys gift cards a code',
-      sends: 'mobileNumber',
+      query: 'mobileNumber',
       reads: code,
     },
-    'POST /customer/gift-card-otp/check?': { about: 'Checks it', sends: 'mobileNumber, otp', reads: code },
+    'POST /customer/gift-card-otp/check?': { about: 'Checks it', json: 'mobileNumber, otp', reads: code },
     'PUT /customer/customers/{id}/gift-card-otp?': {
       about: 'Sends a shopper the code. The body is the shopper’s record',
       reads: code,
     },
-    'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', sends: 'otp', reads: code },
+    'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', json: 'otp', reads: code },
   },
   records: {
-    Cart: 'id, version, status, orderNumber, cartItems CartItem, fulfillmentGroups FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes, adjustments Adjustment, cartAlerts { type, additionalAttributes { productNames } }, giftCardList { giftCardNumber|id, amountUsed Money }, dcnVoucherList { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount? Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
+    Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount? Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
     CartAttributes:
-      'addressRefId, location_id, skipShippingPage, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
+      'addressRefId, location_id, skipShippingPage, DeliveryEstimate { deliveryEstimateMessage }, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
     Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
     CartItem:
-      'id, sku, productId, variantId?, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags, attributeChoices { Color { label, value }, Size { label }, Capacity { label }, Full_Name { label }, Email { label }, Note { label } }, itemAdjustments Adjustment, dependentCartItems CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors { errorCode, errorMessage }, attributes { brandName, categoryNames, maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM }',
+      'id, sku, productId, variantId?, name, quantity, unitPrice Money, total Money, imageAsset { contentUrl }, brandId, vendorRef, productTags[], attributeChoices { Color { label, value }, Size { label }, Capacity { label }, Full_Name { label }, Email { label }, Note { label } }, itemAdjustments[] Adjustment, dependentCartItems[] CartItem, dependentItemDetails { itemChoiceKey }, potentialPromotion?, globalConfigErrors[] { errorCode, errorMessage }, attributes { brandName, categoryNames[], maximumThreshold, eligibleForPickup, eligibleForStandard, totalBasePrice|priceInfo, codCategoryRestrictedItem, isCrestleProduct, isProductNonReturnable?, isPreOrder, preOrderAvailableDate }, internalAttributes { concept, conceptRmsCode, vendorType, productType, inventoryType, inventoryCheckStrategy, stock, conceptDelivery, isFFSEnabled, ITEM_TYPE, IS_FREE_GIFT_ITEM }',
     Adjustment:
       'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',
     FulfillmentGroup:
-      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode? }, fulfillmentItems { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority',
+      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode? }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority',
     GroupAddress:
       'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:

@@ -4,8 +4,11 @@ export const broadleafCatalogue: Contract = {
   title: 'Broadleaf: catalogue and stores',
   service: 'broadleaf',
   base: '',
-  address:
-    '`appHostName` in the configuration file; the history of orders is at the setting `magentoOrderHistoryUrl`. Calls for prices name language and currency in the header `X-Price-Context`',
+  address: 'the setting `appHostName`; the history of orders is at the setting `magentoOrderHistoryUrl`',
+  notes: [
+    'A `productType` is STANDARD, VARIANT_BASED or BUNDLE. Large items have the `inventoryType` CONCEPT_DELIVERY, gift cards VIRTUAL.',
+    'References have the `type` COMPLETE_THE_COLLECTION, PLUS_SIZE or REGULAR_SIZE.',
+  ],
   questions: [
     'Do a product’s `attributes` have the same names for ways of delivery and pre-orders as those of an order’s lines?',
     'Can a large item, or one that a seller sends, also be collected in a store? The app offers that only if it can’t be delivered.',
@@ -14,53 +17,56 @@ export const broadleafCatalogue: Contract = {
   calls: {
     'GET /api/catalog/products?': {
       about: 'Whole products, by their articles or ids, joined by commas',
-      sends: 'productSkus, productIds',
-      reads: 'products Product',
+      query: 'productSkus, productIds',
+      reads: 'products[] Product',
     },
     'GET /api/catalog/products/basic?': {
       about: 'Finds an article by the number on its label',
-      sends: 'skuCode, appId, fields',
+      query: 'skuCode, appId, fields',
       reads: 'skuCode',
     },
     'GET /api/catalog/products/{sku}/references?': {
       about: 'Products that complete a collection, and the same product in plus or regular sizes',
-      reads: 'data { type, sku }|type, sku',
+      reads: 'data[] { type, sku }|type, sku',
     },
-    'GET /api/catalog/products/{sku}/features?': { about: 'A product’s advantages', reads: 'description?' },
+    'GET /api/catalog/products/{sku}/features?': {
+      about: 'A product’s advantages',
+      reads: '[] description?',
+    },
     'GET /api/catalog/free-gifts/{sku}?': {
       about: 'Products that come free with an article',
-      reads: 'freeProduct, freeVariant',
+      reads: '[] freeProduct, freeVariant',
     },
     'POST /api/offers/marketing-messages?': {
       about: 'Offers, by article. The one with the lowest `priority` is shown',
-      sends: 'productIds',
-      reads: 'productDetailMessages { [sku] Message }, cartItemMessages { [sku] Message }',
+      json: 'productIds[]',
+      reads: 'productDetailMessages { [sku][] Message }, cartItemMessages { [sku][] Message }',
     },
     'GET /api/product-data/productdata': {
       about: 'Products of editors’ lists, with the fields of the search (chapter "Search")',
-      sends: 'productIds, concept, language, viewId, isWishlist',
+      query: 'productIds, concept, language, viewId, isWishlist',
       reads: 'objectID',
     },
 
     'GET /api/inventory/stock?': {
       about: 'Stock of articles, in one warehouse or in all',
-      sends: 'skuFieldType?, skuFieldReferences, warehouse',
-      reads: 'skurefrence|skuRef { skuCode }, stock',
+      query: 'skuFieldType?, skuFieldReferences, warehouse',
+      reads: '[] skurefrence|skuRef { skuCode }, stock',
     },
     'GET /api/inventory/availability?': {
       about: 'Whether articles can be bought',
-      sends: 'skus?',
-      reads: 'skuCode, available',
+      query: 'skus?',
+      reads: '[] skuCode, available',
     },
     'POST /api/inventory/shop-sku-inventory/store/stock-availability': {
       about: 'What the store near the shopper can send at once',
-      sends: 'rmsStoreCode, lines { refId, skuCodes }',
-      reads: 'lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
+      json: 'rmsStoreCode, lines[] { refId, skuCodes[] }',
+      reads: 'lines[] { refId, lineId, availability, availableQty, formattedDeliveryDate }',
     },
     'GET /api/delivery/areas/{area}/estimate?': {
       about:
         'When a product arrives in an area. The call names the seller if that delivers the product itself',
-      sends: 'vendorRef, vendorType',
+      query: 'vendorRef, vendorType',
       reads: 'deliveryEstimateMessage, formattedDeliveryDate, remainingCutoffTimeInMinutes, ffsDelivery',
     },
 
@@ -70,57 +76,58 @@ export const broadleafCatalogue: Contract = {
     },
     'GET /api/catalog/categories/merchandisable?': {
       about: 'Tiles that merchandisers have made for categories, by category code',
-      reads: '[code] { display, visual-nav { cid, title { en, ar }, position, img, link } }',
+      reads: '[code] { display, visual-nav[] { cid, title { en, ar }, position, img, link } }',
     },
     'GET /api/catalog/categories/size-facet-mappings': {
       about:
         'Which sizes of one system match those of another. With the setting `shouldUseNewSizeMappingAPI` the app reads `targetFacetValueMap`',
-      sends: 'categoryCode',
+      query: 'categoryCode',
       reads:
-        'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }|targetFacetValueMap }',
+        'facetMappingDataList[] { facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }|targetFacetValueMap }',
     },
     'GET /api/menu/menus/amplience/fetch': {
       about: 'A menu that editors keep',
-      sends: 'id, app, depth',
+      query: 'id, app, depth',
       reads: 'content { name, url, children { content } }',
     },
 
     'GET /api/locations/regions?': {
       about: 'Regions of a country',
-      sends: 'countryIso, lang?',
-      reads: 'isocode, isoShortCode, name, warehouseCode',
+      query: 'countryIso, lang?',
+      reads: '[] isocode, isoShortCode, name, warehouseCode',
     },
     'GET /api/locations/areas?': {
       about: 'Areas of a region',
-      sends: 'region, country, lang?',
-      reads: 'isocode, isoShortCode, name, latitude, longitude, rmsStoreCode, warehouseCode, deliveryZone',
+      query: 'region, country, lang?',
+      reads: '[] isocode, isoShortCode, name, latitude, longitude, rmsStoreCode, warehouseCode, deliveryZone',
     },
     'GET /api/stores/allStores/{country}?': {
       about: 'A brand’s stores',
-      sends: 'conceptShortCode, lang?',
-      reads: 'content Store',
+      query: 'conceptShortCode, lang?',
+      reads: 'content[] Store',
     },
     'GET /api/stores/productStockAvailability?': {
       about: 'Stores that have all of these products, which are named as "sku:pieces"',
-      sends: 'products?, conceptShortCode, lang?',
-      reads: 'Store',
+      query: 'products?, conceptShortCode, lang?',
+      reads: '[] Store',
     },
     'GET /api/stores/stock?': {
       about: 'An article in the stores around a place or in a region, page by page',
-      sends: 'skuCode, isoCode, latitude, longitude, rmsCode, indexToken, appId, fields',
+      query: 'skuCode, isoCode, latitude, longitude, rmsCode, indexToken, appId, fields',
       reads:
         'storeDetails { storeName, storeDistance, stockStatus|stock, stockCode, rmsCode|locationNumber, latitude, longitude, address { latitude, longitude }, workinghours }, indexToken',
     },
 
     'POST /order-history': {
-      about: 'The oldest orders, from the former shop system. The body is a form',
-      sends: 'cid, page, lang',
+      about:
+        'The oldest orders, from the former shop system. This form and the next one are of the type `multipart/form-data`',
+      form: 'cid, page, lang',
       reads:
         'data { result { order_id, orderdate, total, items { sku, name, price, quantity, status, image, estimatedDelivery } } }',
     },
     'POST /order-history/details?': {
       about: 'One of them',
-      sends: 'cid, order, lang',
+      form: 'cid, order, lang',
       reads:
         'data { method, date, total, base_total, discount, tax, address { firstname, lastname, street1, street2, mobile, city, region }, products { id, name, price, qty_order, status, image } }',
     },
@@ -129,14 +136,14 @@ export const broadleafCatalogue: Contract = {
     Money: 'amount, currency',
     Price: 'price Money, priceTypeDetails { basePrice { bestPrice Money } }',
     Product:
-      'id, sku, name, uri, productType, inventoryType, skuList, Sheet, priceInfo Price, options { id, label, type, attributeChoice Choice, itemChoice Cover }, variants Variant, includedProducts { type, quantity, variant { sku }, product { sku } }, referenceProductsDetails { [colour] { sourceProduct, colorCode, sku, size { en, ar } } }, primaryAsset Picture, assets Picture, brand { displayValue }, breadcrumbs { id, label, uri }, careInstructions { url, value }, productDimensionDetails, returnable, conceptDelivery, vendorSourced, vendorRef, vendorName, vendorType, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags { code, name }, attributes { codCategoryRestrictedItem { value? }, eligibleForStandard? { value }, eligibleForPickup? { value }, isPreOrder? { value } }, sizeGuideTemplateId',
-    Choice: 'attributeName, type, allowedValues { value, label, displayOrder }',
+      'id, sku, name, uri, productType, inventoryType, skuList[], Sheet, priceInfo Price, options[] { id, label, type, attributeChoice Choice, itemChoice Cover }, variants[] Variant, includedProducts[] { type, quantity, variant { sku }, product { sku } }, referenceProductsDetails { [colour] { sourceProduct, colorCode, sku, size { en, ar } } }, primaryAsset Picture, assets[] Picture, brand { displayValue }, breadcrumbs[] { id, label, uri }, careInstructions[] { url, value }, productDimensionDetails, returnable, conceptDelivery, vendorSourced, vendorRef, vendorName, vendorType, codCategoryRestricted, ProductUSPMessage { assemblyProvided, warranty }, advancedTags[] { code, name }, attributes { codCategoryRestrictedItem { value? }, eligibleForStandard? { value }, eligibleForPickup? { value }, isPreOrder? { value } }, sizeGuideTemplateId',
+    Choice: 'attributeName, type, allowedValues[] { value, label, displayOrder }',
     Cover:
-      'choiceKey, variantIds?, specificItemChoice { product { id, sku, name, priceInfo Price } }, priceInfo Price',
+      'choiceKey, variantIds[]?, specificItemChoice { product { id, sku, name, priceInfo Price } }, priceInfo Price',
     Variant: 'id, sku, name, uri, optionValues, priceInfo Price, defaultPrice Money, Sheet',
     Sheet:
-      'description, productAttributeDetails { groupName, groupDisplayName, style, attributeDetails { [key] { nameLabel, value } } }, crestlePriceInfo Money, externalId, dynamicContentSupplier',
-    Picture: 'type, url, contentUrl, tags',
+      'description, productAttributeDetails[] { groupName, groupDisplayName, style, attributeDetails { [key] { nameLabel, value } } }, crestlePriceInfo Money, externalId, dynamicContentSupplier',
+    Picture: 'type, url, contentUrl, tags[]',
     Message: 'priority, text, displayHint, link',
     Store:
       'id, name, displayName, rmsStoreCode, locationNumber, areaCode?|address { area { code } }, address { addressLine1|formattedAddress, addressLine2, town|city, stateProvinceRegion, postalCode, latitude, longitude }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse',

@@ -6,8 +6,10 @@ export const broadleafOrders: Contract = {
   title: 'Broadleaf: orders',
   service: 'broadleaf',
   base: '/api',
-  address:
-    'the setting `appHostName`. Every call carries the headers `X-Context-Request` and `X-Price-Context`',
+  address: 'the setting `appHostName`',
+  notes: [
+    'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
+  ],
   questions: [
     'Some pieces of a parcel are being returned, the others are kept: how does an order say which? We read `returnStatus` of the pieces.',
     'When an article is cancelled or returned, does the same happen to its warranty and its free gift, and is the warranty’s price refunded? The app names only the article, and expects so.',
@@ -18,7 +20,7 @@ export const broadleafOrders: Contract = {
   calls: {
     'GET /order-operations/orders?': {
       about: 'The shopper’s orders of the last months, newest first',
-      sends: 'months?, offset?, size?',
+      query: 'months?, offset?, size?',
       reads: 'content? Order',
     },
     'GET /order-operations/orders/{order}?': { about: 'One order', reads: 'Order' },
@@ -28,33 +30,33 @@ export const broadleafOrders: Contract = {
     },
     'POST /checkout/orders/{order}/otp?': {
       about: 'Confirms it',
-      sends: 'otp',
+      json: 'otp',
       reads: 'success, errorCode, errorDetail',
     },
     'POST /order-operations/cancel?': {
       about: 'Cancels pieces of one parcel. An empty answer, or one with `success` false, is a refusal',
-      sends: `orderNo, fulfillmentId, cancelData { ${pieceFields}, bundles, fulfillmentItemId, orderItemId }`,
+      json: `orderNo, fulfillmentId, cancelData[] { ${pieceFields}, bundles[], fulfillmentItemId, orderItemId }`,
       reads: 'success?',
     },
     'POST /order-operations/refund-options?': {
       about: 'Where the money for returned pieces can go',
-      sends: `orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData { ${pieceFields}, bundles, fulfillmentItemId, orderItemId, accountTransferRequested }`,
+      json: `orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData[] { ${pieceFields}, bundles[], fulfillmentItemId, orderItemId, accountTransferRequested }`,
       reads: 'RefundOptions',
     },
     'POST /order-operations/return/{id}?': {
       about:
         'Returns pieces. The path has the `id` of the order, not its number. Refusals look like those of a cancellation',
-      sends: `OrderId, isReturn, items { entryNumber, orderFulfillmentItemId, quantity, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, note }, itemData { ${pieceFields}, accountTransferRequested }, refundOptions { mode, deliveryCost, totalLoyaltyRefundAmount }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }`,
+      json: `OrderId, isReturn, items[] { entryNumber, orderFulfillmentItemId, quantity, primaryReturnReason, secondaryReturnReason, returnType, expectedCondition, note }, itemData[] { ${pieceFields}, accountTransferRequested }, refundOptions[] { mode, deliveryCost, totalLoyaltyRefundAmount }, address { firstName, fullName, emailAddress, companyName, addressLine1, addressLine2, addressType, shortNationalAddress, postalCodeCustom, city, stateProvinceRegion, country, postalCode, regionAreaCode, phonePrimary { countryCode, phoneNumber }, phoneSecondary { countryCode, phoneNumber, extension }, phoneFax { countryCode, phoneNumber, extension }, isDefault, isActive }`,
       reads: 'success?',
     },
     'GET /order-operations/return-status/{order}?': {
       about: 'All returns of an order, as a list',
       reads:
-        'id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails { fulfillmentItemId?, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
+        '[] id?, address { shortNationalAddress, postalCodeCustom }, shippingCharges { amount }, internalAttributes { stageCode, statusKey, shortMessage, awb, deliveryEstimateMessage, productDetails[] { fulfillmentItemId?, productId, skuId, imageUrl, productName, colour, size, quantity, price }, address { fullName, addressLine1, addressLine2, country, city, phonePrimaryCountryCode, phonePrimaryNumber? }, refundSubtotal, refundTotal, ovantiWalletAmount, pgRefundAmount, voucherAmount, nonRefundVoucherAmount, codNonRefundAmount }',
     },
     'POST /order-operations/return-cancellation?': {
       about: 'Cancels a return',
-      sends: 'returnId?',
+      json: 'returnId?',
       reads: 'success?|status?',
     },
     'POST /order-operations/gift-cards/{order}/{entry}/resend?': {
@@ -67,70 +69,72 @@ export const broadleafOrders: Contract = {
     },
     'GET /order-operations/ratings?': {
       about: 'Reasons for a rating, each with the scores that it is offered for',
-      sends: 'lang?, type?',
+      query: 'lang?, type?',
       reads:
         'infos { id, code, name, subCategories { id, code, name }, categoryInfo { fromRange, toRange, heading } }',
     },
     'POST /order-operations/ratings?': {
       about: 'Rates a delivery, or a new order',
-      sends: 'orderId, fulfillmentId, score, categoryId, subCategoryId, comment',
+      json: 'orderId, fulfillmentId, score, categoryId, subCategoryId, comment',
       reads: 'status?',
     },
     'GET /order-operations/help/topics?': {
       about: 'Help questions for orders with this status, as a list',
-      sends: 'status?, lang?',
+      query: 'status?, lang?',
       reads: 'id, name, questions { id, question }',
     },
     'GET /order-operations/help/answers/*?': {
       about:
         'The answer for an order: its number, the parcel (or nothing) and the question follow in the path',
-      sends: 'lang?',
+      query: 'lang?',
       reads: 'answer, action',
     },
     'POST /order-operations/help/feedback?': {
       about: 'Whether the answer helped',
-      sends: 'orderId?, fulfillmentId?, questionId?, isHelpful?, reason?',
+      json: 'orderId?, fulfillmentId?, questionId?, isHelpful?, reason?',
     },
     'GET /customer/hybris-orders?': {
       about: 'The shopper’s orders at Hybris. This call and the next three have the form of that back end',
-      sends: 'email?, lang?',
+      query: 'email?, lang?',
       reads: 'orderHistoryDataList',
     },
-    'GET /customer/hybris-orders/{order}?': { about: 'One of them', sends: 'email?, lang?' },
+    'GET /customer/hybris-orders/{order}?': { about: 'One of them', query: 'email?, lang?' },
     'POST /customer/hybris-orders/{order}/cancelreturn?': {
       about: 'Cancels or returns pieces of it',
-      sends: 'email?, lang?, isReturn?, addressId?, refundMode, returnCancelDataList',
+      query: 'email?, lang?, isReturn?, addressId?',
+      json: 'refundMode, returnCancelDataList',
       reads: 'success',
     },
     'POST /customer/hybris-orders/{order}/refundoptions?': {
       about: 'Where the money can go',
-      sends: 'email?, lang?, orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData',
+      query: 'email?, lang?',
+      json: 'orderCode, isReturn, isHybrisOrder, addressId, userEmailID, itemData',
       reads: 'RefundOptions',
     },
     'GET /customer/customers/{id}/store-purchases?': {
       about: 'Purchases in stores, page by page',
-      sends: 'currentPage?, brand?, lang?',
+      query: 'currentPage?, brand?, lang?',
       reads: 'orderHistoryDataList StorePurchase, totalOrderCount',
     },
     'GET /customer/customers/{id}/store-purchases/brands?': {
       about: 'Brands of the stores with purchases',
-      sends: 'lang?',
+      query: 'lang?',
       reads: 'offlineConceptsData { name, value }',
     },
     'GET /customer/customers/{id}/store-purchases/{number}?': {
       about: 'One purchase',
-      sends: 'lang?',
+      query: 'lang?',
       reads: 'StorePurchase',
     },
     'GET /customer/customers/{id}/store-purchases/{number}/receipt?': {
       about: 'Its articles with their prices',
-      sends: 'lang?',
+      query: 'lang?',
       reads: 'items { name, quantity, totalPrice }',
     },
     'GET /ratings/products/{id}/ratings?': {
       about: 'Reviews of a product',
-      sends: 'offset, forward, size',
-      reads: 'content { id, rating, title?, reviewText?, nickName?, createdOn? }',
+      query: 'offset, forward, size',
+      reads: 'content[] { id, rating, title?, reviewText?, nickName?, createdOn? }',
     },
     'GET /ratings/products/{id}/summary?': {
       about: 'Their summary',
@@ -139,14 +143,14 @@ export const broadleafOrders: Contract = {
   },
   records: {
     Order:
-      'id, orderNumber, submitDate, orderItems OrderItem, orderFulfilments Fulfilment, payments|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments? { amount Money, codeUsed }, loyaltyPoints, isCod?, isOtpRequiredForOrder?, isVerifyingPayemnt?, cancelReasons? { reasonCodes { code, value } }, returnReasons? { reasonCodes { code, value } }, refundOptionsEnabled?, countOfReturnRequests?, refundData? { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails? { offerDiscount }, applePayViaKnetData? { status, transactionContext { knet_payment_id, knet_reference_id } }',
+      'id, orderNumber, submitDate, orderItems[] OrderItem, orderFulfilments[] Fulfilment, payments[]|paymentInfo { type, gatewayType, amount, cardNumber }, cartPricing? { subtotal Money, adjustmentsTotal Money, feesTotal Money }, adjustments[]? { amount Money, codeUsed }, loyaltyPoints, isCod?, isOtpRequiredForOrder?, isVerifyingPayemnt?, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled?, countOfReturnRequests?, refundData? { totalRefundAmount { value }, pgRefundMode, pgRefundAmount { value }, myCreditAmount { value }, refundVoucherAmount { value }, codNonRefundAmount { value } }, clickCollectVoucherDetails? { offerDiscount }, applePayViaKnetData? { status, transactionContext { knet_payment_id, knet_reference_id } }',
     OrderItem:
-      'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName?, categoryNames?, codCategoryRestrictedItem, isPreOrder?, preOrderAvailableDate?, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled? }, itemAdjustments? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
+      'id, sku, productId, name, quantity, imageAsset { contentUrl }, attributeChoices { ShadeColor|Color { label }, Size { value }, Full_Name { value }, Email { value }, Note { value } }, attributes { brandName?, categoryNames[]?, codCategoryRestrictedItem, isPreOrder?, preOrderAvailableDate?, isProductNonReturnable? }, internalAttributes { inventoryType, concept, vendorType, vendorCode, isFFSEnabled? }, itemAdjustments[]? { amount Money, itemAdjustmentQuantity, offerRef { id, name } }, dependentOrderItems[] { id, name, imageAsset { contentUrl }, total Money, totalPrice { subTotal }, internalAttributes { IS_FREE_GIFT_ITEM } }',
     Fulfilment:
-      'id|fulfillmentID, type, status, address { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
+      'id|fulfillmentID, type, status, address { fullName, emailAddress, phonePrimary { phoneNumber }, addressLine1, addressLine2, blockNumber, city, stateProvinceRegion, name, timing?, lat|latitude, lng|longitude }, items[] { id, orderItemId, quantity, cancellable, returnable, maximumReturnableQuantity, returnStatus?, unitMerchandisePrice Money, merchandiseSubtotal Money, merchandiseTotal Money, merchandiseRefundAmount|estimatedTotalToRefund Money }, fulfillmentOption? { name }, totalFulfillmentPrice? Money, trackingURL?, estimatedDeliveryDate?, deliveryEstimateMessage?, actualDeliveryDate?, gdmsSlotStartTime?, isNPSCaptured?',
     Money: 'amount, currency',
     RefundOptions:
-      'ovantiUser, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',
+      'ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost, deliveryCost, loyaltyRefundAmount }',
     StorePurchase:
       'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList { value } }, tenderDetails { tenderDetailsList { key, value, keyId } }, ovantiDetails { ovantiDetailsList { key, value } }, footerData { storeTimingsValue, storeReturnInfo1, storeThankYouValue }',
   },

@@ -1,11 +1,16 @@
 import type { Contract } from './Contract';
+import { everyBroadleafCall } from './everyCall';
 
 export const broadleafShopper: Contract = {
   title: 'Broadleaf: shoppers',
   service: 'broadleaf',
   base: '',
-  address:
-    '`appHostName` in the configuration file. Calls below `/api` have the headers `Authorization` and `X-Context-Request`, those below `/api/customer` also the parameter `clientId`',
+  address: 'the setting `appHostName`',
+  introduction: everyBroadleafCall,
+  notes: [
+    'Calls below `/api/customer` have the parameter `clientId` in the query.',
+    'Codes and states are those of Hybris, see its first chapter.',
+  ],
   questions: [
     'Which cookie holds the token that the forms of the sign-in take as `_csrf`?',
     'How does a page say that an e-mail address is taken, or a password too weak?',
@@ -17,7 +22,7 @@ export const broadleafShopper: Contract = {
     'GET /auth/oauth/authorize': {
       about:
         'Begins a sign-in, or renews a session without asking the shopper. The fields are in the address to which it redirects',
-      sends: 'client_id, redirect_uri, response_type, scope, state, prompt',
+      query: 'client_id, redirect_uri, response_type, scope, state, prompt',
       reads: 'code, state, error?',
     },
     'GET /auth/login': {
@@ -26,67 +31,70 @@ export const broadleafShopper: Contract = {
     },
     'POST /auth/login': {
       about: 'Signs in',
-      sends: 'username, password, _csrf, client_id',
+      form: 'username, password, _csrf, client_id',
       reads: 'error?',
     },
     'POST /auth/social/login/{provider}': {
       about: 'Signs in with an account of Facebook or Apple',
-      sends:
-        'client_id, username, registration_id, token, issuedAt, expiresAt, identity_token, firstName, fullName, device_id',
+      query: 'client_id, username',
+      form: 'registration_id, token, issuedAt, expiresAt, identity_token, firstName, fullName, device_id',
       reads: 'token',
     },
     'POST /auth/oauth/token': {
       about: 'The token for all calls, of a shopper or of a guest',
-      sends: 'grant_type, code, redirect_uri, client_id, token?, username?',
+      query: 'grant_type',
+      form: 'grant_type, code, redirect_uri, client_id, token?, username?',
       reads:
-        'access_token, token_type, expires_in, scope, customer_id, user_id, user_name, email_address, full_name, tenant_id, customer_segment_ids, isSocialLogin, oauth2Provider',
+        'access_token, token_type, expires_in, scope, customer_id, user_id, user_name, email_address, full_name, tenant_id, customer_segment_ids[], isSocialLogin, oauth2Provider',
     },
     'GET /auth/logout': { about: 'Ends the session' },
     'GET /auth/register': {
       about: 'The form for a new account, and its error messages',
-      sends: 'client_id, redirect_uri, response_type, scope, state',
+      query: 'client_id, redirect_uri, response_type, scope, state',
     },
     'POST /auth/register/submit': {
       about: 'Creates an account',
-      sends: 'Registration',
+      form: 'Registration',
     },
     'POST /auth/register/v1/submit': {
       about: 'Creates an account with a mobile number that was confirmed by a code',
-      sends: 'Registration, otp',
+      form: 'Registration, otp',
     },
     'GET /?': { about: 'The page to which a new account leads' },
     'GET /auth/confirm?': { about: 'Target of a link in an e-mail: confirms the address' },
     'GET /auth/request-password-reset': {
       about: 'The form for a forgotten password',
-      sends: 'client_id',
+      query: 'client_id',
     },
     'POST /auth/request-password-reset': {
       about: 'Sends a link for a new password',
-      sends: 'username, _csrf, client_id, lang',
+      form: 'username, _csrf, client_id, lang',
     },
     'GET /auth/reset-password?': { about: 'Target of that link' },
     'POST /auth/reset-password?': { about: 'Takes the new password from that page' },
-    'GET /auth/change-password': { about: 'The form for another password', sends: 'client_id' },
+    'GET /auth/change-password': { about: 'The form for another password', query: 'client_id' },
     'POST /auth/change-password': {
       about: 'Changes the password',
-      sends: 'currentPassword, newPassword, newPasswordConfirm, _csrf, client_id',
+      form: 'currentPassword, newPassword, newPasswordConfirm, _csrf, client_id',
     },
 
     'GET /api/customer/customers/{id}?': { about: 'The shopper', reads: 'Customer' },
     'PUT /api/customer/customers/{id}?': {
       about:
         'Saves the shopper’s data. A new mobile number is sent a code, and is saved once the call is repeated with that code',
-      sends: 'otp, SavedCustomer',
+      query: 'otp',
+      json: 'Customer, SavedCustomer',
       reads: 'errorCode, errorDetail',
     },
     'PUT /api/customer/customers/{id}/captcha?': {
       about: 'The same, with a reCAPTCHA token',
-      sends: 'otp, SavedCustomer, Proof',
+      query: 'otp',
+      json: 'Customer, SavedCustomer, Proof',
       reads: 'errorCode, errorDetail',
     },
     'PATCH /api/customer/customers/{id}/consent?': {
       about: 'Saves the consent to the use of data',
-      sends: 'id, dataProcessingConsent',
+      json: 'id, dataProcessingConsent',
     },
     'GET /api/customer/customers/{id}/deletion?': {
       about: 'Whether the account can be deleted',
@@ -94,7 +102,7 @@ export const broadleafShopper: Contract = {
     },
     'PUT /api/customer/customers/{id}/location?': {
       about: 'Saves the delivery area',
-      sends: 'areaCode',
+      json: 'areaCode',
     },
     'GET /api/customer/customers/{id}/otp?': {
       about: 'Sends a code to the shopper’s own number',
@@ -102,43 +110,43 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/customer/customers/{id}/otp?': {
       about: 'The same, with a reCAPTCHA token',
-      sends: 'Proof',
+      json: 'Proof',
       reads: 'Outcome',
     },
-    'POST /api/customer/customers/{id}/otp/check?': { about: 'Checks it', sends: 'otp', reads: 'Outcome' },
+    'POST /api/customer/customers/{id}/otp/check?': { about: 'Checks it', json: 'otp', reads: 'Outcome' },
     'GET /api/customer/mobile-otp?': {
       about: 'Sends a code to any number',
-      sends: 'mobileNumber',
+      query: 'mobileNumber',
       reads: 'Outcome',
     },
     'POST /api/customer/mobile-otp?': {
       about: 'The same, with a reCAPTCHA token',
-      sends: 'mobileNumber, Proof',
+      json: 'mobileNumber, Proof',
       reads: 'Outcome',
     },
     'POST /api/customer/mobile-otp/check?': {
       about: 'Checks it',
-      sends: 'mobileNumber, otp',
+      json: 'mobileNumber, otp',
       reads: 'Outcome',
     },
     'GET /api/customer/customers/{id}/addresses?': {
       about: 'Saved addresses',
-      sends: 'offset, forward, size, cq, lang?',
-      reads: 'content CustomerAddress',
+      query: 'offset, forward, size, cq, lang?',
+      reads: 'content[] CustomerAddress',
     },
     'POST /api/customer/customers/{id}/addresses?': {
       about: 'Saves a new address',
-      sends: 'SavedAddress',
+      json: 'SavedAddress',
       reads: 'CustomerAddress',
     },
     'PUT /api/customer/customers/{id}/addresses/{addressId}?': {
       about: 'Changes an address. Fields that the app doesn’t know are sent back unchanged',
-      sends: 'SavedAddress',
+      json: 'SavedAddress',
     },
     'DELETE /api/customer/customers/{id}/addresses/{addressId}?': { about: 'Deletes an address' },
     'GET /api/customer/customers/{id}/default-store?': {
       about: 'The default store for collecting orders',
-      sends: 'lang?',
+      query: 'lang?',
       reads: 'Store',
     },
     'POST /api/customer/customers/{id}/default-store/{store}?': {
@@ -146,31 +154,31 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/customer/subscriptions?': {
       about: 'The shops whose newsletters an address gets',
-      sends: 'email?',
+      query: 'email?',
       reads: 'applications?',
     },
     'POST /api/customer/subscriptions?': {
       about: 'Chooses newsletters',
-      sends: 'email, language, applications',
+      json: 'email, language, applications',
       reads: 'subscriptionResult',
     },
     'POST /api/customer/tickets?': {
       about: 'A message to customer care; Voltari has a form of its own',
-      sends: 'Ticket|Enquiry',
+      json: 'Ticket|Enquiry',
     },
     'GET /api/customer/customers/{id}/reviews?': {
       about: 'The shopper’s reviews of an order’s products',
-      sends: 'orderId?',
+      query: 'orderId?',
       reads: 'content { productId, rating }',
     },
     'POST /api/customer/customers/{id}/reviews?': {
       about: 'Reviews products of an order',
-      sends: 'customerId?, orderId?, reviews? { productId?, rating?, comment? }',
+      json: 'customerId?, orderId?, reviews? { productId?, rating?, comment? }',
     },
 
     'GET /api/credit-account/customers/{id}/store-credit-accounts?': {
       about: 'The shopper’s credit accounts. The wallet is the one whose number has 16 digits',
-      reads: 'content { accountNumber, balance { amount } }',
+      reads: 'content[] { accountNumber, balance { amount } }',
     },
     'GET /api/credit-account/customers/{id}/store-credit-accounts/{number}/transactions': {
       about: 'Transactions of such an account',
@@ -178,12 +186,12 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/customer/customers/{id}/wallet?': {
       about: 'The wallet of the loyalty programme',
-      sends: 'noOfDays?',
+      query: 'noOfDays?',
       reads: 'Wallet',
     },
     'GET /api/customer/customers/{id}/wallet/transactions?': {
       about: 'Its transactions, by month',
-      sends: 'durationInMonths, pageNumber',
+      query: 'durationInMonths, pageNumber',
       reads:
         'walletTransactions { walletTransactions { type, amount { value }, requestId, transactionDate } }',
     },
@@ -194,26 +202,26 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/customer/customers/{id}/wallet/vouchers?': {
       about: 'Turns a voucher into credit',
-      sends: 'dcnId?',
+      json: 'dcnId?',
       reads: 'Wallet, dcnIssuedAmount { value }',
     },
 
     'GET /api/loyalty/member?': { about: 'The membership of the loyalty programme', reads: 'Member' },
-    'POST /api/loyalty/member?': { about: 'Creates a membership', sends: 'mobileNumber', reads: 'Member' },
+    'POST /api/loyalty/member?': { about: 'Creates a membership', json: 'mobileNumber', reads: 'Member' },
     'POST /api/loyalty/member/link?': {
       about: 'Links a membership, by its card ("CN") or number ("MN")',
-      sends: 'kind?, number?',
+      json: 'kind?, number?',
       reads: 'Member',
     },
     'DELETE /api/loyalty/member/link?': { about: 'Cancels linking a membership before it is finished' },
     'POST /api/loyalty/member/otp?': {
       about: 'Sends a code to the membership’s owner',
-      sends: 'verifyThrough',
+      query: 'verifyThrough',
       reads: 'error { message }, errorCode, Member',
     },
     'POST /api/loyalty/member/otp/check?': {
       about: 'Checks it',
-      sends: 'verifyThrough, otpValue',
+      query: 'verifyThrough, otpValue',
       reads: 'error { message }, Member',
     },
     'POST /api/loyalty/member/claim?': {
@@ -229,12 +237,13 @@ export const broadleafShopper: Contract = {
     },
     'GET /api/loyalty/members?': {
       about: 'Who has the membership of a number',
-      sends: 'mobileNumber?',
+      query: 'mobileNumber?',
       reads: 'mobileNumber, displayName, firstName, cardNumber, ecomLinked',
     },
     'GET /api/loyalty/products/{sku}/earnings?': {
       about: 'Points for a product, by tier',
-      reads: 'tierName, basePoints, bonusPoints, totalPoints|loyaltyPoints, bonusPercent, cbccPointsForUser',
+      reads:
+        '[] tierName, basePoints, bonusPoints, totalPoints|loyaltyPoints, bonusPercent, cbccPointsForUser',
     },
     'GET /api/loyalty/ovantioffers/categories': {
       about: 'Kinds of partners’ offers',
@@ -242,19 +251,19 @@ export const broadleafShopper: Contract = {
     },
     'POST /api/loyalty/ovantioffers/outlets?': {
       about: 'Offers near a place, ten at a time',
-      sends: 'keyword, category, lat, lang, radius, offset, is_show_locked',
+      json: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:
         'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, lat, lang, human_location, distance, photo_url, logo_url } }',
     },
     'GET /api/loyalty/ovantioffers/merchants/{id}': { about: 'A partner with all offers', reads: 'Merchant' },
     'GET /api/loyalty/ovantioffers/merchants/{id}/': {
       about: 'The same, with distances',
-      sends: 'lat, lang',
+      query: 'lat, lang',
       reads: 'Merchant',
     },
     'POST /api/loyalty/ovantioffers/redeem': {
       about: 'Redeems an offer with the PIN of the partner’s staff',
-      sends: 'offer_id, product_id, outlet_id, merchant_pin, platform',
+      json: 'offer_id, product_id, outlet_id, merchant_pin, platform',
       reads: 'data { success }, title',
     },
     'POST /api/loyalty/ovanticbcc/statusCheckAndAccountCreation': {
@@ -264,14 +273,14 @@ export const broadleafShopper: Contract = {
 
     'GET /api/item-lists/lists?': {
       about: 'The shopper’s lists. The header `c-tag` names their owner',
-      reads: 'content List',
+      reads: 'content[] List',
     },
-    'POST /api/item-lists/lists?': { about: 'Creates a list', sends: 'name', reads: 'List' },
-    'PATCH /api/item-lists/lists/{list}?': { about: 'Renames a list', sends: 'name' },
+    'POST /api/item-lists/lists?': { about: 'Creates a list', json: 'name', reads: 'List' },
+    'PATCH /api/item-lists/lists/{list}?': { about: 'Renames a list', json: 'name' },
     'DELETE /api/item-lists/lists/{list}?': { about: 'Deletes a list' },
     'POST /api/item-lists/lists/{list}/items?': {
       about: 'Puts products into a list; their `id` is that of the variant',
-      sends: 'items { sku, id, productcode }',
+      json: 'items[] { sku, id, productcode }',
     },
     'DELETE /api/item-lists/lists/{list}/items/{item}?': { about: 'Takes a product out' },
   },
@@ -281,7 +290,7 @@ export const broadleafShopper: Contract = {
     Customer:
       'id, email, firstName, lastName, fullName, phone { countryCode, phoneNumber }, isCustomerVerified|customerVerified, isPhoneUsedByOtherCustomer, gender, dateOfBirthDay, dateOfBirthMonth, externalId, crestleEndDate, receiveNewsletter, dataProcessingConsent, selectedDeliveryArea, defaultPaymentAccountId, attributes { isdCode, default_inventory_location_id }',
     SavedCustomer:
-      'id, active, locked, accessToken, username, email, firstName, lastName, fullName, gender, dateOfBirthDay, dateOfBirthMonth, defaultPaymentAccountId, crestleEndDate, phone { extension, countryCode, phoneNumber }, mobileNumber, isCustomerVerified, attributes { user_id, isdCode, default_inventory_location_id }, contextState { mutable, archived, fieldChanges, level, catalog, sandbox, application, tenant, customerContextId, baseCatalogId, overrideCatalogId, sandboxChangeType }',
+      'id, active, locked, accessToken, username, email, firstName, lastName, fullName, gender, dateOfBirthDay, dateOfBirthMonth, defaultPaymentAccountId, crestleEndDate, phone { extension, countryCode, phoneNumber }, mobileNumber, isCustomerVerified, attributes { user_id, isdCode, default_inventory_location_id }, contextState { mutable, archived, fieldChanges[], level, catalog, sandbox, application, tenant, customerContextId, baseCatalogId, overrideCatalogId, sandboxChangeType }',
     Ticket:
       'description, email, name, phone, subject, custom_fields { cf_feedbacktype, cf_language, cf_platformtype, cf_site, cf_territory }',
     Enquiry:
@@ -293,11 +302,11 @@ export const broadleafShopper: Contract = {
     SavedAddress:
       'CustomerAddress, firstName, lastName, phonePrimary { countryCode, phoneNumber, extension }, additionalAttributes { areaCode }, postalCode, isDefault, shippingAddress, isActive',
     Wallet:
-      'isOvantiPay, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails? { references { amount, expirationDate } }, brandCreditsDetails { conceptName, totalAmount, references }',
+      'isOvantiPay, totalCredit { value }, refundCredit { value }, totalExpiryAmount { value }, walletExpiryDetails[]? { references[] { amount, expirationDate } }, brandCreditsDetails[] { conceptName, totalAmount, references[] }',
     Member:
-      'memberLinkingStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
+      'memberLinkingStatus, memberStatus, accountEnquiryStatus, loyaltyLinkingMode, loyaltyVerificationMode, verifiedUser, message, error { message }, cardNumber, displayName, firstName, emailId, mobileNumber, pointsAvailable, conversionRate, maximumRedeemablePoints, tierStatus, nextTierName, tierActivity, tierForMessageDisplay, processedTranxCount, pendingTranxCount, tierExpiryDate, lastTierEvaluateDate, tierOnboardFlag, isTierBenefitEnabled, isCBCCUser',
     Merchant:
       'data { name, logo_url, photo_url, outlets { id, name, human_location, distance, lat, lng }, offers? { offer_id?, product_id?, name?, details?, is_locked?, redeemability? } }',
-    List: 'id, name, lastModifiedTime, attributes { itemCount }, items { id, itemSkuRef { sku, productId, variantId }, attributes { contentUrl } }',
+    List: 'id, name, lastModifiedTime, attributes { itemCount }, items[] { id, itemSkuRef { sku, productId, variantId }, attributes { contentUrl } }',
   },
 };

@@ -15,7 +15,7 @@ export const content: Contract = {
     'GET /content/key/{site}-DepartmentListing': {
       about: 'The departments of the home page',
       reads:
-        'content { items { name, url, searchPlaceholderTexts { value }, departmentBadges { isBadgeEnabled, badges }, fabButton { link { url, linkName }, backgroundImage Picture, smallIcon Picture }, dynamicWidget DepartmentHead } }',
+        'content { items[] { name, url, searchPlaceholderTexts[] { value }, departmentBadges { isBadgeEnabled, badges }, fabButton { link { url, linkName }, backgroundImage Picture, smallIcon Picture }, dynamicWidget DepartmentHead } }',
     },
     'GET /content/key/{site}-{page}': {
       about:
@@ -32,7 +32,7 @@ export const content: Contract = {
     },
     'GET /content/key/{site}-clpmeta?': {
       about: 'Which categories have content above their products',
-      reads: 'content { items { categoryCode, deliveryid, isApplyToChild } }',
+      reads: 'content { items[] { categoryCode, deliveryid, isApplyToChild } }',
     },
     'GET /content/id/{deliveryid}': { about: 'That content', reads: 'content Page' },
     'GET /content/key/{site}-retailmediaads': {
@@ -42,7 +42,7 @@ export const content: Contract = {
     'GET /content/key/{site}-segmentvoucher': {
       about:
         'Vouchers for groups of shoppers. On Broadleaf the setting `segmentVoucherDeliveryKey` has the key',
-      reads: 'content { items { userSegment, catCode, title, description, voucherCode } }',
+      reads: 'content { items[] { userSegment[], catCode, title, description, voucherCode } }',
     },
     'GET /content/key/{site}-displayCartVouchers': {
       about: 'Codes that the basket offers',
@@ -50,7 +50,8 @@ export const content: Contract = {
     },
     'GET /content/key/{site}-emptymessages?': {
       about: 'A line for all product pages, listings or baskets',
-      reads: 'content { items { page, message { text, linkname, url, color, linkColor, backgroundColor } } }',
+      reads:
+        'content { items[] { page, message[] { text, linkname, url, color, linkColor, backgroundColor } } }',
     },
     'GET /content/key/{site}-pdpmessages?': {
       about: 'Broadleaf: what every product page says of delivery and membership',
@@ -85,20 +86,20 @@ export const content: Contract = {
     },
   },
   records: {
-    Page: 'slots { slotId, isSlotRestricted, contentTypes Component }',
+    Page: 'slots[] { slotId, isSlotRestricted, contentTypes[] Component }',
     Component:
-      'type, _meta { name }, mobileLayoutname, title, subtitle, header, description, paragraph, link { linkName, url }, rotatingImagesData|trendingBanners ContentBanner, items|accordions { title, translatedTitle, subCategories|trendingBanners ContentBanner, bannersImages ContentBanner }, messages { title, description, images Picture }, productCodes, deptRecommendations { registered { title, strategy }, guest { title, strategy } }, retailMediaAds { enabled }, responsiveColumn, responsiveRow, globalImageQueryParam, templatePositionMobile, bannerType, titleStyleDesign, descStyleDesign, backGroundColor, railBGColor, timerPillColor, enableShopAllButton, showTimer, timerStartTime, timerEndTime',
+      'type, _meta { name }, mobileLayoutname, title, subtitle, header, description, paragraph, link { linkName, url }, rotatingImagesData[]|trendingBanners[] ContentBanner, items|accordions[] { title, translatedTitle, subCategories[]|trendingBanners ContentBanner, bannersImages[] ContentBanner }, messages[] { title, description, images[] Picture }, productCodes[], deptRecommendations { registered { title, strategy }, guest { title, strategy } }, retailMediaAds { enabled }, responsiveColumn, responsiveRow, globalImageQueryParam, templatePositionMobile, bannerType, titleStyleDesign, descStyleDesign, backGroundColor, railBGColor, timerPillColor, enableShopAllButton, showTimer, timerStartTime, timerEndTime',
     ContentBanner:
-      'name, _meta { name }, bannerTitle, bannerTitleColor, selectedBannerBackgroundColor, bannerType, banner_type, segmentation, mobileImage Picture, imageQueryParam, mobileImageShoppable { value { image Picture, hotspots { target?, points? { x?, y? } } } }, videos? { format, url }, urlLinkList, urlLinkListAr, linkTextList, templateData Template, trendingCarousel Component, isFullHeightBanner',
+      'name, _meta { name }, bannerTitle, bannerTitleColor, selectedBannerBackgroundColor, bannerType, banner_type, segmentation, mobileImage Picture, imageQueryParam, mobileImageShoppable { value { image Picture, hotspots[] { target?, points? { x?, y? } } } }, videos[]? { format, url }, urlLinkList[], urlLinkListAr[], linkTextList[], templateData Template, trendingCarousel Component, isFullHeightBanner',
     Picture: 'defaultHost, endpoint, name',
     Template:
-      'templateId, heading Label, subHeading Label, CTA { text, type, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize }, mobileCTAStyle, logo Picture, countDownTimer { startTime?, endTime? }, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, templatePositionMobile, templatePositionMobileEn, templatePositionMobileAr, layoutBgColor',
+      'templateId, heading Label, subHeading Label, CTA[] { text, type, landingURL, mobileTextColor, mobileBackgroundColor, mobileFontSize }, mobileCTAStyle, logo Picture, countDownTimer { startTime?, endTime? }, ContentAreaAlignmentMobileEn, ContentAreaAlignmentMobileAr, templatePositionMobile, templatePositionMobileEn, templatePositionMobileAr, layoutBgColor',
     Label: 'text, mobileTextColor, mobileFontSize, mobileFontWeight',
     DepartmentHead:
-      'mobileLayoutname, dynamicHeroTrendingBanner ContentBanner, monetatePromoStripBanner { monetateBanner ContentBanner, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner ContentBanner }, headerSectionBanner { headerBanner ContentBanner, departmentItem { default Colours, selected Colours } }',
+      'mobileLayoutname, dynamicHeroTrendingBanner[] ContentBanner, monetatePromoStripBanner { monetateBanner[] ContentBanner, stripPrimaryText { text }, stripSecondaryText { text }, backgroundColor }, categorySectionBanner { headerBanner ContentBanner }, headerSectionBanner { headerBanner ContentBanner, departmentItem { default Colours, selected Colours } }',
     Colours: 'backgroundColor, textColor, backgroundScrollColor, textScrollColor',
     Places: 'ios { adInfo Place }, android { adInfo Place }',
-    Place: 'enabled, adPosition, adUnitId, adSize, validAdSizes, adProvider, adFoxOwnerId, adFoxP1',
+    Place: 'enabled, adPosition, adUnitId, adSize, validAdSizes[], adProvider, adFoxOwnerId, adFoxP1',
     Tier: 'offerValue, extraOffers',
   },
 };

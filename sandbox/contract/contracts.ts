@@ -2,6 +2,7 @@ import { broadleafBasket } from './broadleafBasket';
 import { broadleafCatalogue } from './broadleafCatalogue';
 import { broadleafOrders } from './broadleafOrders';
 import { broadleafShopper } from './broadleafShopper';
+import { cardGateways } from './cardGateways';
 import { content, richContent } from './content';
 import { gateway } from './gateway';
 import { collectionpoints, geocoding, identity, liveStock, performanceLog } from './helpers';
@@ -23,6 +24,7 @@ export const contracts = [
   broadleafCatalogue,
   broadleafBasket,
   broadleafOrders,
+  cardGateways,
   content,
   algolia,
   bloomreach,

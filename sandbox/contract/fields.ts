@@ -15,9 +15,9 @@ export interface Field {
 
 const TOKEN = /\[\]|\[?[\w$.-]+\]?|[?{}|,]/g;
 
-/** Reads a list of fields. A record's name has a capital letter and stands behind its field, or alone. */
+/** Reads a text in the form that `Contract` describes. */
 export function readFields(text: string, records: ReadonlySet<string>): Field[] {
-  const tokens = text.match(TOKEN) ?? [];
+  const tokens = text.replace(/^\[\]/, '').match(TOKEN) ?? [];
   const readList = (): Field[] => {
     const fields: Field[] = [];
     let field: Field | undefined;

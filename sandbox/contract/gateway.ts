@@ -30,17 +30,18 @@ export const gateway: Contract = {
     },
     'POST /varnelshopscommercews/oauth/token?': {
       about: 'Tokens of guests and shoppers',
-      sends: 'client_id, grant_type, username, password, refresh_token, country',
+      query: 'country',
+      form: 'client_id, grant_type, username, password, refresh_token',
       reads: 'access_token, refresh_token, expires_in, username',
     },
     'GET /varnelshopscommercews/cache/v3/{site}/{language}/products/{product}': {
       about: 'A product’s names and pictures, the same for everybody',
-      sends: 'options',
+      query: 'options',
       reads: 'Product',
     },
     'GET /api/product-data/productdata': {
       about: 'Products by their codes, with the fields of the search',
-      sends: 'productIds, concept, language, viewId, isWishlist',
+      query: 'productIds, concept, language, viewId, isWishlist',
     },
   },
   records: {

@@ -9,18 +9,18 @@ export const geocoding: Contract = {
   calls: {
     'GET /geocode/json': {
       about: 'The place with this name, or at "25.08,55.14"',
-      sends: 'address, language, key',
+      query: 'address, language, key',
       reads:
-        'results { formatted_address, address_components { long_name, short_name, types }, geometry { location { lat, lng } } }',
+        'results[] { formatted_address, address_components[] { long_name, short_name, types[] }, geometry { location { lat, lng } } }',
     },
     'GET /place/autocomplete/json': {
       about: 'Places whose names begin with the typed text, in one country',
-      sends: 'input, components, language, key',
-      reads: 'status, predictions { description, place_id }',
+      query: 'input, components, language, key',
+      reads: 'status, predictions[] { description, place_id }',
     },
     'GET /place/details/json': {
       about: 'The chosen one',
-      sends: 'place_id, language, key',
+      query: 'place_id, language, key',
       reads: 'status, result { formatted_address, place_id, geometry { location { lat, lng } } }',
     },
   },
@@ -37,9 +37,9 @@ export const collectionpoints: Contract = {
     'GET /list': {
       about:
         'The points around a place. Any answer whose `msg` isn’t "Success" or whose `code` isn’t 1001 is a failure',
-      sends: 'lat, lon, lang, cod, country, appKey',
+      query: 'lat, lon, lang, cod, country, appKey',
       reads:
-        'msg, code, data { id, siteId, stationId, collectionPointId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery }',
+        'msg, code, data[] { id, siteId, stationId, collectionPointId, stationName, addressInfo, extraInfo, areaName, city, country, countryIsoCode, zipCode, phone, lat, lng, distance, avlLimit, category, driverName, isCodSupport, isOwnStore, isProofOfDelivery }',
     },
   },
 };
@@ -53,8 +53,8 @@ export const liveStock: Contract = {
   calls: {
     'POST /availability?': {
       about: 'The present stock. The key comes with the product',
-      sends: 'lines { lineId, itemId, deliveryMethod, distributionGroupId, productClass, unitOfMeasure }',
-      reads: 'lines { lineId, networkAvailabilities { totalAvailableQuantity } }',
+      json: 'lines[] { lineId, itemId, deliveryMethod, distributionGroupId, productClass, unitOfMeasure }',
+      reads: 'lines[] { lineId, networkAvailabilities[] { totalAvailableQuantity } }',
     },
   },
 };
@@ -67,9 +67,9 @@ export const identity: Contract = {
   calls: {
     'GET /sync': {
       about: 'A new id for each screen. Status 204 means that the phone is in another network',
-      sends: 'sptoken, sspid, ssphost, screen',
+      query: 'sptoken, sspid, ssphost, screen',
     },
-    'GET /partner': { about: "The phone's lasting id", sends: 'zenithid, brandid, consent, tcf' },
+    'GET /partner': { about: "The phone's lasting id", query: 'zenithid, brandid, consent, tcf' },
   },
 };
 
@@ -82,8 +82,7 @@ export const performanceLog: Contract = {
   calls: {
     'POST /ae/en/': {
       about: 'How long a call took, or why the basket has failed',
-      sends:
-        'reportingType, endPoint, duration, httpCode, exceptionType, errorType, message, reason, errorString, source, traceId, conceptName, userLanguage, userTerritory, qrt_oattr_ver, qrt_oattr_code, qrt_oattr_type',
+      json: 'reportingType, endPoint, duration, httpCode, exceptionType, errorType, message, reason, errorString, source, traceId, conceptName, userLanguage, userTerritory, qrt_oattr_ver, qrt_oattr_code, qrt_oattr_type',
     },
   },
 };

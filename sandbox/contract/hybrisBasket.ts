@@ -5,8 +5,18 @@ export const hybrisBasket: Contract = {
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
   address:
-    "the build value `API_BASE_URL`. `{cart}` is the code of a member's cart and the guid of a guest's; calls about a cart also send its `guid`. Every call sends `appId`, most send `fields`",
+    "the build value `API_BASE_URL`. `{cart}` is the code of a member's cart and the guid of a guest's",
+  notes: [
+    'The query of a path with `/carts/{cart}` also has the `guid` of the cart, except in `postBillingSavedCard` and the calls for buying gift cards.',
+    'The ways to pay have the codes of `src/features/orders/waysToPay.ts`, cash for instance COD_PAYMENT_MODE. Paying in cash costs `paymentCost`.',
+    'A `deliveryPriority` of "E" is an express day for large items, "N" an ordinary one.',
+    'The `chargedConcept` NON_RBD stands for everything that couriers bring; any other code is the large items of that brand.',
+    'The `promotionType` PAYMENT_MODE_CARD_PROMOTION is the discount of a card, WALLET_CASHBACK_PROMOTION brings cashback.',
+    'A refusal may come with status 200: its code is the `statusCode` of `globalErrors`, one of `src/features/orders/paymentFailures.ts`.',
+  ],
   questions: [
+    'Only the ends of the paths of a cart were given, such as `/carts` and `/entries`. Is what stands before them right?',
+    'Which field of the answer that begins payment says whether the wallet can pay? The app reads `isWalletRedeemEligible` there.',
     'Does the cart keep the time that was chosen for delivering large items? The app sends it as `slot` when it is chosen, and in `slots` with the address, in the form that was agreed for collecting. Before payment it reads `customerReservedSlot`, and asks the shopper to choose again if that is missing.',
     'Can the same address or store be sent again during payment? The app does so to read the ways to pay again, and expects the cart to keep its gift cards, points and codes.',
     'Which list has the monthly plans for one card, and which fields does a plan have? Agreed are only those of `emiBankDetails`, which the shopper chooses before the card is known.',
@@ -15,13 +25,13 @@ export const hybrisBasket: Contract = {
   calls: {
     'POST /users/{userId}/carts?': {
       about: "Opens a cart, or merges a guest's into a member's",
-      sends: 'oldCartId, toMergeCartGuid',
+      form: 'oldCartId, toMergeCartGuid',
       reads: 'code, guid',
     },
     'GET /users/{userId}/carts/{cart}?': {
       about:
         'The basket. With `fields` "BASIC" the app only needs its ids and the count. With `opt` the points may be missing',
-      sends: 'opt',
+      query: 'opt',
       reads: 'Cart',
     },
     'GET /users/{userId}/carts/{cart}/ovantipoints?': {
@@ -33,61 +43,62 @@ export const hybrisBasket: Contract = {
     },
     'POST /users/{userId}/carts/{cart}/entries?': {
       about: 'Puts an article in',
-      sends: 'code, qty, regionCode, opt',
+      query: 'opt',
+      form: 'code, qty, regionCode',
       reads: 'totalQuantity',
     },
-    'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', sends: 'qty' },
-    'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', sends: 'quantity' },
+    'PUT /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Changes its quantity', form: 'qty' },
+    'DELETE /users/{userId}/carts/{cart}/entries/{entry}?': { about: 'Takes it out', query: 'quantity' },
     'POST /users/{userId}/carts/{cart}/removeentries?': {
       about: 'Takes several out',
-      sends: 'entryNumbers',
+      json: 'entryNumbers[]',
     },
     'POST /users/{userId}/carts/{cart}/addProductsToCart?': {
       about: 'Puts several in, either all of them or none',
-      sends: 'isProductReference, addToCartProductData { productCode, quantity }',
+      query: 'isProductReference',
+      json: 'addToCartProductData[] { productCode, quantity }',
       reads: 'statusCode',
     },
     'POST /users/{userId}/carts/{cart}/vouchers?': {
       about: 'Adds a promo code',
-      sends: 'voucherId',
+      form: 'voucherId',
       reads: 'Cart',
     },
     'DELETE /users/{userId}/carts/{cart}/vouchers/{voucher}?': { about: 'Removes it', reads: 'Cart' },
 
     'GET /users/{userId}/carts/{cart}/shippingdetails?': {
       about: 'How and where the basket can be delivered',
-      sends: 'country, deliveryMode',
+      query: 'country, deliveryMode',
       reads: 'Delivery',
     },
     'POST /users/{userId}/buynow-add?': {
       about: 'Buys an article at once, in a cart of its own',
-      sends: 'code, qty',
+      form: 'code, qty',
       reads: 'qrtBillingPageData Delivery',
     },
     'POST /users/{userId}/carts/{cart}/deliverymode?': {
       about: 'Chooses delivery or collecting, the day for large items, and whether to deliver today',
-      sends: 'isClickCollect, slot?, speed?',
+      query: 'isClickCollect, slot?, speed?',
       reads: 'status, message, cart Cart, deliveryEstimateMessage',
     },
     'POST /users/{userId}/carts/{cart}/ffslocation?': {
       about: 'Sets the delivery area, and reads which lines a store there sends',
-      sends: 'areaCode, isFFSArea',
-      reads: 'deliveryEstimateData Estimate, entries { entryNumber, isFulfillFromStore }',
+      query: 'areaCode, isFFSArea',
+      reads: 'deliveryEstimateData Estimate, entries[] { entryNumber, isFulfillFromStore }',
     },
     'POST /users/{userId}/carts/{cart}/pickuppoint?': {
       about: 'Chooses the store for collecting, or a partner’s collection point with all these fields',
-      sends:
-        'storeCode, id, name, latitude, longitude, addressInfo, stationId, distance, collectionPointId, extraInfo, avl_limit, area, driverName, serviceProvider, region',
+      json: 'storeCode, id, name, latitude, longitude, addressInfo, stationId, distance, collectionPointId, extraInfo, avl_limit, area, driverName, serviceProvider, region',
       reads: 'deliveryEstimateData Estimate',
     },
     'GET /users/{userId}/carts/{cart}/slots?': {
       about: 'Days for large items in an area or a store',
-      sends: 'area, region, cncStoreCode',
+      query: 'area, region, cncStoreCode',
       reads: 'Days',
     },
     'GET /users/{userId}/carts/{cart}/samedaycost?': {
       about: 'What delivery on the same day costs',
-      sends: 'area',
+      query: 'area',
       reads: 'Price',
     },
     'GET /users/{userId}/carts/{cart}/deliveryestimate/{area}?': {
@@ -96,30 +107,30 @@ export const hybrisBasket: Contract = {
     },
     'POST /users/{userId}/carts/{cart}/tabbyprescore?': {
       about: 'Lets Tabby check the shopper before payment; the answer isn’t read',
-      sends: 'mobileNo, totalAmount, cartId',
+      json: 'mobileNo, totalAmount, cartId',
     },
 
     'POST /users/{userId}/carts/{cart}/billingdetails?': {
       about:
         'Sets the delivery address, and begins payment. For gift cards the address is a name, an e-mail and a mobile number',
-      sends:
-        'country, walletSelected, isOpt, samedayDeliverySelected, id, firstName, cellphone, email, line1, line2, country.isocode, region.isocode, area.code, landmark, postalCode, shortAddressCode, addressType, latitude, longitude, defaultAddress, shippingAddress, Appointment',
+      query: 'country, walletSelected, samedayDeliverySelected',
+      json: 'isOpt, id, firstName, cellphone, email, line1, line2, country.isocode, region.isocode, area.code, landmark, postalCode, shortAddressCode, addressType, latitude, longitude, defaultAddress, shippingAddress, Appointment',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/clickcollect?': {
       about: 'Chooses collecting in a store, and begins payment',
-      sends:
-        'country, walletSelected, isOpt, customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
+      query: 'country',
+      json: 'walletSelected, isOpt, customerName, email, mobileNumber, storeCode, defaultPOS, collectionSelected, Appointment',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/paymode?': {
       about: 'Chooses a way to pay, or a saved card',
-      sends: 'payMode, cardBinNumber, paymentInfoId',
+      query: 'payMode, cardBinNumber, paymentInfoId',
       reads: 'status, message, cart Cart, installmentData Instalments',
     },
     'GET /users/{userId}/carts/{cart}/cardbinpromotion?': {
       about: 'Discount and plans for a card that is being typed',
-      sends: 'cardBinNumber, lastFourDigits',
+      query: 'cardBinNumber, lastFourDigits',
       reads: 'cart Cart, installmentData Instalments',
     },
     'GET /users/{userId}/carts/{cart}/cardgateway?': {
@@ -129,39 +140,39 @@ export const hybrisBasket: Contract = {
     },
     'POST /users/{userId}/carts/{cart}/postBillingSavedCard?': {
       about: 'Security code and plan of the card that pays',
-      sends: 'paymentInfoId?, cvvNumber?, planCode?, numberOfInstallments?',
+      form: 'paymentInfoId?, cvvNumber?, planCode?, numberOfInstallments?',
       reads: 'cart Cart, cartValidationResponse Objections',
     },
     'POST /users/{userId}/carts/{cart}/selectWallet?': {
       about: 'Pays from the wallet, or stops doing so',
-      sends: 'isSelected?',
+      form: 'isSelected?',
       reads: 'Payment',
     },
     'POST /users/{userId}/carts/{cart}/giftcards?': {
       about: 'Pays with a gift card',
-      sends: 'cardNumber, pin',
+      json: 'cardNumber, pin',
       reads: 'Cart',
     },
     'DELETE /users/{userId}/carts/{cart}/giftcards?': {
       about: 'Removes the gift card',
-      sends: 'giftCardPId',
+      json: 'giftCardPId',
       reads: 'Cart',
     },
     'POST /users/{userId}/loyalty/redeemPoints': {
       about: 'Pays with points; 0 removes them',
-      sends: 'cartId, points',
+      form: 'cartId, points',
       reads: 'Cart',
     },
     'GET /users/{userId}/charitydonation?': {
       about: 'The charity that the shop collects for',
-      reads: 'pk, name, headLine, logo, descriptionLink, prices Price',
+      reads: 'pk, name, headLine, logo, descriptionLink, prices[] Price',
     },
     'POST /users/{userId}/charitydonation?': {
       about: 'Adds a donation, or removes it',
-      sends: 'partnerPk, price, isSelected, cartId',
+      json: 'partnerPk, price, isSelected, cartId',
       reads: 'cart Cart',
     },
-    'GET /users/{userId}/paymentdetails': { about: 'Saved cards', reads: 'payments Card' },
+    'GET /users/{userId}/paymentdetails': { about: 'Saved cards', reads: 'payments[] Card' },
     'DELETE /users/{userId}/paymentdetails/{id}': { about: 'Removes one' },
     'POST /users/{userId}/setDefaultPayment/{id}': {
       about: 'Makes one the default',
@@ -171,11 +182,11 @@ export const hybrisBasket: Contract = {
     'GET /v3/giftcard/{product}': {
       about: 'A gift card on sale. Its variants are its designs',
       reads:
-        'code, name, description, galleryImages { images { format, url } }, variants { code, color, colorImageUrl }, egiftCardSkinCode, EGiftCardDenominations Amount, potentialPromotions { title }',
+        'code, name, description, galleryImages[] { images[] { format, url } }, variants[] { code, color, colorImageUrl }, egiftCardSkinCode, EGiftCardDenominations[] Amount, potentialPromotions[] { title }',
     },
     'GET /v3/giftcard/{product}/denominations': {
       about: 'Amounts of a design',
-      reads: 'denominations Amount',
+      reads: 'denominations[] Amount',
     },
     'GET /v3/users/{userId}/initGiftCardCart': {
       about: 'Opens a cart for gift cards',
@@ -184,43 +195,43 @@ export const hybrisBasket: Contract = {
     'GET /v3/users/{userId}/carts/{cart}/giftCardCartDetails': {
       about: 'What is in it',
       reads:
-        'giftCardEntries { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalUnitCount, totalCashback?, isOvantiPay?',
+        'giftCardEntries[] { recipientName, recipientEmail, message, basePrice Price, skinCode, cartEntryNumber }, subTotal Price, totalPrice Price, giftCardCartEntryLimit, totalUnitCount, totalCashback?, isOvantiPay?',
     },
     'POST /v3/users/{userId}/carts/{cart}/addGiftCard': {
       about: 'Puts a card in',
-      sends: 'productCode, skinCode, recipientName, recipientEmail, message',
+      json: 'productCode, skinCode, recipientName, recipientEmail, message',
     },
     'PATCH /v3/users/{userId}/carts/{cart}/giftCardEntries/{entry}': {
       about: 'Changes it',
-      sends: 'productCode, skinCode, recipientName, recipientEmail, message',
+      form: 'productCode, skinCode, recipientName, recipientEmail, message',
     },
     'DELETE /v3/users/{userId}/carts/{cart}/giftCardEntries/{entry}': { about: 'Takes it out' },
   },
   records: {
-    Cart: 'code, guid, totalUnitCount, entries Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code }, conceptSpecificCalculatedDeliveryCost { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions { promotion { code, title } }, appliedOrderPromotions { promotion { promotionType }, consumedEntries { orderEntryNumber }, discount? Price }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { priceData Price, installmentsCount }, tamaraEmiData { priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
+    Cart: 'code, guid, totalUnitCount, entries[] Line, subTotal Price, productDiscounts Price, totalPrice Price, totalPriceInUSD { value }, deliveryCost Price, deliveryMode { code }, conceptSpecificCalculatedDeliveryCost[] { chargedConcept, deliveryType, deliveryCost Price }, freeShippingAmount, remainAmtToFreeShipNonGDMS, isLoyaltyFreeShippingApplied, deliveryAddress Address, deliveryEstimateData Estimate, hasPromotionApplied, appliedVouchersInfo[] { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, maxAllowedVouchers, isVoucherCardVisible, appliedProductPromotions { promotion { code, title } }, appliedOrderPromotions[] { promotion { promotionType }, consumedEntries[] { orderEntryNumber }, discount? Price }, paymentMode { code }, paymentInfo { id }, paymentCost Price, installmentEligibleData Limits, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEmiData { eligible, priceData Price, installmentsCount }, isAmountAvailableForGiftCardRedemption, appliedGiftCards { giftCards[] { id, cardNumber, amount Price } }, totalWalletRedeemAmount Price, availableWalletFundAmount Price, walletMaxRedeemableAmount Price, loyaltyDiscount Price, donationAmount? Price, totalLoyaltyPoints, totalCashback, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, isCrossBorderTransaction',
     Line: 'entryNumber, quantity, updateable, basePrice Price, totalPrice Price, entries Line, product Article, deliveryPointOfService Place, isFulfillFromStore, promotionApplied, potentialPromotion, productPromoMsg, multiProductPromoTitle, browseUrl, fullName, email, note',
     Article:
-      'code, baseProduct, colorVariantCode, itemType, name, url, images { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
+      'code, baseProduct, colorVariantCode, itemType, name, url, images[] { format, url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, price Price, basePrice Price, stock { stockLevel, isOutOfStock }, threshold, conceptDelivery, isInternationalShippable, isProductNonReturnable',
     Price: 'value, currencyIso, formattedValue',
     Estimate: 'deliveryEstimateMessage, remainingCutoffTimeInMinutes',
     Place: 'name, displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Address:
       'id, firstName, phoneNumber|cellphone, emailAddress|email, addressLine1|line1, addressLine2|line2, landmark, postalCode, shortAddressCode, addressType, country { isocode }, region { isocode, name }, area { code, name, rmsStoreCode }, latitude, longitude, defaultAddress, shippingAddress',
     Delivery:
-      'cart Cart, cartValidationResponse Objections, shippingAddress Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList Store }, clickAndCollectCustomerData? { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint? Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
+      'cart Cart, cartValidationResponse Objections, shippingAddress[] Address, isHaveGdms, cartEligibleForSamedayDelivery, isContactlessDeliveryApplicable, qrtDeliveryData Days, clickCollectSlotRequired, clickCollectData { clickCollectEligible, clickCollectSlotRequired, posList[] Store }, clickAndCollectCustomerData? { customerName, email, mobileNumber }, qrtDeliveryDataCNC Days, isFodelEnabled, isFodelCODAvailable, collectionPoint? Place, collectionPointPartnerDetails { url, appKey, country, collectionDeliveryCost Price, freeDeliveryThreshold Price }',
     Store:
       'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
-    Days: 'gdmsConcept?, deliverySlots { concept, deliverySlots Day }, customerReservedSlot { value Day }, expressDeliveryCost { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts',
+    Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, expressDeliveryCost[] { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
     Day: 'dateForApi|calendarDate?|date, deliveryPriority, deliveryCharges Price, slots Hours, slot Hours',
     Hours: 'id, startTime, endTime',
     Appointment:
       'slots { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
-    Objections: 'globalErrors { statusCode, params }',
+    Objections: 'globalErrors[] { statusCode, params }',
     Payment:
-      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes { code, enabled, lowerThreshold?, threshold? }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos Card, cardPromos? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
+      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes[] { code, enabled, lowerThreshold?, threshold? }, codCost?, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos[] Card, cardPromos[]? { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
     Limits: 'cartEligibility, emiEnabled, minimumThreshold',
     Instalments:
-      'emiBankDetails { emiPartnerBankList { issuerCode, name, emiPlanList { emiPlans { tenureId, tenure, emiAmount { value }, rate } } } }, installmentDetails { plans? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? } }',
+      'emiBankDetails { emiPartnerBankList[] { issuerCode, name, emiPlanList { emiPlans[] { tenureId, tenure, emiAmount { value }, rate } } } }, installmentDetails { plans[]? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? } }',
     Card: 'id, accountHolderName, cardNumber, cardBinNumber, cardType { code }, cardProviderName, expiryMonth, expiryYear, isExpired, defaultPayment',
     Amount: 'productCode, denomination Price',
   },

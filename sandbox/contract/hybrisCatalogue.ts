@@ -4,7 +4,11 @@ export const hybrisCatalogue: Contract = {
   title: 'Hybris: catalogue and stores',
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
-  address: 'as for shoppers',
+  address: 'the build value `API_BASE_URL`',
+  notes: [
+    'The `type` of a `vendor` is DROPSHIP for a seller who sends the goods, CONLOC for one whose goods the shop sends.',
+    'A product’s `referenceType` is PACKAGE for the parts of a set, PERFECT_WITH for a look.',
+  ],
   questions: [
     'Does the answer with price and stock have whole variants, or only their codes and stock? Does its `selectedVariant` have names and pictures?',
     'Which `promotionType` offers further products at a discount? The app takes `crossSelling`.',
@@ -14,23 +18,25 @@ export const hybrisCatalogue: Contract = {
     'GET /v3/products/{product}': {
       about:
         'A product’s price and stock for this shopper; with `options` PRODUCT_REFERENCES also the products that complete its look',
-      sends: 'userId|deviceId, options, isBasicReq',
+      query: 'userId|deviceId, options, isBasicReq',
       reads:
-        'Offer, selectedVariant Product Offer, productReferences { referenceType, title, quantity, target Product Offer }',
+        'Offer, selectedVariant Product Offer, productReferences[] { referenceType, title, quantity, target Product Offer }',
     },
     'GET /products/{product}': {
       about: 'Price and stock with names and pictures, which otherwise come through the gateway’s cache',
-      sends: 'userId|deviceId, options',
+      query: 'userId|deviceId, options',
       reads: 'Product, Offer, selectedVariant Product Offer',
     },
     'GET /products/{product}/variantDetail': {
       about: 'One colour, as a product',
+      query: 'deviceId',
       reads: 'Product, Offer',
     },
     'GET /products/{product}/pricePromotionData': {
       about: 'Price and offers of an article',
+      query: 'deviceId',
       reads:
-        'price Price, basePrice Price, loyaltyPoints, cbccBonusPoints, potentialPromotions Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
+        'price Price, basePrice Price, loyaltyPoints, cbccBonusPoints, potentialPromotions[] Promotion, productPromotionExpiryInfoData|promotionTimer Timer',
     },
     'GET /products//{product}/samedayDeliveryMessage': {
       about: 'Until when it can be ordered for delivery on the same day, in the Emirates',
@@ -47,20 +53,20 @@ export const hybrisCatalogue: Contract = {
     },
     'GET /v3/products/recentlyViewedProducts': {
       about: 'Recently viewed products; for guests `userId` is the id of the phone',
-      sends: 'userId',
-      reads: 'products Product Offer',
+      query: 'userId',
+      reads: 'products[] Product Offer',
     },
     'POST /products/{product}/reviews': {
       about: 'Writes a review',
-      sends: 'rating, headline, comment, alias?',
+      form: 'rating, headline, comment, alias?',
     },
     'POST /products/updateReviewUsefullness': {
       about: 'Finds a review useful or not',
-      sends: 'reviewId, useful',
+      form: 'reviewId, useful',
     },
     'POST /products/outofstockNotifyEmail/{product}': {
       about: 'Asks for an e-mail when it is in stock again',
-      sends: 'notifyEmail',
+      query: 'notifyEmail',
     },
     'GET /emi/partnerBanks?': {
       about: 'Banks that offer monthly payments',
@@ -69,23 +75,23 @@ export const hybrisCatalogue: Contract = {
     'GET /facets/filter/facet-mapping/{category}': {
       about: 'Which sizes of one system match those of another',
       reads:
-        'facetMappingDataList { facetMappingValueList { sourceFacetValue, targetFacetValueList }, targetFacetValueMap }',
+        'facetMappingDataList[] { facetMappingValueList[] { sourceFacetValue, targetFacetValueList[] }, targetFacetValueMap }',
     },
 
     'GET /v3/product/store-stock': {
       about: 'Stores that have an article: one by rmsCode, or those of a region or near a place',
-      sends: 'productCode, rmsCode, isoCode, latitude, longitude, indexToken',
+      query: 'productCode, rmsCode, isoCode, latitude, longitude, indexToken',
       reads:
-        'stockData { rmsCode, storeName, storeDistance, stockStatus, stockCode, latitude, longitude, workinghours }, indexToken',
+        'stockData[] { rmsCode, storeName, storeDistance, stockStatus, stockCode, latitude, longitude, workinghours }, indexToken',
     },
     'POST /v3/stock/storeInventory': {
       about: 'What a nearby store can send at once',
-      sends: 'areaCode, country, siteId, lines { refId, products }',
-      reads: 'lines { refId, lineId, availability, availableQty, formattedDeliveryDate }',
+      json: 'areaCode, country, siteId, lines[] { refId, products[] }',
+      reads: 'lines[] { refId, lineId, availability, availableQty, formattedDeliveryDate }',
     },
     'GET /v3/deliveryEstimate': {
       about: 'When an article is delivered to an area',
-      sends: 'areaCode, productCode',
+      query: 'areaCode, productCode',
       reads: 'Estimate',
     },
     'GET /v3/activedeliveryzones': {
@@ -94,18 +100,18 @@ export const hybrisCatalogue: Contract = {
     },
     'GET /v3/address/areaAndRegion': {
       about: 'The zone of each area',
-      sends: 'countryIso',
+      query: 'countryIso',
       reads: 'qrtLocationDataList { areaCode, zone }',
     },
     'GET /regions?': {
       about: 'A country’s regions',
-      sends: 'country?, lang?',
-      reads: 'Region',
+      query: 'country?, lang?',
+      reads: '[] Region',
     },
     'GET /areas?': {
       about: 'A region’s areas',
-      sends: 'region?, lang?',
-      reads: 'code, name, latitude, longitude, rmsStoreCode',
+      query: 'region?, lang?',
+      reads: '[] code, name, latitude, longitude, rmsStoreCode',
     },
     'GET /nationaladdress/{code}?': {
       about: 'The address behind a Saudi short code',
@@ -114,23 +120,23 @@ export const hybrisCatalogue: Contract = {
     },
     'POST /storeLocator': {
       about: 'All stores of a country',
-      sends: 'access_token',
-      reads: 'pointOfServicess Store, regions { regions Region }',
+      form: 'access_token',
+      reads: 'pointOfServicess[] Store, regions { regions[] Region }',
     },
 
     'GET /concepts': {
       about: 'Brands that the search covers',
-      reads: 'concepts',
+      reads: 'concepts[]',
     },
     'GET /concepts/{concept}/getDeliveryInfo': {
       about: 'Delivery charges in words',
-      reads: 'shippingChargeDetails { key, value }',
+      reads: 'shippingChargeDetails[] { key, value }',
     },
     'POST /cmsPage?': {
       about: 'A page that the content service doesn’t have, or the departments as buttons',
-      sends: 'pageId, userGrouphash',
+      form: 'pageId, userGrouphash',
       reads:
-        'slots { slotId, components { type, title, layoutName, link { linkName, url }, products, rotatingImagesData Banner, trendingBanners Banner, responsiveRow, responsiveColumn, buttons { deptName, url } } }',
+        'slots[] { slotId, components[] { type, title, layoutName, link { linkName, url }, products[], rotatingImagesData[] Banner, trendingBanners[] Banner, responsiveRow, responsiveColumn, buttons { deptName, url } } }',
     },
     'GET /navigation?': {
       about: 'The editors’ entries in the account’s menu, three levels deep',
@@ -143,10 +149,10 @@ export const hybrisCatalogue: Contract = {
   },
   records: {
     Product:
-      'code, colorVariantCode, baseProduct, baseProductPK, name, url, productURL, color, itemType, brand { name, code }, concept { code, name }, vendor { type, code, name }, categories Category, breadcrumb Category, pdpCategories { code, imageFormat }, images Image, galleryImages { index, images Image }, summary, description, keyBenefits, groupedKeyBenefits { title?, values? }, featureModule { value { url } }, extraProductDetails { dimensions }, productUSPMessage { assemblyProvided, assemblyRequired, warranty }, sizeGuideCode, averageRating, numberOfReviews, reviewSummary { oneStartRatingCount, twoStartRatingCount, threeStartRatingCount, fourStartRatingCount, fiveStartRatingCount, totalReview }, reviews { id, headline, comment, rating, principalName, displayDate, reviewUsefulCount, reviewTotalCount }, conceptDelivery, returnable, isClickCollectEligible, isPreCheckOutViewRequired, bundleCalculation, extendedProductsReferences|extendedProductReference { target { code, name } }, variants Variant',
+      'code, colorVariantCode, baseProduct, baseProductPK, name, url, productURL, color, itemType, brand { name, code }, concept { code, name }, vendor { type, code, name }, categories[] Category, breadcrumb[] Category, pdpCategories[] { code, imageFormat }, images[] Image, galleryImages[] { index, images[] Image }, summary, description, keyBenefits[], groupedKeyBenefits[] { title?, values[]? }, featureModule[] { value { url } }, extraProductDetails { dimensions }, productUSPMessage { assemblyProvided, assemblyRequired, warranty }, sizeGuideCode, averageRating, numberOfReviews, reviewSummary { oneStartRatingCount, twoStartRatingCount, threeStartRatingCount, fourStartRatingCount, fiveStartRatingCount, totalReview }, reviews[] { id, headline, comment, rating, principalName, displayDate, reviewUsefulCount, reviewTotalCount }, conceptDelivery, returnable, isClickCollectEligible, isPreCheckOutViewRequired, bundleCalculation, extendedProductsReferences[]|extendedProductReference { target { code, name } }, variants[] Variant',
     Offer:
-      'price Price, basePrice Price, employeePrice Price, stock Stock, stockWarehouseDetails { key, value }, purchasable, threshold, loyaltyPoints, badges { position, visible, badges { code, cssStyle, title } }, potentialPromotions Promotion, promotionTimer Timer, emiData { eligible, emiThreshold, priceData Price }, tabbyEmiData { eligible, priceData Price }, tamaraEMIData { eligible, priceData Price }, deliveryEstimateData Estimate, atpEnable, atpEndPointURL, distributionGroup, sviAccessToken { accessToken }, variants Variant',
-    Variant: 'code, isSelected, color, colorEn, colorImageUrl, size, stock Stock, variants Variant',
+      'price Price, basePrice Price, employeePrice Price, stock Stock, stockWarehouseDetails[] { key, value }, purchasable, threshold, loyaltyPoints, badges[] { position, visible, badges { code, cssStyle, title } }, potentialPromotions[] Promotion, promotionTimer Timer, emiData { eligible, emiThreshold, priceData Price }, tabbyEmiData { eligible, priceData Price, installmentsCount }, tamaraEMIData { eligible, priceData Price, installmentsCount }, deliveryEstimateData Estimate, atpEnable, atpEndPointURL, distributionGroup, sviAccessToken { accessToken }, variants[] Variant',
+    Variant: 'code, isSelected, color, colorEn, colorImageUrl, size, stock Stock, variants[] Variant',
     Stock: 'stockLevel, isOutOfStock, stockLevelStatus',
     Price: 'value, currencyIso, formattedValue, wasPrice, employeePrice',
     Promotion:
@@ -158,6 +164,6 @@ export const hybrisCatalogue: Contract = {
     Region: 'isocode, isocodeShort, name, countryIso, warehouseCode',
     Store:
       'name, rmsStoreCode, displayName, address { id, formattedAddress, town, country { isocode }, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, pickupDirections, isWarehouse, isDefault',
-    Banner: 'name, bannerTitle, medias { url }, urlLink, urlLinkList, templateData, startTime, endTime',
+    Banner: 'name, bannerTitle, medias[] { url }, urlLink, urlLinkList[], templateData, startTime, endTime',
   },
 };

@@ -5,6 +5,11 @@ export const hybrisOrders: Contract = {
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
   address: 'the build value `API_BASE_URL`',
+  notes: [
+    'After an order is sent, the `paymentStatus` FORWARD means that the payment goes on at a bank: on the page in `encodedHtml`, else at `redirectURL` if `isRedirectURL` is true. With SUCCESS the order is placed.',
+    'The `code` in the `status` of a line says what was done with it, and what can be done: see `src/features/orders/models/CancelReturnUtils.ts`.',
+    'Words for the state of orders and parcels: `MEANINGS` in `src/features/orders/models/orderState.ts`.',
+  ],
   questions: [
     'Does the list of orders include their parcels? If not, the app loads each order that scrolls into view, to show its delivery day and to ask for a rating.',
     'Is `total` in that list the whole cost of an order, as the app shows it, or what was left after wallet, points and gift cards?',
@@ -15,45 +20,44 @@ export const hybrisOrders: Contract = {
   calls: {
     'POST /users/{userId}/orders?': {
       about: 'Places an order',
-      sends:
-        'cartId, guid, paymentMode, cvv, subscribeNewsLetter, notifDeviceId, bankName, walletName, qrtInstallmentInfoData { planCode? }, applePayPaymentInfo { applePayPaymentInfo { token { paymentData, paymentMethod } } }',
+      json: 'cartId, guid, paymentMode, cvv, subscribeNewsLetter, notifDeviceId, bankName, walletName, qrtInstallmentInfoData { planCode? }, applePayPaymentInfo { applePayPaymentInfo { token { paymentData, paymentMethod } } }',
       reads:
-        'order Order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, cartValidationResponse { globalErrors { statusCode, params }, cartEntryErrors { value { addedProductCode } }, authorizationResult { paymentStatus, encodedHtml, isRedirectURL, redirectURL } }',
+        'order Order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, cartValidationResponse { globalErrors[] { statusCode, params[] }, cartEntryErrors[] { value { addedProductCode } }, authorizationResult { paymentStatus, encodedHtml, isRedirectURL, redirectURL } }',
     },
     'GET /users/{userId}/orders?': {
       about: 'Orders, newest first. `orderRefineCode` is the number of past months',
-      sends: 'currentPage, pageSize, orderRefineCode',
+      query: 'currentPage, pageSize, orderRefineCode',
       reads:
-        'orderHistoryDataList { code, placed, status, statusDisplay, total Price, orderData { code, clickCollect, statusDisplay, estimatedDeliveryDate, entries OrderLine, consignments Parcel } }',
+        'orderHistoryDataList[] { code, placed, status, statusDisplay, total Price, orderData { code, clickCollect, statusDisplay, estimatedDeliveryDate, entries[] OrderLine, consignments Parcel } }',
     },
     'GET /users/{userId}/orders/{order}?': { about: 'An order', reads: 'Order' },
     'POST /users/{userId}/orders/{order}/verify/mobile/otp?': {
       about: 'Sends the code that confirms an order paid in cash',
-      sends: 'mobileNumber',
+      form: 'mobileNumber',
       reads: 'status, resendExpiryCounterInSeconds',
     },
     'POST /users/{userId}/orders/{order}/verify/mobile/verifyOtp?': {
       about: 'Checks that code',
-      sends: 'mobileNumber, otp',
+      form: 'mobileNumber, otp',
       reads: 'status',
     },
     'POST /users/{userId}/orders/{order}/refundoptions?': {
       about: 'Where the money of a return can go',
-      sends:
-        'orderCode, isReturn, addressId, itemData { entryNumber, qty, reason, note, bundles BundlePart }',
+      query: 'isReturn',
+      json: 'orderCode, isReturn, addressId, itemData[] { entryNumber, qty, reason, note, bundles[] BundlePart }',
       reads:
-        'ovantiUser, loyaltyStatus, refundOptions { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
+        'ovantiUser, loyaltyStatus, refundOptions[] { mode, totalRefund, nonRefundablePromoVoucherAmount, refundDeliveryCost, refundPaymentCost }',
     },
     'POST /users/{userId}/orders/{order}/cancelreturn?': {
       about: 'Cancels or returns lines',
-      sends:
-        'isReturn, addressId, refundMode, returnCancelDataList { entryNumber, qty, reason, note, bundles BundlePart }',
+      query: 'isReturn, addressId',
+      json: 'refundMode, returnCancelDataList[] { entryNumber, qty, reason, note, bundles[] BundlePart }',
       reads: 'success',
     },
     'GET /users/{userId}/orders/{order}/returns?': {
       about: 'The returns of an order',
       reads:
-        'returnDetails { rma, trackingID, cancelEligible, entries OrderLine, refundSubTotal Price, refundProcessedDate, refundData Refund, returnPickupAddresses { firstName, formattedAddress, phoneNumber }, returnStatusAndMessage { returnStage, returnStatusMessage, returnPromiseMessage, returnDiscriptionMessage, returnDescriptionShortMessage, returnDescriptionDetailsMessage } }',
+        'returnDetails[] { rma, trackingID, cancelEligible, entries[] OrderLine, refundSubTotal Price, refundProcessedDate, refundData Refund, returnPickupAddresses { firstName, formattedAddress, phoneNumber }, returnStatusAndMessage { returnStage, returnStatusMessage, returnPromiseMessage, returnDiscriptionMessage, returnDescriptionShortMessage, returnDescriptionDetailsMessage } }',
     },
     'POST /users/{userId}/returns/{rma}/cancel?': { about: 'Cancels a return', reads: 'status' },
     'POST /users/{userId}/orders/{order}/giftcards/{entry}/resend?': {
@@ -62,17 +66,18 @@ export const hybrisOrders: Contract = {
     },
     'GET /users/{userId}/nps?': {
       about: 'Reasons for a rating of the delivery, by score',
-      sends: 'type',
-      reads: 'infos { fromRange, toRange, heading, categories { code, name, subcategories { code, name } } }',
+      query: 'type',
+      reads:
+        'infos[] { fromRange, toRange, heading, categories[] { code, name, subcategories[] { code, name } } }',
     },
     'POST /users/{userId}/nps?': {
       about: 'Rates the delivery of a parcel, or of a whole order',
-      sends: 'orderCode?, consignmentCode?, rating?, categoryCode?, subCategoryCode?, comment?',
+      json: 'orderCode?, consignmentCode?, rating?, categoryCode?, subCategoryCode?, comment?',
       reads: 'status',
     },
     'GET /users/{userId}/orderreviews?': {
       about: 'The shopper’s reviews of an order’s products',
-      sends: 'orderId',
+      query: 'orderId',
       reads: 'product { code }, rating',
     },
     'GET /users/{userId}/productreviews?': {
@@ -81,32 +86,33 @@ export const hybrisOrders: Contract = {
     },
     'POST /users/{userId}/productreviews?': {
       about: 'Reviews a bought product',
-      sends: 'productCode?, rating?, comment?',
+      json: 'productCode?, rating?, comment?',
     },
     'GET /users/{userId}/storePurchases?': {
       about: 'Receipts of purchases in stores',
-      sends: 'currentPage, brand',
-      reads: 'orderHistoryDataList Receipt, totalOrderCount',
+      query: 'accessToken, currentPage, brand',
+      reads: 'orderHistoryDataList[] Receipt, totalOrderCount',
     },
     'GET /users/{userId}/storePurchases/concepts?': {
       about: 'Brands by which these receipts can be filtered',
-      reads: 'offlineConceptsData { name, value }',
+      query: 'accessToken',
+      reads: 'offlineConceptsData[] { name, value }',
     },
     'GET /users/{userId}/storePurchases/{number}?': { about: 'A receipt', reads: 'Receipt' },
   },
   records: {
     Order:
-      'code, guid, created, site, cartType, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, entries OrderLine, consignments Parcel, progressStatus, statusDisplay, clickCollect, isCollectionOrder, collectionPoint Place, deliveryAddress { firstName, phoneNumber|cellphone, email, line1, line2, area { name }, region { name } }, samedayDeliveryOrder, isNextDay, isReschedule, customerReservedSlot { value { date, slot { startTime } } }, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, subTotal Price, productDiscounts? Price, hasPromotionApplied?, appliedVouchersInfo? { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, appliedOrderPromotions? { promotion { promotionType }, discount Price }, deliveryCost Price, deliveryMode { name }, donationAmount? Price, paymentCost Price, totalPrice Price, paymentMode { code, name }, paymentInfo? { cardNumber }, appliedGiftCards? { giftCards { amount Price } }, totalWalletRedeemAmount Price, loyaltyDiscount Price, applePayTransactionInfo? { transactionId, transactionReference, paymentStatus }, totalLoyaltyPoints|loyaltyPointsEarned, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, loyaltyMemberData { userTier, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser }, cashbackInfo { cashbackAmount, statusCode }, isClickCollectVoucherDetails { offerDiscount, validity }, applePassUrl, cancelReasons? { reasonCodes { code, value } }, returnReasons? { reasonCodes { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData Refund',
+      'code, guid, created, site, cartType, emailId, guestCustomer, newCustomerForSite, newCustomerOverall, entries[] OrderLine, consignments[] Parcel, progressStatus, statusDisplay, clickCollect, isCollectionOrder, collectionPoint Place, deliveryAddress { firstName, phoneNumber|cellphone, email, line1, line2, area { name }, region { name } }, samedayDeliveryOrder, isNextDay, isReschedule, customerReservedSlot[] { value { date, slot { startTime } } }, isCod, isOtpRequiredForOrder, isVerifyingPayemnt, subTotal Price, productDiscounts? Price, hasPromotionApplied?, appliedVouchersInfo[]? { voucherCode|code, name, appliedValue Price, freeShipping, furnitureFreeShipping }, appliedOrderPromotions[]? { promotion { promotionType }, discount Price }, deliveryCost Price, deliveryMode { name }, donationAmount? Price, paymentCost Price, totalPrice Price, paymentMode { code, name }, paymentInfo? { cardNumber }, appliedGiftCards? { giftCards[] { amount Price } }, totalWalletRedeemAmount Price, loyaltyDiscount Price, applePayTransactionInfo? { transactionId, transactionReference, paymentStatus }, totalLoyaltyPoints|loyaltyPointsEarned, totalLoyaltyBasePoints, totalLoyaltyBonusPoints, loyaltyMemberData { userTier, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser }, cashbackInfo { cashbackAmount, statusCode }, isClickCollectVoucherDetails { offerDiscount, validity }, applePassUrl, cancelReasons? { reasonCodes[] { code, value } }, returnReasons? { reasonCodes[] { code, value } }, refundOptionsEnabled, countOfReturnRequests, refundData Refund',
     OrderLine:
-      'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, deliveryPointOfService Place, promotionApplied, productPromoMsg, entries OrderLine, fullName, product { code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images { url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, basePrice Price, conceptDelivery, isProductNonReturnable }',
+      'entryNumber, quantity, basePrice Price, totalPrice Price, status { code }, estimatedDelivery, estimatedDeliveryDate, isFulfillFromStore, deliveryPointOfService Place, promotionApplied, productPromoMsg, entries[] OrderLine, fullName, product { code, baseProduct, baseProductPK, colorVariantCode, itemType, name, url, images[] { url }, brand { name }, concept { code, name }, vendor { type, code, name }, productVariantColor, productVariantSize, basePrice Price, conceptDelivery, isProductNonReturnable }',
     Parcel:
-      'code, progressStatus, statusDisplay, clickCollect, entries { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage, actualDeliveryDate, trackingURL, isNpsRatingCompleted',
+      'code, progressStatus, statusDisplay, clickCollect, entries[] { orderEntry { entryNumber, product { code }, status { code } }, quantity, openQuantity? }, estimatedDeliveryDate, deliveryEstimateMessage, actualDeliveryDate, trackingURL, isNpsRatingCompleted',
     Place: 'displayName, address { formattedAddress }, geoPoint { latitude, longitude }, workingHours',
     Price: 'value, currencyIso, formattedValue',
     BundlePart: 'entryNumber, qty, reason',
     Refund:
       'totalRefundAmount Price, pgRefundMode, pgRefundAmount Price, myCreditAmount Price, refundVoucherAmount Price, voucherDetails { value Price }, notRefundedVoucherAmount Price, codNonRefundAmount Price, chargedDelivery Price, giftVoucherDeduction Price, cashRefundAmount Price, totalLoyaltyReversalAmount Price',
     Receipt:
-      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList { key, value } }, tenderDetails { tenderDetailsList { key, value, keyId } }, ovantiDetails { ovantiDetailsList { key, value } }, footerData { storeTimings, storeTimingsValue, storeReturnInfo1, storeReturnInfo2, storeReturnInfo3, storeFullTnCInfo1, storeFullTnCInfo2, storeFullTnCInfo3, storeFullTnCInfo4, storeItemsPriceInfo, storeTnCInfo, storeThankYouInfo, storeThankYouValue }',
+      'orderNumber, orderDateTime, storeName, location, concept, status, statusCode, currencyCode, totalQuantity, items[] { itemId, itemName, imageUrl, productId, isEcomItem }, amountDetails { amountDetailsList[] { key, value } }, tenderDetails { tenderDetailsList[] { key, value, keyId } }, ovantiDetails { ovantiDetailsList[] { key, value } }, footerData { storeTimings, storeTimingsValue, storeReturnInfo1, storeReturnInfo2, storeReturnInfo3, storeFullTnCInfo1, storeFullTnCInfo2, storeFullTnCInfo3, storeFullTnCInfo4, storeItemsPriceInfo, storeTnCInfo, storeThankYouInfo, storeThankYouValue }',
   },
 };

@@ -1,47 +1,52 @@
 import type { Contract } from './Contract';
+import { everyHybrisCall } from './everyCall';
 
-/** "current" stands for the signed-in shopper in {userId}. */
 export const hybrisShopper: Contract = {
   title: 'Hybris: shoppers',
   service: 'commerce',
   base: '/varnelshopscommercews/v2/{site}/{language}',
-  address:
-    '`API_BASE_URL` of the build; in the Broadleaf root `appHostName` of the configuration. Every call sends appId, most send fields',
+  address: 'the build value `API_BASE_URL`',
+  introduction: everyHybrisCall,
+  notes: [
+    'The `status` of a code is one of `OtpStatus` in `src/utils/constants/account.ts`.',
+    'Linking a membership goes through the states of `LoyaltyMemberLinkingStatus` in `src/models/Loyalty.ts`. Tiers are CLASSIC, SILVER, GOLD and PLATINUM.',
+    'A refused change of a list has its `errorCode` from `MyListErrorCodes` in `src/api/ApiConstants.ts`.',
+  ],
   questions: [
     'Is `loyaltyPointsValue` rounded? The app calculates the value of one point from it, so a rounded sum may leave a small amount to pay.',
-    'Which values does the `status` of a code have? The app knows those of `OtpStatus` in `src/utils/constants/account.ts`.',
+    'Are these all values of the `status` of a code?',
     'When a code was requested with `affirmedRequest`, does entering it move the number from another account to this one?',
   ],
   calls: {
     'POST /users/loginFacebook?': {
       about: 'Signs in with Facebook',
-      sends: 'client_id, facebook_token',
+      form: 'client_id, facebook_token',
       reads: 'accessToken, refreshToken',
     },
     'POST /users/loginApple?': {
       about: 'Signs in with Apple',
       headers: 'authorization_code, identity_token, access_token',
-      sends: 'client_id, fullName, firstName',
+      query: 'client_id, fullName, firstName',
       reads: 'accessToken, refreshToken',
     },
     'POST /users': {
       about: 'Creates an account',
-      sends:
-        'clientId, allowExistingMobileNumber, login, password, firstName, lastName, mobileNumber, dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, subscribeNewsLetter, enableSignupFlag, ovantiAccountAction, orderCode, pageId',
+      query: 'clientId, allowExistingMobileNumber',
+      form: 'login, password, firstName, lastName, mobileNumber, dateOfBirthDay, dateOfBirthMonth, dataProcessingConsent, subscribeNewsLetter, enableSignupFlag, ovantiAccountAction, orderCode, pageId',
       reads: 'accessToken, refreshToken',
     },
     'POST /users/forgottenpasswordtokens': {
       about: 'Sends a link for a new password',
-      sends: 'userId',
+      form: 'userId',
     },
     'POST /users/password/reset?': {
       about: 'Sets the new password',
-      sends: 'token, password',
+      form: 'token, password',
     },
 
     'GET /users/{userId}': {
       about: 'The profile',
-      sends: 'cbccOnboardFlag',
+      query: 'cbccOnboardFlag',
       reads: 'Profile',
     },
     'GET /v3/users/{userId}': {
@@ -50,90 +55,89 @@ export const hybrisShopper: Contract = {
     },
     'POST /v3/users/{userId}/saveLocation': {
       about: 'Saves a delivery area',
-      sends: 'areaCode',
+      query: 'areaCode',
     },
     'PATCH /users/{userId}': {
       about: 'Changes the profile',
-      sends:
-        'firstName, lastName, gender, mobileNumber, dateOfBirthDay, dateOfBirthMonth, isLoyaltyUpdateEnabled, dataProcessingConsent',
+      form: 'firstName, lastName, gender, mobileNumber, dateOfBirthDay, dateOfBirthMonth, isLoyaltyUpdateEnabled, dataProcessingConsent',
     },
     'POST /v3/users/{userId}/landingPage': {
       about: 'A summary of the account, in addition to the profile',
-      sends: 'cbccOnboardFlag',
+      form: 'cbccOnboardFlag',
       reads:
         'customerPK, isEmployee, mobileNumber, userCategory, isTierBenefitEnabled, isOvantiPay, isDeviceVerified, loyalty Member',
     },
     'POST /users/{userId}/password': {
       about: 'Changes the password',
-      sends: 'old, new',
+      form: 'old, new',
     },
     'GET /users/{userId}/deletion-reasons?': {
       about: 'Reasons for deleting an account',
-      reads: 'accountDeletionReasons { reason, reasonCode }',
+      reads: 'accountDeletionReasons[] { reason, reasonCode }',
     },
     'POST /users/{userId}/delete-account': {
       about: 'Deletes the account',
-      sends: 'pwd, reasonCode',
+      form: 'pwd, reasonCode',
     },
     'POST /users/{userId}/tierOnboarding?': {
       about: 'Notes that the shopper has seen the greeting in a new tier',
-      sends: 'accessToken',
+      json: 'accessToken',
     },
     'POST /users/{userId}/cbccApprovalOnboarding?': {
       about: 'Notes that the shopper has seen the greeting for the bank’s card',
-      sends: 'accessToken',
+      json: 'accessToken',
     },
     'POST /users/{userId}/addNotifDevice': {
       about: 'Turns notifications on for this phone',
-      sends: 'notifDeviceId, deviceId',
+      form: 'notifDeviceId, deviceId',
     },
     'POST /users/{userId}/removeNotifDevice': {
       about: 'Turns them off',
-      sends: 'notifDeviceId, deviceId',
+      form: 'notifDeviceId, deviceId',
     },
 
     'POST /verify/mobile/otp': {
       about: 'Sends a code to a guest',
-      sends: 'mobileNumber, isGiftCardPurchase',
+      form: 'mobileNumber, isGiftCardPurchase',
       reads: 'status, resendExpiryCounterInSeconds',
     },
     'POST /verify/mobile/verifyOtp': {
       about: 'Checks a guest’s code',
-      sends: 'mobileNumber, otp, isGiftCardPurchase',
+      form: 'mobileNumber, otp, isGiftCardPurchase',
       reads: 'CodeResult',
     },
     'POST /users/{userId}/verify/mobile/otp': {
       about: 'Sends a code to a shopper; v3 where numbers may move between accounts',
-      sends: 'mobileNumber, requestPageId, affirmedRequest, isGiftCardPurchase',
+      form: 'mobileNumber, requestPageId, affirmedRequest, isGiftCardPurchase',
       reads: 'status, resendExpiryCounterInSeconds',
     },
     'POST /users/{userId}/verify/mobile/verifyOtp': {
       about: 'Checks a shopper’s code; v3 in the same cases',
-      sends: 'mobileNumber, otp, requestPageId, isGiftCardPurchase',
+      form: 'mobileNumber, otp, requestPageId, isGiftCardPurchase',
       reads: 'CodeResult',
     },
     'POST /users/{userId}/verify/device/verifyOtp': {
       about: 'Checks the code for a new phone',
-      sends: 'mobileNumber, otp',
+      form: 'mobileNumber, otp',
       reads: 'status',
     },
 
     'GET /users/{userId}/addresses': {
       about: 'The address book',
-      reads: 'addresses Address',
+      reads: 'addresses[] Address',
     },
     'POST /users/{userId}/addresses': {
       about: 'Adds an address',
-      sends: 'NewAddress',
+      form: 'NewAddress',
       reads: 'Address',
     },
     'PUT /users/{userId}/addresses/{id}': {
       about: 'Changes an address',
-      sends: 'NewAddress',
+      form: 'NewAddress',
     },
     'PATCH /users/{userId}/addresses/{id}': {
       about: 'Makes it the default address',
-      sends: 'defaultAddress',
+      form: 'defaultAddress',
     },
     'DELETE /users/{userId}/addresses/{id}': {
       about: 'Removes an address',
@@ -165,22 +169,22 @@ export const hybrisShopper: Contract = {
     },
     'POST /v3/users/{userId}/loyalty/linkCard': {
       about: 'Links a card, with the `linkType` "CN"',
-      sends: 'cardOrMobileNumber, linkType',
+      query: 'cardOrMobileNumber, linkType',
       reads: 'Member',
     },
     'POST /v3/users/{userId}/loyalty/linkLoyaltyAccount': {
       about: 'Links a mobile number, with the `linkType` **"MN"**',
-      sends: 'cardOrMobileNumber, linkType',
+      query: 'cardOrMobileNumber, linkType',
       reads: 'Member',
     },
     'POST /v3/users/{userId}/loyalty/requestOTP': {
       about: 'Sends the code of four digits that confirms a link',
-      sends: 'verifyThrough',
+      query: 'verifyThrough',
       reads: 'Member',
     },
     'POST /v3/users/{userId}/loyalty/verifyOTP': {
       about: 'Checks it',
-      sends: 'otpValue, verifyThrough',
+      form: 'otpValue, verifyThrough',
       reads: 'Member',
     },
     'POST /v3/users/{userId}/loyalty/claimLoyaltyAccount': {
@@ -189,7 +193,7 @@ export const hybrisShopper: Contract = {
     },
     'POST /v3/users/{userId}/loyalty/createLoyaltyAccount': {
       about: 'Creates a membership',
-      sends: 'mobileNumber',
+      query: 'mobileNumber',
       reads: 'Member',
     },
     'POST /v3/users/{userId}/loyalty/resetLoyaltyCard': {
@@ -210,42 +214,43 @@ export const hybrisShopper: Contract = {
     },
     'POST /v3/offers/{userId}/outlets?': {
       about: 'Partners near a place; `lang` is the longitude',
-      sends: 'keyword, category, lat, lang, radius, offset, is_show_locked',
+      json: 'keyword, category, lat, lang, radius, offset, is_show_locked',
       reads:
         'data { total_records, outlets { merchant_id, merchant_name, name, is_locked, human_location, distance, photo_url, logo_url } }',
     },
     'GET /v3/offers/{userId}/merchantdetails': {
       about: 'One partner',
-      sends: 'merchantId, lat, lang',
+      query: 'merchantId, lat, lang',
       reads:
         'data { name, logo_url, photo_url, outlets { id, name, human_location, distance }, offers { offer_id, product_id, name?, details?, is_locked?, redeemability? } }',
     },
     'POST /v3/offers/{userId}/redeem': {
       about: 'Redeems an offer with the partner’s PIN',
-      sends: 'offer_id, product_id, outlet_id, merchant_pin, platform',
+      json: 'offer_id, product_id, outlet_id, merchant_pin, platform',
       reads: 'data { success }',
     },
 
     'GET /v3/users/{userId}/walletBalance': {
       about: 'The wallet',
-      sends: 'requireSiteData',
+      query: 'requireSiteData',
       reads: 'Wallet',
     },
     'GET /users/{userId}/getWallet': {
       about:
         'Credit of a shopper without a wallet. A shopper without credit is refused with `user.wallet.not.exists`',
-      sends: 'accessToken, requireSiteData',
+      query: 'accessToken, requireSiteData',
       reads: 'totalCredit Price',
     },
     'GET /users/{userId}/getBalanceExpiryDetails': {
       about: 'Money that will expire',
-      sends: 'noOfDays',
+      query: 'noOfDays',
       reads: 'Wallet',
     },
     'GET /users/{userId}/getWalletTransactionDetails': {
       about: 'Transactions of the wallet, by month',
-      sends: 'accessToken, durationInMonths, pageNumber',
-      reads: 'walletTransactions { walletTransactions { type, amount Price, requestId, transactionDate } }',
+      query: 'accessToken, durationInMonths, pageNumber',
+      reads:
+        'walletTransactions[] { walletTransactions[] { type, amount Price, requestId, transactionDate } }',
     },
     'GET /users/{userId}/ovantipayPendingCashbackDetails': {
       about: 'Cashback that is still to come',
@@ -254,94 +259,94 @@ export const hybrisShopper: Contract = {
     },
     'GET /users/{userId}/issueDCNToWallet': {
       about: 'Turns a paper voucher into credit',
-      sends: 'dcnId',
+      query: 'dcnId',
       reads: 'dcnIssuedAmount Price',
     },
 
     'GET /customer/wishlist/current/getProductCodes': {
       about: 'The favourites, newest first',
-      reads: 'productCode',
+      reads: 'productCode[]',
     },
     'POST /customer/wishlist/current/addProduct': {
       about: 'Adds a favourite',
-      sends: 'productId?',
+      form: 'productId?',
     },
     'DELETE /customer/wishlist/current/removeProduct': {
       about: 'Removes it',
-      sends: 'productId?',
+      query: 'productId?',
     },
     'GET /mylists?': {
       about: 'The named lists, page by page',
-      sends: 'currentPage',
+      query: 'currentPage',
       reads: 'wishList List, pagination? { totalResults? }',
     },
     'GET /mylists/names?': {
       about: 'The named lists, and which of them have a product',
-      sends: 'accessToken, productCode',
-      reads: 'wishList List',
+      query: 'accessToken, productCode',
+      reads: 'wishList[] List',
     },
     'GET /mylists/productCodes?': {
       about: 'Products that are in any list',
-      reads: 'productCode',
+      reads: 'productCode[]',
     },
     'GET /mylists/products?': {
       about: 'One list',
-      sends: 'access_token, guid',
+      query: 'access_token, guid',
       reads: 'productCode, shareURL',
     },
     'POST /mylists?': {
       about: 'Creates a list',
-      sends: 'name',
+      json: 'name',
       reads: 'success, errorCode',
     },
     'PATCH /mylists?': {
       about: 'Renames a list',
-      sends: 'guid, newName',
+      json: 'guid, newName',
       reads: 'success, errorCode',
     },
     'DELETE /mylists?': {
       about: 'Deletes a list',
-      sends: 'access_token, guid',
+      query: 'access_token, guid',
       reads: 'success, errorCode',
     },
     'POST /mylists/products?': {
       about: 'Adds a product, also to a new list',
-      sends: 'productcode, listName, isNew',
+      json: 'productcode, listName, isNew',
       reads: 'success, errorCode',
     },
     'DELETE /mylists/products?': {
       about: 'Takes a product out',
-      sends: 'accessToken, guid, productcode',
+      query: 'accessToken, guid, productcode',
       reads: 'success, errorCode',
     },
     'GET /mylists/shared?': {
       about: 'Somebody else’s list',
-      sends: 'access_token, guid',
+      query: 'access_token, guid',
       reads: 'productCode, wishlistName',
     },
     'POST /mylists/shared/copy?': {
       about: 'Copies it into a list of the shopper',
-      sends: 'sharedListGUID, listname',
+      json: 'sharedListGUID, listname',
       reads: 'success, errorCode',
     },
     'GET /users/{userId}/buyAgain?': {
       about: 'Codes of products that were bought before',
-      sends: 'accessToken',
-      reads: 'productDataList',
+      query: 'accessToken',
+      reads: 'productDataList[]',
     },
 
     'GET /users/{userId}/getCustomerDefaultPOS': {
       about: 'The default stores for collecting orders, by brand',
-      reads: 'customerdefaultPOSList { concept Concept, defaultPOS Store }',
+      reads: 'customerdefaultPOSList[] { concept Concept, defaultPOS Store }',
     },
     'GET /users/{userId}/getPOSPerConcept': {
       about: 'A brand’s stores, and the person who collects',
-      sends: 'conceptCode',
-      reads: 'pointOfServicess Store, customerContactData { customerName, customerMobile, customerEmail }',
+      query: 'conceptCode',
+      reads: 'pointOfServicess[] Store, customerContactData { customerName, customerMobile, customerEmail }',
     },
     'POST /users/{userId}/updateDefaultPOS': {
       about: 'Chooses the default store',
-      sends: 'conceptCode, name, customerContact { customerName, customerMobile, customerEmail }',
+      json: 'conceptCode, name, customerContact { customerName, customerMobile, customerEmail }',
     },
     'GET /customer/subscriptions?': {
       about: 'Newsletters by brand',
@@ -349,7 +354,7 @@ export const hybrisShopper: Contract = {
     },
     'POST /customer/subscriptions?': {
       about: 'Chooses them',
-      sends: 'communications { isSelected, subscriptionColumnName }, language',
+      json: 'communications { isSelected, subscriptionColumnName }, language',
       reads: 'subscriptionResult',
     },
     'GET /referral/getReferralDiscount': {
@@ -358,7 +363,7 @@ export const hybrisShopper: Contract = {
     },
     'GET /users/{userId}/getReferralTransactionDetails': {
       about: 'Orders of invited friends, and the shopper’s reward for each',
-      sends: 'accessToken, pageId',
+      query: 'accessToken, pageId',
       reads:
         'referralLink, totalIncentiveAmount Price, pagination { totalPages }, referralTransactions { referralTransactionsDetail { orderDate, concept, incentiveStatus, incentiveAmount Price } }',
     },
@@ -368,15 +373,15 @@ export const hybrisShopper: Contract = {
     },
     'DELETE /users/{userId}/reviews?': {
       about: 'Deletes one',
-      sends: 'reviewId, returnListFlag',
+      query: 'reviewId, returnListFlag',
     },
     'GET /customer/feedback?': {
       about: 'Subjects and stores for a message to customer care',
-      reads: 'feedbackTypes { code, description, isStoreSpecific, position }, storeData Store',
+      reads: 'feedbackTypes[] { code, description, isStoreSpecific, position }, storeData[] Store',
     },
     'POST /customer/feedback?': {
       about: 'Sends the message',
-      sends: 'platformType, name, email, mobileNumber, message, city, QvdNumber, feedbackType, storeName',
+      json: 'platformType, name, email, mobileNumber, message, city, QvdNumber, feedbackType, storeName',
     },
   },
   records: {
@@ -391,9 +396,9 @@ export const hybrisShopper: Contract = {
     NewAddress:
       'firstName, email, cellphone, addressType, line1, line2, landmark, postalCode, shortAddressCode, country.isocode, region.isocode, area.code, latitude, longitude, defaultAddress, shippingAddress',
     Wallet:
-      'isOvantiPay, totalCredit Price, refundCredit Price, totalExpiryAmount Price, walletExpiryDetails { references Credit }, cashback { cashbackBalance, sites { conceptCode }, cashbackReferences Credit }',
-    Credit: 'amount, expirationDate, walletReferenceId, cashback, sites { conceptCode }',
-    List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data { imageFormat, imgUrl }',
+      'isOvantiPay, totalCredit Price, refundCredit Price, totalExpiryAmount Price, walletExpiryDetails[] { references[] Credit }, cashback[] { cashbackBalance, sites[] { conceptCode }, cashbackReferences[] Credit }',
+    Credit: 'amount, expirationDate, walletReferenceId, cashback, sites[] { conceptCode }',
+    List: 'guid, displayName, count, lastModifiedTime, isProductInWishList, data[] { imageFormat, imgUrl[] }',
     Concept: 'code, name, imageUrl, subscriptionColumnName',
     Review: 'id, productName, product { id, code }, rating, headline, comment, date?, status',
   },

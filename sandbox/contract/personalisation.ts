@@ -14,19 +14,19 @@ export const monetate: Contract = {
     'POST /decide/varnel': {
       about:
         'Asks which rails, offers and variants of a page this shopper gets, and reports what was seen, pressed and bought. A recommended product has up to four badges in both languages: `badgeTitle1En`, `badgeVisible1En`, `badgePosition1En`, `badgeCode1En`, `badgeCssStyle1En`',
-      sends: 'channel, deviceId, customerId, events EngineEvent',
-      reads: 'meta { code }, data { responses { requestId, actions Decision } }',
+      json: 'channel, deviceId, customerId, events[] EngineEvent',
+      reads: 'meta { code }, data { responses[] { requestId, actions[] Decision } }',
     },
   },
   records: {
     EngineEvent:
-      'eventType, requestId, includeReporting, pageType, url, path, categories, userAgent?, customVariables { variable, value }, products { productId, sku }, cartLines|purchaseLines { pid, sku, currency, quantity, value }, purchaseId, pageEvents?, impressionIds, endcapImpressions|endcapClicks { actionId, products { productId, sku, slotIndex, recsetId } }',
+      'eventType, requestId, includeReporting, pageType, url, path, categories[], userAgent?, customVariables[] { variable, value }, products[] { productId, sku }, cartLines[]|purchaseLines[] { pid, sku, currency, quantity, value }, purchaseId, pageEvents[]?, impressionIds, endcapImpressions[]|endcapClicks { actionId, products { productId, sku, slotIndex, recsetId } }',
     Decision:
-      'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting { experience_label, variant_label, tags }, items Recommended, json { app_actions { slotNodeId, pageType, visible, metadata Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products { productId, count } }',
+      'actionType, component, isControl, actionId, experienceId, impressionId, impressionReporting[] { experience_label, variant_label, tags[] }, items[] Recommended, json { app_actions[] { slotNodeId, pageType, visible, metadata[] Settings }, showNewFilter }, socialProofData { proofType, lookbackMinutes, products[] { productId, count } }',
     Settings:
-      'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, segmentation?, filter?, sort?, position?, type?, slotId, contentTypes Component',
+      'promo_msg_en, promo_msg_ar, promo_bg_color, promo_navigation, promo_link, promo_html_en, promo_html_ar, banner_url_en, banner_url_ar, banner_info_en, banner_info_ar, text, text_ar, color, backgroundColor, font, segmentation?, filter?, sort?, position?, type?, slotId, contentTypes[] Component',
     Recommended:
-      'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories?, price?, salePrice?, employeePrice?, badgeTitle1En',
+      'id, productContextId, itemGroupId, nameEn, nameAr, link, urlAr, brand, brandAr, typeEn, typeAr, colorVariantCode, imageLink, galleryImages, concept, categories[]?, price?, salePrice?, employeePrice?, badgeTitle1En',
   },
 };
 
@@ -38,13 +38,13 @@ export const strands: Contract = {
   calls: {
     'GET /recs/item/get.sbs': {
       about: 'A rail',
-      sends: 'apid, user, tpl, amount, item',
+      query: 'apid, user, tpl, amount, item',
       reads:
-        'result { code, recommendations { itemId, metadata { name, link, picture, price, properties { brand?, baseProduct?, colorVariantCode?, wasPrice?, typeEn?, typeAr? } } } }',
+        'result { code, recommendations[] { itemId, metadata { name, link, picture, price, properties { brand?, baseProduct?, colorVariantCode?, wasPrice?, typeEn?, typeAr? } } } }',
     },
     'GET /event/{name}': {
       about: 'Reports what was seen, put into the basket or bought',
-      sends: 'apid, user, item, tpl, orderid, olduser',
+      query: 'apid, user, item, tpl, orderid, olduser',
       reads: 'result { code }',
     },
   },
@@ -60,10 +60,9 @@ export const vue: Contract = {
   calls: {
     'POST /recommendations?': {
       about: 'All rails of a page',
-      sends:
-        'page, user, language?, country?, concept?, catalogs? { varnel { context { id, cart_value }, fields, filters { field, value, operator } } }',
+      json: 'page, user, language?, country?, concept?, catalogs? { varnel { context { id[], cart_value }, fields[], filters[] { field, value[], operator } } }',
       reads:
-        'correlationId, modules { slot_id, module_id, module_name, tiles { id, name }, data { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar } }',
+        'correlationId, modules[] { slot_id, module_id, module_name, tiles[] { id, name }, data[] { id, code, colorVariantCode, title, brand, concept, image_link, price, sale_price, employee_price, type_en, type_ar } }',
     },
   },
 };

@@ -6,6 +6,11 @@ export const algolia: Contract = {
   base: '/1',
   address:
     'the setting `algolia` (`host`, `productIndex`, `categoryIndex`, `querySuggestionIndex`), with keys from the build values `ALGOLIA_…`. Without a `host` the service’s own address is used. The calls are those of its public API',
+  notes: [
+    'Each shop needs an index of products and one of categories.',
+    'Each sort order needs a copy of the products’ index, with its name behind an underscore: **`uat_uae_zento_Product_price-low-to-high`**, and the same with `price-high-to-low`, `best-seller`, `new-arrivals` and `discount`. Without it, sorting ends in an error.',
+    'Suggested texts need an index for each language: **`uat_uae_zento_Product_query_suggestions_en`** and **`…_ar`**. The part before the language is the setting `territorySearchQuerySuggestionIndex`, or `querySuggestionIndex` while `isSearchQueryOptimisationEnabled` is off. Without it, there are no suggestions at all.',
+  ],
   questions: [
     'Which further trackers does a sponsored product have besides `clickUrl`, and under which names?',
   ],
@@ -13,26 +18,26 @@ export const algolia: Contract = {
     'POST /indexes/*/queries': {
       about:
         'Listings, suggestions, favourites, and the number of products for each further filter. `params` is a query string in which lists are JSON',
-      sends: 'requests { indexName, params }',
+      json: 'requests[] { indexName, params }',
       reads:
-        'results { hits Hit, nbHits, queryID, userData { redirect }, facets, facets_stats { price { min, max } } }',
+        'results[] { hits[] Hit, nbHits, queryID, userData[] { redirect }, facets, facets_stats { price { min, max } } }',
     },
-    'GET /indexes/{categoryIndex}/{code}': { about: 'A category', reads: 'Category' },
+    'GET /indexes/{categoryIndex}/{code}': { about: 'A category', reads: 'SearchCategory' },
     'POST /events': {
       about: 'Reports which search results were opened and bought',
-      sends: 'events { eventType, eventName, index, userToken, queryID, objectIDs, positions }',
+      json: 'events { eventType, eventName, index, userToken, queryID, objectIDs, positions }',
     },
   },
   records: {
     Texts: 'en, ar',
-    Hit: 'objectID, name Texts, concept Texts, manufacturerName Texts, color Texts, price, wasPrice, employeePrice, percentageDiscount, itemType, imageFormat, allCategories, thumbnailImg, shadeImageUrl, isConceptDelivery, referencesAvailable, reviewAvgRating { avgProductRating, numberOfReview }, flashSaleData { initialQty, remainingQty }, isSponsored, fccTracking { clickUrl, impressionUrl?, viewUrl? }, _highlightResult { name { en { value }, ar { value } } }',
+    Hit: 'objectID, name Texts, concept Texts, manufacturerName Texts, color Texts, price, wasPrice, employeePrice, percentageDiscount, itemType, imageFormat, allCategories[], thumbnailImg, shadeImageUrl, isConceptDelivery, referencesAvailable, reviewAvgRating { avgProductRating, numberOfReview }, flashSaleData { initialQty, remainingQty }, isSponsored, fccTracking { clickUrl, impressionUrl?, viewUrl? }, _highlightResult { name { en { value }, ar { value } } }',
     HybrisHit:
       'baseProductId, url Texts, gallaryImages, badge { code, cssStyle, position, title Texts, visible?, invisible }, showMoreColor, sibiling { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails { key, value }',
     BroadleafHit:
       'productId, variantProductId, sku, skuList, productType, productOptions { Color }, uri, galleryImages|gallaryImages { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails }, sizeAll',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',
-    Category:
-      'objectID, name Texts, desc Texts, isCmsCategory, breadcrumbs { code, name Texts }, imageFormat, flexiblePlpWidth, is3X3, facets { name, title Texts, priority, sort, collapsed, maxThreshold }, upfrontFilters? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en|ar { facetName } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',
+    SearchCategory:
+      'objectID, name Texts, desc Texts, isCmsCategory, breadcrumbs[] { code, name Texts }, imageFormat, flexiblePlpWidth, is3X3, facets[] { name, title Texts, priority, sort, collapsed, maxThreshold }, upfrontFilters[]? { name?, title? Texts, upfrontPriority }, algoliaAnalytics { en[]|ar[] { facetName } }, sellerInfo { sellers { en|ar { sellerName, banner } } }',
   },
 };
 
@@ -49,41 +54,39 @@ export const bloomreach: Contract = {
   calls: {
     'GET /api/v1/core/': {
       about: 'Broadleaf: a listing',
-      sends:
-        'account_id, auth_key, domain_key, view_id, request_id, request_type, search_type, url, ref_url, _br_uid_2, q, rows, start, sort, fl, fq, efq',
+      query:
+        'account_id, auth_key, domain_key, view_id, request_id, request_type, search_type, url, ref_url, _br_uid_2, q, rows, start, sort, fl, fq, efq, facet.version, facet.range, stats.field, f.categoryFacetValue.facet.prefix',
       reads:
-        'response { numFound, docs Document }, facet_counts { facets { name, type, value { name, count, start, end } } }, category_map, autoCorrectQuery, keywordRedirect',
+        'response { numFound, docs[] Document }, facet_counts { facets[] { name, type, value[] { name, count, start, end } } }, category_map, autoCorrectQuery, keywordRedirect',
     },
     'GET /api/v2/suggest/': {
       about: 'Broadleaf: suggestions',
-      sends:
+      query:
         'account_id, auth_key, domain_key, view_id, request_id, request_type, url, ref_url, _br_uid_2, catalog_views, q',
       reads:
-        'queryContext { originalQuery }, suggestionGroups { catalogName, querySuggestions { query, displayText }, searchSuggestions Document }',
+        'queryContext { originalQuery }, suggestionGroups[] { catalogName, querySuggestions[] { query, displayText }, searchSuggestions[] Document }',
     },
     'POST /mapper?': {
       about: 'Hybris: takes queries in the form of the first search, and answers in that form',
-      sends:
-        'requests { indexName, params }, header { country, lang, concept, env, pageType, url, originalUrl }, queryFcc',
-      reads: 'results, category Category',
+      json: 'requests[] { indexName, params }, header { country, lang, concept, env, pageType, url, originalUrl }, queryFcc',
+      reads: 'results[], category SearchCategory',
     },
     'GET /pix.gif': {
       about: 'Reports what a shopper did',
-      sends:
+      query:
         'acct_id, domain_key, view_id, cookie2, user_id, customer_country, rand, debug, appVersion, abtest, url, orig_ref_url, title, type, ptype, group, etype, prod_id, prod_name, sku, cat_id, cat, search_term, q, aq, wid, wty, wrid, wq, item_id, is_conversion, order_id, currency, basket_value, basket',
     },
     'POST /ads/impression?': {
       about: 'Reports that a sponsored product was seen or pressed',
-      sends: 'url',
+      query: 'url',
     },
     'POST /ads/purchase?': {
       about: 'Broadleaf: reports that a sponsored product was bought',
-      sends:
-        'reqId, version, clientId, source, isTest, eventTime, locCountry, userId, eventAction, productAction, totRevenue, totCurrency, totTax, purchaseId, items { productId, productBrand, productCategory, revenue, quantity }',
+      json: 'reqId, version, clientId, source, isTest, eventTime, locCountry, userId, eventAction, productAction, totRevenue, totCurrency, totTax, purchaseId, items { productId, productBrand, productCategory, revenue, quantity }',
     },
   },
   records: {
     Document:
-      'pid, title, skuid|skuCode, skuList, baseProductId, productType, itemType, concept, manufacturerName, color, price, sale_price|low_sale_price, employeePrice, variants { sku_price, sku_sale_price }, thumb_image, thumbnailImg, shadeImageUrl, galleryImages, badge, sibling, reviewAvgRating, showMoreColor, sizeAll, allCategories, conceptDelivery, referencesAvailable',
+      'pid, title, skuid|skuCode, skuList[], baseProductId, productType, itemType, concept, manufacturerName, color, price, sale_price|low_sale_price, employeePrice, variants[] { sku_price, sku_sale_price }, thumb_image, thumbnailImg, shadeImageUrl, galleryImages, badge, sibling, reviewAvgRating, showMoreColor, sizeAll[], allCategories[], conceptDelivery, referencesAvailable',
   },
 };

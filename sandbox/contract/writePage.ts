@@ -1,6 +1,6 @@
 import { services } from '../services';
 import { WEB_SERVICE } from '../services/commerce';
-import type { Contract } from './Contract';
+import { type Contract, PARTS } from './Contract';
 import { confirmFirst } from './confirmFirst';
 import { contracts } from './contracts';
 import { type Field, readFields } from './fields';
@@ -36,7 +36,9 @@ const callsOf = ({ base, calls }: Contract) =>
 /** Calls that a table names but no service answers, and the other way round. */
 function wrongCalls(): string[] {
   return [...new Set(contracts.map(({ service }) => service))].flatMap((name) => {
-    const answered = (services.find((one) => one.name === name)?.app.routes ?? [])
+    const service = services.find((one) => one.name === name);
+    if (!service) return [];
+    const answered = service.app.routes
       // The Broadleaf host forwards calls for Hybris.
       .filter(
         ({ method, path }) => method !== 'ALL' && !(name === 'broadleaf' && path.startsWith(WEB_SERVICE)),
@@ -57,10 +59,7 @@ const namesIn = (fields: Field[]): string[] => fields.flatMap((one) => [one.name
 /** Fields in a table that the app doesn't know. */
 function wrongFields(appWords: ReadonlySet<string>): string[] {
   return contracts.flatMap(({ title, calls, records: own = {} }) =>
-    [
-      ...Object.values(calls).flatMap(({ headers, sends, reads }) => [headers, sends, reads]),
-      ...Object.values(own),
-    ]
+    [...Object.values(calls).flatMap((call) => PARTS.map((part) => call[part])), ...Object.values(own)]
       .flatMap((fields) => namesIn(readFields(fields ?? '', records)))
       .flatMap((name) => name.match(/[\w$-]+/g) ?? [])
       .filter((name) => !appWords.has(name))
@@ -68,48 +67,74 @@ function wrongFields(appWords: ReadonlySet<string>): string[] {
   );
 }
 
-const written = (text: string) => writeFields(readFields(text, records));
+/** The chapter that describes a record. */
+const homeOf = (record: string, chapter: Contract): Contract => {
+  const known = contracts.filter((one) => one.records?.[record]);
+  return (
+    known.find((one) => one === chapter) ?? known.find((one) => one.service === chapter.service) ?? known[0]
+  );
+};
 
-const writeFields = (fields: Field[]): string =>
+/** The fields as the page shows them. A record of another chapter is a link to it. */
+const writeFields = (fields: Field[], chapter: Contract): string =>
   fields
-    .map(({ name, isOurs, isList, isOther, records: others, fields: own }, at) =>
-      [
-        at === 0 ? '' : isOther ? ' or ' : ', ',
-        [
-          (isOurs ? `**${name}**` : name) + (isList ? '[]' : ''),
-          ...others.map((record) => `_${record}_`),
-          own.length ? `(${writeFields(own)})` : '',
-        ]
-          .filter(Boolean)
-          .join(' '),
-      ].join(''),
-    )
+    .map(({ name, isOurs, isList, isOther, records: others, fields: own }, at) => {
+      const parts = [
+        (isOurs ? `**${name}**` : name) + (isList ? '[]' : ''),
+        ...others.map((record) => {
+          const home = homeOf(record, chapter);
+          return home === chapter ? `_${record}_` : linkTo(home, `_${record}_`);
+        }),
+        own.length ? `(${writeFields(own, chapter)})` : '',
+      ];
+      return (at === 0 ? '' : isOther ? ' or ' : ', ') + parts.filter(Boolean).join(' ');
+    })
     .join('');
 
-function chapter({ title, base, address, questions = [], calls, records: own = {} }: Contract): string {
-  const lines = Object.entries(calls).flatMap(([call, { about, headers, sends, reads }]) => {
+const listed = (title: string, lines: string[]): string[] =>
+  lines.length > 0 ? [`**${title}**`, ...lines.map((line) => `- ${line}`), ''] : [];
+
+const LABELS = { headers: 'headers', query: 'query', form: 'form', json: 'JSON', reads: 'answer' };
+
+function writeChapter(contract: Contract): string {
+  const {
+    title,
+    base,
+    address,
+    introduction,
+    notes = [],
+    questions = [],
+    calls,
+    records: own = {},
+  } = contract;
+  const written = (text: string) => writeFields(readFields(text, records), contract);
+  const lines = Object.entries(calls).flatMap(([call, { about, ...parts }]) => {
     const name = `\`${withoutMark(call)}\``;
     return [
       `- ${about}: ${isAgreed(call) ? name : `**${name}**`}`,
-      headers ? `  - headers ${written(headers)}` : '',
-      sends ? `  - sends ${written(sends)}` : '',
-      reads ? `  - reads ${written(reads)}` : '',
+      ...PARTS.map((part) => {
+        const text = parts[part];
+        return text && `  - ${LABELS[part]}${text.startsWith('[]') ? ', a list' : ''}: ${written(text)}`;
+      }),
     ];
   });
   return [
+    ...(introduction ? [`## ${introduction.title}`, '', introduction.text, ''] : []),
     `## ${title}`,
     '',
     `Address: ${address}.${base ? ` Paths begin with \`${base}\`.` : ''}`,
     '',
-    ...(questions.length ? ['To ask:', '', ...questions.map((question) => `- ${question}`), ''] : []),
+    ...listed('Good to know', notes),
+    ...listed('To ask', questions),
+    '**Calls**',
     ...lines.filter(Boolean),
     ...Object.entries(own).flatMap(([name, fields]) => ['', `**${name}:** ${written(fields)}`]),
   ].join('\n');
 }
 
 /** Code hosts make a heading's address of its letters, digits and blanks. */
-const linkTo = ({ title }: Contract) =>
-  `[${title}](#${title
+const linkTo = ({ title }: Pick<Contract, 'title'>, text = title) =>
+  `[${text}](#${title
     .toLowerCase()
     .replace(/[^\w -]/g, '')
     .replaceAll(' ', '-')})`;
@@ -127,6 +152,12 @@ export const writePage = (appWords: ReadonlySet<string>) => ({
   first: ['| Service | Call or record | Names | If they differ |', '|---|---|---|---|', ...firstRows()].join(
     '\n',
   ),
-  chapters: [contracts.map(linkTo).join(' · '), ...contracts.map(chapter)].join('\n\n'),
+  chapters: [
+    contracts
+      .flatMap((one) => [...(one.introduction ? [one.introduction] : []), one])
+      .map((one) => linkTo(one))
+      .join(' · '),
+    ...contracts.map(writeChapter),
+  ].join('\n\n'),
   complaints: [...wrongCalls(), ...wrongFields(appWords)],
 });

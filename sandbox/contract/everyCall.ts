@@ -1,0 +1,45 @@
+/** What holds for all calls of a back end. docs/services.md says it once, above the back end's chapters. */
+
+export const everyHybrisCall = {
+  title: 'Every Hybris call',
+  text: `- **Path:** most begin with \`/varnelshopscommercews/v2/{site}/{language}\`. One that begins with \`/v3\` has that in place of \`/v2\`. \`{site}\` is the shop ("zentoae"), \`{language}\` "en" or "ar", \`{userId}\` "current" for a member and "anonymous" for a guest.
+- **Query:** \`appId\` ("ANDROID" or "IPHONE"; some forms have it in the body) and mostly \`fields\`, the detail of the answer: "BASIC", "DEFAULT" or "FULL".
+- **Headers:** the token is in \`access_token\`, without "Bearer". \`X-Request-ID\` is new for each call, \`X-Trace-ID\` repeats the \`x-trace-id\` of an earlier answer. \`X_Qrt_Oattr_Ver\`, \`X_Qrt_Oattr_Code\` and \`X_Qrt_Oattr_Type\` name the app's version, its script bundle and the phone's system.
+- **Headers with names of our own:** **X-Device-ID**, **X-QRT-Api** (the setting \`apiIdentifierKey\`), **X-QRT-Node** (the shop), **X-Installed-Store** (Android: the app's store), **X-User-Segment** (with a promo code), **X-Base-Image-Rendering** (with a product's details).
+- **In the Broadleaf root** the same calls go through its host, and have only \`Authorization\` ("Bearer …") and \`X-Trace-ID\`.
+- **Errors** have a status from 400, and the body \`{ "errors": [{ "type", "message", "reason", "subject" }] }\`. Shoppers read the text that \`src/config/presets/errorMessages/en.ts\` has for \`message\`, else \`message\` itself. The first \`type\` decides what the app does:
+
+| \`type\` | What follows |
+|---|---|
+| InvalidTokenError, AccessDeniedError, ForbiddenError, UnauthorizedError or InvalidGrantError, with status 401 or 403 | The app renews the token and repeats the call. Any other error leaves an expired token in use. |
+| CartError, with the \`reason\` "notFound" | It opens a new basket. |
+| InvalidTerritoryError | The host app switches to the Broadleaf root. |
+| CommerceCartModificationError, InsufficientStockError | The basket says what it can't take, or how many pieces are allowed. |
+| DuplicateUidError, PasswordMismatchError, InvalidGrantError at the sign-in | The form names the wrong field. |`,
+};
+
+export const everyBroadleafCall = {
+  title: 'Every Broadleaf call',
+  text: `- **Path:** \`{cart}\` and \`{id}\` are the ids of the cart and the customer.
+- **Headers:** \`Authorization\` ("Bearer …") and \`X-Trace-ID\`, which repeats the one of an earlier answer. Some calls have more; those that hold several values are JSON texts:
+
+| Header | Content | Calls |
+|---|---|---|
+| \`X-Context-Request\` | applicationId, tenantId, customerContextId | customers, loyalty, orders, stores, reviews, start of the checkout |
+| \`X-Price-Context\` | locale, currency | carts, products, prices, orders |
+| \`X-Cart-Version\` | the version that the app knows; for a change of the delivery, 5 more | changes of a cart, placing an order |
+| \`X-Guest-Token\` | the token of a guest's cart | carts and orders of guests |
+| \`X-QRT-Context-Request\` | deviceId, appVersion, platform, lang | a change of the delivery |
+| \`X-SavedPayment-Version\` | the card's version, and 1 more | changes of a saved card |
+| \`cache-header\` | **shop and language**, "zentokw-en" | products |
+| \`c-tag\` | "wl_", the applicationId, "_" and the customer's id | lists |
+
+- **Errors** have a status from 400. Shoppers read the text that \`src/config/presets/errorMessages/en.ts\` has for the first code found in \`globalErrors[]\` (\`code\`), \`globalConfigErrors[]\` (\`errorCode\`) or \`title\`. What the app does depends on:
+
+| In the answer | What follows |
+|---|---|
+| status 401 | The app renews the token and repeats the call. |
+| \`type\` GUEST_TOKEN_INVALID | It gets a new token for the guest's cart, and repeats the call. |
+| **\`type\`** STALE_CART_ERROR | It reads the cart again and repeats the change. |
+| status 400 and **\`type\` CartError** | It opens a new cart. |`,
+};
