@@ -249,6 +249,8 @@ test('hybris: an instalment provider’s page without a title can cancel, refuse
 }) => {
   const app = await openPayment(page, { root: 'hybris' });
   await steer(page, 'bank', { switches: { untitled: 'on' } });
+  // A form opens the provider's page then.
+  await steer(page, 'commerce', { switches: { secondForms: 'on' } });
   await seen(app, 'mode_TABBY_INSTALLMENTS').click();
   const paid = await amountToPay(app);
   for (const answer of ['cancel', 'refuse']) {

@@ -1,6 +1,7 @@
 import { Hono, type HonoRequest, type MiddlewareHandler } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { cors } from 'hono/cors';
+import { hasAgreedNamesOnly, withAgreedNames } from './agreedNames';
 import { exchangeRoute } from './exchange';
 import { lostAnswer } from './lostAnswer';
 import { pages } from './pages';
@@ -11,7 +12,7 @@ import type { SandboxEnv, Service } from './service';
 import { services } from './services';
 import { leaksToken } from './services/caller';
 import { withNulls } from './withNulls';
-import { keep, type World } from './world';
+import { keep, type World, worldOfPayment } from './world';
 
 /** Port of other companies' web pages, for the app's port. */
 export const pagesPort = (port: number): number => port + 1000;
@@ -33,10 +34,11 @@ export function createSandbox() {
     return made;
   };
 
-  /** An origin. Its callers get the world that their cookie names. */
+  /** An origin. Its callers get the world of their payment, or the one that their cookie names. */
   const origin = () =>
     new Hono<SandboxEnv>().use(async (c, next) => {
-      c.set('world', worldOf(getCookie(c, COOKIE) ?? SHARED));
+      const payment = c.req.query('attempt') ?? c.req.path.split('/').at(-1);
+      c.set('world', worldOfPayment(payment) ?? worldOf(getCookie(c, COOKIE) ?? SHARED));
       await next();
     });
 
@@ -137,6 +139,8 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
     } else await next();
     const { status } = c.res;
+    const path = c.req.path.slice(prefix.length);
+    if (hasAgreedNamesOnly(world)) c.res = await withAgreedNames(c.res, name, c.req.method, path);
     if (failure === 'lost') c.res = lostAnswer();
     if (failure === 'nulls') c.res = await withNulls(c.res);
     if (failure === 'cut') c.res = await cutOff(c.res);
@@ -145,7 +149,7 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       at: Date.now(),
       service: name,
       method: c.req.method,
-      path: c.req.path.slice(prefix.length),
+      path,
       status,
       headers: Object.keys(c.req.header()),
     });

@@ -110,6 +110,15 @@ export function worldState<T>(name: string, make: (world: World) => T): (world: 
   return (world) => world.part(key, make);
 }
 
+const worldsOfPayments = new Map<string, World>();
+
+export const keepWorldOf = (paymentId: string, world: World): void => {
+  worldsOfPayments.set(paymentId, world);
+};
+
+/** The visitor's world, for pages and calls at another host, which get no cookie. */
+export const worldOfPayment = (id = ''): World | undefined => worldsOfPayments.get(id);
+
 const KEPT = 500;
 
 export function keep<T>(list: T[], entry: T): void {

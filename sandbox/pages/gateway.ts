@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
 import { cors } from 'hono/cors';
 import { html } from 'hono/html';
-import { findCardSession, worldOfSession } from '../payment/cardSessions';
+import { findCardSession } from '../payment/cardSessions';
 import { tokenise } from '../payment/gateway';
 import { choice, page, type SandboxEnv } from '../service';
+import { worldOfPayment } from '../world';
 import { payPage } from './payPage';
 
 interface SentCard {
@@ -52,7 +53,7 @@ export const gateway = page(
     // Phones ask for a token here themselves, without a page.
     app.use('/tokens', cors());
     app.post('/tokens', async (c) => {
-      const world = worldOfSession(c.req.header('authorization'));
+      const world = worldOfPayment(c.req.header('authorization'));
       if (!world) return c.json({ error: 'Unknown key' }, 401);
       const card = await c.req.json<SentCard>();
       const two = (part = 0) => String(part % 100).padStart(2, '0');

@@ -1,14 +1,15 @@
 import type { Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { findAnyCart } from '../cart/carts';
+import type { Language } from '../catalogue/types';
 import { type Attempt, answerAttempt, findAttempt } from '../payment/attempts';
 import { INSTALMENTS } from '../payment/waysToPay';
 import { off, page, type SandboxEnv, type Service } from '../service';
 import { amountText, payPage } from './payPage';
 
 /** The page that continues a payment. Banks add the return address to their own parameters. */
-export const pageOf = (pages: string, { id, kind, back }: Attempt): string =>
-  `${pages}/${kind === 'card' ? 'bank' : kind}/${id}?language=en&back=${encodeURIComponent(back)}`;
+export const pageOf = (pages: string, { id, kind, back }: Attempt, language: Language): string =>
+  `${pages}/${kind === 'card' ? 'bank' : kind}/${id}?language=${language}&back=${encodeURIComponent(back)}`;
 
 const ANSWERS = {
   approve: 'approved',
@@ -17,24 +18,60 @@ const ANSWERS = {
   cancel: 'cancelled',
 } as const;
 
+const t = {
+  en: {
+    approve: 'Approve',
+    refuse: 'Refuse',
+    'time out': 'Let it time out',
+    cancel: 'Cancel',
+    wait: 'One moment…',
+    parts: (count: number, amount: string) => `${count} payments of ${amount}`,
+    dates: 'The first today, the others each month. There is no interest and no fee.',
+  },
+  ar: {
+    approve: 'موافقة',
+    refuse: 'رفض',
+    'time out': 'تركها حتى تنتهي المهلة',
+    cancel: 'إلغاء',
+    wait: 'لحظة من فضلك…',
+    parts: (count: number, amount: string) => `${count} دفعات، كل منها ${amount}`,
+    dates: 'الأولى اليوم، والباقي كل شهر، بدون فوائد أو رسوم.',
+  },
+};
+
+const languageOf = (c: Context<SandboxEnv>): Language =>
+  (c.req.query('language') ?? c.req.query('lang')) === 'ar' ? 'ar' : 'en';
+
 interface Look {
   title: string;
   colour: string;
-  question: string;
+  question: Record<Language, string>;
   /** The outcomes as messages to the app, for a page that doesn't send the shopper back. */
   words?: Record<keyof typeof ANSWERS, string>;
 }
 
 const LOOKS: Record<Exclude<Attempt['kind'], 'card'>, Look> = {
-  bank: { title: 'Nordan Bank', colour: '#123c69', question: 'Do you want to pay this?' },
-  paypal: { title: 'PayPal', colour: '#1546a0', question: 'Pay with your balance?' },
+  bank: {
+    title: 'Nordan Bank',
+    colour: '#123c69',
+    question: { en: 'Do you want to pay this?', ar: 'هل تريد دفع هذا المبلغ؟' },
+  },
+  paypal: {
+    title: 'PayPal',
+    colour: '#1546a0',
+    question: { en: 'Pay with your balance?', ar: 'هل تريد الدفع من رصيدك؟' },
+  },
   tabby: {
     title: 'Tabby',
     colour: '#0b7a5b',
-    question: 'Pay this in parts, without interest?',
+    question: { en: 'Pay this in parts, without interest?', ar: 'هل تريد الدفع على أجزاء بدون فوائد؟' },
     words: { approve: 'authorized', refuse: 'rejected', 'time out': 'rejected', cancel: 'close' },
   },
-  tamara: { title: 'Tamara', colour: '#8a4b7d', question: 'Split this into payments?' },
+  tamara: {
+    title: 'Tamara',
+    colour: '#8a4b7d',
+    question: { en: 'Split this into payments?', ar: 'هل تريد تقسيم المبلغ على دفعات؟' },
+  },
 };
 
 /** A bank's or provider's page, where the payment is approved, refused or cancelled. */
@@ -51,11 +88,12 @@ function payingPage([name, { title, colour, question, words }]: [string, Look]):
     app.get('/info', (c) => {
       const { country = 'ae', price = '0' } = c.req.query();
       const part = amountText(Number(price) / INSTALMENTS, country);
+      const language = languageOf(c);
       return c.html(
         payPage(
-          { title, brand: title, colour },
-          html`<h1>${INSTALMENTS} payments of ${part}</h1>
-            <p>The first today, the others each month. There is no interest and no fee.</p>`,
+          { title, brand: title, colour, language },
+          html`<h1>${t[language].parts(INSTALMENTS, part)}</h1>
+            <p>${t[language].dates}</p>`,
         ),
       );
     });
@@ -63,16 +101,18 @@ function payingPage([name, { title, colour, question, words }]: [string, Look]):
       '/:attempt',
       withAttempt((c, { id, amount, cart, owner }) => {
         const country = findAnyCart(c.var.world, [cart], owner)?.country ?? 'ae';
-        const button = (answer: string, text: string, look = '') =>
-          html`<button class="${look}" name="answer" value="${answer}" data-testid="${answer}">${text}</button>`;
+        const language = languageOf(c);
+        const button = (answer: keyof typeof ANSWERS, look = '') =>
+          html`<button class="${look}" name="answer" value="${answer}" data-testid="${answer}">
+            ${t[language][answer]}
+          </button>`;
         return c.html(
           payPage(
-            { title: c.var.isOn('untitled') ? '' : title, brand: title, colour },
-            html`<small>${question}</small>
+            { title: c.var.isOn('untitled') ? '' : title, brand: title, colour, language },
+            html`<small>${question[language]}</small>
               <div class="amount">${amountText(amount, country)}</div>
-              <form method="post" action="/pages/${name}/${id}">
-                ${button('approve', 'Approve', 'main')} ${button('refuse', 'Refuse')}
-                ${button('time out', 'Let it time out')} ${button('cancel', 'Cancel')}
+              <form method="post" action="/pages/${name}/${id}?language=${language}">
+                ${button('approve', 'main')} ${button('refuse')} ${button('time out')} ${button('cancel')}
               </form>`,
           ),
         );
@@ -85,11 +125,12 @@ function payingPage([name, { title, colour, question, words }]: [string, Look]):
         if (!Object.hasOwn(ANSWERS, answer)) return c.body(null, 400);
         answerAttempt(c.var.world, attempt, ANSWERS[answer]);
         if (!words) return c.redirect(`${attempt.back}?attempt=${attempt.id}`, 303);
+        const language = languageOf(c);
         const word = attempt.reason ? 'rejected' : words[answer];
         return c.html(
           payPage(
-            { title, brand: title, colour },
-            'One moment…',
+            { title, brand: title, colour, language },
+            t[language].wait,
             `<script>parent.postMessage('${word}', '*')</script>`,
           ),
         );

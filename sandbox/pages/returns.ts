@@ -12,6 +12,7 @@ import { inSecondForm } from '../secondForms';
 import type { SandboxEnv } from '../service';
 import { attemptAnswer as broadleafAnswer } from '../services/broadleaf/orders/placeAnswer';
 import { attemptAnswer as hybrisAnswer } from '../services/hybris/orders/placeAnswer';
+import { servicesAt } from './address';
 
 type Fields = Partial<Record<string, string>>;
 
@@ -77,7 +78,7 @@ export function returnRoutes(app: Hono<SandboxEnv>): void {
     const { world } = c.var;
     const attempt = findAttempt(world, c.req.query('attempt'));
     const cart = attempt && findAnyCart(world, [attempt.cart], attempt.owner);
-    const place = { world, language: c.req.param('language') as Language, url: c.req.url };
+    const place = { world, language: c.req.param('language') as Language, url: servicesAt(c.req.url) };
     return cart && ([place, cart, attempt, findOrder(world, cart.order)] as const);
   };
 

@@ -2,7 +2,7 @@ import { findCart } from '../cart/carts';
 import type { Buyer } from '../orders/draftOrder';
 import { placeOrder } from '../orders/placeOrder';
 import { Refusal } from '../Refusal';
-import { type World, worldState } from '../world';
+import { keepWorldOf, type World, worldState } from '../world';
 import { paymentStateOf } from './tenders';
 import type { meansOf } from './waysToPay';
 
@@ -28,6 +28,7 @@ const attemptsIn = worldState('payments at other pages', () => new Map<string, A
 export function openAttempt(world: World, request: Omit<Attempt, 'id' | 'state'>): Attempt {
   const attempt: Attempt = { ...request, id: crypto.randomUUID(), state: 'open' };
   attemptsIn(world).set(attempt.id, attempt);
+  keepWorldOf(attempt.id, world);
   return attempt;
 }
 

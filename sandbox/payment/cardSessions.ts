@@ -1,4 +1,4 @@
-import { type World, worldState } from '../world';
+import { keepWorldOf, type World, worldState } from '../world';
 
 /** A session at the gateway, for a card that the shopper is going to type. */
 export interface CardSession {
@@ -14,10 +14,6 @@ export interface CardSession {
 
 const sessionsIn = worldState('cards to come', () => new Map<string, CardSession>());
 
-/** Worlds by session id, for callers without a cookie. */
-const worlds = new Map<string, World>();
-export const worldOfSession = (id = ''): World | undefined => worlds.get(id);
-
 export function openCardSession(world: World, owner?: string, cart?: string): CardSession {
   const session: CardSession = {
     id: crypto.randomUUID(),
@@ -26,7 +22,7 @@ export function openCardSession(world: World, owner?: string, cart?: string): Ca
     cart,
   };
   sessionsIn(world).set(session.id, session);
-  worlds.set(session.id, world);
+  keepWorldOf(session.id, world);
   return session;
 }
 

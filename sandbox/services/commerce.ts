@@ -1,4 +1,5 @@
 import type { MiddlewareHandler } from 'hono';
+import { agreedNamesSwitch } from '../agreedNames';
 import { cartSwitches } from '../cart/cartSwitches';
 import { courtesySwitch } from '../courtesy';
 import { deliverySwitches } from '../delivery/deliverySwitches';
@@ -23,6 +24,7 @@ export const traceAnswers: MiddlewareHandler = async (c, next) => {
 const switches = [
   courtesySwitch,
   secondFormsSwitch,
+  agreedNamesSwitch,
   ...gatewaySwitches,
   ...sessionSwitches,
   codeSwitch,

@@ -52,6 +52,7 @@ export function WebFrame({
   source,
   title,
   hosts,
+  words,
   onMove,
   onMessage,
   onLoading,
@@ -88,7 +89,7 @@ export function WebFrame({
     const { data } = nativeEvent;
     const told = /^height:(\d+)$/.exec(data)?.[1];
     if (told && growsWithPage) setHeight(Number(told));
-    else if (isHeard(addressOf(nativeEvent), hosts)) onMessage?.(dataOf(data));
+    else if (isHeard(dataOf(data), addressOf(nativeEvent), { hosts, words })) onMessage?.(dataOf(data));
   };
 
   /** An iPhone also asks for each frame inside a page, and Android does not say which of them asks. */

@@ -82,6 +82,14 @@ test.each([
   expect(onMessage.mock.calls).toEqual(told);
 });
 
+test('some words are heard from every page, anything else from known hosts only', () => {
+  const onMessage = vi.fn();
+  render(<WebFrame source={PAGE} title="Page" words={['rejected']} onMessage={onMessage} />);
+  for (const data of ['rejected', 'opened'])
+    view.props.onMessage!({ nativeEvent: { ...PAGE, data } } as never);
+  expect(onMessage.mock.calls).toEqual([['rejected']]);
+});
+
 test.each([
   ['https://shop.example/back', [['{}']]],
   ['https://other.example/back', []],

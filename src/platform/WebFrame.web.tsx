@@ -45,6 +45,7 @@ export function WebFrame({
   source,
   title,
   hosts,
+  words,
   onMove,
   onMessage,
   onLoading,
@@ -80,7 +81,7 @@ export function WebFrame({
     // A page may report only itself, and the targets of its links.
     if (news.frame && news.frame !== 'link' && origin !== originOf(news.url)) return;
     if (!news.frame) {
-      if (isHeard(origin, hosts)) onMessage?.(data);
+      if (isHeard(data, origin, { hosts, words })) onMessage?.(data);
     } else if (news.frame === 'height') {
       if (growsWithPage) setHeight(news.height);
     } else if (news.frame === 'opened') {

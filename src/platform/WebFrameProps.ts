@@ -17,6 +17,8 @@ export interface WebFrameProps {
   title: string;
   /** Hosts whose messages are accepted. */
   hosts?: readonly string[];
+  /** Messages that are accepted from every page. */
+  words?: readonly unknown[];
   /** Called for each page, sometimes twice. Other addresses go to the phone unless they are stopped. */
   onMove?: (url: string) => Move;
   /** Hears `undefined` when a page that was to be read has failed. */
@@ -53,6 +55,11 @@ export interface WebFrameProps {
 export const originOf = (address: string): string =>
   /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? '';
 
-/** Tells whether the frame's page may send messages to the app. */
-export const isHeard = (address: string, hosts: readonly string[] = []): boolean =>
-  originOf(address) !== '' && hosts.some((host) => originOf(host) === originOf(address));
+/** Tells whether the frame's page may send this message to the app. */
+export const isHeard = (
+  message: unknown,
+  address: string,
+  { hosts = [], words = [] }: Pick<WebFrameProps, 'hosts' | 'words'>,
+): boolean =>
+  words.includes(message) ||
+  (originOf(address) !== '' && hosts.some((host) => originOf(host) === originOf(address)));

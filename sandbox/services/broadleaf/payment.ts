@@ -5,7 +5,7 @@ import { lostAnswer } from '../../lostAnswer';
 import { balanceOf } from '../../loyalty/ledger';
 import { pointWorth } from '../../loyalty/points';
 import { findOrderable } from '../../orders/placeOrder';
-import { pagesAt } from '../../pages/address';
+import { banksAt, pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { promoRecords } from '../../payment/cardOffers';
@@ -54,7 +54,7 @@ function place(c: Context<SandboxEnv>, cart: Cart, request: OrderRequest): Respo
   try {
     const outcome = checkOut(world, cart, { ...request, back, buyer: buyerOf(world, cart, 'broadleaf') });
     if (outcome.kind === 'lost') return lostAnswer();
-    const page = outcome.kind === 'page' ? pageOf(pages, outcome.attempt) : '';
+    const page = outcome.kind === 'page' ? pageOf(banksAt(c.req.url), outcome.attempt, language) : '';
     const answer = placeAnswer({ world, language, url: c.req.url }, cart, outcome, page);
     return c.json(answer, answer.success ? 200 : 400);
   } catch (error) {

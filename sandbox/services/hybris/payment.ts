@@ -6,7 +6,7 @@ import { isFromAbroad } from '../../delivery/deliverySwitches';
 import { lostAnswer } from '../../lostAnswer';
 import { pointWorth } from '../../loyalty/points';
 import { findOrderable } from '../../orders/placeOrder';
-import { pagesAt } from '../../pages/address';
+import { banksAt, pagesAt } from '../../pages/address';
 import { pageOf } from '../../pages/paymentPages';
 import { buyerOf } from '../../payment/buyerOf';
 import { promoRecords } from '../../payment/cardOffers';
@@ -122,7 +122,7 @@ async function placeOrder(c: Context<SandboxEnv>) {
       back,
     });
     if (outcome.kind === 'lost') return lostAnswer();
-    const page = outcome.kind === 'page' ? pageOf(pages, outcome.attempt) : '';
+    const page = outcome.kind === 'page' ? pageOf(banksAt(c.req.url), outcome.attempt, languageOf(c)) : '';
     return c.json(placeAnswer({ world, language: languageOf(c), url: c.req.url }, cart, outcome, page));
   } catch (error) {
     const answer = problemOf(error);

@@ -1,3 +1,4 @@
+import { html } from 'hono/html';
 import type { Cart } from '../../../cart/Cart';
 import { rounder } from '../../../catalogue/countries';
 import type { Language } from '../../../catalogue/types';
@@ -157,6 +158,15 @@ const placed = (place: Place, cart: Cart, order: Order) => ({
   },
 });
 
+/** A form that opens a page by itself. */
+function formTo(address: string) {
+  const { origin, pathname, searchParams } = new URL(address);
+  return html`<form action="${origin + pathname}">
+      ${[...searchParams].map(([name, value]) => html`<input type="hidden" name="${name}" value="${value}" />`)}
+    </form>
+    <script>document.forms[0].submit()</script>`;
+}
+
 /** The answer to a request for placing an order. */
 export function placeAnswer(
   place: Place,
@@ -176,7 +186,12 @@ export function placeAnswer(
         cartValidationResponse: {
           globalErrors: [],
           cartEntryErrors: [],
-          authorizationResult: { paymentStatus: 'FORWARD', isRedirectURL: true, redirectURL: page },
+          authorizationResult: {
+            paymentStatus: 'FORWARD',
+            ...(inSecondForm(place.world)
+              ? { encodedHtml: String(formTo(page)) }
+              : { isRedirectURL: true, redirectURL: page }),
+          },
         },
       };
   }

@@ -104,9 +104,9 @@ export const BLCartRepository = {
     call<FulfillmentOption[]>(cartId, { method: 'get', url: '/fulfillment-options', expects: 'list' }),
 
   getShippingDetails: (cartId: string) =>
-    call<{ cart: BroadleafCart }>(
+    call<{ cart?: BroadleafCart }>(
       cartId,
-      { method: 'get', url: '/shipping-details', expects: ['cart'] },
+      { method: 'get', url: '/shipping-details', expects: 'record' },
       undefined,
       names.getShippingDetails,
     ),

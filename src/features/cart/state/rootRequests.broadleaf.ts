@@ -25,7 +25,8 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
       unknownReason: 'checkOut:checkoutNotOpened',
       async send() {
         const details = await cartCalls.getShippingDetails(cartId);
-        if (isOrdered(details.cart)) throw new ApiClientError(I18nService.t('checkOut:basketGone'));
+        if (details.cart && isOrdered(details.cart))
+          throw new ApiClientError(I18nService.t('checkOut:basketGone'));
         return details;
       },
     }),

@@ -4,5 +4,9 @@ import type { Confirmation } from '../Confirmation';
 
 /** The order's full cost, however it was paid. */
 export const OrderTotal = ({ order }: Pick<Confirmation, 'order'>) => (
-  <OrderSummary rows={order.costRows} total={costOf(order)} isChanging={false} />
+  <OrderSummary
+    rows={order.subTotal.value > 0 ? order.costRows : []}
+    total={costOf(order)}
+    isChanging={false}
+  />
 );

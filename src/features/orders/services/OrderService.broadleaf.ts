@@ -25,8 +25,10 @@ export const OrderService = {
   /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
     const params = { offset: page * PAGE_SIZE, size: PAGE_SIZE, months };
-    const { content = [] } = await get<{ content?: Json[] }>('', params);
-    return { orders: content, isLast: content.length < PAGE_SIZE };
+    const answer = await get<object>('', params);
+    // Nobody could tell us the name of the list.
+    const orders: Json[] = [answer, ...Object.values(answer)].find(Array.isArray) ?? [];
+    return { orders, isLast: orders.length < PAGE_SIZE };
   },
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */

@@ -12,8 +12,8 @@ import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
 
 /**
- * Messages from an instalment provider's page. "authorized" is pending: the shopper has paid, even if the shop doesn't
- * know it yet.
+ * Messages from an instalment provider's page, which may have any host. "authorized" is pending: the shopper has paid,
+ * even if the shop doesn't know it yet.
  */
 const MESSAGES = new Map<unknown, OrderOutcome | undefined>([
   ['authorized', { kind: 'pending' }],
@@ -61,7 +61,8 @@ export function PaymentGatewayScreen() {
       <WebPage
         source={html ? { html } : { url }}
         title={t('checkOut:gatewayTitle')}
-        hosts={isTabby ? [...returnPage.hosts(), url] : returnPage.hosts()}
+        hosts={returnPage.hosts()}
+        words={isTabby ? [...MESSAGES.keys()] : []}
         onMove={(address) => (returnPage.isAt(address) ? 'read' : 'follow')}
         onMessage={onMessage}
         onLoading={setLoading}

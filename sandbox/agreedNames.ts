@@ -1,0 +1,134 @@
+import type { Contract } from './contract/Contract';
+import { confirmFirst } from './contract/confirmFirst';
+import { contracts } from './contract/contracts';
+import { type Field, readFields } from './contract/fields';
+import { off } from './service';
+import type { World } from './world';
+
+/**
+ * Where nobody could tell us a name, the sandbox has one of its own, and the tables in sandbox/contract/ mark it. With
+ * this switch at the commerce gateway, answers have other names there, as those of the real services may. Names without
+ * which nobody could buy anything stay. AGREED_NAMES=1 turns it on for every visitor, a test run for instance.
+ */
+export const agreedNamesSwitch = off('agreedNames', 'Services have other names where none was agreed');
+
+export const hasAgreedNamesOnly = (world: World): boolean =>
+  (world.settingsOf('commerce').switches.agreedNames ?? (process.env.AGREED_NAMES ? 'on' : 'off')) === 'on';
+
+interface Name {
+  /** What the service calls it, as far as we know. */
+  agreedName?: string;
+  within: () => Names;
+}
+
+/** Names in an answer. Those that no table lists stay. */
+type Names = ReadonlyMap<string, Name>;
+
+const records = new Set(contracts.flatMap((contract) => Object.keys(contract.records ?? {})));
+const known = new Map<string, Names>();
+
+/** The names in a call's answer or in a record. */
+function namesIn(contract: Contract, place: string, text = ''): Names {
+  const key = `${contract.title} ${place}`;
+  const names = known.get(key) ?? readNames(contract, place, readFields(text, records));
+  known.set(key, names);
+  return names;
+}
+
+/** A chapter's own record comes before those of the others. */
+function recordNames(contract: Contract, record: string): Names {
+  const owner = [contract, ...contracts].find((one) => one.records?.[record]) ?? contract;
+  return namesIn(owner, record, owner.records?.[record]);
+}
+
+function readNames(contract: Contract, place: string, fields: Field[]): Names {
+  const needed = (confirmFirst[contract.title] ?? []).filter(({ where }) => where === place);
+  const isAgreed = ({ name, isOurs }: Field) =>
+    !isOurs || needed.some(({ names }) => names.match(/[\w-]+/g)?.includes(name));
+  const withinOf = (field: Field): Names =>
+    new Map([
+      ...field.records.flatMap((record) => [...recordNames(contract, record)]),
+      ...readNames(contract, place, field.fields),
+    ]);
+
+  const groups: Field[][] = [];
+  for (const field of fields) {
+    if (field.isOther) groups.at(-1)?.push(field);
+    else groups.push([field]);
+  }
+  const found = new Map<string, Name>();
+  for (const sameThing of groups) {
+    if (!sameThing[0].name) for (const [name, facts] of withinOf(sameThing[0])) found.set(name, facts);
+    else {
+      for (const field of sameThing) {
+        const form = field.fields.length + field.records.length > 0 ? field : (sameThing.at(-1) ?? field);
+        const agreedName = isAgreed(field) ? field.name : sameThing.find(isAgreed)?.name;
+        let within: Names | undefined;
+        found.set(field.name, { agreedName, within: () => (within ??= withinOf(form)) });
+      }
+    }
+  }
+  return found;
+}
+
+const escaped = (text: string) => text.replace(/[.*+?^$()|[\]\\]/g, '\\$&');
+
+const calls = contracts.flatMap((contract) =>
+  Object.entries(contract.calls).map(([call, { reads }]) => {
+    const [method, path] = call.replace(/\?$/, '').split(' ');
+    const whole = path.startsWith('/v3/')
+      ? contract.base.replace('/v2/', '/v3/') + path.slice(3)
+      : contract.base + path;
+    const parts = whole.split(/\{\w+\}/).map(escaped);
+    return {
+      service: contract.service,
+      method,
+      pattern: new RegExp(`^${parts.join('[^/]+')}$`),
+      /** "/content/key/{site}-banners" is more exact than "/content/key/{item}". */
+      exactness: parts.join('').length,
+      names: () => namesIn(contract, call, reads),
+    };
+  }),
+);
+
+function answerNames(service: string, method: string, path: string): Names | undefined {
+  const [found] = calls
+    .filter((call) => call.service === service && call.method === method && call.pattern.test(path))
+    .sort((one, other) => other.exactness - one.exactness);
+  if (found) return found.names();
+  // Some calls are answered in either version, and the Broadleaf host forwards those for Hybris.
+  if (path.includes('/v3/')) return answerNames(service, method, path.replace('/v3/', '/v2/'));
+  return service === 'broadleaf' ? answerNames('commerce', method, path) : undefined;
+}
+
+const nameOf = (key: string, names: Names): string =>
+  names.has(key) ? (names.get(key)?.agreedName ?? `their-${key}`) : key;
+
+function renamed(value: unknown, names: Names): unknown {
+  if (Array.isArray(value)) return value.map((item) => renamed(item, names));
+  if (typeof value !== 'object' || value === null) return value;
+  const anyKey = [...names].find(([name]) => name.startsWith('['))?.[1];
+  return Object.fromEntries(
+    Object.entries(value).map(([key, held]) => {
+      const name = names.get(key) ?? anyKey;
+      return [nameOf(key, names), name ? renamed(held, name.within()) : held];
+    }),
+  );
+}
+
+/** The answer to a call with agreed names only, in its body and in the address to which it redirects. */
+export async function withAgreedNames(answer: Response, service: string, method: string, path: string) {
+  const names = answerNames(service, method, path);
+  if (!names) return answer;
+  const headers = new Headers(answer.headers);
+  const [address, query] = headers.get('location')?.split('?') ?? [];
+  if (query) {
+    const agreed = [...new URLSearchParams(query)].filter(
+      ([key]) => !names.has(key) || names.get(key)?.agreedName,
+    );
+    headers.set('location', `${address}?${new URLSearchParams(agreed)}`);
+  }
+  const isJson = headers.get('content-type')?.includes('json');
+  const body = isJson ? JSON.stringify(renamed(await answer.json(), names)) : answer.body;
+  return new Response(body, { status: answer.status, headers });
+}
