@@ -14,6 +14,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
 import { beginSession, inSession, openSession } from '../services/sessionChanges';
+import { attempt } from '../state/attempt';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
@@ -33,13 +34,20 @@ export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse |
   }
 }
 
-async function keep(response: LoginResponse): Promise<TokenRecord> {
-  const { access_token, expires_in, email_address: username, signInType } = response;
-  const record = { access_token, expires_in, username, user_type: UserTypes.registered };
+async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promise<void> {
+  const { signInType } = response;
   const isSocial = signInType === 'facebook' || signInType === 'apple';
   await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
   await StorageService.setCookieOnDevice(CookieManager.getAllCookies());
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
+}
+
+async function keep(response: LoginResponse, isRenewal: boolean): Promise<TokenRecord> {
+  const { access_token, expires_in, email_address: username } = response;
+  const record = { access_token, expires_in, username, user_type: UserTypes.registered };
+  const store = () => storeOnPhone(response, record);
+  // A session that the server has renewed goes on, even when the phone can't store it.
+  await (isRenewal ? attempt('Storing the session', store) : store());
   TokenAccessorService.accessToken = access_token;
   StoreProviderService.getStore().dispatch(
     UserActions.loginSuccessResponse(ObjectMapper.serialize(response)),
@@ -48,11 +56,11 @@ async function keep(response: LoginResponse): Promise<TokenRecord> {
 }
 
 /** Signs the shopper in with the token that the server gives. */
-export const enter = (ask: () => Promise<HttpAnswer>): Promise<TokenRecord> =>
+export const enter = (ask: () => Promise<HttpAnswer>, isRenewal = false): Promise<TokenRecord> =>
   openSession(ask, async (answer) => {
     const response = readLoginResponse(answer);
     if (!response) throw new AuthFailure('TokenResponseError');
-    return keep(response);
+    return keep(response, isRenewal);
   });
 
 const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
@@ -62,7 +70,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
   if (!CookieManager.getAllCookies()) throw refused();
   try {
-    return await enter(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()));
+    return await enter(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()), true);
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();

@@ -28,22 +28,29 @@ const getTokenPayload = () => ({ client_id: ConfigHelper.getClientId() });
 
 const storedSession: () => Promise<Session | null> = StorageService.getUserToken;
 
-function remember({ access_token, refresh_token = '' }: TokenRecord): void {
+function holdTokens(record: TokenRecord): TokenRecord {
+  const { access_token, refresh_token = '' } = record;
   service.tokens = { accessToken: access_token, refreshToken: refresh_token };
+  return record;
 }
 
 /** Forgets the guest's token, never the guest's cart. */
 async function forgetGuest(): Promise<void> {
   if (await StorageService.isLoggedInUser()) return;
   service.tokens = NOBODY;
-  await StorageService.userTokenClear();
+  await attempt('Forgetting the guest', StorageService.userTokenClear);
 }
 
 async function saveUserToken(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await forgetGuest();
   await StorageService.saveUserToken(record, signInType);
-  remember(record);
-  return record;
+  return holdTokens(record);
+}
+
+/** Continues a session that the back end has just given, even when the phone can't store it. */
+async function continueWith(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
+  await attempt('Storing the session', () => saveUserToken(record, signInType));
+  return holdTokens(record);
 }
 
 /** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
@@ -66,7 +73,7 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const record = { ...(await askForGuest()), user_type: UserTypes.guest };
   return inSession(async () => {
     const stored = await storedSession();
-    return stored && !isUserTypeGuest(stored.user_type) ? stored : saveUserToken(record);
+    return stored && !isUserTypeGuest(stored.user_type) ? stored : continueWith(record);
   });
 });
 
@@ -81,14 +88,14 @@ async function askForRenewal() {
 
 const updateRefreshToken = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(askForRenewal, ({ record, sign_in_type }) => saveUserToken(record, sign_in_type)),
+    openSession(askForRenewal, ({ record, sign_in_type }) => continueWith(record, sign_in_type)),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */
 const settle = singleFlight(async (): Promise<void> => {
   const stored = await inSession(async () => {
     const session = await storedSession();
-    if (session && !service.tokens.accessToken) remember(session);
+    if (session && !service.tokens.accessToken) holdTokens(session);
     return session;
   });
   if (!stored) await loginGuest();
@@ -191,11 +198,7 @@ const service = {
   async refreshTokens(): Promise<TokenRecord> {
     const stored = await inSession(storedSession);
     if (!stored || (isUserTypeGuest(stored.user_type) && hasExpired(stored))) return loginGuest();
-    if (isUserTypeGuest(stored.user_type)) {
-      remember(stored);
-      return stored;
-    }
-    return updateRefreshToken();
+    return isUserTypeGuest(stored.user_type) ? holdTokens(stored) : updateRefreshToken();
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async forgetTokens(): Promise<void> {
