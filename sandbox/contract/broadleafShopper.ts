@@ -18,7 +18,7 @@ export const broadleafShopper: Contract = {
       about:
         'Begins a sign-in, or renews a session without asking the shopper. The fields are in the address to which it redirects',
       sends: 'client_id, redirect_uri, response_type, scope, state, prompt',
-      reads: 'code, state, error',
+      reads: 'code, state',
     },
     'GET /auth/login': {
       about: 'The form of the sign-in, for its cookies',
@@ -27,7 +27,7 @@ export const broadleafShopper: Contract = {
     'POST /auth/login': {
       about: 'Signs in',
       sends: 'username, password, _csrf, client_id',
-      reads: 'error',
+      reads: 'error?',
     },
     'POST /auth/social/login/{provider}': {
       about: 'Signs in with an account of Facebook or Apple',
