@@ -71,12 +71,12 @@ async function authenticate(loginPage: string, credentials: Credentials, host: s
 
 /** A code for the session in the cookies. */
 async function authorizeSilently(host: string): Promise<string> {
-  const sent = generateUUID();
-  const url = `${host}/${Url.preAuth}?${authorizeQuery(host, sent)}&prompt=none`;
+  const sentState = generateUUID();
+  const url = `${host}/${Url.preAuth}?${authorizeQuery(host, sentState)}&prompt=none`;
   const answer = await exchange(url, { withCookies: true });
   const { code, state } = readRedirect(answer.location);
   if (!code) fail('CodeNotFound', Url.preAuth, isSessionEnded(answer, host));
-  return state === sent ? code : fail('StateNotFound', Url.preAuth);
+  return state === sentState ? code : fail('StateNotFound', Url.preAuth);
 }
 
 const getAccessToken = (code: string, host: string): Promise<HttpAnswer> =>
@@ -90,11 +90,11 @@ async function silentAuthorization(): Promise<HttpAnswer> {
 
 async function login(credentials: Credentials): Promise<HttpAnswer> {
   const host = appHost();
-  const sent = generateUUID();
-  const loginPage = await performPreAuthentication(host, sent);
-  const wayBack = await authenticate(loginPage, credentials, host);
-  const { code, state } = readRedirect((await exchange(wayBack, { withCookies: true })).location);
-  if (state !== sent) fail('StateNotFound', Url.preAuth);
+  const sentState = generateUUID();
+  const loginPage = await performPreAuthentication(host, sentState);
+  const returnUrl = await authenticate(loginPage, credentials, host);
+  const { code, state } = readRedirect((await exchange(returnUrl, { withCookies: true })).location);
+  if (state !== sentState) fail('StateNotFound', Url.preAuth);
   if (!code) fail('CodeNotFound', Url.preAuth);
   return getAccessToken(code, host);
 }

@@ -42,7 +42,7 @@ async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promi
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
 }
 
-async function keep(response: LoginResponse, isRenewal: boolean): Promise<TokenRecord> {
+async function saveSession(response: LoginResponse, isRenewal: boolean): Promise<TokenRecord> {
   const { access_token, expires_in, email_address: username } = response;
   const record = { access_token, expires_in, username, user_type: UserTypes.registered };
   const store = () => storeOnPhone(response, record);
@@ -56,25 +56,28 @@ async function keep(response: LoginResponse, isRenewal: boolean): Promise<TokenR
 }
 
 /** Signs the shopper in with the token that the server gives. */
-export const enter = (ask: () => Promise<HttpAnswer>, isRenewal = false): Promise<TokenRecord> =>
-  openSession(ask, async (answer) => {
+export const signInWith = (
+  requestToken: () => Promise<HttpAnswer>,
+  isRenewal = false,
+): Promise<TokenRecord> =>
+  openSession(requestToken, async (answer) => {
     const response = readLoginResponse(answer);
     if (!response) throw new AuthFailure('TokenResponseError');
-    return keep(response, isRenewal);
+    return saveSession(response, isRenewal);
   });
 
-const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
+const sessionRefused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
 /** Requests a new token for the session in the stored cookies. */
 export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
-  if (!CookieManager.getAllCookies()) throw refused();
+  if (!CookieManager.getAllCookies()) throw sessionRefused();
   try {
-    return await enter(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()), true);
+    return await signInWith(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()), true);
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();
-    throw refused();
+    throw sessionRefused();
   }
 });
 
@@ -82,7 +85,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
 export async function forgetTokens(): Promise<void> {
   beginSession();
   const cookies = await inSession(async () => {
-    const held = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
+    const stored = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
     TokenAccessorService.accessToken = undefined;
     CookieManager.clearCookies();
     await Promise.all([
@@ -90,7 +93,7 @@ export async function forgetTokens(): Promise<void> {
       StorageService.setCookieOnDevice(''),
       StorageService.setBLCartGuestUserToken(''),
     ]);
-    return held;
+    return stored;
   });
   BLAuthFlowApi.logout(cookies).catch((error) =>
     Logger.info('Ending the session on the server failed', messageOf(error)),
