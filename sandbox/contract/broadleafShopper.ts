@@ -23,7 +23,7 @@ export const broadleafShopper: Contract = {
       about:
         'Begins a sign-in, or renews a session without asking the shopper. The fields are in the address to which it redirects',
       query: 'client_id, redirect_uri, response_type, scope, state, prompt',
-      reads: 'code, state, error?',
+      reads: 'code, state',
     },
     'GET /auth/login': {
       about: 'The form of the sign-in, for its cookies',

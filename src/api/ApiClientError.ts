@@ -1,6 +1,7 @@
 import { isHybris } from '@/root';
 import { scrub } from '@/utils/scrub';
 import type { FailureFacts } from './callFacts';
+import { ErrorForShopper } from './ErrorForShopper';
 import { DEFAULT_ERROR_MESSAGE } from './HttpConstants';
 
 export interface BackEndErrorEntry {
@@ -26,7 +27,7 @@ export interface ApiErrorDetails {
 }
 
 /** The error of every failed back-end call. */
-export class ApiClientError extends Error {
+export class ApiClientError extends ErrorForShopper {
   readonly details: ApiErrorDetails;
   /** Facts about the failed call that reports may have. */
   apiError?: FailureFacts;

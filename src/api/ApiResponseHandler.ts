@@ -58,6 +58,7 @@ export const ApiResponseHandler = {
       const error = new ApiClientError(defaultErrorMessage(), {
         message: DEFAULT_ERROR_MESSAGE,
         statusCode: 0,
+        original: response.data,
       });
       error.apiError = { ...facts, status: response.status, errorTypes: [] };
       reportApiFailure(error);

@@ -1,4 +1,5 @@
 import { I18nService } from '@/i18n/I18nService';
+import { ErrorForShopper } from './ErrorForShopper';
 import { isUnanswered } from './isUnanswered';
 
 /**
@@ -6,4 +7,4 @@ import { isUnanswered } from './isUnanswered';
  * whether the change was made.
  */
 export const changeError = (error: unknown): unknown =>
-  isUnanswered(error) ? new Error(I18nService.t('common:mayHaveWorked')) : error;
+  isUnanswered(error) ? new ErrorForShopper(I18nService.t('common:mayHaveWorked')) : error;

@@ -1,14 +1,32 @@
 import { ApiClientError } from './ApiClientError';
 import { HttpStatusCode } from './HttpConstants';
 
-const { BadRequest, Unauthorized, Forbidden } = HttpStatusCode;
-const REFUSALS: readonly (number | undefined)[] = [BadRequest, Unauthorized, Forbidden];
+const { BadRequest, Unauthorized, Forbidden, InternalServerError } = HttpStatusCode;
+
+interface Reply {
+  status?: number;
+  body?: unknown;
+}
+
+const holds = (pattern: RegExp, body: unknown): boolean => typeof body === 'string' && pattern.test(body);
+const PASSWORD_FIELD = /<input[^>]*\btype=["']?password/i;
+
+/** The server doesn't accept a password or a code: it says so by its status, or shows its sign-in page again. */
+export const isSignInRefused = ({ status = 0, body }: Reply): boolean =>
+  status === BadRequest ||
+  status === Unauthorized ||
+  (status < InternalServerError && holds(PASSWORD_FIELD, body));
 
 /**
- * The back end said no to a renewal. A lost connection says nothing about the session, and neither does a web
- * page that some network puts in the place of the answer.
+ * The server has ended the session, whatever words it uses. A lost connection, a fault of the server and a firewall's
+ * page say nothing about the session.
  */
-export const isRefusal = (error: unknown): boolean =>
-  error instanceof ApiClientError &&
-  REFUSALS.includes(error.details.statusCode) &&
-  typeof error.details.original !== 'string';
+export const isSessionRefused = (reply: Reply): boolean =>
+  isSignInRefused(reply) || (reply.status === Forbidden && !holds(/<html/i, reply.body));
+
+/** The reply behind a failed call; empty when none came. */
+export const replyOf = (error: unknown): Reply =>
+  error instanceof ApiClientError ? { status: error.details.statusCode, body: error.details.original } : {};
+
+/** The back end said no to a renewal. */
+export const isRefusal = (error: unknown): boolean => isSessionRefused(replyOf(error));

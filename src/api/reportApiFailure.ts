@@ -3,7 +3,7 @@ import type { ApiClientError } from './ApiClientError';
 import { HybrisErrorTypes } from './ApiConstants';
 import { errorEntries, type FailureFacts } from './callFacts';
 import { callNames } from './callNames';
-import { HttpStatusCode } from './HttpConstants';
+import { isSignInRefused } from './isRefusal';
 
 export type ApiReport =
   /** Every failed call, for product analytics. */
@@ -22,7 +22,7 @@ const SIGN_IN_CALLS = [login, loginWithFacebook, guestLogin];
 
 /** A mistyped password is no fault of the back end. */
 const isMistyped = ({ apiName, status }: FailureFacts): boolean =>
-  status === HttpStatusCode.BadRequest && SIGN_IN_CALLS.includes(apiName);
+  SIGN_IN_CALLS.includes(apiName) && isSignInRefused({ status });
 
 export function reportApiFailure({ apiError, details, message }: ApiClientError): void {
   if (!apiError) return;

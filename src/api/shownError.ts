@@ -2,10 +2,21 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { ApiClientError } from './ApiClientError';
+import { ErrorForShopper } from './ErrorForShopper';
 import { DEFAULT_ERROR_MESSAGE } from './HttpConstants';
 
 /** Matches codes such as "loyalty.missing.mobile.number" or "PAYMENT_REFUSED". */
 const ERROR_CODE = /^[a-z]+([._][a-z\d]+)+$/i;
+
+const FOR_LOG = 'Error: ';
+
+/** An error's message. Those written for the log are marked, so that `shownError` can replace them. */
+export function messageOf(error: unknown): string {
+  if (!(error instanceof Error)) return String(error ?? '');
+  const { message } = error;
+  // A single word is a code, such as those of a list that is gone.
+  return error instanceof ErrorForShopper || !message.includes(' ') ? message : FOR_LOG + message;
+}
 
 /**
  * The text that a shopper reads in place of an error message. Error codes get their configured text, or the general
@@ -15,12 +26,14 @@ export function shownError(message: string): string {
   const configured = ConfigHelper.getApiErrorMessagesByError(message);
   if (configured) return configured;
   if (!isHybris && message === DEFAULT_ERROR_MESSAGE) return I18nService.t('checkOut:oops');
-  return ERROR_CODE.test(message) ? I18nService.t('common:genericError') : message;
+  return ERROR_CODE.test(message) || message.startsWith(FOR_LOG)
+    ? I18nService.t('common:genericError')
+    : message;
 }
 
 /** The reason why a shopper's request failed. */
 export const shownReason = (error: unknown): string =>
-  shownError(error instanceof Error ? error.message : '') || I18nService.t('common:genericError');
+  shownError(error instanceof ErrorForShopper ? error.message : '') || I18nService.t('common:genericError');
 
 /** The reason in the back end's answer, a code or a text; empty without an answer. */
 export function answeredReason(error: unknown): string {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { ApiClientError } from './ApiClientError';
 import { type AuthHelper, signInSession } from './AuthHelper';
 import { CommerceClient } from './CommerceClient';
@@ -98,6 +98,13 @@ test.each([
     expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
   },
 );
+
+test('an expired token is renewed whatever the back end calls it', async () => {
+  await load();
+  reword('InvalidTokenError', 'token_expired');
+  expireTokens();
+  expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+});
 
 test('a call whose new token is refused too fails without another renewal', async () => {
   const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));

@@ -3,7 +3,12 @@ import { expect, test, vi } from 'vitest';
 import { WebFrame } from './WebFrame.web';
 
 test('HTML given by the app runs in a sandboxed frame, even if it contains a form', () => {
-  render(<WebFrame source={{ html: '<!-- <form> --><script>parent.location</script>' }} title="Guide" />);
+  render(
+    <WebFrame
+      source={{ html: '<form action="https://maker.example/newsletter"><input name="mail"></form>' }}
+      title="Guide"
+    />,
+  );
   expect(screen.getByTitle('Guide').getAttribute('sandbox')).toBe('allow-scripts allow-forms');
 });
 

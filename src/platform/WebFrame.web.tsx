@@ -63,9 +63,11 @@ export function WebFrame({
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const url = 'url' in source ? source.url : undefined;
   const html = 'html' in source ? source.html : undefined;
+  /** Only payments begin with a form that sends itself, and they name their hosts. Other pages may hold a form, too. */
+  const sendsForm = hosts !== undefined;
   const form = useMemo(
-    () => html && new DOMParser().parseFromString(html, 'text/html').querySelector('form'),
-    [html],
+    () => sendsForm && html && new DOMParser().parseFromString(html, 'text/html').querySelector('form'),
+    [sendsForm, html],
   );
   /** The page that is loading. */
   const awaited = useRef(url);

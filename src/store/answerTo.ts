@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { I18nService } from '@/i18n/I18nService';
 import type { RequestResult } from './request';
 import { StoreProviderService } from './StoreProviderService';
@@ -17,5 +18,5 @@ export async function successOf(
 ): Promise<RequestResult & Record<string, unknown>> {
   const result = await answerTo(action);
   if (result.status) return result;
-  throw new Error(result.message || I18nService.t('common:genericError'));
+  throw new ErrorForShopper(result.message || I18nService.t('common:genericError'));
 }

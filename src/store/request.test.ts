@@ -37,7 +37,7 @@ test.each([
     () => {
       throw new Error('never sent');
     },
-    { status: false, message: 'never sent' },
+    { status: false, message: 'Error: never sent' },
     'FAILURE',
   ],
 ])('one request, one callback: %s', async (_, call, told, type) => {

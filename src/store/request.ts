@@ -1,8 +1,11 @@
 import { call, cancelled, put, select } from 'redux-saga/effects';
 import { isMissing } from '@/api/isMissing';
+import { messageOf } from '@/api/shownError';
 import type { RootState } from '@/app/store/createStore';
 import { Logger } from '@/utils/Logger';
 import { rememberShopper } from './shopperNow';
+
+export { messageOf } from '@/api/shownError';
 
 export interface RequestResult {
   status: boolean;
@@ -51,9 +54,6 @@ export const tell = (name: string, payload: unknown, result: RequestResult): voi
     Logger.error(`${name}: the caller's callback failed`, error);
   }
 };
-
-export const messageOf = (error: unknown): string =>
-  error instanceof Error ? error.message : String(error ?? '');
 
 /**
  * The worker of an ordinary request: call, success or failure action, callback. The callback gets exactly one result,

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { messageOf } from '@/store/request';
+import { messageOf } from '@/api/shownError';
+import { I18nService } from '@/i18n/I18nService';
 import { latestOnly } from '@/utils/latestOnly';
 
 /**
@@ -19,7 +20,7 @@ export function usePageData<Data>(load: () => Promise<Data>) {
       const loaded = await load();
       if (isCurrent()) setKnown({ load, data: loaded });
     } catch (failure) {
-      if (isCurrent()) setError(messageOf(failure) || 'genericError');
+      if (isCurrent()) setError(messageOf(failure) || I18nService.t('common:genericError'));
     }
   }, [load, begin]);
   useFocusEffect(

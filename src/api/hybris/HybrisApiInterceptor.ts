@@ -20,6 +20,7 @@ import { TraceIDUtils } from '../TraceIDUtils';
 import { resetBundle } from './resetBundle';
 import { voucherSegment } from './voucherSegment';
 
+/** Status 403 has other reasons, too, so there the back end has to name the token. */
 const EXPIRED: readonly string[] = [
   HybrisErrorTypes.InvalidTokenError,
   HybrisErrorTypes.AccessDeniedError,
@@ -95,7 +96,7 @@ export class HybrisApiInterceptor extends SessionInterceptor {
 
   protected override isAccessTokenExpiredError(failure: AxiosError): boolean {
     const status = failure.response?.status;
-    return (status === Unauthorized || status === Forbidden) && EXPIRED.includes(firstErrorType(failure));
+    return status === Unauthorized || (status === Forbidden && EXPIRED.includes(firstErrorType(failure)));
   }
 
   override recover(failure: AxiosError, client: ApiClient): Promise<AxiosResponse> {

@@ -33,6 +33,7 @@ const CONSENTS = [
   Keys.SHOWED_CART_CONSENT_POPUP,
   Keys.DATA_PROCESSING_CONSENT_GIVEN,
 ];
+const forgetConsents = () => Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
 
 const ONE_FRAME = 16;
 
@@ -71,7 +72,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   firstPage.whenShown().then(() => {
     for (const [name, run] of Object.entries(idleTasks)) untilDone(name, run);
   });
-  if (!next.forgetsDepartment) await Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
+  if (!next.forgetsDepartment) startAll({ forgetConsents });
   return { status: true, message: '' };
 }
 

@@ -2,6 +2,7 @@ import type { FieldValues } from 'react-hook-form';
 import type { ZodType } from 'zod';
 import { ApiClientError } from '@/api/ApiClientError';
 import { errorEntries } from '@/api/callFacts';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { shownReason } from '@/api/shownError';
 import { I18nService } from '@/i18n/I18nService';
 import { DateUtil } from '@/utils/DateUtil';
@@ -16,13 +17,6 @@ function fieldErrors({ details, message }: ApiClientError): FieldMessages {
   return Object.fromEntries(
     entries.flatMap((entry) => (entry.subject ? [[entry.subject, entry.message || message]] : [])),
   );
-}
-
-/** Answers come with a text for the shopper; a fault of the program has none. */
-function textFor(error: unknown): string {
-  const isOwnFault = [TypeError, ReferenceError, RangeError].some((kind) => error instanceof kind);
-  if (isOwnFault) Logger.error('A form could not be sent', error);
-  return isOwnFault ? t('common:genericError') : shownReason(error);
 }
 
 export const FormUtils = {
@@ -44,7 +38,8 @@ export const FormUtils = {
   handleFormError<Values extends FieldValues>(error: unknown, formProps: FormProps<Values>): void {
     const named = error instanceof ApiClientError ? fieldErrors(error) : {};
     const known = Object.entries(named).filter(([name]) => name in formProps.values);
-    const message = textFor(error);
+    const message = shownReason(error);
+    if (!(error instanceof ErrorForShopper)) Logger.error('A form could not be sent', error);
     for (const [name, text] of known.length > 0 ? known : [['root', message]]) {
       formProps.setFieldError(name as 'root', text);
     }

@@ -1,6 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { messageOf } from '@/api/shownError';
+import { I18nService } from '@/i18n/I18nService';
 import type { ListingLoader, ListingState } from '@/utils/listingLoader';
 import { ListSkeleton } from '../state/ListSkeleton';
 import { StateAwareComponent } from '../state/StateAwareComponent';
@@ -45,7 +47,7 @@ export function PagedList<Item>({
   const hasNone = items.length === 0;
   return (
     <StateAwareComponent
-      error={hasNone && error ? error.message : ''}
+      error={hasNone && error ? messageOf(error) || I18nService.t('common:genericError') : ''}
       renderError={failure}
       onErrorPress={loader.retry}
       loading={hasNone && (isLoading || nextPage === 0)}

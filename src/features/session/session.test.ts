@@ -99,6 +99,20 @@ test.each(['offline', 'error', 'html', 'empty'] as const)(
   },
 );
 
+test.each([true, false])(
+  'a phone that cannot store anything opens the shop (signed in: %s)',
+  async (isShopper) => {
+    if (isShopper) await signIn();
+    restart();
+    const full = new Error('The database or disk is full');
+    vi.spyOn(CredentialStore, 'set').mockRejectedValue(full);
+    vi.spyOn(await prepareStorage(), 'setItem').mockRejectedValue(full);
+    expect(await AuthService.restore()).toMatchObject({ status: true });
+    expect(isSignedIn()).toBe(isShopper);
+    await CommerceClient.get(CONCEPT);
+  },
+);
+
 test.runIf(!isHybris)(
   'a shopper whose session has ended goes on as a guest, with an explanation',
   async () => {

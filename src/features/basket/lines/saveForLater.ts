@@ -1,4 +1,5 @@
 import { apiErrorMessage } from '@/api/apiErrorMessage';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
@@ -41,7 +42,7 @@ async function keep(lines: readonly CartLine[]): Promise<void> {
     listed.length === 1
       ? await listCore.setFavourite(listed[0], true, cart)
       : await listCore.addFavourites(listed, cart);
-  if (!success) throw new Error(message);
+  if (!success) throw new ErrorForShopper(message);
 }
 
 /** Moves lines to the favourites. They leave the basket once the favourites have all of them. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { I18nService } from '@/i18n/I18nService';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { cartCodes } from '../codes/cartCodes';
 import { ShippingMethodNames } from '../models/shippingBands';
 import { addToBasket } from '../services/addToBasket';
@@ -90,12 +90,16 @@ test('when the quantity of a device changes, its warranties and free gifts chang
   ]);
 });
 
-test('a guest’s cart opens again after its token has run out', async () => {
-  await addToBasket(itemOf(special.standard));
-  sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
-  expect(await addToBasket(itemOf(special.standard))).toMatchObject({ result: 'added' });
-  expect(entries()[0].quantity).toBe(2);
-});
+test.each(['GUEST_TOKEN_INVALID', 'Unauthorized'])(
+  'a guest’s cart opens again after its token was refused as %s',
+  async (reason) => {
+    await addToBasket(itemOf(special.standard));
+    reword('GUEST_TOKEN_INVALID', reason);
+    sandbox.shared.settingsOf('commerce').switches.guestCartTokens = 'expire now';
+    expect(await addToBasket(itemOf(special.standard))).toMatchObject({ result: 'added' });
+    expect(entries()[0].quantity).toBe(2);
+  },
+);
 
 test('the summary shows the fee for paying by card', async () => {
   await addToBasket(itemOf(special.standard));

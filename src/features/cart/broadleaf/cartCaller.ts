@@ -3,7 +3,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { callNames } from '@/api/callNames';
-import { AUTH_TOKEN_ERROR_TYPE } from '@/api/HttpConstants';
+import { HttpStatusCode } from '@/api/HttpConstants';
 import type { BroadleafCart } from './BroadleafCart';
 import { guestCartToken } from './guestCartToken';
 
@@ -24,9 +24,7 @@ interface CartRequest extends RequestConfig {
 const CART: Expected = ['id'];
 
 const isRefusedGuest = (error: unknown): boolean =>
-  error instanceof ApiClientError &&
-  (error.details.original as { type?: string } | undefined)?.type ===
-    AUTH_TOKEN_ERROR_TYPE.GUEST_TOKEN_INVALID;
+  error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
 
 /** Calls a service that works on carts. The carts lie under `root`. */
 export function cartCaller(client: ApiClient, root: string) {

@@ -2,6 +2,7 @@ import type { Expected } from '@/api/ApiClient';
 import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -78,6 +79,6 @@ export const GiftCardService: Service = {
       const address = { firstName: customerName, email, cellphone: mobileNumber };
       dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, callback }));
     });
-    if (!status) throw new Error(message);
+    if (!status) throw new ErrorForShopper(message);
   },
 };

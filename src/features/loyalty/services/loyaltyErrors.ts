@@ -1,3 +1,4 @@
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -6,7 +7,7 @@ import { Logger } from '@/utils/Logger';
 type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
 
 /** Refusal of the loyalty programme. The message is a text for the shopper. */
-export class LoyaltyError extends Error {
+export class LoyaltyError extends ErrorForShopper {
   /** Error code of the programme. */
   readonly reason: string;
   readonly memberLinkingStatus: string;

@@ -111,13 +111,13 @@ export function MyAccountScreen() {
         afterwards={<TierTour page={page} card={card} offers={offers} />}
       >
         <AccountMembership ref={card} reportSignIn={accountReports.signInPressed} />
+        <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
         <WalletCard />
         <EntertainerCarousel ref={offers} />
         {!isHybris && isSignedIn && ConfigHelper.isMyAccountMyCreditEnabled() && <StoreCreditCard />}
         {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
         <CbccNudgeComponent isFrom="my_account" />
         {isLoading && <LoadingPart />}
-        <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
         {accountSections(shopper, written).map((rows, at) => (
           <Fragment key={rows[0]?.navigationData ?? at}>
             {!isHybris && <PlacedAd find={RetailMediaAdUtils.getMyAccountAdDetails} place={at + 1} />}

@@ -4,6 +4,7 @@ import { AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { BLAuthFlowApi } from '@/features/session/broadleaf/BLAuthFlowApi';
 import { customerRecord } from '@/features/session/broadleaf/customerRecord';
 import { RecaptchaAction, RecaptchaService } from '@/features/session/broadleaf/RecaptchaService';
+import { SessionService } from '@/features/session/services/SessionService';
 import { loadProfile } from '@/features/session/state/profileLoading';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/shopperNow';
@@ -41,9 +42,15 @@ export const AccountService = {
   },
 
   async changePassword(old: string, next: string): Promise<void> {
-    await BLAuthFlowApi.changePassword(old, next, next);
+    try {
+      await BLAuthFlowApi.changePassword(old, next, next);
+    } catch (error) {
+      // The server gives no reason. It also refuses the right password once it has ended the session.
+      if (AccountService.isWrongPassword(error)) await SessionService.checkSession();
+      throw error;
+    }
   },
-  /** The server gives no reason. The new password was checked here, so the old one must be wrong. */
+  /** The new password was checked here, and the session lives, so the old one must be wrong. */
   isWrongPassword: (error: unknown): boolean => error instanceof AuthFailure && error.reason === 'NotOk',
 
   /** Tells whether the account can be deleted now: open orders prevent it. */

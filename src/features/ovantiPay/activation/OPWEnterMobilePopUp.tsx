@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { z } from 'zod';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { shownReason } from '@/api/shownError';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
@@ -125,7 +126,7 @@ function EnterCode({ origin, mobileNumber, resendAfter, onBack, onClose, onRight
     async resend() {
       const answer = await AuthService.sendCode({ mobileNumber, purpose });
       const problem = problemOf(answer, 'sent');
-      if (problem) throw new Error(problem);
+      if (problem) throw new ErrorForShopper(problem);
       return waitOf(answer.resendExpiryCounterInSeconds);
     },
   });

@@ -1,5 +1,6 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { changeError } from '@/api/changeError';
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { answeredReason } from '@/api/shownError';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -36,7 +37,7 @@ const voucher = request(OvantiPayActions.addDCNVoucher, {
       // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
       const text = VOUCHER_REFUSALS[answeredReason(error)];
-      throw text ? new Error(I18nService.t(text)) : changeError(error);
+      throw text ? new ErrorForShopper(I18nService.t(text)) : changeError(error);
     }
   },
   answer: (wallet) => ({ wallet: readModel(OvantiPayBalance, wallet) }),

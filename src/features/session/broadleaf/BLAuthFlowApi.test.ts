@@ -77,7 +77,9 @@ test.each([
 test('a server that does not answer makes the sign-in fail after ten seconds', async () => {
   vi.useFakeTimers();
   vi.spyOn(HttpExchange, 'send').mockReturnValue(new Promise(() => {}));
-  const outcome = expect(BLAuthFlowApi.login(credentials)).rejects.toThrow(AuthError.Unknown);
+  const outcome = expect(BLAuthFlowApi.login(credentials)).rejects.toMatchObject({
+    details: { statusCode: 0 },
+  });
   await vi.advanceTimersByTimeAsync(10_000);
   vi.useRealTimers();
   await outcome;

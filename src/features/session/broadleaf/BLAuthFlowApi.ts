@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { generateUUID } from '@/utils/generateUUID';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
-import { exchange, send } from './authExchange';
+import { exchange, send, unanswered } from './authExchange';
 import {
   authorizeQuery,
   type BLRegistration,
@@ -13,10 +13,10 @@ import {
   redirectUri,
   registrationForm,
 } from './authForms';
-import { readRedirect } from './authRedirects';
+import { isFormRefused, isSessionEnded, namesError, readRedirect } from './authRedirects';
 import { CookieManager } from './CookieManager';
 
-const { Ok, MovedPermanently, MovedTemporarily, BadRequest, Unauthorized } = HttpStatusCode;
+const { Ok, MovedPermanently, MovedTemporarily, InternalServerError } = HttpStatusCode;
 
 export interface Credentials {
   username: string;
@@ -39,15 +39,10 @@ export interface AppleCredentials {
 
 const appHost = (): string => ConfigHelper.getEnvSpecificAppHostName();
 
-function tokenOrFail(answer: HttpAnswer): HttpAnswer {
-  const { status } = answer;
-  if (status === Ok) return answer;
-  return fail('TokenResponseError', Url.token, status === BadRequest || status === Unauthorized);
-}
-
 async function requestToken(host: string, grant: Record<string, string>): Promise<HttpAnswer> {
   const form = { ...grant, redirect_uri: redirectUri(host), client_id: clientId() };
-  return tokenOrFail(await exchange(`${host}/${Url.token}`, { form, withCookies: true }));
+  const answer = await exchange(`${host}/${Url.token}`, { form, withCookies: true });
+  return answer.status === Ok ? answer : fail('TokenResponseError', Url.token, isSessionEnded(answer, host));
 }
 
 /** Follows the authorise request: to the login page, or back with a code when somebody is signed in. */
@@ -66,21 +61,22 @@ async function authenticate(loginPage: string, credentials: Credentials, host: s
   await exchange(loginPage, { withCookies: true });
   const { username, password } = credentials;
   const form = { username, password, _csrf: formToken(), client_id: clientId() };
-  const { location } = await exchange(`${host}/${Url.login}`, { form, withCookies: true });
-  if (!location) return fail('Unknown', Url.login);
-  const { error } = readRedirect(location);
-  if (error) fail(error === 'login.error.user-inactive' ? 'InactiveUser' : 'WrongCredentials');
-  return location;
+  const answer = await exchange(`${host}/${Url.login}`, { form, withCookies: true });
+  const { location, body } = answer;
+  if (isFormRefused(answer)) {
+    fail(`${location} ${body}`.includes('login.error.user-inactive') ? 'InactiveUser' : 'WrongCredentials');
+  }
+  return location ?? fail('Unknown', Url.login);
 }
 
 /** A code for the session in the cookies. */
 async function authorizeSilently(host: string): Promise<string> {
-  const sent = generateUUID();
-  const url = `${host}/${Url.preAuth}?${authorizeQuery(host, sent)}&prompt=none`;
-  const { location } = await exchange(url, { withCookies: true });
-  const { code, state, error } = readRedirect(location);
-  if (!code || state !== sent) fail('CodeNotFound', Url.preAuth, error === 'login_required');
-  return code;
+  const sentState = generateUUID();
+  const url = `${host}/${Url.preAuth}?${authorizeQuery(host, sentState)}&prompt=none`;
+  const answer = await exchange(url, { withCookies: true });
+  const { code, state } = readRedirect(answer.location);
+  if (!code) fail('CodeNotFound', Url.preAuth, isSessionEnded(answer, host));
+  return state === sentState ? code : fail('StateNotFound', Url.preAuth);
 }
 
 const getAccessToken = (code: string, host: string): Promise<HttpAnswer> =>
@@ -94,11 +90,11 @@ async function silentAuthorization(): Promise<HttpAnswer> {
 
 async function login(credentials: Credentials): Promise<HttpAnswer> {
   const host = appHost();
-  const sent = generateUUID();
-  const loginPage = await performPreAuthentication(host, sent);
-  const wayBack = await authenticate(loginPage, credentials, host);
-  const { code, state } = readRedirect((await exchange(wayBack, { withCookies: true })).location);
-  if (state !== sent) fail('StateNotFound', Url.preAuth);
+  const sentState = generateUUID();
+  const loginPage = await performPreAuthentication(host, sentState);
+  const returnUrl = await authenticate(loginPage, credentials, host);
+  const { code, state } = readRedirect((await exchange(returnUrl, { withCookies: true })).location);
+  if (state !== sentState) fail('StateNotFound', Url.preAuth);
   if (!code) fail('CodeNotFound', Url.preAuth);
   return getAccessToken(code, host);
 }
@@ -159,7 +155,7 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const submitted = await submitRegistrationForm(registration, host);
   if (!submitted.location) fail('Unknown');
   if (submitted.location.includes(Url.login)) {
-    return readRedirect(submitted.location).error ? fail('RegisterForm') : submitted;
+    return namesError(submitted.location) ? fail('RegisterForm') : submitted;
   }
 
   const page = await exchange(submitted.location, { withCookies: true });
@@ -202,10 +198,10 @@ async function changePassword(current: string, next: string, confirmation: strin
     _csrf: formToken(),
     client_id: clientId(),
   };
-  const { status: outcome, location = '' } = await exchange(url, { form, withCookies: true });
-  // True when the server's session has ended and it asks for a sign-in. Nothing has changed then.
-  const isTurnedAway = location.includes(Url.login) || readRedirect(location).error !== '';
-  return outcome === Ok || (outcome === MovedTemporarily && !isTurnedAway) ? 'ok' : fail('NotOk');
+  const answer = await exchange(url, { form, withCookies: true });
+  if (answer.status >= InternalServerError) throw unanswered(answer.status);
+  const isTaken = [Ok, MovedTemporarily].some((status) => status === answer.status) && !isFormRefused(answer);
+  return isTaken ? 'ok' : fail('NotOk');
 }
 
 /** Ends the server's session. The phone has left it already, so the answer's cookies are ignored. */

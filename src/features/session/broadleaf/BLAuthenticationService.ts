@@ -8,12 +8,12 @@ import {
   type Credentials,
   type FacebookCredentials,
 } from './BLAuthFlowApi';
-import { enter, readLoginResponse } from './blSession';
+import { readLoginResponse, signInWith } from './blSession';
 import { CookieManager } from './CookieManager';
 
-async function signIn(ask: () => Promise<HttpAnswer>): Promise<TokenRecord> {
+async function signIn(requestToken: () => Promise<HttpAnswer>): Promise<TokenRecord> {
   await endOfSession.finished();
-  return enter(ask);
+  return signInWith(requestToken);
 }
 
 /** Signs shoppers in at the Broadleaf authorisation server. */
@@ -29,6 +29,6 @@ export const BLAuthenticationService = {
     CookieManager.clearCookies();
     beginSession();
     const answer = await BLAuthFlowApi.signup(registration);
-    return readLoginResponse(answer) && enter(async () => answer);
+    return readLoginResponse(answer) && signInWith(async () => answer);
   },
 };

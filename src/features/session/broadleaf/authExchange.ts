@@ -1,3 +1,4 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { ApiResponseHandler } from '@/api/ApiResponseHandler';
 import { publicAddress } from '@/api/callFacts';
 import { ContentTypeHeader } from '@/api/HeaderConstants';
@@ -5,12 +6,13 @@ import { isOffline } from '@/api/isOffline';
 import { isOwnAddress } from '@/api/ownAddress';
 import { urlEncode } from '@/api/urlEncode';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
 import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
 import { sameSession } from '../services/sessionChanges';
-import { AuthError, AuthFailure, trackAuthError } from './AuthError';
+import { AuthError, trackAuthError } from './AuthError';
 import { completeLocation } from './authRedirects';
 import { CookieManager } from './CookieManager';
 
@@ -19,6 +21,10 @@ const TIMEOUT_MS = 10_000;
 
 export const send = (request: HttpRequest): Promise<HttpAnswer> =>
   withTimeout(TIMEOUT_MS, HttpExchange.send(request));
+
+/** The error for a call of which nobody knows what the server did. */
+export const unanswered = (statusCode = 0): ApiClientError =>
+  new ApiClientError(I18nService.t('common:genericError'), { statusCode });
 
 interface Options {
   /** Makes the call a POST. */
@@ -52,7 +58,7 @@ export async function exchange(
     endIfChanged();
     Logger.warn('The authorisation server did not answer', error);
     trackAuthError(AuthError.Unknown, publicAddress(url));
-    throw new AuthFailure('Unknown');
+    throw unanswered();
   }
   // Cookies of an abandoned sign-in would mix with those of the next one.
   endIfChanged();

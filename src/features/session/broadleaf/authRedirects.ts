@@ -1,4 +1,7 @@
+import { isSessionRefused, isSignInRefused } from '@/api/isRefusal';
 import { readAddress } from '@/navigation/links/address';
+import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
+import { Url } from './AuthError';
 
 /** The complete address of a Location header. */
 export function completeLocation(location: string | undefined, requestUrl: string): string | undefined {
@@ -10,8 +13,26 @@ export function completeLocation(location: string | undefined, requestUrl: strin
   return `${scheme}${host}${location.startsWith('?') ? path : path.replace(/[^/]*$/, '')}${location}`;
 }
 
-/** What the authorisation server says in a redirect. Each is empty when it is missing. */
-export function readRedirect(location = ''): { code: string; state: string; error: string } {
+/** The code and state that the authorisation server gives in a redirect. Each is empty when it is missing. */
+export function readRedirect(location = ''): { code: string; state: string } {
   const { parameter } = readAddress(location);
-  return { code: parameter('code'), state: parameter('state'), error: parameter('error') };
+  return { code: parameter('code'), state: parameter('state') };
 }
+
+/** Servers call it `error`, `errorCode` or the like, with a value or without. */
+export const namesError = (location: string): boolean => /[?&][^#]*error/i.test(location);
+
+const leadsToSignIn = (location: string): boolean => readAddress(location).path.includes(`/${Url.login}`);
+
+/** The server doesn't accept what a form holds: it leads back to its sign-in page, names an error, or says no at once. */
+export const isFormRefused = ({ location, ...reply }: HttpAnswer): boolean =>
+  location ? leadsToSignIn(location) || namesError(location) : isSignInRefused(reply);
+
+/** The words of the standard for a fault of the server, since a redirect can't have status 500. */
+const SERVER_FAULT = /[?&]error=(?:server_error|temporarily_unavailable)\b/;
+
+/** The server wants another sign-in. Redirects of a network that wants its own lead to another host. */
+export const isSessionEnded = ({ location, ...reply }: HttpAnswer, home: string): boolean =>
+  location
+    ? readAddress(location).host === readAddress(home).host && !SERVER_FAULT.test(location)
+    : isSessionRefused(reply);

@@ -14,6 +14,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
 import { beginSession, inSession, openSession } from '../services/sessionChanges';
+import { attempt } from '../state/attempt';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
 import { BLAuthFlowApi } from './BLAuthFlowApi';
@@ -33,13 +34,20 @@ export function readLoginResponse({ status, body }: HttpAnswer): LoginResponse |
   }
 }
 
-async function keep(response: LoginResponse): Promise<TokenRecord> {
-  const { access_token, expires_in, email_address: username, signInType } = response;
-  const record = { access_token, expires_in, username, user_type: UserTypes.registered };
+async function storeOnPhone(response: LoginResponse, record: TokenRecord): Promise<void> {
+  const { signInType } = response;
   const isSocial = signInType === 'facebook' || signInType === 'apple';
   await StorageService.saveUserToken(record, isSocial ? signInType : 'email');
   await StorageService.setCookieOnDevice(CookieManager.getAllCookies());
   await StorageService.saveUserSegmentationIds(response.customer_segment_ids);
+}
+
+async function saveSession(response: LoginResponse, isRenewal: boolean): Promise<TokenRecord> {
+  const { access_token, expires_in, email_address: username } = response;
+  const record = { access_token, expires_in, username, user_type: UserTypes.registered };
+  const store = () => storeOnPhone(response, record);
+  // A session that the server has renewed goes on, even when the phone can't store it.
+  await (isRenewal ? attempt('Storing the session', store) : store());
   TokenAccessorService.accessToken = access_token;
   StoreProviderService.getStore().dispatch(
     UserActions.loginSuccessResponse(ObjectMapper.serialize(response)),
@@ -48,25 +56,28 @@ async function keep(response: LoginResponse): Promise<TokenRecord> {
 }
 
 /** Signs the shopper in with the token that the server gives. */
-export const enter = (ask: () => Promise<HttpAnswer>): Promise<TokenRecord> =>
-  openSession(ask, async (answer) => {
+export const signInWith = (
+  requestToken: () => Promise<HttpAnswer>,
+  isRenewal = false,
+): Promise<TokenRecord> =>
+  openSession(requestToken, async (answer) => {
     const response = readLoginResponse(answer);
     if (!response) throw new AuthFailure('TokenResponseError');
-    return keep(response);
+    return saveSession(response, isRenewal);
   });
 
-const refused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
+const sessionRefused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
 /** Requests a new token for the session in the stored cookies. */
 export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
-  if (!CookieManager.getAllCookies()) throw refused();
+  if (!CookieManager.getAllCookies()) throw sessionRefused();
   try {
-    return await enter(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()));
+    return await signInWith(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()), true);
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();
-    throw refused();
+    throw sessionRefused();
   }
 });
 
@@ -74,7 +85,7 @@ export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
 export async function forgetTokens(): Promise<void> {
   beginSession();
   const cookies = await inSession(async () => {
-    const held = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
+    const stored = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
     TokenAccessorService.accessToken = undefined;
     CookieManager.clearCookies();
     await Promise.all([
@@ -82,7 +93,7 @@ export async function forgetTokens(): Promise<void> {
       StorageService.setCookieOnDevice(''),
       StorageService.setBLCartGuestUserToken(''),
     ]);
-    return held;
+    return stored;
   });
   BLAuthFlowApi.logout(cookies).catch((error) =>
     Logger.info('Ending the session on the server failed', messageOf(error)),

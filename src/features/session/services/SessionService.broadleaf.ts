@@ -2,6 +2,7 @@ import { UserTypes } from '@/api/ApiConstants';
 import type { AuthHelper } from '@/api/AuthHelper';
 import { AuthenticationRepository } from '@/api/broadleaf/AuthenticationRepository';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { isRefusal } from '@/api/isRefusal';
 import type { TokenRecord } from '@/storage/tokenStorage';
 import { singleFlight } from '@/utils/singleFlight';
 import { ANONYMOUS } from '../AuthConstants';
@@ -45,6 +46,15 @@ const session: AuthHelper = {
 /** The shopper's session for calls to the Hybris back end in the Broadleaf root. */
 export const SessionService = {
   ...session,
+  /** Asks the server whether it still knows the session, and ends it here if not. */
+  async checkSession(): Promise<void> {
+    try {
+      await renewSession();
+    } catch (error) {
+      if (isRefusal(error)) await session.endSession();
+      throw error;
+    }
+  },
   forgetTokens,
   deleteAccount,
 };

@@ -28,67 +28,77 @@ const getTokenPayload = () => ({ client_id: ConfigHelper.getClientId() });
 
 const storedSession: () => Promise<Session | null> = StorageService.getUserToken;
 
-function remember({ access_token, refresh_token = '' }: TokenRecord): void {
+function holdTokens(record: TokenRecord): TokenRecord {
+  const { access_token, refresh_token = '' } = record;
   service.tokens = { accessToken: access_token, refreshToken: refresh_token };
+  return record;
 }
 
 /** Forgets the guest's token, never the guest's cart. */
 async function forgetGuest(): Promise<void> {
   if (await StorageService.isLoggedInUser()) return;
   service.tokens = NOBODY;
-  await StorageService.userTokenClear();
+  await attempt('Forgetting the guest', StorageService.userTokenClear);
 }
 
 async function saveUserToken(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await forgetGuest();
   await StorageService.saveUserToken(record, signInType);
-  remember(record);
-  return record;
+  return holdTokens(record);
+}
+
+/** Continues a session that the back end has just given, even when the phone can't store it. */
+async function continueWith(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
+  await attempt('Storing the session', () => saveUserToken(record, signInType));
+  return holdTokens(record);
 }
 
 /** Signs the shopper in with the record that the back end gives; a failure leaves the session as it was. */
-async function enter(ask: () => Promise<TokenRecord>, signInType?: SignInType): Promise<TokenRecord> {
+async function signInWith(
+  requestToken: () => Promise<TokenRecord>,
+  signInType?: SignInType,
+): Promise<TokenRecord> {
   await endOfSession.finished();
-  return openSession(ask, (record) => saveUserToken(record, signInType));
+  return openSession(requestToken, (record) => saveUserToken(record, signInType));
 }
 
-const registered = (answer: TokenRecord, username?: string): TokenRecord => ({
+const asRegistered = (answer: TokenRecord, username?: string): TokenRecord => ({
   ...answer,
   user_type: UserTypes.registered,
   username,
 });
 
-const askForGuest = (): Promise<TokenRecord> =>
+const requestGuestToken = (): Promise<TokenRecord> =>
   UserRepository.loginGuest({ grant_type: GrantTypes.clientCredentials, ...getTokenPayload() });
 
 /** The current token record. A guest's token that arrives late never replaces a shopper's. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
-  const record = { ...(await askForGuest()), user_type: UserTypes.guest };
+  const record = { ...(await requestGuestToken()), user_type: UserTypes.guest };
   return inSession(async () => {
     const stored = await storedSession();
-    return stored && !isUserTypeGuest(stored.user_type) ? stored : saveUserToken(record);
+    return stored && !isUserTypeGuest(stored.user_type) ? stored : continueWith(record);
   });
 });
 
-async function askForRenewal() {
+async function requestRenewal() {
   const session = await inSession(storedSession);
   if (!session?.refresh_token) throw new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
   const { expires_at: _, sign_in_type, refresh_token, ...kept } = session;
   const form = { ...getTokenPayload(), refresh_token, grant_type: GrantTypes.refreshToken };
   const answer = await UserRepository.refreshToken(form);
-  return { record: registered({ refresh_token, ...kept, ...answer }, session.username), sign_in_type };
+  return { record: asRegistered({ refresh_token, ...kept, ...answer }, session.username), sign_in_type };
 }
 
 const updateRefreshToken = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(askForRenewal, ({ record, sign_in_type }) => saveUserToken(record, sign_in_type)),
+    openSession(requestRenewal, ({ record, sign_in_type }) => continueWith(record, sign_in_type)),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */
-const settle = singleFlight(async (): Promise<void> => {
+const ensureToken = singleFlight(async (): Promise<void> => {
   const stored = await inSession(async () => {
     const session = await storedSession();
-    if (session && !service.tokens.accessToken) remember(session);
+    if (session && !service.tokens.accessToken) holdTokens(session);
     return session;
   });
   if (!stored) await loginGuest();
@@ -99,7 +109,7 @@ const hasExpired = ({ expires_at }: Session): boolean => expires_at !== undefine
 const session: AuthHelper = {
   async getAccessToken() {
     // The shop's public pages load without a token.
-    if (!service.tokens.accessToken) await settle().catch(() => {});
+    if (!service.tokens.accessToken) await ensureToken().catch(() => {});
     return service.tokens.accessToken || undefined;
   },
   /** Keeps the shopper's name out of URLs. */
@@ -124,18 +134,18 @@ const service = {
 
   async loginWithCredentials(username: string, password: string): Promise<TokenRecord> {
     const form = { username, password, ...getTokenPayload(), grant_type: GrantTypes.password };
-    return enter(async () => {
+    return signInWith(async () => {
       const answer = await UserRepository.login(form, await LocaleService.getCountryCodeForApi());
-      return registered(answer, answer.username || username);
+      return asRegistered(answer, answer.username || username);
     });
   },
   async loginWithFacebook(facebookToken: string, username: string): Promise<TokenRecord> {
-    return enter(async () => {
+    return signInWith(async () => {
       const answer = await UserRepository.loginWithFacebook({
         pathParams: CommonService.getBasePathParams(),
         data: { appId: ConfigHelper.getAppId(), ...getTokenPayload(), facebook_token: facebookToken },
       });
-      return { ...registered(answer, username), facebookToken, password: ' ' };
+      return { ...asRegistered(answer, username), facebookToken, password: ' ' };
     }, 'facebook');
   },
   async loginWithApple(
@@ -145,7 +155,7 @@ const service = {
     fullName: string,
     firstName: string,
   ): Promise<TokenRecord> {
-    const ask = async () => {
+    const requestToken = async () => {
       const accessToken = (await service.getAccessToken()) ?? '';
       const traceId = await TraceIDUtils.getTraceId();
       const answer = await UserRepository.loginWithApple({
@@ -153,9 +163,9 @@ const service = {
         payload: { authorizationCode, identityToken, accessToken, traceId },
         params: { ...getTokenPayload(), appId: ConfigHelper.getAppId(), fullName, firstName },
       });
-      return { ...registered(answer, username), appleToken: identityToken };
+      return { ...asRegistered(answer, username), appleToken: identityToken };
     };
-    return enter(ask, 'apple');
+    return signInWith(requestToken, 'apple');
   },
   async registerUser(
     data: Record<string, unknown> & { login: string },
@@ -167,7 +177,7 @@ const service = {
       allowExistingMobileNumber,
     };
     const request = { pathParams: CommonService.getBasePathParams(), params, data };
-    return enter(async () => registered(await UserRepository.registerUser(request), data.login));
+    return signInWith(async () => asRegistered(await UserRepository.registerUser(request), data.login));
   },
   forgotPassword: (userId: string) =>
     UserRepository.forgotPassword({
@@ -184,18 +194,14 @@ const service = {
   /** Headers of a call in the name of a guest, whoever is signed in. A guest's own calls need none. */
   guestHeaders: async () =>
     (await service.isLoggedUser())
-      ? { [ACCESS_TOKEN_HEADER]: (await askForGuest()).access_token }
+      ? { [ACCESS_TOKEN_HEADER]: (await requestGuestToken()).access_token }
       : undefined,
 
   /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {
     const stored = await inSession(storedSession);
     if (!stored || (isUserTypeGuest(stored.user_type) && hasExpired(stored))) return loginGuest();
-    if (isUserTypeGuest(stored.user_type)) {
-      remember(stored);
-      return stored;
-    }
-    return updateRefreshToken();
+    return isUserTypeGuest(stored.user_type) ? holdTokens(stored) : updateRefreshToken();
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async forgetTokens(): Promise<void> {

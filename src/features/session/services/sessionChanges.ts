@@ -23,15 +23,15 @@ export function beginSession(): () => void {
 export const inSession = changeQueue();
 
 /** Requests a session and stores it. Once another one has begun, success and failure are both ignored. */
-export async function openSession<Answer, Kept>(
-  ask: () => Promise<Answer>,
-  keep: (answer: Answer) => Promise<Kept>,
-): Promise<Kept> {
+export async function openSession<Answer, Session>(
+  request: () => Promise<Answer>,
+  save: (answer: Answer) => Promise<Session>,
+): Promise<Session> {
   const endIfChanged = beginSession();
-  const answer = await ask().finally(endIfChanged);
+  const answer = await request().finally(endIfChanged);
   return inSession(() => {
     endIfChanged();
-    return keep(answer);
+    return save(answer);
   });
 }
 

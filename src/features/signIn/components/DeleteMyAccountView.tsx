@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { z } from 'zod';
+import { changeError } from '@/api/changeError';
 import { isWrongPassword } from '@/api/isWrongPassword';
 import { Button } from '@/components/button/Button';
 import { FormButton } from '@/components/form/FormButton';
@@ -57,7 +58,7 @@ export function DeleteMyAccountView({ onDelete, onChoosePasswordPress, ...props 
       try {
         await onDelete(password, reasonCode);
       } catch (error) {
-        if (!isWrongPassword(error)) throw error;
+        if (!isWrongPassword(error)) throw changeError(error);
         formProps.setFieldError('password', t('myAccount:oldPasswordWrong'));
       }
     },

@@ -2,6 +2,7 @@ import { shownReason } from '@/api/shownError';
 import type { FormProps } from '@/components/form/FormProps';
 import { type AuthErrorName, AuthFailure } from '@/features/session/broadleaf/AuthError';
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import type { SignUpValues } from './useSignUpForm';
 
 const { t } = I18nService;
@@ -9,9 +10,18 @@ const { t } = I18nService;
 const reasonOf = (error: unknown): AuthErrorName | undefined =>
   error instanceof AuthFailure ? error.reason : undefined;
 
+/** What shoppers can do something about. All other failures are steps between app and server. */
+const TEXTS: Partial<Record<AuthErrorName, TextKey>> = {
+  AlreadyRegistered: 'myAccount:authErrorAlreadyRegistered',
+  InactiveUser: 'myAccount:authErrorInactiveUser',
+  SessionActive: 'myAccount:authErrorSessionActive',
+  WeakPassword: 'myAccount:authErrorWeakPassword',
+  WrongCredentials: 'myAccount:authErrorWrongCredentials',
+};
+
 function textOf(error: unknown): string {
-  const reason = reasonOf(error);
-  return reason ? t(`myAccount:authError${reason}`) : shownReason(error);
+  const text = TEXTS[reasonOf(error) ?? 'Unknown'];
+  return text ? t(text) : shownReason(error);
 }
 
 const FIELDS: Partial<Record<AuthErrorName, 'login' | 'password'>> = {

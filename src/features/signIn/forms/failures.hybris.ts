@@ -1,5 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
+import { isSignInRefused, replyOf } from '@/api/isRefusal';
 import type { FormProps } from '@/components/form/FormProps';
 import { FormUtils } from '@/components/form/FormUtils';
 import { I18nService } from '@/i18n/I18nService';
@@ -14,9 +15,7 @@ const isEmailInUse = (error: unknown): boolean => typeOf(error) === HybrisErrorT
 /** Texts for refusals of the back end. */
 export const failures = {
   signIn: (error: unknown): string =>
-    typeOf(error) === HybrisErrorTypes.InvalidGrantError
-      ? t('myAccount:wrongCredentialsErrorMessage')
-      : t('common:genericError'),
+    t(isSignInRefused(replyOf(error)) ? 'myAccount:wrongCredentialsErrorMessage' : 'common:genericError'),
   /** Shown at the field that it is about, else above the button. */
   showSignUp(error: unknown, form: FormProps<SignUpValues>): void {
     if (isEmailInUse(error)) form.setFieldError('login', t('myAccount:signUpAccountExists'));

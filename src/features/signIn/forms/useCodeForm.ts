@@ -1,3 +1,4 @@
+import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { useCodeEntry } from '@/components/form/shopper/useCodeEntry';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { outcomeOf, refusalOf } from '@/features/session/codeOutcome';
@@ -47,7 +48,7 @@ export function useCodeForm(props: CodeFormProps) {
       const answer = await AuthService.sendCode(requestOf(props));
       onSubmitSuccess?.(answer, mobileNumber);
       const text = refusalOf(answer);
-      if (text) throw new Error(text);
+      if (text) throw new ErrorForShopper(text);
       return answer.resendExpiryCounterInSeconds;
     },
   });

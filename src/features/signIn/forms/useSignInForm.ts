@@ -77,6 +77,8 @@ export function useSignInForm({
     isContinue,
     switchMode() {
       setMobile(!isMobile);
+      // The last failure was about the other name.
+      form.resetForm(form.values);
       setContinue(!isMobile && form.values.password === '');
     },
     /** The reason for the last failure, until the shopper has read it. */

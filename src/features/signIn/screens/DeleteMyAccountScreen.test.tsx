@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/features/session/services/AuthService';
+import { I18nService } from '@/i18n/I18nService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { SocialSignIn } from '@/platform/SocialSignIn';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
 import { shoppers, socialIdentity } from '@/testing/shoppers';
 import { DeleteMyAccountScreen } from './DeleteMyAccountScreen';
 
@@ -39,4 +41,18 @@ test.each([
   if (!button) return;
   await act(async () => void fireEvent.click(button));
   expect(opened).toMatchObject({ screen: 'forgotPassword', params: { email: facebook.email } });
+});
+
+test('a deletion whose answer was lost may have worked', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(facebook.email, facebook.password));
+  await renderScreen(DeleteMyAccountScreen, { store: phone.store });
+  const press = async (button: HTMLElement) => act(async () => void fireEvent.click(button));
+  fireEvent.change(await screen.findByTestId('txtPassword'), { target: { value: facebook.password } });
+  await press(screen.getByTestId('deletionReason'));
+  await press((await screen.findAllByTestId(/^lbl\+./))[0]);
+  await press(screen.getByTestId('chkDeletion'));
+  sandbox.shared.faults.push({ path: 'delete-account', times: 1, delay: 0, failure: 'lost' });
+  await press(screen.getByTestId('btnDeleteAccount'));
+  await screen.findByText(I18nService.t('common:mayHaveWorked'));
 });

@@ -17,7 +17,6 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { AuthScreen } from '../components/AuthScreen';
-import { failures } from '../forms/failures';
 
 const schema = () => z.object({ email: fieldRules.email('myAccount:enterEmailAddress') });
 
@@ -35,8 +34,8 @@ export function ForgotPasswordScreen() {
       try {
         await AuthService.forgotPassword(email);
         setAddress(email);
-      } catch (error) {
-        formProps.setFieldError('root', failures.signIn(error));
+      } catch {
+        formProps.setFieldError('root', t('common:genericError'));
       }
     },
   });

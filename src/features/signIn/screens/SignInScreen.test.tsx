@@ -226,6 +226,14 @@ test.runIf(!isHybris)(
   },
 );
 
+test.runIf(isHybris)('the refusal of an e-mail address does not stay at the mobile number', async () => {
+  await open();
+  await signIn({ ...layla, password: 'Wrong-1-guess' });
+  fireEvent.click(await screen.findByText(I18nService.t('discovery:close')));
+  await press('btnOtherSignInMode');
+  expect(screen.queryByText(I18nService.t('myAccount:wrongCredentialsErrorMessage'))).toBeNull();
+});
+
 test.runIf(isHybris)('a shopper can sign in with the mobile number, and then the password', async () => {
   await open(opener);
   await press('btnOtherSignInMode');
