@@ -7,6 +7,7 @@ export const algolia: Contract = {
   address:
     'the setting `algolia` (`host`, `productIndex`, `categoryIndex`, `querySuggestionIndex`), with keys from the build values `ALGOLIA_…`. Without a `host` the service’s own address is used. The calls are those of its public API',
   questions: [
+    'Are the indices named like this? Each order of a listing: `productIndex` and `_best-seller`, `_new-arrivals`, `_discount`, `_price-low-to-high` or `_price-high-to-low`. Suggested texts: `querySuggestionIndex` and `_en` or `_ar`. Without the first, listings can’t be sorted; without the second, there are no suggested texts.',
     'Which further trackers does a sponsored product have besides `clickUrl`, and under which names?',
   ],
   calls: {
@@ -27,7 +28,7 @@ export const algolia: Contract = {
     Texts: 'en, ar',
     Hit: 'objectID, name Texts, concept Texts, manufacturerName Texts, color Texts, price, wasPrice, employeePrice, percentageDiscount, itemType, imageFormat, allCategories, thumbnailImg, shadeImageUrl, isConceptDelivery, referencesAvailable, reviewAvgRating { avgProductRating, numberOfReview }, flashSaleData { initialQty, remainingQty }, isSponsored, fccTracking { clickUrl, impressionUrl?, viewUrl? }, _highlightResult { name { en { value }, ar { value } } }',
     HybrisHit:
-      'baseProductId, url Texts, gallaryImages, badge { code, cssStyle, position, title Texts, visible, invisible }, showMoreColor, sibiling { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails { key, value }',
+      'baseProductId, url Texts, gallaryImages, badge { code, cssStyle, position, title Texts, visible?|visibility?, invisible }, showMoreColor, sibiling { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails { key, value }',
     BroadleafHit:
       'productId, variantProductId, sku, skuList, productType, productOptions { Color }, uri, galleryImages|gallaryImages { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails }, sizeAll',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',

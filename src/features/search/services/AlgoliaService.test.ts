@@ -5,6 +5,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
+import { missIndex } from '@/testing/missIndex';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import type { Filter } from '../models/Filter';
@@ -106,6 +107,14 @@ test('suggestions are texts, products and at most five categories, and none with
   sandbox.shared.requests.length = 0;
   const nothing = await AlgoliaService.getSearchSuggestionsOptimised({ query: '' });
   expect([nothing.productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
+});
+
+test('products are suggested even if the shop has no suggested texts', async () => {
+  missIndex('query_suggestions');
+  const { querySuggestion, productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({
+    query: 'dre',
+  });
+  expect([querySuggestion.querySuggestions, productSuggestion.products.length]).toEqual([[], 5]);
 });
 
 test('a search may redirect to a page, fail, or have no results', async () => {

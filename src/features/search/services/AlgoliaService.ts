@@ -8,7 +8,7 @@ import { cachedRequest } from '@/utils/cachedRequest';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
-import type { AlgoliaAnswer, AlgoliaQuery, BRHeader, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type OptimisedSuggestions } from '../models/Suggestions';
@@ -123,19 +123,21 @@ const countFound = (asked: SearchCriteria): Promise<number> =>
     return nbHits;
   });
 
-/** Suggested texts and products for the typed text, in one call. */
+/** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
 async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<OptimisedSuggestions> {
   if (!asked.query) return noSuggestions;
   return attempt(async () => {
     const criteria = { ...asked, language: languageOf() };
-    const { results = [] } = await AlgoliaClient.searchSuggestionMultiple(
-      RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria),
-      { language: criteria.language, order: criteria.order, header: headerOf(criteria) },
-    );
-    if (results.length === 0) return noSuggestions;
+    const { language, order } = criteria;
+    const call = { language, order, header: headerOf(criteria) };
+    const [textQuery, ...productQueries] = RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria);
+    const texts = AlgoliaClient.searchTexts(textQuery, call).catch((): AlgoliaResult => ({}));
+    const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, call);
     return {
-      querySuggestion: { querySuggestions: ResponseHelper.transformQuerySuggestions(results[0]) },
-      productSuggestion: ResponseHelper.transformSuggestions(results[1], criteria.language),
+      querySuggestion: {
+        querySuggestions: ResponseHelper.transformQuerySuggestions((await unlessLate(texts)) ?? {}),
+      },
+      productSuggestion: ResponseHelper.transformSuggestions(results[0], language),
     };
   });
 }
