@@ -12,8 +12,8 @@ import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { useParams } from '@/navigation/useAppNavigation';
-import { missIndex } from '@/testing/missIndex';
 import { renderScreen, startStore } from '@/testing/render';
+import { answerWith } from '@/testing/sandbox';
 import type { ListingParams } from '../ListingParams';
 import { useSearchListing } from './useSearchListing';
 
@@ -95,7 +95,7 @@ test('a listing opened from another one has the filters prepared for it, and off
 test('products that can’t be sorted are listed unsorted, and the shopper is told', async () => {
   const store = startStore();
   const notice = vi.spyOn(AlertHelper, 'error');
-  missIndex('price-low-to-high');
+  answerWith('price-low-to-high', { message: 'Index does not exist' }, 404);
   const order = { key: 'sort', value: 'price-low-to-high' };
   const { listings } = await openListings(store, { searchCriteria: { facets: [brand, order] } });
   const [{ searchKey, state }] = listings;

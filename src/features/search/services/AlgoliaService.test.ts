@@ -5,8 +5,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { missIndex } from '@/testing/missIndex';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import type { Filter } from '../models/Filter';
 import type { SearchResponse } from '../models/SearchResponse';
@@ -110,7 +109,7 @@ test('suggestions are texts, products and at most five categories, and none with
 });
 
 test('products are suggested even if the shop has no suggested texts', async () => {
-  missIndex('query_suggestions');
+  answerWith('query_suggestions', { message: 'Index does not exist' }, 404);
   const { querySuggestion, productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({
     query: 'dre',
   });
