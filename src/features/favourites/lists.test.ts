@@ -64,15 +64,18 @@ test('a saved heart stays on even if the favourites can’t be read afterwards',
   expect(held(FAVOURITES)).toContain(vase.code);
 });
 
-test.runIf(isHybris)('hearts stay on if the back end refuses to say which, and a refused list is a failure', async () => {
-  await pressHeart(vase);
-  answerWith('/productCodes', { productCode: { message: 'no' } });
-  answerWith('/getProductCodes', { productCode: MyListErrorCodes.WishListNoExists });
-  answerWith('/mylists/products', { productCode: MyListErrorCodes.WishListNoExists });
-  await listCore.refresh();
-  expect(isLit(vase)).toBe(true);
-  await expect(ListService.open('gone')).rejects.toThrow(MyListErrorCodes.WishListNoExists);
-});
+test.runIf(isHybris)(
+  'hearts stay on if the back end refuses to say which, and a refused list is a failure',
+  async () => {
+    await pressHeart(vase);
+    answerWith('/productCodes', { productCode: { message: 'no' } });
+    answerWith('/getProductCodes', { productCode: MyListErrorCodes.WishListNoExists });
+    answerWith('/mylists/products', { productCode: MyListErrorCodes.WishListNoExists });
+    await listCore.refresh();
+    expect(isLit(vase)).toBe(true);
+    await expect(ListService.open('gone')).rejects.toThrow(MyListErrorCodes.WishListNoExists);
+  },
+);
 
 test.skipIf(isHybris)('a product that is a favourite already is not sent again', async () => {
   await listCore.setFavourite(vase, true);

@@ -29,7 +29,10 @@ function conditionOf({ key, value }: ActiveFacet): [field: string, value: string
   if (key === FilterKeys.Price || key === FilterKeys.SalePrice)
     return [ConfigHelper.bloomreachSearchPriceFilterKey(), rangeText(value)];
   if (key === FilterKeys.Discount) return [ConfigHelper.getDiscountRangeBRFacetKey(), rangeText(value)];
-  if (key === FilterKeys.SizeRank || isNewArrivalFacet(key)) return [key, rangeText(value)];
+  if (key === FilterKeys.SizeRank) return [key, rangeText(value)];
+  // Links say "Last 7 days".
+  if (isNewArrivalFacet(key))
+    return [getBRFacetKey(key), rangeText(value.replace(/^\D*(\d+)\D*$/, '0 to $1'))];
   return [getBRFacetKey(key), quoted(value)];
 }
 
