@@ -13,7 +13,7 @@ import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type OptimisedSuggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
-import { categoryFacetKey } from './facetRules';
+import { isCategoryFacet } from './facetRules';
 import { isMapped } from './isMapped';
 import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
@@ -42,16 +42,15 @@ const measured = <Result>(name: string, run: () => Promise<Result>): Promise<Res
 
 /** A chosen sort order or category isn't sent as a filter: both have fields of their own in a request. */
 function settled(criteria: SearchCriteria): SearchCriteria {
-  const language = languageOf();
   const { facets = [] } = criteria;
-  const chosen = (key: string) => facets.find((facet) => facet.key === key)?.value;
-  const ownKeys: string[] = [FilterKeys.Sort, categoryFacetKey(language)];
+  const order = facets.find(({ key }) => key === FilterKeys.Sort);
+  const category = facets.find(({ key }) => isCategoryFacet(key));
   return {
     ...criteria,
-    language,
-    facets: facets.filter(({ key }) => !ownKeys.includes(key)),
-    order: chosen(FilterKeys.Sort) ?? criteria.order,
-    categoryId: chosen(categoryFacetKey(language)) ?? criteria.categoryId,
+    language: languageOf(),
+    facets: facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)),
+    order: order?.value ?? criteria.order,
+    categoryId: category?.value ?? criteria.categoryId,
   };
 }
 
