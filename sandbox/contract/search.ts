@@ -9,8 +9,8 @@ export const algolia: Contract = {
   notes: [
     'Each call has the headers `X-Algolia-Application-Id` and `X-Algolia-API-Key`.',
     'Each shop needs an index of products and one of categories.',
-    'Each sort order needs a copy of the products’ index, with its name behind an underscore: **`uat_uae_zento_Product_price-low-to-high`**, and the same with `price-high-to-low`, `best-seller`, `new-arrivals` and `discount`. Without it, sorting ends in an error.',
-    'Suggested texts need an index for each language: **`uat_uae_zento_Product_query_suggestions_en`** and **`…_ar`**. The part before the language is the setting `territorySearchQuerySuggestionIndex`, or `querySuggestionIndex` while `isSearchQueryOptimisationEnabled` is off. Without it, there are no suggestions at all.',
+    'Each sort order needs a copy of the products’ index, with its name behind an underscore: **`uat_uae_zento_Product_price-low-to-high`**, and the same with `price-high-to-low`, `best-seller`, `new-arrivals` and `discount`. Without it, that order isn’t offered.',
+    'Suggested texts need an index for each language: **`uat_uae_zento_Product_query_suggestions_en`** and **`…_ar`**. The part before the language is the setting `territorySearchQuerySuggestionIndex`, or `querySuggestionIndex` while `isSearchQueryOptimisationEnabled` is off. Without it, no texts are suggested.',
   ],
   questions: [
     'Which further trackers does a sponsored product have besides `clickUrl`, and under which names?',
@@ -33,7 +33,7 @@ export const algolia: Contract = {
     Texts: 'en, ar',
     Hit: 'objectID, name Texts, concept Texts, manufacturerName Texts, color Texts, price, wasPrice, employeePrice, percentageDiscount, itemType, imageFormat, allCategories[], thumbnailImg, shadeImageUrl, isConceptDelivery, referencesAvailable, reviewAvgRating { avgProductRating, numberOfReview }, flashSaleData { initialQty, remainingQty }, isSponsored, fccTracking { clickUrl, impressionUrl?, viewUrl? }, _highlightResult { name { en { value }, ar { value } } }',
     HybrisHit:
-      'baseProductId, url Texts, gallaryImages[], badge[] { code, cssStyle, position, title Texts, visible?, invisible }, showMoreColor, sibiling[] { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails[] { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails[] { key, value }',
+      'baseProductId, url Texts, gallaryImages[], badge[] { code, cssStyle, position, title Texts, visible?|visibility?, invisible }, showMoreColor, sibiling[] { code, color Texts, thumbnail, shadeImage }, childDetail { childsDetails[] { code, size Texts, inStock } }, bundleDetails { quantity, bundlePrice }, approvalStatus, inStock, stockWarehouseDetails[] { key, value }',
     BroadleafHit:
       'productId, variantProductId, sku, skuList[], productType, productOptions { Color }, uri, galleryImages[]|gallaryImages[] { type, url }, primaryAssetContentUrl, advancedTags { en|ar { code, id, cssStyle, position, name Texts, badgeMessage, searchableByName, invisible, priority } }, showMoreColors, sibling[] { sku, shadeColor Texts, thumbnailImg, shadeImageUrl }, childDetail { childDetails[] }, sizeAll',
     Suggestion: 'objectID, query, popularity, _highlightResult { query { value } }',

@@ -81,9 +81,13 @@ export const findByName = (world: World, account: ListOwner, name: string): Save
   listsOf(world, account).find((list) => keyOf(list.name) === keyOf(name));
 
 /** Finds a list by the key in its shared address. */
-export function findShared(world: World, id: string): SavedList {
+export function lookUpShared(world: World, id: string): SavedList | undefined {
   for (const account of accountsOf(world)) listsOf(world, account);
-  const list = [...listsIn(world).values()].flat().find((one) => one.id === id);
+  return [...listsIn(world).values()].flat().find((one) => one.id === id);
+}
+
+export function findShared(world: World, id: string): SavedList {
+  const list = lookUpShared(world, id);
   if (!list) throw new Refusal('no such list');
   return list;
 }

@@ -2,7 +2,9 @@ import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { find, findCategory } from '../catalogue/catalogue';
 import type { Language, Text } from '../catalogue/types';
+import { lookUpShared } from '../lists/lists';
 import { page, type SandboxEnv } from '../service';
+import type { World } from '../world';
 import { rescheduleRoutes } from './reschedule';
 import { returnRoutes } from './returns';
 import { textsOf } from './shopTexts';
@@ -38,15 +40,25 @@ const TITLES: Record<string, Text> = {
   framed: t('A page in a page', 'صفحة داخل صفحة'),
 };
 
-/** Products and categories have a page too. */
-function titleOf(path: string): Text | undefined {
-  const [, kind, code] = /(?:^|\/)(p|c)\/([^/]+)$/.exec(path) ?? [];
-  if (kind === 'p') return find(code)?.product.name;
-  return kind === 'c' ? findCategory(code)?.name : TITLES[path];
+type Link = [address: string, text: Text];
+
+/** The page of a list that a shopper has shared, with its products. */
+function sharedList(world: World, id: string) {
+  const list = lookUpShared(world, id);
+  const products = list?.entries.map(({ colour }): Link => [`/p/${colour}`, find(colour)!.product.name]);
+  return { title: list && t(list.name, list.name), links: products };
+}
+
+/** Products, categories and shared lists have a page too. */
+function contentOf(path: string, world: World): { title?: Text; links?: Link[] } {
+  const [, kind, code] = /(?:^|\/)(p|c|mylist)\/([^/]+)$/.exec(path) ?? [];
+  if (kind === 'p') return { title: find(code)?.product.name };
+  if (kind === 'c') return { title: findCategory(code)?.name };
+  return kind ? sharedList(world, code) : { title: TITLES[path], links: LINKS[path] };
 }
 
 /** Links of the pages: to a path of the shop, or to another app. */
-const LINKS: Partial<Record<string, [address: string, text: Text][]>> = {
+const LINKS: Partial<Record<string, Link[]>> = {
   'contact-us': [
     ['/write-to-us', t('Write to us', 'راسلنا')],
     ['tel:80012345', t('Call us', 'اتصل بنا')],
@@ -92,7 +104,8 @@ function show(c: Context<SandboxEnv>) {
   const root = c.req.path.slice(0, c.req.path.indexOf(`/${country}/${language}`) + 6);
   const path = c.req.path.slice(root.length + 1);
   if (path === 'moved') return c.redirect(`${root}/size-charts`);
-  const title = titleOf(path)?.[language];
+  const content = contentOf(path, c.var.world);
+  const title = content.title?.[language];
   if (!title) return c.notFound();
   if (path === 'careers') c.header('x-frame-options', 'DENY');
   return c.html(webPage(title, language)`
@@ -113,7 +126,7 @@ function show(c: Context<SandboxEnv>) {
     ${path === 'size-charts' ? html`<table>${sizeRows}</table>` : ''}
     ${path === 'framed' ? html`<iframe src="${root}/help" title="Help"></iframe>` : ''}
     <nav>
-      ${LINKS[path]?.map(
+      ${content.links?.map(
         ([address, words]) =>
           html`<a href="${address.startsWith('/') ? root + address : address}">${words[language]}</a>`,
       )}

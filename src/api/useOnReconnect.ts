@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { onReconnect } from '@/platform/onReconnect';
 import { isOffline } from './isOffline';
-import { onReconnect } from './onReconnect';
 
 /** Repeats a request that failed without a connection, as soon as there is one. */
 export function useOnReconnect(again: (() => void) | undefined): void {

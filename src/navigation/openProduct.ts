@@ -54,7 +54,6 @@ export const paramsOfSeen = (
   preFetchImage: picture,
   isPLPSquareImage: isSquare,
   listed,
-  searchKey: from,
   fromScreen: from,
   pageInfoGa4: list,
   shouldCustomizeStack: ConfigHelper.shouldCustomizeStack(),

@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, type ImageURISource } from 'react-native';
 import { colourOf, type PictureProps, type PictureSource } from './PictureProps';
+import { usePictureRetry } from './usePictureRetry';
 
 const CACHES = { immutable: 'force-cache', web: 'default', cacheOnly: 'only-if-cached' } as const;
 
@@ -21,15 +22,23 @@ export function Picture({
   cache = 'web',
   priority: _priority,
   onLoad,
+  onError,
   'aria-label': label,
   ...others
 }: PictureProps) {
+  const shown = sourceOf(source, cache);
+  const { attempt, noteFailure } = usePictureRetry((shown as ImageURISource | undefined)?.uri);
   return (
     <Image
       {...others}
-      source={sourceOf(source, cache)}
+      key={attempt}
+      source={shown}
       tintColor={tintColor}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.source)}
+      onError={() => {
+        noteFailure();
+        onError?.();
+      }}
       accessible={Boolean(label)}
       aria-label={label}
     />

@@ -1,8 +1,9 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import type { ImageURISource, ViewStyle } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 import { LayoutDirection } from './LayoutDirection';
 import { colourOf, type PictureProps, type PictureSource } from './PictureProps';
+import { usePictureRetry } from './usePictureRetry';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' };
 
@@ -31,16 +32,17 @@ export function Picture({
   testID,
 }: PictureProps) {
   const address = addressOf(source);
-  const [broken, setBroken] = useState<string>();
+  const { hasFailed, attempt, noteFailure } = usePictureRetry(address);
+  const key = address && `${address} ${attempt}`;
   const begin = useEffectEvent(() => onLoadStart?.());
   // Before the browser paints: a cached picture loads right after it was rendered.
   useLayoutEffect(() => {
-    if (address) begin();
-  }, [address]);
+    if (key) begin();
+  }, [key]);
   if (!address) return null;
 
   const image = {
-    key: address,
+    key,
     src: address,
     alt: label ?? '',
     testID,
@@ -52,7 +54,7 @@ export function Picture({
       onLoadEnd?.();
     },
     onError: () => {
-      setBroken(address);
+      noteFailure();
       onError?.();
       onLoadEnd?.();
     },
@@ -61,7 +63,7 @@ export function Picture({
       style,
       tintColor ? shapeOf(address, tintColor) : null,
       // A browser would draw a sign for a broken picture.
-      broken === address && { visibility: 'hidden' },
+      hasFailed && { visibility: 'hidden' },
     ],
   };
   return createElement('img', image, { writingDirection: LayoutDirection.isRTL ? 'rtl' : 'ltr' });

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { isMissing } from '@/api/isMissing';
-import { onReconnect } from '@/api/onReconnect';
+import { isOffline } from '@/api/isOffline';
 import { useLatest } from '@/components/base/useLatest';
+import { onReconnect } from '@/platform/onReconnect';
 import { Logger } from '@/utils/Logger';
 import { messageOf } from './request';
 
@@ -32,7 +33,7 @@ export function useAnswerFor<Answer>(
         if (!isCurrent) return;
         if (latest.current.otherwise !== undefined) keep(latest.current.otherwise);
         const timer = isMissing(error) ? undefined : setTimeout(() => load(2 * wait), wait);
-        const stopListening = onReconnect(() => load());
+        const stopListening = onReconnect(() => load(), isOffline());
         stopWaiting = () => {
           clearTimeout(timer);
           stopListening();

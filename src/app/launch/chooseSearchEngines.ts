@@ -26,7 +26,6 @@ export async function restoreSearchEngines(): Promise<void> {
 
 /** Loads Bloomreach's names of facets, because links use those of Algolia. */
 export async function loadFacetNames(): Promise<void> {
-  if (!searchEngines.isBloomreachSearch) return;
   const { CmsPageService } = await import('@/features/content/services/CmsPageService');
   const names = await CmsPageService.getBRFacetMappingDetails();
   if (Array.isArray(names)) setFacetNames(names);

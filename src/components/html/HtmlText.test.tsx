@@ -7,6 +7,8 @@ afterEach(cleanup);
 test.each([
   ['<p>Wash <b>cold</b> &amp; dry</p>', 'Wash cold & dry'],
   ['a &valueOf; b', 'a &valueOf; b'],
+  ['&le; 38 cm, &Aacute;', '≤ 38 cm, Á'],
+  ['<a title= "5 > 4" href="/x">text</a>', 'text'],
   ['<ul><li>One<li>Two</ul>', '•One•Two'],
   ['<ol><li>One</li><li>Two</li></ol>', '1.One2.Two'],
   ['a < b and 5 > 3', 'a < b and 5 > 3'],

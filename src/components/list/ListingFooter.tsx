@@ -1,4 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
+import { useOnReconnect } from '@/api/useOnReconnect';
 import { Touchable } from '@/components/button/Touchable';
 import { ErrorText } from '@/components/text/ErrorText';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -11,9 +12,10 @@ interface Props {
   onErrorPress: () => void;
 }
 
-/** Shows that the next page is loading, or has failed. */
+/** Shows that the next page is loading, or has failed. Tries again by itself when the connection is back. */
 export function ListingFooter({ isLoadingMore, hasFailed, onErrorPress }: Props) {
   const { t } = useTranslation();
+  useOnReconnect(hasFailed ? onErrorPress : undefined);
   return (
     <View style={styles.footer}>
       {hasFailed && (

@@ -90,6 +90,8 @@ export const algoliaAccessors = {
   isAlgoliaABTestEnabled: flag('isAlgoliaABTestEnabled'),
   isSearchQueryOptimisationEnabled,
   isQuerySuggestionDisabled: flag('isQuerySuggestionDisabled'),
+  /** On for shops whose index includes products of other store brands. */
+  isTagFilterEnabled: flag('isTagFilterEnabled'),
 };
 
 export const bloomreachAccessors = {

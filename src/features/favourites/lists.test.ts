@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { MyListErrorCodes } from '@/api/ApiConstants';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
 import { FAVOURITES, listsHeldBy } from '@/testing/lists';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
 import { type Listed, listedOf } from './models/Listed';
@@ -62,6 +63,19 @@ test('a saved heart stays on even if the favourites can’t be read afterwards',
   expect(isLit(vase)).toBe(true);
   expect(held(FAVOURITES)).toContain(vase.code);
 });
+
+test.runIf(isHybris)(
+  'hearts stay on if the back end refuses to say which, and a refused list is a failure',
+  async () => {
+    await pressHeart(vase);
+    answerWith('/productCodes', { productCode: { message: 'no' } });
+    answerWith('/getProductCodes', { productCode: MyListErrorCodes.WishListNoExists });
+    answerWith('/mylists/products', { productCode: MyListErrorCodes.WishListNoExists });
+    await listCore.refresh();
+    expect(isLit(vase)).toBe(true);
+    await expect(ListService.open('gone')).rejects.toThrow(MyListErrorCodes.WishListNoExists);
+  },
+);
 
 test.skipIf(isHybris)('a product that is a favourite already is not sent again', async () => {
   await listCore.setFavourite(vase, true);

@@ -10,10 +10,11 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { startStore } from '@/testing/render';
 import { runAs } from '@/testing/runAs';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { addressLabel } from './addressLabel';
 import { findInStoreCore as core, type Finding, type StoreStock } from './findInStoreCore';
 import { useFindInStore } from './hooks/useFindInStore';
+import { useStoreRegions } from './hooks/useStoreRegions';
 
 const [{ sku }] = special.standard.colours[0].skus;
 const HERE = isHybris ? 'Downtown Dubai' : 'Salmiya';
@@ -61,6 +62,12 @@ test('stores near the phone are listed nearest first, page by page, and each ope
   });
   act(page.current.goBack);
   expect(page.current.finding.view).toBe('stores');
+});
+
+test('an empty list of regions can be loaded again', async () => {
+  answerWith('/regions', []);
+  const { result } = renderHook(() => useStoreRegions());
+  await waitFor(() => expect(result.current.hasFailed).toBe(true));
 });
 
 test('when the phone does not tell its position, the shopper chooses a region', async () => {

@@ -19,6 +19,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
+import { FavouritesInBasket } from './components/FavouritesInBasket';
 import { FavouritesScreen } from './screens/FavouritesScreen';
 import { MyViewListScreen } from './screens/MyViewListScreen';
 
@@ -102,6 +103,15 @@ test('favourites whose products fail to load show a retry button, not an empty l
   sandbox.shared.faults.length = 0;
   await press(again);
   await row(vase);
+});
+
+test('a favourite that was moved to the basket leaves the list below it', async () => {
+  await listCore.setFavourite(vase, true);
+  await listCore.setFavourite(listedAs(special.promotion), true);
+  await renderScreen(() => <FavouritesInBasket isTitled />, { store: phone.store });
+  await press(within(await row(vase)).getByTestId('btnAddToBasket'));
+  await vi.waitFor(() => expect(screen.queryByText(vase.name)).toBeNull());
+  await row(listedAs(special.promotion));
 });
 
 test.each([

@@ -33,8 +33,6 @@ export interface ProductParams {
   shouldNavigateToAddReview?: boolean;
   /** The screen from which it was opened, by its name in `ListNamesForScreens`. */
   fromScreen?: string;
-  /** The prefix of the key for searches that the page opens. */
-  searchKey?: string;
   pageInfoGa4?: ListOrigin;
   /** True when it replaced the page of another product. */
   replacesProduct?: boolean;

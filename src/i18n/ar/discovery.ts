@@ -304,6 +304,7 @@ export const discovery: Translated<typeof english> = {
   soldBy: 'البائع: {{seller}}',
   soldOut: 'نفدت الكمية',
   sort: 'الترتيب',
+  sortMissing: 'لا يمكن ترتيب هذه المنتجات بهذه الطريقة حاليًا.',
   sponsored: 'إعلان',
   stayClose: 'ابقَ على تواصل معنا',
   storeLocator: 'ابحث عن متجر',

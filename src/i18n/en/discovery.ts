@@ -264,6 +264,7 @@ export const discovery = {
   soldBy: 'Sold by {{seller}}',
   soldOut: 'Sold out',
   sort: 'Sort',
+  sortMissing: 'These products can’t be sorted that way at the moment.',
   sponsored: 'Sponsored',
   stayClose: 'Stay close',
   storeLocator: 'Find a store',

@@ -3,6 +3,7 @@ import { FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
 import { getSearchParameters, searchAddress } from './searchCriteria';
+import { searchEngines } from './searchEngines';
 
 const color = { key: 'color', value: 'red' };
 const promotion = (value: string) => ({ facets: [{ key: 'promotion', value }] });
@@ -43,6 +44,12 @@ test.each<[string, string, object]>([
   ['another page', '/p/12?q=shirt', { facets: [] }],
 ])('reads from an address: %s', (_, url, expected) => {
   expect(getSearchParameters(url)).toMatchObject(expected);
+});
+
+test('a link may name the category in the other language, for either search engine', () => {
+  const link = '/search?q=:categoryFacetValue.ar:women';
+  for (searchEngines.isBloomreachSearch of [true, false])
+    expect(getSearchParameters(link).facets).toEqual([{ key: FilterKeys.CategoryFacetEn, value: 'women' }]);
 });
 
 test.each([

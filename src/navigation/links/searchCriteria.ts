@@ -1,3 +1,5 @@
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { decodeAddress } from '@/utils/decodeAddress';
 import { getBRFacetKey } from './bloomreachFacets';
@@ -33,13 +35,19 @@ function sanitizeSearchString(text: string): string {
   return text.replace(/:relevance(?=:|$)/, '').trim();
 }
 
+/** Links may name a category's facet in either language, but the search engine lists only one of them. */
+function facetKeyOf(name: string): string {
+  if (name.startsWith(FilterKeys.CategoryFacet))
+    return I18nService.isRTL ? FilterKeys.CategoryFacetAr : FilterKeys.CategoryFacetEn;
+  return searchEngines.isBloomreachSearch ? getBRFacetKey(name) : name;
+}
+
 function getSearchFiltersFromSearchString(text: string): SearchCriteria {
   const parts = sanitizeSearchString(text).split(':');
   const query = parts.length % 2 === 1 ? parts.shift() : undefined;
   const facets: Facet[] = [];
   for (let at = 0; at < parts.length; at += 2) {
-    const key = searchEngines.isBloomreachSearch ? getBRFacetKey(parts[at]) : parts[at];
-    facets.push({ key, value: decodeAddress(parts[at + 1].replace(';', '')) });
+    facets.push({ key: facetKeyOf(parts[at]), value: decodeAddress(parts[at + 1].replace(';', '')) });
   }
   return { query, facets };
 }

@@ -26,6 +26,19 @@ export const discovery = {
   algoliaToBLRMappingInfo: [
     { keys: 'color.en|color.ar', type: 'text', actual_key_en: 'colors', actual_key_ar: 'colors' },
     { keys: 'size.en|size.ar', type: 'text', actual_key_en: 'المقاس|Size', actual_key_ar: 'المقاس|Size' },
+    ...['sizeNumeric', 'sizeYear', 'sizeMonth'].map((name) => ({
+      keys: `${name}.en|${name}.ar`,
+      type: 'text',
+      actual_key_en: name,
+      actual_key_ar: name,
+    })),
+    {
+      keys: 'badge.title.en|badge.title.ar',
+      type: 'text',
+      actual_key_en: 'المزايا|Highlights',
+      actual_key_ar: 'المزايا|Highlights',
+    },
+    { keys: 'newArrivals', type: 'text', actual_key_en: 'New Arrivals', actual_key_ar: 'New Arrivals' },
     {
       keys: 'allPromotions.en|allPromotions.ar',
       type: 'text',
@@ -51,6 +64,7 @@ export const discovery = {
   isAlgoliaABTestEnabled: false,
   isSearchQueryOptimisationEnabled: true,
   isQuerySuggestionDisabled: false,
+  isTagFilterEnabled: false,
 
   bloomreachConfig: {
     accountId: '7001',

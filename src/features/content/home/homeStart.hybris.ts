@@ -5,7 +5,6 @@ import { askForTracking } from '@/features/analytics/services/askForTracking';
 import { ConceptActions } from '@/features/concept/state/ConceptActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
-import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
 import { load } from '@/store/load';
@@ -53,7 +52,7 @@ export const homeStart: HomeStart = {
     },
     {
       name: 'The store brands whose products are searched',
-      run: () => isTagFilterEnabled() && load(ConceptActions.getConcept()),
+      run: () => ConfigHelper.isTagFilterEnabled() && load(ConceptActions.getConcept()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },

@@ -20,7 +20,8 @@ interface ListRecord extends Omit<SavedList, 'pictures'> {
 }
 
 interface Codes {
-  productCode?: string[];
+  /** Holds an error code if the list was refused. */
+  productCode?: string[] | string;
 }
 
 const { favourites, myList } = callNames;
@@ -52,7 +53,12 @@ async function guidOf(name: string, product: Listed): Promise<string> {
   return found.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
 }
 
-const idsOf = ({ productCode = [] }: Codes) => productCode.map((code) => [code]);
+function codesOf({ productCode = [] }: Codes): string[] {
+  if (!Array.isArray(productCode)) throw new Error(String(productCode));
+  return productCode;
+}
+
+const idsOf = (answer: Codes) => codesOf(answer).map((code) => [code]);
 
 const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
 
@@ -62,7 +68,7 @@ export const ListService: Service = {
       likedCodes(),
       get<Codes>(lists('/productCodes'), myList.getMyListProductCodes),
     ]);
-    return { favourites: favourites.productCode ?? [], listed: listed.productCode ?? [] };
+    return { favourites: codesOf(favourites), listed: codesOf(listed) };
   },
   async like(...products) {
     const hasShopperChanged = rememberShopperNow();

@@ -11,10 +11,17 @@ export function useStoreRegions(given: StoreRegion[] = []) {
 
   const load = () => {
     setFailed(false);
-    regionsOf().then(setRegions, (error) => {
-      Logger.info('Loading the regions failed', messageOf(error));
-      setFailed(true);
-    });
+    regionsOf().then(
+      (loaded) => {
+        setRegions(loaded);
+        // Every country has regions.
+        setFailed(loaded.length === 0);
+      },
+      (error) => {
+        Logger.info('Loading the regions failed', messageOf(error));
+        setFailed(true);
+      },
+    );
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {

@@ -6,7 +6,8 @@ import { offerNotifications } from '@/features/inbox/invitation/offerNotificatio
 import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
-import { isCategoryFacet, isShownChoice } from '@/features/search/services/facetRules';
+import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { isShownChoice } from '@/features/search/services/filterKinds';
 import { isMapped } from '@/features/search/services/isMapped';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { getUpfrontFilters } from './getUpfrontFilters';

@@ -164,11 +164,7 @@ export function useListingFilters({
 
   /** An option between the products. */
   function onFilterSelected(filter: Filter, option: FilterOption): void {
-    const isDiscount = String(option.key).includes(FilterKeys.Discount);
-    const facet = {
-      key: isDiscount ? FilterKeys.Discount : filter.key,
-      value: optionValue(option),
-    };
+    const facet = { key: filter.key, value: optionValue(option) };
     if (isCategoryFacet(filter.key)) onCategorySelectedInPage(facet);
     else if (isApplied(facet)) onShowAllTapped();
     else {

@@ -16,7 +16,8 @@ const STEP = 200;
 export function useScrollReactions(productCount: number) {
   const [isHeaderHidden, setHeaderHidden] = useState(false);
   const [showScrollToTop, setShowScrollToTop] = useState(false);
-  const reference = useRef(0);
+  /** Where the list is, and where it last changed its direction. */
+  const place = useRef({ now: 0, turn: 0 });
   const wasOffered = useRef(false);
   const latest = useLatest(productCount);
 
@@ -32,11 +33,11 @@ export function useScrollReactions(productCount: number) {
         wasOffered.current = true;
         offerNotifications('plp');
       }
-      const moved = y - reference.current;
-      if (moved > away() || moved < -away() / 2 || y <= 0) {
-        setHeaderHidden(moved > 0 && y > 0);
-        reference.current = y;
-      }
+      const { now, turn } = place.current;
+      const hasTurned = (now > turn && y < now) || (now < turn && y > now);
+      place.current = { now: y, turn: hasTurned ? now : turn };
+      const moved = y - place.current.turn;
+      if (moved > away() || moved < -away() / 2 || y <= 0) setHeaderHidden(moved > 0 && y > 0);
       if (!ConfigHelper.isUpFrontFilter()) return;
       if (y < NEAR) setShowScrollToTop(false);
       else if (y > FAR) setShowScrollToTop(true);

@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { AppStore } from '@/app/store/createStore';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { Area } from '@/features/address/models/Area';
 import { AreaSelectionActions } from '@/features/address/state/AreaSelectionActions';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
@@ -12,6 +13,7 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { useParams } from '@/navigation/useAppNavigation';
 import { renderScreen, startStore } from '@/testing/render';
+import { answerWith } from '@/testing/sandbox';
 import type { ListingParams } from '../ListingParams';
 import { useSearchListing } from './useSearchListing';
 
@@ -46,12 +48,12 @@ async function openListings(store: AppStore, ...opened: Opened[]) {
   return { listings, unmounts };
 }
 
+const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
 const brandOf = ({ manufacturer }: { manufacturer: string }) => manufacturer;
 
 test('listings on one stack keep their own filters and pages, even after one above has closed', async () => {
   const store = startStore();
   const searchKey = 'SearchScreen';
-  const brand = { key: 'manufacturerName.en', value: 'Ardessa' };
   const { listings, unmounts } = await openListings(
     store,
     { searchKey, searchCriteria: { query: 'shirt' } },
@@ -88,6 +90,18 @@ test('a listing opened from another one has the filters prepared for it, and off
   ]);
   const categories = SearchSelector.getCategoryFilter(store.getState(), searchKey);
   expect(categories?.options.map(({ title }) => title)).toEqual(['Heels', 'Flats & Sandals']);
+});
+
+test('products that can’t be sorted are listed unsorted, and the shopper is told', async () => {
+  const store = startStore();
+  const notice = vi.spyOn(AlertHelper, 'error');
+  answerWith('price-low-to-high', { message: 'Index does not exist' }, 404);
+  const order = { key: 'sort', value: 'price-low-to-high' };
+  const { listings } = await openListings(store, { searchCriteria: { facets: [brand, order] } });
+  const [{ searchKey, state }] = listings;
+  expect(state.items.map(brandOf)).toContain('Ardessa');
+  expect(SearchSelector.getSearchActiveFilters(store.getState(), searchKey)).toEqual([brand]);
+  expect(notice).toHaveBeenCalledExactlyOnceWith({ message: expect.stringContaining('can’t be sorted') });
 });
 
 test('later pages use the same ranking as the first, even if the experiment changes meanwhile', async () => {

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { isMissing } from '@/api/isMissing';
 import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { useListing } from '@/components/list/useListing';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { SearchEngine } from '@/features/search/models/SearchCriteria';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
@@ -11,6 +13,8 @@ import { searchProducts } from '@/features/search/services/searchProducts';
 import { listingSearch } from '@/features/search/state/listingSearch';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { CommonActions } from '@/store/CommonActions';
@@ -46,10 +50,22 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
 
   async function load(page: number): Promise<Answer> {
     const state = store.getState();
-    const asked = listingSearch(state, searchKey, SearchSelector.getSearchActiveFilters(state, searchKey));
+    const active = SearchSelector.getSearchActiveFilters(state, searchKey);
+    const asked = listingSearch(state, searchKey, active);
     if (page === 0) hasSponsored.current = asked.queryFcc;
-    const response = await searchProducts({ ...asked, queryFcc: hasSponsored.current, page });
-    return { items: response.products, totalHits: response.totalHits, response };
+    try {
+      const response = await searchProducts({ ...asked, queryFcc: hasSponsored.current, page });
+      return { items: response.products, totalHits: response.totalHits, response };
+    } catch (error) {
+      const order = active.find(({ key }) => key === FilterKeys.Sort);
+      if (!order || !isMissing(error)) throw error;
+      // The index has a copy for each order, and this one is missing. The products are still there.
+      store.dispatch(SearchActions.refineInit(searchKey));
+      store.dispatch(SearchActions.removeFilter(order, searchKey));
+      store.dispatch(SearchActions.applyFilter(searchKey));
+      AlertHelper.error({ message: I18nService.t('discovery:sortMissing') });
+      return load(page);
+    }
   }
 
   /** Header and filters use the facets of the answer, without another request. */

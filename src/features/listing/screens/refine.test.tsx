@@ -96,7 +96,7 @@ test.each(screens)('leaving without applying changes nothing (%o)', async (Scree
   const { store, searchKey, press, getAllByRole, isCounted } = view;
   const before = structuredClone(store.getState().search.byKey[searchKey]);
   fireEvent.click(getAllByRole('tab').at(-1)!);
-  fireEvent.click(getAllByRole('checkbox')[0]);
+  fireEvent.click(view.getAllByTestId(/^radiobtnSort_/)[0]);
   await waitFor(() => expect(isCounted()).toBe(true));
   await press('toFilterCross');
   await press('btnConfirmAlert');
@@ -124,7 +124,7 @@ test.each(screens)('choosing sizes of two systems finds products with either (%o
 test.each(screens)('a chosen discount can be removed by its name (%o)', async (Screen) => {
   const view = await openFilters({ categoryId: 'znwomen', facets: [] }, Screen);
   fireEvent.click(view.getAllByRole('tab').find(({ textContent }) => textContent === 'Discount')!);
-  fireEvent.click(view.getAllByRole('checkbox')[0]);
+  fireEvent.click(view.getAllByRole('radio')[0]);
   fireEvent.click(await view.findByRole('button', { name: /^Remove “.*% off/ }));
   await waitFor(() => expect(view.isCounted()).toBe(true));
   expect(view.queryByTestId('chosenFilters')).toBeNull();

@@ -45,8 +45,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
       title: ConceptUtils.getLocalizedConceptName(),
       message: t('common:successfullyAddedToBasket'),
     });
-    const { success, message } = await listCore.setFavourite(listedOf(product), false);
-    if (!success && message) AlertHelper.error({ message });
+    await remove(product);
   }, 'WishListInCart');
   const move = (product: SearchProduct, choice: ListedChoice) => {
     dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));

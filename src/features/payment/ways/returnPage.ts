@@ -1,6 +1,5 @@
 import { CommerceClient } from '@/api/CommerceClient';
-import { decodeEntities } from '@/components/html/decodeEntities';
-import { type HtmlNode, parseHtml, textOf } from '@/components/html/parseHtml';
+import { decodeEntities, type HtmlNode, parseHtml, textOf } from '@/components/html/parseHtml';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { parseJson } from '@/utils/parseJson';

@@ -13,19 +13,17 @@ import { isProductSearchUrl } from '@/navigation/links/linkTests';
 import { getSearchParameters, searchAddress } from '@/navigation/links/searchCriteria';
 import { listingRoute } from '@/navigation/links/searchEngines';
 import { openMenuNode } from '@/navigation/openMenuNode';
-import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { shareProduct } from '../components/share/shareProduct';
-import type { CatalogueProductParams } from './CatalogueProductParams';
 import { shareAddressOf } from './shareAddress';
 
 /** Links from the page to anything but other products and the basket. */
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
-  const { searchKey = ListingOrigins.search } = useParams<CatalogueProductParams>();
   const latest = useLatest(choice);
   const articleOf = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';
@@ -34,7 +32,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
   const openListing = (link: string, more: object) =>
     navigation.push(listingRoute(), {
-      searchKey,
+      searchKey: ListingOrigins.search,
       searchCriteria: getSearchParameters(link, isPath(link)),
       fromScreen: ListNamesForScreens.productDetails,
       ...more,

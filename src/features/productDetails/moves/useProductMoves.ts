@@ -26,9 +26,9 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
-  const { shouldCustomizeStack = !isHybris, replacesProduct = false, searchKey } = params;
+  const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
   const stacks = () => ProductSelector.getForwardStack(store.getState());
-  const common = { searchKey, fromScreen: ListNamesForScreens.productDetails };
+  const common = { fromScreen: ListNamesForScreens.productDetails };
   const latest = useLatest(chosen);
 
   // A product opened from elsewhere starts a new list, whatever lists other tabs have left.

@@ -73,11 +73,10 @@ function algoliaClient(access: () => Access) {
         queries.map((query) => products(query, call)),
         call,
       ),
-    /** The first query goes to the suggested texts, the others to the products. */
-    searchSuggestionMultiple([first, ...others]: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> {
+    /** Searches the texts that other shoppers have searched for. */
+    async searchTexts(query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> {
       const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${call.language}`;
-      const texts = { indexName, params: parametersOf(first) };
-      return ask([texts, ...others.map((query) => products(query, call))], call);
+      return (await ask([{ indexName, params: parametersOf(query) }], call)).results?.[0] ?? {};
     },
     getCategory(code: string): Promise<Record<string, unknown>> {
       const { categoryIndex } = ConfigHelper.getAlgoliaConfig();

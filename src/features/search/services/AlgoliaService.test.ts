@@ -5,7 +5,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { special } from '@/testing/catalogue';
-import { sandbox } from '@/testing/sandbox';
+import { answerWith, sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import type { Filter } from '../models/Filter';
 import type { SearchResponse } from '../models/SearchResponse';
@@ -106,6 +106,14 @@ test('suggestions are texts, products and at most five categories, and none with
   sandbox.shared.requests.length = 0;
   const nothing = await AlgoliaService.getSearchSuggestionsOptimised({ query: '' });
   expect([nothing.productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
+});
+
+test('products are suggested even if the shop has no suggested texts', async () => {
+  answerWith('query_suggestions', { message: 'Index does not exist' }, 404);
+  const { querySuggestion, productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({
+    query: 'dre',
+  });
+  expect([querySuggestion.querySuggestions, productSuggestion.products.length]).toEqual([[], 5]);
 });
 
 test('a search may redirect to a page, fail, or have no results', async () => {

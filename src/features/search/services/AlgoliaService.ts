@@ -8,12 +8,12 @@ import { cachedRequest } from '@/utils/cachedRequest';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
-import type { AlgoliaAnswer, AlgoliaQuery, BRHeader, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
 import { noSuggestions, type OptimisedSuggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
-import { categoryFacetKey } from './facetRules';
+import { isCategoryFacet } from './facetRules';
 import { isMapped } from './isMapped';
 import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
@@ -42,16 +42,15 @@ const measured = <Result>(name: string, run: () => Promise<Result>): Promise<Res
 
 /** A chosen sort order or category isn't sent as a filter: both have fields of their own in a request. */
 function settled(criteria: SearchCriteria): SearchCriteria {
-  const language = languageOf();
   const { facets = [] } = criteria;
-  const chosen = (key: string) => facets.find((facet) => facet.key === key)?.value;
-  const ownKeys: string[] = [FilterKeys.Sort, categoryFacetKey(language)];
+  const order = facets.find(({ key }) => key === FilterKeys.Sort);
+  const category = facets.find(({ key }) => isCategoryFacet(key));
   return {
     ...criteria,
-    language,
-    facets: facets.filter(({ key }) => !ownKeys.includes(key)),
-    order: chosen(FilterKeys.Sort) ?? criteria.order,
-    categoryId: chosen(categoryFacetKey(language)) ?? criteria.categoryId,
+    language: languageOf(),
+    facets: facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)),
+    order: order?.value ?? criteria.order,
+    categoryId: category?.value ?? criteria.categoryId,
   };
 }
 
@@ -123,19 +122,21 @@ const countFound = (asked: SearchCriteria): Promise<number> =>
     return nbHits;
   });
 
-/** Suggested texts and products for the typed text, in one call. */
+/** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
 async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<OptimisedSuggestions> {
   if (!asked.query) return noSuggestions;
   return attempt(async () => {
     const criteria = { ...asked, language: languageOf() };
-    const { results = [] } = await AlgoliaClient.searchSuggestionMultiple(
-      RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria),
-      { language: criteria.language, order: criteria.order, header: headerOf(criteria) },
-    );
-    if (results.length === 0) return noSuggestions;
+    const { language, order } = criteria;
+    const call = { language, order, header: headerOf(criteria) };
+    const [textQuery, ...productQueries] = RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria);
+    const texts = AlgoliaClient.searchTexts(textQuery, call).catch((): AlgoliaResult => ({}));
+    const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, call);
     return {
-      querySuggestion: { querySuggestions: ResponseHelper.transformQuerySuggestions(results[0]) },
-      productSuggestion: ResponseHelper.transformSuggestions(results[1], criteria.language),
+      querySuggestion: {
+        querySuggestions: ResponseHelper.transformQuerySuggestions((await unlessLate(texts)) ?? {}),
+      },
+      productSuggestion: ResponseHelper.transformSuggestions(results[0], language),
     };
   });
 }

@@ -14,8 +14,9 @@ export const isProductLookup = (): boolean =>
   isHybris ? searchEngines.isProductLookup : ConfigHelper.hasBLCProductInfoLookUpAPI();
 
 /** The ids in filters of the index, such as "objectID:37025610". */
-const mapProductIds = (filters: readonly string[]): string[] =>
-  filters.map((filter) => filter.split(':')[1] ?? filter);
+const mapProductIds = (filters: readonly string[]): string[] => [
+  ...new Set(filters.map((filter) => filter.split(':')[1] ?? filter)),
+];
 
 const place = () =>
   isHybris

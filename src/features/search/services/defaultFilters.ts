@@ -1,4 +1,3 @@
-import { flag } from '@/config/accessor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys } from '@/models/FilterKeys';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
@@ -34,9 +33,6 @@ export function getDefaultNumericFilters(): FilterText[] {
   };
   return [`${FilterKeys.Price} > ${minimumPrice}`, ...(discounts[defaultDiscount] ?? [defaultDiscount])];
 }
-
-/** On for shops whose index includes products of other store brands. */
-export const isTagFilterEnabled = flag('isTagFilterEnabled');
 
 export function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria = {}): string[] | string {
   // Products need only one of these tags.

@@ -1,4 +1,4 @@
-import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 
 /** Rules for the filters of both search engines. */
 
@@ -11,16 +11,6 @@ const CATEGORY_FACETS: string[] = [
 ];
 export const isCategoryFacet = (key: string): boolean => CATEGORY_FACETS.includes(key);
 
-const UNSEEN: string[] = [
-  FilterKeys.Sort,
-  FilterKeys.SizeRank,
-  FilterKeys.AllCategories,
-  FilterKeys.BadgeInVisible,
-];
-/** True for choices that shoppers know as filters. Links may contain others. */
-export const isShownChoice = ({ key }: ActiveFacet): boolean =>
-  !UNSEEN.includes(key) && !isCategoryFacet(key);
-
 export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes('size');
 
 /** The filter for the number of sizes left is no size system. */
@@ -29,22 +19,6 @@ export const isSizeSystem = (key: string): boolean => isSizeFacet(key) && key !=
 /** True for the facet of either engine. */
 export const isNewArrivalFacet = (key: string): boolean => /^new ?arrivals/i.test(key);
 export const isColourFacet = (key: string): boolean => /colou?r/i.test(key);
-
-const SINGLE: string[] = [
-  FilterKeys.Sort,
-  FilterKeys.AllCategories,
-  FilterKeys.brOnlineDays,
-  FilterKeys.Discount,
-  ...CATEGORY_FACETS,
-];
-
-/** Prices are chosen as one range, or as any number of bands. */
-export function getTypeForFilter(key: string, arePricesBands = false): FilterType {
-  if (key === FilterKeys.Price || key === FilterKeys.SalePrice) {
-    return arePricesBands ? FilterType.Multiple : FilterType.Range;
-  }
-  return SINGLE.includes(key) || isNewArrivalFacet(key) ? FilterType.Single : FilterType.Multiple;
-}
 
 export const getActiveFilterForFacet = (active: readonly ActiveFacet[], key: string): ActiveFacet[] =>
   active.filter((facet) => facet.key === key);

@@ -1,56 +1,27 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
-import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
 import { getDefaultNumericFilters, getDefaultTagFilters } from './defaultFilters';
-import { categoryFacetKey, getTypeForFilter, isSizeSystem, sentRange } from './facetRules';
-import { isMapped } from './isMapped';
+import { isSizeSystem } from './facetRules';
+import { filterKindOf, getTypeForFilter } from './filterKinds';
 
 /** The shopper's choices in the filters of the search index. */
-
-const DAY = 86_400_000;
 
 export type FacetFilterMap = Partial<Record<string, string[]>>;
 
 export const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): boolean =>
   isHybris ? Boolean(isFilterRevampExpActive) : ConfigHelper.isFilterRevampEnabled();
 
-/** New arrivals are chosen by their label; the days behind it end last midnight. */
-function newArrivals(label: string, criteria: SearchCriteria): string[] {
-  const { showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
-  const option = showNumberOfDaysOptions.find(
-    ({ titleEn, titleAr }) => label === (I18nService.isRTL ? titleAr : titleEn),
-  );
-  if (!option) return [];
-  if (isMapped(criteria)) return [`onlineDate: ${option.value}`];
-  const midnight = new Date().setHours(0, 0, 0, 0);
-  return [`onlineDate: ${midnight - option.value * DAY} TO ${midnight}`];
-}
-
-/** Choices that are compared as numbers; undefined for those that are not. */
-function numbersOf({ key, value }: ActiveFacet, criteria: SearchCriteria): string[] | undefined {
-  if (key === FilterKeys.Price) return [`price:${sentRange(value)}`];
-  if (key === FilterKeys.Discount) return [sentRange(value)];
-  if (isHybris && key.includes(FilterKeys.brOnlineDays)) return [`${key}:${value}`];
-  if (key === FilterKeys.newArrivals) {
-    const isOffered = isHybris || ConfigHelper.newArrivalFilterConfigInfo().enableNewArrivalFilter;
-    return isOffered ? newArrivals(value, criteria) : undefined;
-  }
-  // The value of `sizeRank` begins with its comparison: ">=3".
-  return key === FilterKeys.SizeRank ? [`${FilterKeys.SizeRank}${value}`] : undefined;
-}
-
 function extractFiltersFromRequest(criteria: SearchCriteria) {
-  const { facets = [], language } = criteria;
+  const { facets = [] } = criteria;
   const numericFilters: FilterText[] = [];
   const facetFilters: FacetFilterMap = {};
   const bands = new Set<string>();
 
   for (const facet of facets) {
     const { key, value } = facet;
-    if (key === FilterKeys.Sort || key === categoryFacetKey(language)) continue;
-    const numbers = numbersOf(facet, criteria);
+    const numbers = filterKindOf(key)?.send(facet, criteria);
     if (numbers && key === FilterKeys.Price && hasPriceBands(criteria))
       for (const band of numbers) bands.add(band);
     else if (numbers) numericFilters.push(...numbers);

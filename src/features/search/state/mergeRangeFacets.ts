@@ -1,5 +1,6 @@
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
-import { boundsOf, isNewArrivalFacet } from '../services/facetRules';
+import { boundsOf } from '../services/facetRules';
+import { filterKindOf } from '../services/filterKinds';
 import type { FilterRecord } from './SearchState';
 
 const countOf = ({ options }: FilterRecord, key: string): number =>
@@ -63,7 +64,7 @@ export function mergeRangeFacets(
     const { key } = before;
     const isPrice = key === FilterKeys.Price;
     const chosen = active.find((facet) => facet.key === key);
-    if (!chosen || !(isPrice || key === FilterKeys.Discount || isNewArrivalFacet(key))) continue;
+    if (!chosen || !filterKindOf(key)?.keepsOptions) continue;
     const place = merged.findIndex((facet) => facet.key === key);
     const now = merged[place];
     const kept = isPrice

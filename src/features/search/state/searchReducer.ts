@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { FilterKeys } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
-import { getTypeForFilter, isCategoryFacet } from '../services/facetRules';
+import { isCategoryFacet } from '../services/facetRules';
 import { mergeRangeFacets } from './mergeRangeFacets';
 import { SearchActions } from './SearchActions';
 import { SearchHelper } from './SearchHelper';
@@ -50,8 +50,7 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     })
     .addCase(SearchActions.removeFilter, (state, { payload: { filter, searchKey, arePriceBands } }) => {
       const { refine } = searchOf(state, searchKey);
-      const type = getTypeForFilter(filter.key, arePriceBands);
-      refine.refineActiveFilters = removeFilter(refine.refineActiveFilters, filter, type, arePriceBands);
+      refine.refineActiveFilters = removeFilter(refine.refineActiveFilters, filter, arePriceBands);
     })
     .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, searchKey } }) => {
       const { refine } = searchOf(state, searchKey);

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import type { SearchCriteria } from '@/features/search/models/SearchCriteria';
@@ -10,7 +11,6 @@ import type {
   QuerySuggestion,
 } from '@/features/search/models/Suggestions';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
-import { isTagFilterEnabled } from '@/features/search/services/defaultFilters';
 import { countsLiveStock } from '@/features/search/state/listingSearch';
 import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
 import { Logger } from '@/utils/Logger';
@@ -90,7 +90,7 @@ export function useSuggestions() {
 
   async function fetchSuggestions(text: string): Promise<void> {
     try {
-      const extraTagFilters = isTagFilterEnabled() ? shops?.concepts : undefined;
+      const extraTagFilters = ConfigHelper.isTagFilterEnabled() ? shops?.concepts : undefined;
       const answer = await suggestionsFor(text, { extraTagFilters, isSSEActive });
       if (wanted.current !== text) return;
       setFound((before) => merged(before, text, answer));

@@ -7,7 +7,7 @@ import type { FilterOption } from '@/features/search/models/FilterOption';
 import { facetsOf, isChoiceOf, optionValue } from '@/features/search/services/facetChoices';
 import { isColourFacet } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { createStyles } from '@/theme/createStyles';
 import { shouldShowFilterSearchBar } from '../facetSearch';
@@ -48,7 +48,7 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
   const press = (facet: Filter, option: FilterOption) => {
     Keyboard.dismiss();
     const chosen = choiceOf(facet, option);
-    const isBand = facet.key === FilterKeys.Price && facet.type === FilterType.Multiple;
+    const isBand = facet.type === FilterType.Multiple;
     onChange(
       { facet: chosen ?? { key: facet.key, value: optionValue(option) }, isAdded: !chosen, isBand },
       option,
@@ -57,6 +57,7 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
   };
 
   const [facet] = facets;
+  const isRadio = facet?.type === FilterType.Single;
   return (
     <View>
       {!isInSheet && shouldShowFilterSearchBar(filter) && (
@@ -83,7 +84,7 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
             onChange={(value) => onChange({ facet: { key: facet.key, value }, isAdded: true })}
           />
         ) : (
-          <ChoiceGroup role="group" aria-label={filter.title}>
+          <ChoiceGroup role={isRadio ? 'radiogroup' : 'group'} aria-label={filter.title}>
             {isColourFacet(facet.key) ? (
               <ColourSwatches
                 options={facet.options}
@@ -96,6 +97,7 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
                   key={option.key}
                   option={option}
                   index={index}
+                  isRadio={isRadio}
                   isInSheet={isInSheet}
                   isActive={choiceOf(facet, option) !== undefined}
                   onPress={() => press(facet, option)}

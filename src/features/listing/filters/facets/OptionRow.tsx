@@ -18,7 +18,7 @@ interface Props {
 /** An option of a facet on its own line. */
 export const OptionRow = ({ option, index, isActive, onPress, isRadio = false, isInSheet }: Props) => {
   // The number of a price band is its lower bound.
-  const hasCount = !isRadio && option.count > 0 && option.revampMaxCount === 0;
+  const hasCount = option.count > 0 && option.revampMaxCount === 0;
   return (
     <Touchable
       onPress={onPress}

@@ -94,6 +94,9 @@ test.each<[string, ActiveFacet[]]>([
   ['a size', chosen('sizeAll', 'XS')],
   ['a sister brand', chosen('concept.en', 'Dovrin')],
   ['a seller', chosen('vendorRef', 'M2001')],
+  ['a shoe size', chosen('sizeNumeric.en', '40')],
+  ['a highlight', chosen('badge.title.en', 'New')],
+  ['new arrivals', chosen('newArrivals', 'Last 7 days')],
 ])('a link filtered by %s finds fewer products, but some', async (_, facets) => {
   runAs({ concept: 'pellan' });
   const [all, some] = await Promise.all([find({ query: '*' }), find({ query: '*', facets })]);

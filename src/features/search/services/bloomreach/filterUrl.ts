@@ -1,7 +1,7 @@
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
-import { boundsOf, isNewArrivalFacet, isSizeSystem } from '../facetRules';
+import { boundsOf, isSizeSystem } from '../facetRules';
+import { filterKindOf } from '../filterKinds';
 import { getSortbyIndexFromConfigForSort } from './BLRSortOrder';
 
 /** The filter's name for a category. */
@@ -25,12 +25,9 @@ function rangeText(value: string): string {
 }
 
 /** The field and the value by which the engine filters a choice. */
-function conditionOf({ key, value }: ActiveFacet): [field: string, value: string] {
-  if (key === FilterKeys.Price || key === FilterKeys.SalePrice)
-    return [ConfigHelper.bloomreachSearchPriceFilterKey(), rangeText(value)];
-  if (key === FilterKeys.Discount) return [ConfigHelper.getDiscountRangeBRFacetKey(), rangeText(value)];
-  if (key === FilterKeys.SizeRank || isNewArrivalFacet(key)) return [key, rangeText(value)];
-  return [getBRFacetKey(key), quoted(value)];
+function conditionOf(choice: ActiveFacet): [field: string, value: string] {
+  const [field, bounds] = filterKindOf(choice.key)?.sendToBloomreach(choice) ?? [];
+  return field && bounds ? [field, rangeText(bounds)] : [getBRFacetKey(choice.key), quoted(choice.value)];
 }
 
 const encode = encodeURIComponent;

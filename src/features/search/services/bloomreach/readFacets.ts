@@ -6,10 +6,11 @@ import { readEach } from '@/utils/readEach';
 import { type AnyFilter, Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import { categoryNames } from '../categoryNames';
-import { categoryFacetKey, getTypeForFilter, isColourFacet, isNewArrivalFacet } from '../facetRules';
+import { categoryFacetKey, isColourFacet, isNewArrivalFacet } from '../facetRules';
 import { createSortFilter } from '../facets/extractFacets';
 import { createPriceFilter, createPriceFilterforRevamp, priceSplit } from '../facets/priceBands';
 import { transformSizeFilters } from '../facets/sizeGroup';
+import { getTypeForFilter } from '../filterKinds';
 import type { BloomreachAnswer, BloomreachFacet, NumberRange } from './BloomreachAnswer';
 import { isDynamicCategory } from './dynamicCategory';
 

@@ -1,10 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { FilterType } from '@/models/FilterKeys';
 import { westernDigits } from '@/utils/digits';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
-import { getTypeForFilter } from '../facetRules';
 import type { AllowedFacet } from './allowedFacets';
 
 const holdsOne = (text: string, words: string[]): boolean => words.some((word) => text.includes(word));
@@ -91,5 +91,5 @@ export function createAgeFilter(facet: AllowedFacet, values: FacetCounts): Filte
     groups[group].push(new FilterOption(value, I18nService.isRTL ? turned(value) : value, count ?? 0));
   }
   for (const group of groups) group.sort((a, b) => sortAgeRanges(a.title, b.title));
-  return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), groups.flat());
+  return new Filter(facet.key, facet.title, FilterType.Multiple, groups.flat());
 }

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { FilterType } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import type { AlgoliaResult, FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
@@ -7,13 +8,7 @@ import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isDynamicCategory } from '../bloomreach/dynamicCategory';
 import { categoryNames } from '../categoryNames';
-import {
-  categoryFacetKey,
-  getTypeForFilter,
-  isSubCategoryOf,
-  isTopLevelCategory,
-  TOP_LEVEL,
-} from '../facetRules';
+import { categoryFacetKey, isSubCategoryOf, isTopLevelCategory, TOP_LEVEL } from '../facetRules';
 import { isMapped } from '../isMapped';
 
 /** A value of the category facet: "id#title#false#link#place". */
@@ -99,5 +94,5 @@ export function createCategoryFilter(
   // A search for words lists the categories with the most hits first.
   const isForWords = isHybris && Boolean(criteria.query?.trim());
   options.sort(isForWords ? byCount : isMapped(criteria) || isMerchandised ? byPlace : byTitle);
-  return new Filter(key, I18nService.t('discovery:categoriesSmall'), getTypeForFilter(key), options);
+  return new Filter(key, I18nService.t('discovery:categoriesSmall'), FilterType.Single, options);
 }

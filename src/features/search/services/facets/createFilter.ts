@@ -1,40 +1,14 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { I18nService } from '@/i18n/I18nService';
-import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { getTypeForFilter } from '../facetRules';
+import { filterKindOf, getTypeForFilter } from '../filterKinds';
 import { isMapped } from '../isMapped';
-import { createAgeFilter } from './ageFilter';
 import type { AllowedFacet } from './allowedFacets';
-import { createDiscountFilter } from './discountFilter';
 import { compareSizes } from './sizeOrder';
-
-type Builder = (facet: AllowedFacet, values: FacetCounts, criteria?: SearchCriteria) => Filter;
-
-/** Turns days since arrival into choices. */
-function getBRNewArrivalsRangeFilter(values: FacetCounts, key: string): Filter {
-  const options = Object.entries(values).flatMap(([value, count = 0]) => {
-    if (value === '*' || count <= 0) return [];
-    const numberOfDays = Math.round(Number(value));
-    const title = I18nService.t('discovery:blrWithinDays', { count: numberOfDays });
-    return [new FilterOption(String(numberOfDays), title, count)];
-  });
-  return new Filter(key, I18nService.t('common:newArrivals'), FilterType.Single, options);
-}
-
-/** Builders for facets whose values are no plain list. */
-function builderFor(key: string, criteria?: SearchCriteria): Builder | undefined {
-  const ageGroup = I18nService.isRTL ? FilterKeys.AgeGroupAr : FilterKeys.AgeGroupEn;
-  if (key === FilterKeys.Discount) return createDiscountFilter;
-  if (key === FilterKeys.Age || key === ageGroup) return createAgeFilter;
-  const areDays = isMapped(criteria) && key.includes(FilterKeys.brOnlineDays);
-  return areDays ? (_, values) => getBRNewArrivalsRangeFilter(values, key) : undefined;
-}
 
 function titleOf(value: string, facet: AllowedFacet): string {
   if (isHybris) return value.trim();
@@ -59,8 +33,8 @@ export function createFilter(
   isOfCategory: boolean,
   criteria?: SearchCriteria,
 ): Filter {
-  const build = builderFor(facet.key, criteria);
-  if (build) return build(facet, values, criteria);
+  const special = filterKindOf(facet.key)?.build?.(facet, values, criteria);
+  if (special) return special;
   const options = Object.entries(values).map(
     ([value, count]) => new FilterOption(isHybris ? value.trim() : value, titleOf(value, facet), count ?? 0),
   );

@@ -1,10 +1,9 @@
 import { I18nService } from '@/i18n/I18nService';
-import { FilterKeys } from '@/models/FilterKeys';
+import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
-import { getTypeForFilter } from '../facetRules';
 import { isMapped } from '../isMapped';
 import type { AllowedFacet } from './allowedFacets';
 
@@ -37,5 +36,5 @@ export function createDiscountFilter(
           count,
         );
   });
-  return new Filter(facet.key, facet.title, getTypeForFilter(facet.key), options, facet.maxThreshold);
+  return new Filter(facet.key, facet.title, FilterType.Single, options, facet.maxThreshold);
 }

@@ -1,11 +1,45 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import { isHybris } from '@/root';
+import type { FacetCounts } from '../../models/AlgoliaQuery';
 import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { isCategoryFacet } from '../facetRules';
 import { isMapped } from '../isMapped';
+import type { AllowedFacet } from './allowedFacets';
+
+const DAY = 86_400_000;
+
+/** New arrivals are chosen by their label; the days behind it end last midnight. */
+export function getOnlineDates(label: string, criteria: SearchCriteria): string[] | undefined {
+  const { enableNewArrivalFilter, showNumberOfDaysOptions } = ConfigHelper.newArrivalFilterConfigInfo();
+  if (!isHybris && !enableNewArrivalFilter) return undefined;
+  const option = showNumberOfDaysOptions.find(
+    ({ titleEn, titleAr }) => label === (I18nService.isRTL ? titleAr : titleEn),
+  );
+  if (!option) return [];
+  if (isMapped(criteria)) return [`onlineDate: ${option.value}`];
+  const midnight = new Date().setHours(0, 0, 0, 0);
+  return [`onlineDate: ${midnight - option.value * DAY} TO ${midnight}`];
+}
+
+/** Turns the days since arrival, which the mapper counts, into choices. */
+export function createDaysFilter(
+  { key }: AllowedFacet,
+  values: FacetCounts,
+  criteria?: SearchCriteria,
+): Filter | undefined {
+  if (!isMapped(criteria)) return undefined;
+  const options = Object.entries(values).flatMap(([value, count = 0]) => {
+    if (value === '*' || count <= 0) return [];
+    const numberOfDays = Math.round(Number(value));
+    const title = I18nService.t('discovery:blrWithinDays', { count: numberOfDays });
+    return [new FilterOption(String(numberOfDays), title, count)];
+  });
+  return new Filter(key, I18nService.t('common:newArrivals'), FilterType.Single, options);
+}
 
 /** The label of an option is also its value. */
 function generateNewArrivalData(): FilterOption[] {

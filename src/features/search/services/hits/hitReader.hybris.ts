@@ -16,12 +16,12 @@ import {
 } from './readers';
 
 const badgesOf = (badges: unknown, language: string): SearchBadge[] =>
-  list(badges).map(({ code, cssStyle, title, position, visible }) => ({
+  list(badges).map(({ code, cssStyle, title, position, visible, visibility }) => ({
     code: text(code),
     cssStyle: text(cssStyle),
     title: textIn(title, language),
     position: position as string | number,
-    visibility: visible === true,
+    visibility: (visible ?? visibility) !== false,
   }));
 
 export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {

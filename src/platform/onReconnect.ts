@@ -1,8 +1,7 @@
-import { Connectivity } from '@/platform/Connectivity';
-import { isOffline } from './isOffline';
+import { Connectivity } from './Connectivity';
 
 /** Calls `again` each time the connection comes back. The returned function stops it. */
-export function onReconnect(again: () => void, beganOffline = isOffline()): () => void {
+export function onReconnect(again: () => void, beganOffline = false): () => void {
   let wasOffline = beganOffline;
   return Connectivity.subscribe(({ isConnected }) => {
     if (wasOffline && isConnected) again();

@@ -1,0 +1,138 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
+import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
+import { isHybris } from '@/root';
+import type { FacetCounts } from '../models/AlgoliaQuery';
+import type { Filter } from '../models/Filter';
+import type { SearchCriteria } from '../models/SearchCriteria';
+import { categoryNames } from './categoryNames';
+import { boundsOf, sentRange } from './facetRules';
+import { createAgeFilter } from './facets/ageFilter';
+import type { AllowedFacet } from './facets/allowedFacets';
+import { createDiscountFilter } from './facets/discountFilter';
+import { createDaysFilter, getOnlineDates } from './facets/newArrivalsFilter';
+import { priceRangeText } from './facets/priceBands';
+
+interface FilterKind {
+  /** Its names in the index, in links and at Bloomreach. */
+  keys: RegExp;
+  type: FilterType;
+  /** A choice as comparisons of numbers in the search index. Undefined sends it as a value. */
+  send: (choice: ActiveFacet, criteria: SearchCriteria) => string[] | undefined;
+  /** Bloomreach's field and range for a choice. Undefined sends it as a value. */
+  sendToBloomreach: (choice: ActiveFacet) => [field: string, range: string] | undefined;
+  /** Makes the filter of an answer. Without it, or without a result, the counted values are its options. */
+  build?: (facet: AllowedFacet, values: FacetCounts, criteria?: SearchCriteria) => Filter | undefined;
+  /** The text of a choice that no option has, because it comes from a link. */
+  name?: (value: string) => string;
+  /** Answers to a choice lack the other options, which are therefore kept. */
+  keepsOptions?: true;
+  /** Shoppers don't see its choices as filters. */
+  isHidden?: true;
+}
+
+const asValue = () => undefined;
+/** The search has a field of its own for it. */
+const apart = () => [];
+
+function priceName(value: string): string {
+  const bounds = boundsOf(value);
+  return bounds ? priceRangeText(...bounds) : value;
+}
+
+function discountName(value: string): string {
+  const [discount, most] = boundsOf(value) ?? [];
+  if (discount === undefined || most === undefined) return value;
+  return most < 100 ? `${discount} - ${most}%` : I18nService.t('discovery:percentageAbove', { discount });
+}
+
+/** All that the app knows of special filters. Any other facet is a list of values, of which several can be chosen. */
+const filterKinds: FilterKind[] = [
+  { keys: /^sort$/, type: FilterType.Single, send: apart, sendToBloomreach: asValue, isHidden: true },
+  {
+    keys: /^categoryFacetValue(\.(en|ar))?$/,
+    type: FilterType.Single,
+    send: apart,
+    sendToBloomreach: asValue,
+    name: categoryNames.of,
+    isHidden: true,
+  },
+  {
+    keys: /^allCategories$/,
+    type: FilterType.Single,
+    send: asValue,
+    sendToBloomreach: asValue,
+    isHidden: true,
+  },
+  {
+    keys: /^badge\.invisible$/,
+    type: FilterType.Multiple,
+    send: asValue,
+    sendToBloomreach: asValue,
+    isHidden: true,
+  },
+  {
+    keys: /^sizeRank$/,
+    type: FilterType.Multiple,
+    // The value begins with its comparison: ">=3".
+    send: ({ key, value }) => [key + value],
+    sendToBloomreach: ({ key, value }) => [key, value],
+    isHidden: true,
+  },
+  {
+    keys: /^(price|sale_price)$/,
+    type: FilterType.Range,
+    send: ({ key, value }) => [`${key}:${sentRange(value)}`],
+    sendToBloomreach: ({ value }) => [ConfigHelper.bloomreachSearchPriceFilterKey(), value],
+    name: priceName,
+    keepsOptions: true,
+  },
+  {
+    keys: /^percentageDiscount$/,
+    type: FilterType.Single,
+    send: ({ value }) => [sentRange(value)],
+    sendToBloomreach: ({ value }) => [ConfigHelper.getDiscountRangeBRFacetKey(), value],
+    build: createDiscountFilter,
+    name: discountName,
+    keepsOptions: true,
+  },
+  {
+    keys: /^new ?arrivals/i,
+    type: FilterType.Single,
+    send: ({ value }, criteria) => getOnlineDates(value, criteria),
+    // Links say "Last 7 days".
+    sendToBloomreach: ({ key, value }) => [getBRFacetKey(key), value.replace(/^\D*(\d+)\D*$/, '0 to $1')],
+    keepsOptions: true,
+  },
+  {
+    keys: /onlineDays/,
+    type: FilterType.Single,
+    send: ({ key, value }) => (isHybris ? [`${key}:${value}`] : undefined),
+    sendToBloomreach: asValue,
+    build: createDaysFilter,
+  },
+  {
+    keys: /^age(Group\.(en|ar))?$/,
+    type: FilterType.Multiple,
+    send: asValue,
+    sendToBloomreach: asValue,
+    build: createAgeFilter,
+  },
+];
+
+export const filterKindOf = (key: string): FilterKind | undefined =>
+  filterKinds.find(({ keys }) => keys.test(key));
+
+/** Prices are chosen as one range, or as any number of bands. */
+export function getTypeForFilter(key: string, arePriceBands = false): FilterType {
+  const { type = FilterType.Multiple } = filterKindOf(key) ?? {};
+  return type === FilterType.Range && arePriceBands ? FilterType.Multiple : type;
+}
+
+/** True for choices that shoppers know as filters. Links may contain others. */
+export const isShownChoice = ({ key }: ActiveFacet): boolean => !filterKindOf(key)?.isHidden;
+
+/** The text of a choice, even if no option has one: links may contain other ranges. */
+export const nameOfChoice = ({ key, value }: ActiveFacet): string =>
+  filterKindOf(key)?.name?.(value) ?? value;

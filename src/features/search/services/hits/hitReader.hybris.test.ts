@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { searchProduct } from './hitReader';
+
+test.each([
+  [{ visible: true }, true],
+  [{ visible: false }, false],
+  [{ visibility: false }, false],
+  [{}, true],
+])('a label is shown unless the index hides it: %j', (badge, expected) => {
+  const { badges } = searchProduct({ objectID: '1', badge: [badge] }, 'en', 'AED');
+  expect(badges[0].visibility).toBe(expected);
+});
