@@ -81,7 +81,7 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   }
 
   return {
-    ...{ os, network, store, problems, told, until },
+    ...{ os, sandbox, network, store, problems, told, until },
     get bundle() {
       return bundle;
     },

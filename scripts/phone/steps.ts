@@ -52,6 +52,13 @@ export const shopIn =
       throw new Error(`The layout does not fit the language "${language}"`);
   };
 
+/** Lets the Hybris back end refuse the country, which the other root then serves. */
+export const refuseCountry: Step = async (phone) => {
+  phone.sandbox.shared.settingsOf('commerce').switches.refuseCountry = 'on';
+  phone.open();
+  await phone.until(() => phone.bundle.root === 'broadleaf', 'start of the other root');
+};
+
 /** Expects that the bar below a product's pictures goes where the shopper goes. */
 export const turnPictures: Step = async ({ app, until }) => {
   let shift: number | undefined;

@@ -1,5 +1,4 @@
 import { createSandbox } from '../../sandbox/program';
-import { openEverything } from './openEverything';
 import { type Bundle, type Phone, startPhone } from './startPhone';
 import type { Leg } from './steps';
 import { type Shopper, walk } from './walk';
@@ -48,10 +47,7 @@ export async function tryOut({ language, ...bundle }: Bundle & { language: Langu
   const root = bundle.root === 'hybris' ? 'broadleaf' : 'hybris';
   const phone = startPhone({ ...bundle, root }, createSandbox());
   process.on('unhandledRejection', (error) => phone.problems.push(error));
-  for (const leg of [
-    ...walk(shopperOf(bundle.root, language), bundle.os),
-    ['all modules and routes', openEverything] as Leg,
-  ]) {
+  for (const leg of walk(shopperOf(bundle.root, language), bundle.os)) {
     await take(phone, leg).catch(({ message }: Error) => {
       throw new Error(`${bundle.root} ${bundle.os} ${language}, ${leg[0]}: ${message}\n${storyOf(phone)}`);
     });

@@ -2,7 +2,7 @@ import { asEarlierRelease } from './earlierRelease';
 import { FOLDED, UNFOLDED } from './Handset';
 import type { Root } from './hostBundles';
 import { UPDATE } from './modules/hostApp';
-import { restartFromApp } from './openEverything';
+import { openEverything, restartFromApp } from './openEverything';
 import type { Bundle } from './startPhone';
 import {
   agreeInBankApp,
@@ -12,6 +12,7 @@ import {
   type Leg,
   pass,
   press,
+  refuseCountry,
   report,
   resize,
   see,
@@ -43,6 +44,8 @@ const ADVERTISED = {
     $canonical_url: '/ae/en/search?q=shoes',
   },
 };
+
+const REFUSED: Leg = ['refused country', refuseCountry, pass(/^product-/, 'btnShopAll', 'btnOnBoarding')];
 
 const NAMED = [press(/^btnSizeVariant_/), press('btnAddToBasketButton')];
 /** Adds a product whose page asks for the size. */
@@ -112,4 +115,6 @@ export const walk = (
   ['order agreed to in the bank’s app', agreeInBankApp, startAgain(), see('thankYou')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],
   ['update in reports', send('x_qrt_oattr_code', UPDATE)],
+  ['all modules and routes', openEverything],
+  ...(root === 'hybris' ? [REFUSED] : []),
 ];
