@@ -1,5 +1,6 @@
-import { mkdirSync, renameSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { licencesOf } from './licences.mjs';
 import { installPackages } from './setup.mjs';
 import { checkArguments, project, run, seconds, tool } from './tools.mjs';
 
@@ -53,9 +54,14 @@ async function write(root, platform) {
   renameSync(unfinished, scripts);
 }
 
-/** Compiles the scripts to bytecode. Otherwise the phone would compile them at every start. */
+/**
+ * Compiles the scripts to bytecode, which the phone would otherwise do at every start, and adds the licence texts of
+ * what they contain.
+ */
 export async function compile(root, platform) {
   const folder = folderOf(root, platform);
+  const { sources } = JSON.parse(readFileSync(join(project, `${folder}.map`), 'utf8'));
+  writeFileSync(join(project, folder, 'LICENCES.md'), licencesOf(sources));
   const bundle = `${folder}/index.bundle`;
   await succeed(
     `Compiling the ${platform} bundle of ${root}`,

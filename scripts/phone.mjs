@@ -13,9 +13,15 @@ const STEP = `
   process.exit();
 `;
 
-/** Shops with one production bundle on a simulated phone. The default language is Arabic on iOS, else English. */
-export const tryOut = (root, platform, options, language = platform === 'ios' ? 'ar' : 'en') =>
-  run(process.execPath, ['--input-type=module', '-e', STEP, root, platform, language], options);
+/** Each root is tried in both languages, and so is each platform. */
+const usualLanguage = (root, platform) => ((root === 'hybris') === (platform === 'ios') ? 'ar' : 'en');
+
+/** Shops with one production bundle on a simulated phone, whose own language is the other one. */
+export const tryOut = (root, platform, options, language = usualLanguage(root, platform)) =>
+  run(process.execPath, ['--input-type=module', '-e', STEP, root, platform, language], {
+    ...options,
+    env: { LC_ALL: language === 'ar' ? 'en_US.UTF-8' : 'ar_AE.UTF-8' },
+  });
 
 const isCurrent = (root, platform) =>
   isUpToDate(`${folderOf(root, platform)}.js`, 'src', 'package-lock.json', 'metro.config.cjs');
@@ -26,7 +32,9 @@ if (process.argv[1] === new URL(import.meta.url).pathname) {
   let failed = 0;
   for (const one of root ? [root] : ROOTS) {
     for (const other of platform ? [platform] : PLATFORMS) {
-      if (!isCurrent(one, other)) await bundleAll({ roots: [one], platforms: [other], isShipped: false });
+      // The other root's bundle asks for the country.
+      const old = ROOTS.filter((each) => !isCurrent(each, other));
+      if (old.length > 0) await bundleAll({ roots: old, platforms: [other], isShipped: false });
       const since = Date.now();
       const { code } = await tryOut(one, other, {}, language);
       if (code === 0) console.log(`${one} ${other}: shopped in ${seconds(since)}`);

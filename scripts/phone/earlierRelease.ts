@@ -3,7 +3,7 @@ import type { Step } from './steps';
 const OWN_STORES = { hybris: 'mmkv-hybris', broadleaf: 'async-broadleaf' };
 
 /** Moves the stored data to its place in earlier releases: one storage for both roots and for secrets. */
-export const asEarlierRelease: Step = async ({ root, store }) => {
+export const asEarlierRelease: Step = async ({ bundle: { root }, store }) => {
   const [own, secrets, legacy] = [OWN_STORES[root], 'secrets', 'async'].map(store);
   const secret = (name: string) => {
     const entry = secrets.get(`${root}.${name}`) as { password: string } | undefined;

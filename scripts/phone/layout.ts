@@ -54,7 +54,7 @@ const drawsItself = (view: ViewNode): boolean => isText(view) || FIELDS.test(vie
 const between = (low: number, value: number, high: number): number => Math.max(low, Math.min(high, value));
 
 /** Computes the position of each view as a phone does. Only the widths of letters are estimates. */
-export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: Box) => void) {
+export function startLayout(fontScale: number, isRTL: boolean, onMove: (view: ViewNode, frame: Box) => void) {
   const byTag = new Map<number, Laid>();
   const modals = new Set<Laid>();
   const make = (view?: ViewNode, around?: Laid): Laid => ({
@@ -133,16 +133,21 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     for (const part of parts) place(part, laid.box);
   }
 
+  /** The range in which a list scrolls. In mirrored layouts its content begins at the right and continues to the left. */
+  function rangeOf({ box: { x, y, width, height }, parts }: Laid) {
+    // On iOS, the refresh control comes before the content.
+    const content = parts.at(-1)!.box;
+    const high = { x: content.x + content.width - x - width, y: content.y + content.height - y - height };
+    return { low: { x: Math.min(0, content.x - x), y: 0 }, high };
+  }
+
   /** The lists around a view, the nearest first, each with the range in which it scrolls. */
   function scrollersOf(laid: Laid | undefined) {
     const found = [];
     for (let one = laid?.around; one && !(one.view && isModal(one.view)); one = one.around) {
-      // On iOS, the refresh control comes before the content.
-      const content = one.parts.at(-1)?.box;
-      if (!one.view || !content || !isScroller(one.view)) continue;
-      const { x, y, width, height } = one.box;
-      const high = { x: content.x + content.width - x - width, y: content.y + content.height - y - height };
-      found.push({ laid: one, low: { x: Math.min(0, content.x - x), y: 0 }, high });
+      if (one.view && one.parts.length > 0 && isScroller(one.view)) {
+        found.push({ laid: one, ...rangeOf(one) });
+      }
     }
     return found;
   }
@@ -167,7 +172,7 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
     modals: (): Placed[] => [...modals].map((laid) => [laid.view!, groundOf(laid.around)]),
     draw(views: ViewNode[]): void {
       fill(root, views);
-      root.node.calculateLayout(SCREEN.width, SCREEN.height, Direction.LTR);
+      root.node.calculateLayout(SCREEN.width, SCREEN.height, isRTL ? Direction.RTL : Direction.LTR);
       for (const part of root.parts) place(part, root.box);
     },
     boxOf,
@@ -212,10 +217,22 @@ export function startLayout(fontScale: number, onMove: (view: ViewNode, frame: B
       const end = (parts.at(-1)?.box.height ?? 0) - box.height;
       scrolled.y = between(0, scrolled.y + by, Math.max(0, end));
     },
-    /** A list's scroll data. */
+    /** Scrolls a row to its end. */
+    scrollToEnd({ tag }: ViewNode): void {
+      const laid = byTag.get(tag)!;
+      const { low, high } = rangeOf(laid);
+      laid.scrolled.x = low.x || high.x;
+    },
+    /** A list's scroll data. The position counts from the content's left edge. */
     scrollOf({ tag }: ViewNode) {
-      const { box, parts, scrolled } = byTag.get(tag)!;
-      return { contentOffset: scrolled, contentSize: parts.at(-1)?.box ?? box, layoutMeasurement: box };
+      const laid = byTag.get(tag)!;
+      const { box, parts, scrolled } = laid;
+      const { low } = rangeOf(laid);
+      return {
+        contentOffset: { x: scrolled.x - low.x, y: scrolled.y },
+        contentSize: parts.at(-1)!.box,
+        layoutMeasurement: box,
+      };
     },
   };
 }

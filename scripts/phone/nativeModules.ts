@@ -13,8 +13,8 @@ const isOrder = (name: string): boolean => /^(?!is|has|get|queue)[a-z]+[A-Z]/.te
 function memberOf({ methods = {}, constants = {}, isPlain }: NativeModule, name: string): unknown {
   if (name === 'getConstants') return () => constants;
   if (name in methods) return methods[name];
-  if (name === 'addListener' || name === 'removeListeners') return nothing;
   if (isPlain) return (constants as Record<string, unknown>)[name];
+  if (name === 'addListener' || name === 'removeListeners') return nothing;
   return isOrder(name) ? nothing : undefined;
 }
 

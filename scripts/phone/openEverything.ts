@@ -27,9 +27,9 @@ const countOf = (listeners: Map<string, number>): number =>
   [...listeners.values()].reduce((sum, count) => sum + count, 0);
 
 /** Loads every module of the bundle. Returns a function to read their exports. */
-function loadAll({ app, source, problems }: Phone) {
+function loadAll({ app, bundle, problems }: Phone) {
   const load = app.scope.__r as (id: number) => Module;
-  const ids = [...source.matchAll(/\},(\d+),\[[\d,]*\]\);/g)].map(([, id]) => Number(id));
+  const ids = [...bundle.source.matchAll(/\},(\d+),\[[\d,]*\]\);/g)].map(([, id]) => Number(id));
   const modules = ids.map(load);
   return {
     broken: problems.splice(0).filter((problem) => !isForOtherHosts(problem)),

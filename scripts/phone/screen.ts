@@ -151,6 +151,14 @@ export function screenOf(drawing: Drawing, now: () => number, os: 'android' | 'i
       const [page] = lists.toSorted((one, other) => drawing.boxOf(other).height - drawing.boxOf(one).height);
       if (page) drawing.scrollOn(page, SCREEN.height / 2);
     },
+    /** Scrolls to the last picture of a row with a bar below. Returns how far that moves the bar to the right. */
+    showLastPicture(): number | undefined {
+      const row = seen().find((view) => isScroller(view) && drawing.shiftBy(view) !== undefined);
+      if (!row) return undefined;
+      const before = drawing.shiftBy(row)!;
+      drawing.scrollToEnd(row);
+      return drawing.shiftBy(row)! - before;
+    },
     /** Returns false when it doesn't exist or is covered. */
     press(wanted: Wanted): boolean {
       const found = find(wanted);

@@ -1,7 +1,9 @@
 import type vm from 'node:vm';
 import type { BuildValues } from '../../src/platform/BuildValues';
+import { isMirrored } from './direction';
 import { type Outside, startEngine } from './engine';
 import { dimensionsOf, type Handset } from './Handset';
+import { startAnimations } from './modules/animations';
 import { modulesOfHostApp } from './modules/hostApp';
 import { modulesOfKit } from './modules/kit';
 import { modulesOfLibraries } from './modules/libraries';
@@ -48,7 +50,9 @@ function countListeners(emitter: Emitter): Map<string, number> {
 export function startApp({ bundle, build, told, problems, log, ...phone }: Start) {
   const engine = startEngine({ problems, log });
   const { scope, after, cancel } = engine;
-  const drawing = startDrawing(after, (fault) => problems.push(fault), phone.os);
+  const animations = startAnimations(engine);
+  const isRTL = isMirrored(phone);
+  const drawing = startDrawing(after, (fault) => problems.push(fault), phone.os, isRTL, animations);
 
   const callable = new Map<string, () => Callable>();
   const ask = (name: string): Callable => callable.get(name)!();
@@ -56,7 +60,7 @@ export function startApp({ bundle, build, told, problems, log, ...phone }: Start
 
   const handset: Handset = { ...phone, emit, after, cancel };
   const modules = showModules({
-    ...modulesOfKit(handset),
+    ...modulesOfKit(handset, animations.module),
     ...modulesOfLibraries(handset, scope),
     ...modulesOfHostApp(handset, build, told),
     NativeDOMCxx: { methods: drawing.dom },
@@ -85,6 +89,7 @@ export function startApp({ bundle, build, told, problems, log, ...phone }: Start
   show();
   return {
     scope,
+    isRTL,
     listeners,
     missed: modules.missed,
     screen: screenOf(drawing, engine.now, phone.os),

@@ -3,15 +3,17 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import vm from 'node:vm';
 import type { Sandbox } from '../../sandbox/program';
+import type { BuildValues } from '../../src/platform/BuildValues';
 import { sandboxBuild } from '../../src/platform/browser/sandboxBuild';
 import { faultsOf, isFault } from './faults';
 import type { Opening } from './Handset';
+import { chooseBundle, type Root } from './hostBundles';
 import { connectTo, SANDBOX } from './network';
 import type { Wanted } from './screen';
 import { startApp } from './startApp';
 
 export interface Bundle {
-  root: 'hybris' | 'broadleaf';
+  root: Root;
   os: 'android' | 'ios';
 }
 
@@ -24,11 +26,14 @@ const textOf = (problem: unknown): string =>
     .slice(0, 5)
     .join('\n');
 
-/** Simulates a new phone that runs one production bundle. */
-export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
+function readBundle({ root, os }: Bundle) {
   const folder = fileURLToPath(new URL(`../../build/native/${root}/${os}`, import.meta.url));
   const source = readFileSync(`${folder}.js`, 'utf8');
-  const bundle = new vm.Script(source, { filename: `${root}/${os}.js` });
+  return { root, folder, source, script: new vm.Script(source, { filename: `${root}/${os}.js` }) };
+}
+
+/** Simulates a new phone. `root` is the bundle that runs until the shopper has chosen a country. */
+export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   const network = connectTo(sandbox);
   const stores = new Map<string, Map<string, unknown>>();
   const store = (name: string): Map<string, unknown> => {
@@ -40,16 +45,20 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   const told: [string, ...unknown[]][] = [];
   const knownFaults = new Set<string>();
 
+  const build: BuildValues = { ...sandboxBuild(SANDBOX), CONCEPT: 'zento', SCHEME: 'release' };
+  let bundle = readBundle({ root, os });
   let opening: Opening = {};
-  const start = () =>
-    startApp({
-      ...{ os, bundle, network, store, problems, told, opening, restart },
-      build: { ...sandboxBuild(SANDBOX), CONCEPT: 'zento', SCHEME: 'release' },
+  function start() {
+    const chosen = chooseBundle({ os, store }, build.APP_GROUPS, root);
+    if (chosen !== bundle.root) bundle = readBundle({ root: chosen, os });
+    return startApp({
+      ...{ os, bundle: bundle.script, network, store, problems, told, opening, restart, build },
       log: (text) => {
         if (isFault(text)) problems.push(text);
         if (process.env.LOUD) console.log(text);
       },
     });
+  }
   let app = start();
   function open(by: Opening = {}): void {
     opening = by;
@@ -59,9 +68,9 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     });
   }
 
-  /** On iOS the process continues, so the link that started it is kept. */
+  /** On iOS the process continues, and keeps the link that started it unless the host restarts the scripts. */
   function restart(reason?: string): void {
-    open({ reason, link: os === 'ios' ? opening.link : undefined });
+    open({ reason, link: os === 'ios' && reason ? opening.link : undefined });
   }
 
   /** Repeats a check until it succeeds or times out. */
@@ -72,7 +81,10 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
   }
 
   return {
-    ...{ root, os, source, network, store, problems, told, until },
+    ...{ os, sandbox, network, store, problems, told, until },
+    get bundle() {
+      return bundle;
+    },
     /** Ends the app and starts it again, by its icon, a link or a message. */
     open,
     get app() {
@@ -100,7 +112,7 @@ export function startPhone({ root, os }: Bundle, sandbox: Sandbox) {
     newFaults(): string[] {
       const found = [
         ...problems.splice(0).map(textOf),
-        ...faultsOf(app.screen.seen(), `${folder}/`, os),
+        ...faultsOf(app.screen.seen(), `${bundle.folder}/`, os),
         ...app.screen.covered(),
         ...app.screen.cutOff(),
       ];

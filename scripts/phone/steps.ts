@@ -1,5 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Opening } from './Handset';
+import type { Root } from './hostBundles';
 import { SANDBOX } from './network';
 import type { Wanted } from './screen';
 import type { Phone } from './startPhone';
@@ -41,6 +42,33 @@ export const pass =
       for (const button of ['btnDenyPush', ...buttons]) screen.press(button);
       return false;
     }, String(goal));
+
+/** Expects the root that serves the shopper's country, in the direction of the shopper's language. */
+export const shopIn =
+  (root: Root, language: string): Step =>
+  async ({ app, bundle }) => {
+    if (bundle.root !== root) throw new Error(`The host has started ${bundle.root}`);
+    if (app.isRTL !== (language === 'ar'))
+      throw new Error(`The layout does not fit the language "${language}"`);
+  };
+
+/** Lets the Hybris back end refuse the country, which the other root then serves. */
+export const refuseCountry: Step = async (phone) => {
+  phone.sandbox.shared.settingsOf('commerce').switches.refuseCountry = 'on';
+  phone.open();
+  await phone.until(() => phone.bundle.root === 'broadleaf', 'start of the other root');
+};
+
+/** Expects that the bar below a product's pictures goes where the shopper goes. */
+export const turnPictures: Step = async ({ app, until }) => {
+  let shift: number | undefined;
+  await until(() => {
+    shift = app.screen.showLastPicture();
+    return shift !== undefined;
+  }, 'bar below the pictures');
+  if (Math.sign(shift!) !== (app.isRTL ? -1 : 1))
+    throw new Error(`The bar below the pictures moves by ${shift}`);
+};
 
 /** Expects that the app has called a host module, such as "CrashReporter.recordTouch" with "btnContinue". */
 export const report =

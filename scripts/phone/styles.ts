@@ -50,7 +50,9 @@ function callFor(name: string, value: unknown): Call | undefined {
   if (name in GAPS) return ['setGap', GAPS[name], value];
   if (NUMBERS.test(name)) return [`set${capital(name)}`, value];
   const [whole, kind = 'position', side = 'All'] = EDGES.exec(name) ?? [];
-  return whole ? [`set${capital(kind)}`, Edge[capital(side) as keyof typeof Edge], value] : undefined;
+  // React Native turns "left" and "right" around in mirrored layouts.
+  const edge = { Left: 'Start', Right: 'End' }[capital(side)] ?? capital(side);
+  return whole ? [`set${capital(kind)}`, Edge[edge as keyof typeof Edge], value] : undefined;
 }
 
 /** Applies changes of a view's style to its node. */

@@ -1,5 +1,4 @@
 import { createSandbox } from '../../sandbox/program';
-import { openEverything } from './openEverything';
 import { type Bundle, type Phone, startPhone } from './startPhone';
 import type { Leg } from './steps';
 import { type Shopper, walk } from './walk';
@@ -19,7 +18,7 @@ const WORDS = { en: 'wom', ar: 'نسا' };
 
 function shopperOf(root: Bundle['root'], language: Language): Shopper {
   const { countries, ...shopper } = SHOPPERS[root];
-  return { ...shopper, country: countries[language], word: WORDS[language] };
+  return { ...shopper, root, language, country: countries[language], word: WORDS[language] };
 }
 
 /** The state of app and network, for the message about a failed step. */
@@ -43,14 +42,12 @@ async function take(phone: Phone, [, ...steps]: Leg): Promise<void> {
   }
 }
 
-/** Starts one production bundle on a new phone and shops with it. */
+/** Shops with one production bundle on a new phone. The other one runs first, and asks for the country. */
 export async function tryOut({ language, ...bundle }: Bundle & { language: Language }): Promise<void> {
-  const phone = startPhone(bundle, createSandbox());
+  const root = bundle.root === 'hybris' ? 'broadleaf' : 'hybris';
+  const phone = startPhone({ ...bundle, root }, createSandbox());
   process.on('unhandledRejection', (error) => phone.problems.push(error));
-  for (const leg of [
-    ...walk(shopperOf(bundle.root, language), bundle.os),
-    ['all modules and routes', openEverything] as Leg,
-  ]) {
+  for (const leg of walk(shopperOf(bundle.root, language), bundle.os)) {
     await take(phone, leg).catch(({ message }: Error) => {
       throw new Error(`${bundle.root} ${bundle.os} ${language}, ${leg[0]}: ${message}\n${storyOf(phone)}`);
     });

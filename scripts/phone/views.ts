@@ -1,6 +1,7 @@
 import { FONT_SCALES, SCREEN, safeAreaOf } from './Handset';
 import { type Box, startLayout } from './layout';
 import { startModals } from './modals';
+import type { Animations } from './modules/animations';
 import type { ViewNode } from './ViewNode';
 
 type Dispatch = (handle: unknown, event: string, facts: object) => void;
@@ -17,6 +18,8 @@ export function startDrawing(
   after: (run: () => void, wait: number) => void,
   onFault: (fault: string) => void,
   os: 'android' | 'ios',
+  isRTL: boolean,
+  animations: Animations,
 ) {
   let dispatch: Dispatch = () => {};
   let tree: ViewNode[] = [];
@@ -30,14 +33,21 @@ export function startDrawing(
     nodes.flatMap((node) => (node.name === 'RNCWebView' ? [node] : webPages(node.children)));
 
   const lookAtModals = startModals(after, (modal) => tell(modal, 'topDismiss'), onFault);
-  const layout = startLayout(FONT_SCALES[os], (node, frame) => {
+  const layout = startLayout(FONT_SCALES[os], isRTL, (node, frame) => {
     if (node.props.onLayout) tell(node, 'topLayout', { layout: frame });
     if (node.name === 'RNCSafeAreaProvider') tell(node, 'topInsetsChange', safeAreaOf(os));
   });
   const sidesOf = ({ x, y, width, height }: Box): number[] => [x, y, width, height];
 
-  const tellScroll = (list: ViewNode): void =>
-    tell(list, 'topScroll', { ...layout.scrollOf(list), zoomScale: 1 });
+  function tellScroll(list: ViewNode): void {
+    const scroll = layout.scrollOf(list);
+    const { contentOffset, contentSize, layoutMeasurement } = scroll;
+    const furthest = contentSize.width - layoutMeasurement.width;
+    // An iPhone turns its mirrored list's position around for the scripts, but not for animations outside them.
+    const x = os === 'ios' && isRTL ? furthest - contentOffset.x : contentOffset.x;
+    animations.follow(list.tag, { ...contentOffset, x });
+    tell(list, 'topScroll', { ...scroll, zoomScale: 1 });
+  }
 
   const measuring = {
     measure(node: ViewNode, answer: Answer) {
@@ -114,6 +124,11 @@ export function startDrawing(
     scrollOn(list: ViewNode, by: number): void {
       layout.scrollOn(list, by);
       tellScroll(list);
+    },
+    shiftBy: (list: ViewNode) => animations.shiftBy(list.tag),
+    scrollToEnd(row: ViewNode): void {
+      layout.scrollToEnd(row);
+      tellScroll(row);
     },
     roots: () => tree,
     /** Gives the window another size. */

@@ -1,7 +1,8 @@
 import { asEarlierRelease } from './earlierRelease';
 import { FOLDED, UNFOLDED } from './Handset';
+import type { Root } from './hostBundles';
 import { UPDATE } from './modules/hostApp';
-import { restartFromApp } from './openEverything';
+import { openEverything, restartFromApp } from './openEverything';
 import type { Bundle } from './startPhone';
 import {
   agreeInBankApp,
@@ -11,15 +12,21 @@ import {
   type Leg,
   pass,
   press,
+  refuseCountry,
   report,
   resize,
   see,
   send,
+  shopIn,
   showAgain,
   startAgain,
+  turnPictures,
 } from './steps';
 
 export interface Shopper {
+  /** The root that serves the country. */
+  root: Root;
+  language: 'en' | 'ar';
   /** Name of the country in the shopper's language, as on the first page. */
   country: string;
   /** The beginning of a search word with results. */
@@ -37,6 +44,8 @@ const ADVERTISED = {
     $canonical_url: '/ae/en/search?q=shoes',
   },
 };
+
+const REFUSED: Leg = ['refused country', refuseCountry, pass(/^product-/, 'btnShopAll', 'btnOnBoarding')];
 
 const NAMED = [press(/^btnSizeVariant_/), press('btnAddToBasketButton')];
 /** Adds a product whose page asks for the size. */
@@ -72,12 +81,15 @@ const search = (word: string) => [
 ];
 
 /** A shopper's walk through the app on a new phone. Elements are found by their test id or their text. */
-export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle['os']): Leg[] => [
+export const walk = (
+  { root, language, country, word, email, isSizeAsked }: Shopper,
+  os: Bundle['os'],
+): Leg[] => [
   ['first launch', press(country), press('btnContinue'), pass('tab-Home', 'btnShopAll', 'btnOnBoarding')],
-  ['home page', see(/^product-/), resize(FOLDED)],
+  ['home page', see(/^product-/), shopIn(root, language), resize(FOLDED)],
   ['search', ...search(word)],
   ['listing', see(/^product_/), ...unfoldAndFold],
-  ['product page', press(/^product_/), ...unfoldAndFold, ...(isSizeAsked ? ASKED : NAMED)],
+  ['product page', press(/^product_/), turnPictures, ...unfoldAndFold, ...(isSizeAsked ? ASKED : NAMED)],
   ['basket', press('btnCheckoutNow'), see('btnProceedToCheckoutButton'), ...unfoldAndFold],
   ['checkout', press('btnProceedToCheckoutButton')],
   ['sign-in', fill('txtEmail', email), fill('txtPassword', 'Sandbox2024'), press('btnIsSubmitButton')],
@@ -103,4 +115,6 @@ export const walk = ({ country, word, email, isSizeAsked }: Shopper, os: Bundle[
   ['order agreed to in the bank’s app', agreeInBankApp, startAgain(), see('thankYou')],
   ['crash report', report('CrashReporter.recordTouch', 'btnAddToBasketButton')],
   ['update in reports', send('x_qrt_oattr_code', UPDATE)],
+  ['all modules and routes', openEverything],
+  ...(root === 'hybris' ? [REFUSED] : []),
 ];

@@ -74,6 +74,8 @@ export function appConfig(root: Root, isDevelopment = false): InlineConfig {
     build: {
       outDir: `${webBuild}/${root}`,
       emptyOutDir: true,
+      // Those of fonts, icons and pictures are in LICENCES.md.
+      license: { fileName: 'LICENCES-packages.md' },
       target: 'es2022',
       // Preload links would cost the first screen more time than they save.
       modulePreload: false,

@@ -1,6 +1,5 @@
 import i18next from 'i18next';
 import { LayoutDirection } from '@/platform/LayoutDirection';
-import { PlatformUtils } from '@/platform/PlatformUtils';
 import { Logger } from '@/utils/Logger';
 import LanguageDetector from './LanguageDetector';
 import { LocaleConstants } from './LocaleConstants';
@@ -69,8 +68,5 @@ export const I18nService = {
   select: <const Ltr = undefined, const Rtl = undefined>(choices: { ltr?: Ltr; rtl?: Rtl }): Ltr | Rtl =>
     (LayoutDirection.isRTL ? choices.rtl : choices.ltr) as Ltr | Rtl,
   /** Takes effect at the next start. */
-  allowForceRTL(isRTL: boolean): void {
-    if (PlatformUtils.isAndroid()) LayoutDirection.allowRTL(isRTL);
-    LayoutDirection.forceRTL(isRTL);
-  },
+  allowForceRTL: LayoutDirection.force,
 };

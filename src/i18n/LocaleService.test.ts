@@ -58,3 +58,13 @@ it('starts with the defaults when the stored choice is invalid or cannot be read
   vi.spyOn(app.LocalStorage, 'get').mockRejectedValue(new Error('The disk does not answer'));
   expect(await app.LocaleService.getLocale()).toMatchObject({ language: 'en', country: 'ae' });
 });
+
+it('tells the host the next start’s country, even if a session is saved before the restart', async () => {
+  const app = await start();
+  const { StorageService } = await import('@/storage/StorageService');
+  await app.LocaleService.setLocale({ language: 'en', country: 'ae' });
+  await app.LocaleService.keepForNextStart({ language: 'ar', country: 'kw' });
+  await StorageService.saveUserToken({ access_token: 'token', user_type: 'guest' });
+  expect(await app.SharedStorage.get(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE)).toBe('kw');
+  expect(app.LocaleService.current().country).toBe('ae');
+});

@@ -10,6 +10,8 @@ import { Logger } from '@/utils/Logger';
 import { type Locale, type LocaleRecord, localeRecord } from './localeRecord';
 
 let known: LocaleRecord | undefined;
+/** The choice for the next start. */
+let chosen: Locale | undefined;
 let loading: Promise<void> | undefined;
 
 const concept = (): string => BuildConfig.CONCEPT.toLowerCase();
@@ -29,8 +31,9 @@ function isLocale(value: unknown): value is Locale {
   return (language === 'en' || language === 'ar') && sellsIn(concept(), country);
 }
 
-/** The host app's own entries for language and country. */
-async function shareWithHost({ language, country }: Locale): Promise<void> {
+/** Writes the entries from which the host knows which root to start. */
+async function shareWithHost(): Promise<void> {
+  const { language, country } = chosen ?? current();
   await SharedStorage.set(SharedStorageKeys.USER_SELECTED_LANGUAGE, language);
   await SharedStorage.set(SharedStorageKeys.USER_SELECTED_COUNTRY_CODE, country);
 }
@@ -41,8 +44,9 @@ async function keepInThisRoot(locale: Locale): Promise<void> {
 }
 
 async function keep(locale: Locale): Promise<void> {
+  chosen = locale;
   await SharedStorage.set(SharedStorageKeys.LOCALE, locale);
-  await shareWithHost(locale);
+  await shareWithHost();
   await keepInThisRoot(locale);
 }
 

@@ -1,6 +1,6 @@
 import { hostModule } from './hostModule';
 
-/** Recorded data becomes public: callers hand over scrubbed facts only. */
+/** Treat records as public: pass scrubbed facts only. */
 export const AnalyticsRecorder = {
   record: (kind: string, payload: unknown): void =>
     hostModule('AnalyticsRecorder')?.record(kind, JSON.stringify(payload ?? null)),

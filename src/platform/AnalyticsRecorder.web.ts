@@ -1,6 +1,6 @@
 import { sendEvent } from './browser/sendEvent';
 
-/** Recorded data becomes public: callers hand over scrubbed facts only. */
+/** Treat records as public: pass scrubbed facts only. */
 export const AnalyticsRecorder = {
   record: (kind: string, payload: unknown): void => sendEvent(kind, payload),
 };

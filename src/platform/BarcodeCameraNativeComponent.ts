@@ -1,8 +1,6 @@
 import { type CodegenTypes, codegenNativeComponent, type HostComponent, type ViewProps } from 'react-native';
 
-/**
- * The host's camera view. React Native finds this file by its name, and generates the native interface from the props.
- */
+/** The host's camera view. Its native interface is generated from the props; package.json names the view for iOS. */
 export interface NativeProps extends ViewProps {
   isTorchOn?: boolean;
   isPaused?: boolean;

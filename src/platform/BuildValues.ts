@@ -1,5 +1,5 @@
 export interface BuildValues {
-  /** The build's own concept code. */
+  /** The concept's code, such as "zento", which is also the scheme of its links. */
   CONCEPT: string;
   SCHEME: 'debug' | 'prodStage' | 'release';
   /** Gateway of the configuration and of the Hybris back end. */

@@ -2,7 +2,7 @@ import { hostModule } from './hostModule';
 
 const host = () => hostModule('CrashReporter');
 
-/** Reports become public: callers hand over scrubbed texts only. */
+/** Treat reports as public: pass scrubbed texts only. */
 export const CrashReporter = {
   setAttribute: (name: string, value: string): void => host()?.setAttribute(name, value),
   recordTouch: (label: string): void => host()?.recordTouch(label),

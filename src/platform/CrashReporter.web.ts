@@ -1,6 +1,6 @@
 import { sendEvent } from './browser/sendEvent';
 
-/** Reports become public: callers hand over scrubbed texts only. */
+/** Treat reports as public: pass scrubbed texts only. */
 export const CrashReporter = {
   setAttribute(_name: string, _value: string): void {},
   recordTouch(_label: string): void {},

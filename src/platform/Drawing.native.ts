@@ -1,4 +1,4 @@
-import type { Insets, TextStyle, ViewStyle } from 'react-native';
+import { type Insets, Platform, type TextStyle, type ViewStyle } from 'react-native';
 import { LayoutDirection } from './LayoutDirection';
 
 /** An empty style for views, texts and pictures. */
@@ -38,4 +38,7 @@ export const Drawing = {
   scrollTo: (fromStart: number, furthest: number): number =>
     LayoutDirection.isRTL ? furthest - fromStart : fromStart,
   scrolledBy: (x: number, furthest: number): number => (LayoutDirection.isRTL ? furthest - x : x),
+  /** The scroll position as animations outside the JavaScript thread get it. An iPhone counts it from the row's start. */
+  animatedScroll: (fromStart: number, furthest: number): number =>
+    Platform.OS === 'ios' ? fromStart : Drawing.scrollTo(fromStart, furthest),
 };

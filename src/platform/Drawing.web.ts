@@ -58,4 +58,6 @@ export const Drawing = {
   /** Converts a distance from the row's start into a scroll position, and back. */
   scrollTo: (fromStart: number, _furthest: number): number => (isRTL ? -fromStart : fromStart),
   scrolledBy: (x: number, _furthest: number): number => (isRTL ? -x : x),
+  /** The scroll position as animations get it. */
+  animatedScroll: (fromStart: number, furthest: number): number => Drawing.scrollTo(fromStart, furthest),
 };

@@ -7,8 +7,10 @@ export const HostBundles = {
   async getTerritories(): Promise<string[]> {
     if (Platform.OS === 'ios') return Settings.get('BL_REGIONS_ARRAY') ?? [];
     const host = bundleSwap();
-    if (!host) return [];
-    return new Promise((resolve) => host.getTerritories((territories) => resolve(territories ?? [])));
+    return new Promise((resolve) => {
+      if (host?.getTerritories) host.getTerritories((territories) => resolve(territories ?? []));
+      else resolve([]);
+    });
   },
   async resetBundleOnBadBackend(country: string, language: string): Promise<void> {
     bundleSwap()?.resetBundleOnBadBackend(country, language);

@@ -28,15 +28,19 @@ export interface HostConstants {
 export interface HostModules {
   /** Needed. Sends one HTTP request: no redirect is followed, no cookie kept. */
   HttpExchange: { send(request: HttpRequest): Promise<HttpAnswer> };
-  /** Needed. Preferences that the app shares with its host, by their group. */
+  /**
+   * Needed. Preferences that the app shares with its host, by their group. `setItem` resolves when the value is on the
+   * disk, because a restart of the app may follow at once.
+   */
   SharedGroupPreferences: {
     getItem(key: string, group: string, options: object): Promise<string | null>;
     setItem(key: string, value: string, group: string, options: object): Promise<void>;
     removeItem(key: string, group: string, options: object): Promise<void>;
   };
-  /** Needed on Android: tells which countries the Broadleaf bundle serves, and switches to the other bundle. */
+  /** Needed. Tells which countries the Broadleaf bundle serves, and learns of one that Hybris refuses. */
   RNBundleSwap: {
-    getTerritories(answer: (territories?: string[]) => void): void;
+    /** Android only. */
+    getTerritories?(answer: (territories?: string[]) => void): void;
     resetBundleOnBadBackend(country: string, language: string): void;
   };
   /** Needed. The picture before the first screen; milliseconds that it takes to fade. */
@@ -54,13 +58,13 @@ export interface HostModules {
    */
   OutsideEvents: Emitter;
 
-  /** Reports become public. */
+  /** Treat reports as public. The app passes scrubbed texts only. */
   CrashReporter: {
     setAttribute(name: string, value: string): void;
     recordTouch(label: string): void;
     report(error: string, facts: Record<string, unknown>): void;
   };
-  /** Recorded data becomes public. `payload` is JSON. */
+  /** Treat records as public. `payload` is JSON. */
   AnalyticsRecorder: { record(kind: string, payload: string): void };
 
   Location: {
@@ -73,8 +77,8 @@ export interface HostModules {
   CameraPermission: { check(): Promise<CameraPermission>; request(): Promise<CameraPermission> };
   /** Sends "partial" and "result" with a text, and "end". */
   SpeechRecognition: Emitter & { start(locale: string): Promise<void>; stop(): Promise<void> };
-  /** Status 2 means that messages may come. */
   Onesignal: {
+    /** On iOS the state is in `permissionStatus`. Status 2 means that messages may come. */
     getPermissionState(
       answer: (state?: PushPermission & { permissionStatus?: PushPermission }) => void,
     ): void;
@@ -82,7 +86,7 @@ export interface HostModules {
     setSubscription(isOn: boolean): Promise<void>;
     getOneSignalUserId(): Promise<string>;
     /** Android only. */
-    getDeviceSerialNumber(): Promise<string>;
+    getDeviceSerialNumber?(): Promise<string>;
   };
   /** Android only: permissions by their full names. `checkPermission` tells whether one can still be asked for. */
   PermissionModule: {

@@ -8,5 +8,5 @@ export const PushDevice = {
   getUserId: async (): Promise<string> => (await host()?.getOneSignalUserId()) ?? '',
   /** Only Android phones tell it. */
   getSerialNumber: async (): Promise<string> =>
-    (Platform.OS === 'android' && (await host()?.getDeviceSerialNumber())) || '',
+    (Platform.OS === 'android' && (await host()?.getDeviceSerialNumber?.())) || '',
 };

@@ -96,7 +96,8 @@ export async function setApplicationStateChangedFlag(): Promise<void> {
 async function setUserTokenToKeyChain(token: TokenRecord, signInType: SignInType): Promise<void> {
   if (isUserTypeGuest(token.user_type)) await tellHostOfGuest(token);
   else await tellHostOfShopper(token, signInType);
-  await LocaleService.shareWithHost(await LocaleService.getLocale());
+  await LocaleService.load();
+  await LocaleService.shareWithHost();
   await setApplicationStateChangedFlag();
 }
 

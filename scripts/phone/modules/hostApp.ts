@@ -1,133 +1,139 @@
 import type { BuildValues } from '../../../src/platform/BuildValues';
-import type { HostConstants, HostModules } from '../../../src/platform/HostModules';
+import type { AdPlace, HostConstants, HostKits, HostModules } from '../../../src/platform/HostModules';
 import type { Handset } from '../Handset';
+import { refuse, TERRITORIES } from '../hostBundles';
 import type { NativeModule } from '../nativeModules';
 import { type Call, SANDBOX } from '../network';
 
-export const BROADLEAF_TERRITORIES = ['bh', 'kw', 'eg', 'om'];
 /** Id of the over-the-air update that runs on the simulated phone. */
 export const UPDATE = '41200_1';
 
-/** The native modules that src/platform/*.native.ts need from the host. `told` records the app's reports. */
+interface Modules extends HostModules {
+  Advertising: { load(place: AdPlace): Promise<ReturnType<HostKits['Advertising']['load']>> };
+}
+
+const cancelled = async (): Promise<never> =>
+  Promise.reject(Object.assign(new Error(), { code: 'CANCELED' }));
+
+/** The modules that docs/host.md asks a host for, and nothing else. `told` records the app's reports. */
 export function modulesOfHostApp(
   { os, network, store, opening, emit, after, restart }: Handset,
   build: BuildValues,
   told: [event: string, ...facts: unknown[]][],
 ): Record<string, NativeModule> {
-  /** A module that only receives calls. */
-  const listening = (name: string, ...methods: string[]): NativeModule => ({
-    methods: Object.fromEntries(
-      methods.map((method) => [
-        method,
-        async (...facts: unknown[]) => void told.push([`${name}.${method}`, ...facts]),
-      ]),
-    ),
-  });
+  const tell =
+    (event: string) =>
+    (...facts: unknown[]): void =>
+      void told.push([event, ...facts]);
   const send = async (call: Call) => {
     const { status, headers, cookies, body } = await network.exchange(call);
     return { status, location: headers.location, cookies, body: body.toString() };
   };
-  const loadAdvertisement = async (...facts: unknown[]) => {
-    const body = JSON.stringify({ operation: 'load', facts });
-    const answer = await send({ method: 'POST', url: `${SANDBOX}/svc/kits/Advertising`, body });
-    const { picture, size } = JSON.parse(answer.body);
-    return { picture: SANDBOX + picture, size };
-  };
-  const onIOS = (module: NativeModule) => (os === 'ios' ? module : undefined);
-  const onAndroid = (module: NativeModule) => (os === 'android' ? module : undefined);
-  /** Sends the events that have waited for this listener. */
-  const handOver = (event: string): void => {
-    for (const [name, facts] of opening.events ?? []) if (name === event) after(() => emit(name, facts), 0);
-  };
+  const emitter = { addListener() {}, removeListeners() {} };
+  const push = { hasPrompted: true, status: 2 };
   const files = store('files');
 
-  const modules: Record<keyof HostModules | keyof HostConstants | 'Advertising', NativeModule | undefined> = {
-    Advertising: { methods: { load: loadAdvertisement } },
-    AnalyticsRecorder: listening('AnalyticsRecorder', 'record'),
-    AppIconManager: { methods: { getIconName: async () => 'default', changeIcon: async () => {} } },
-    AppleSignIn: onIOS({ methods: { signIn: async () => ({ state: 'REVOKED' }) } }),
-    AppleWallet: onIOS({ methods: { showAddPassControllerFromURL: async () => true } }),
-    BuildConfiguration: { constants: build },
-    BundleStartupPerformance: { methods: { stop: async () => 900 } },
-    CameraPermission: { methods: { check: async () => 'granted', request: async () => 'granted' } },
-    CrashReporter: listening('CrashReporter', 'setAttribute', 'recordTouch', 'report'),
+  const onIOS = <Module>(module: Module) => (os === 'ios' ? module : undefined);
+  const onAndroid = <Module>(module: Module) => (os === 'android' ? module : undefined);
+
+  const modules: { [Name in keyof Modules]: Modules[Name] | undefined } = {
+    Advertising: {
+      async load(...facts) {
+        const body = JSON.stringify({ operation: 'load', facts });
+        const answer = await send({ method: 'POST', url: `${SANDBOX}/svc/kits/Advertising`, body });
+        const { picture, size } = JSON.parse(answer.body);
+        return { picture: SANDBOX + picture, size };
+      },
+    },
+    AnalyticsRecorder: { record: tell('AnalyticsRecorder.record') },
+    AppIconManager: { getIconName: async () => 'default', changeIcon: async () => {} },
+    AppleSignIn: onIOS({ signIn: cancelled }),
+    AppleWallet: onIOS({ showAddPassControllerFromURL: async () => true }),
+    BundleStartupPerformance: { stop: async () => 900 },
+    CameraPermission: { check: async () => 'granted', request: async () => 'granted' },
+    CrashReporter: {
+      setAttribute: tell('CrashReporter.setAttribute'),
+      recordTouch: tell('CrashReporter.recordTouch'),
+      report: tell('CrashReporter.report'),
+    },
     DocumentFiles: {
-      methods: {
-        async download(url: string, name: string) {
-          files.set(name, url);
-          return 200;
-        },
-        move: async (from: string, to: string) => void files.set(to, files.get(from)),
-        exists: async (name: string) => files.has(name),
-        getPath: async (name: string) => `/documents/${name}`,
+      async download(url, name) {
+        files.set(name, url);
+        return 200;
       },
+      move: async (from, to) => void files.set(to, files.get(from)),
+      exists: async (name) => files.has(name),
+      getPath: async (name) => `/documents/${name}`,
     },
-    DocumentPicker: { methods: { pickText: async () => null } },
-    FBLoginManager: {
-      methods: { logIn: async () => Promise.reject(Object.assign(new Error(), { code: 'CANCELED' })) },
-    },
-    HttpExchange: { methods: { send } },
-    ImageViewer: onIOS(listening('ImageViewer', 'launchImageViewer')),
-    LaunchImage: listening('LaunchImage', 'hide'),
+    DocumentPicker: { pickText: async () => null },
+    FBLoginManager: { logIn: cancelled },
+    HttpExchange: { send },
+    ImageViewer: onIOS({ launchImageViewer: tell('ImageViewer.launchImageViewer') }),
+    LaunchImage: { hide: tell('LaunchImage.hide') },
     Location: {
-      methods: {
-        getCurrentPosition: async () => ({ latitude: 25.2, longitude: 55.27 }),
-        checkPermission: async () => 'granted',
-        requestPermission: async () => 'granted',
-        isEnabled: async () => true,
-      },
+      getCurrentPosition: async () => ({ latitude: 25.2, longitude: 55.27 }),
+      checkPermission: async () => 'granted',
+      requestPermission: async () => 'granted',
+      isEnabled: async () => true,
     },
     Onesignal: {
-      methods: {
-        getPermissionState: (answer: (state: object) => void) => answer({ hasPrompted: true, status: 2 }),
-        promptForPushNotificationPermission: (answer: (isGranted: boolean) => void) => answer(true),
-        getOneSignalUserId: async () => 'phone',
-        getDeviceSerialNumber: async () => 'phone',
-        setSubscription: async () => {},
+      getPermissionState: (answer) => answer(onIOS({ permissionStatus: push }) ?? push),
+      promptForPushNotificationPermission: (answer) => answer(true),
+      setSubscription: async () => {},
+      getOneSignalUserId: async () => 'phone',
+      getDeviceSerialNumber: onAndroid(async () => 'phone'),
+    },
+    OutsideEvents: {
+      ...emitter,
+      /** Sends the events that have waited for this listener. */
+      addListener(event) {
+        for (const [name, facts] of opening.events ?? [])
+          if (name === event) after(() => emit(name, facts), 0);
       },
     },
-    OutsideEvents: { methods: { addListener: handOver } },
-    PassKitManager: onIOS({ methods: { canPay: async () => true } }),
+    PassKitManager: onIOS({ canPay: async () => true, tryPaymentWithApplePay: cancelled }),
     PermissionModule: onAndroid({
-      methods: {
-        requestPermission: async () => true,
-        checkPermission: async () => true,
-        showRationaleMessage: async () => false,
-      },
+      requestPermission: async () => true,
+      checkPermission: async () => true,
+      showRationaleMessage: async () => false,
     }),
-    QueueIt: { methods: { run: async () => ({ State: 'Disabled' }) } },
-    RNBundleSwap: {
-      methods: {
-        getTerritories: (answer: (territories: string[]) => void) => answer(BROADLEAF_TERRITORIES),
-        resetBundleOnBadBackend: () => restart(),
-      },
-    },
-    RNLiveChat: listening('RNLiveChat', 'launchLiveChat'),
+    QueueIt: { ...emitter, run: async () => ({ State: 'Disabled' }) },
     RNATTUtility: onIOS({
-      methods: {
-        getATTTrackingStatus: (answer: (status: string) => void) => answer('authorized'),
-        getAdvertisingId: async () => 'phone',
-        promptForATTTrackingPermission: async () => true,
-      },
+      getATTTrackingStatus: (answer) => answer('authorized'),
+      getAdvertisingId: async () => 'phone',
+      promptForATTTrackingPermission: async () => true,
     }),
-    RNRate: { methods: { rate: async () => true } },
-    Recaptcha: { methods: { fetchClient: async () => {}, execute: async () => 'token' } },
-    SpeechRecognition: { methods: { start: async () => {}, stop: async () => {} } },
-    ScriptUpdates: {
-      ...listening('ScriptUpdates', 'notifyAppReady', 'sync'),
-      constants: { RUNNING_UPDATE: UPDATE },
-    },
-    SharedGroupPreferences: {
-      methods: {
-        getItem: async (key: string, group: string) => store(group).get(key) ?? null,
-        setItem: async (key: string, value: string, group: string) => void store(group).set(key, value),
-        removeItem: async (key: string, group: string) => void store(group).delete(key),
+    RNBundleSwap: {
+      getTerritories: onAndroid((answer) => answer(TERRITORIES)),
+      resetBundleOnBadBackend(country) {
+        refuse({ store }, country);
+        restart();
       },
+    },
+    RNLiveChat: { launchLiveChat: tell('RNLiveChat.launchLiveChat') },
+    RNRate: { rate: async () => true },
+    Recaptcha: { fetchClient: async () => {}, execute: async () => 'token' },
+    SpeechRecognition: { ...emitter, start: async () => {}, stop: async () => {} },
+    ScriptUpdates: { notifyAppReady: async () => {}, sync: async () => {} },
+    SharedGroupPreferences: {
+      getItem: async (key, group) => (store(group).get(key) as string | undefined) ?? null,
+      setItem: async (key, value, group) => void store(group).set(key, value),
+      removeItem: async (key, group) => void store(group).delete(key),
     },
   };
+  const constants: HostConstants = {
+    BuildConfiguration: build,
+    ScriptUpdates: { RUNNING_UPDATE: UPDATE },
+  };
+  const offered = Object.entries(modules).filter(([, methods]) => methods);
   return Object.fromEntries(
-    Object.entries(modules).flatMap(([name, module]) =>
-      module ? [[name, { ...module, isPlain: true }]] : [],
-    ),
+    [...offered, ...Object.entries(constants)].map(([name]) => [
+      name,
+      {
+        methods: modules[name as keyof Modules] as NativeModule['methods'],
+        constants: constants[name as keyof HostConstants],
+        isPlain: true,
+      },
+    ]),
   );
 }

@@ -1,6 +1,7 @@
+import { isMirrored } from '../direction';
 import { dimensionsOf, EDGES, type Handset } from '../Handset';
+import { TERRITORIES } from '../hostBundles';
 import type { NativeModule } from '../nativeModules';
-import { BROADLEAF_TERRITORIES } from './hostApp';
 import { networking } from './networking';
 
 type Answer = (value: unknown) => void;
@@ -11,21 +12,10 @@ const SYSTEM = {
 };
 
 /** React Native's own modules. */
-export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
+export function modulesOfKit(handset: Handset, animations: NativeModule): Record<string, NativeModule> {
   const { os, store, opening, after, cancel } = handset;
   const settings = store('system');
   const links = { methods: { getInitialURL: async () => opening.link ?? null } };
-  const animations = {
-    methods: {
-      startAnimatingNode: (
-        _id: number,
-        _node: number,
-        { toValue = 0 }: { toValue?: number },
-        onEnd: Answer,
-      ) => after(() => onEnd({ finished: true, value: toValue }), 20),
-      getValue: (_node: number, answer: Answer) => answer(0),
-    },
-  };
   const barHeight = EDGES[os].top;
 
   return {
@@ -38,8 +28,11 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
     DeviceEventManager: {},
     DeviceInfo: { constants: { Dimensions: dimensionsOf(os) } },
     I18nManager: {
-      methods: { forceRTL: (isForced: boolean) => void settings.set('isRTL', isForced) },
-      constants: { isRTL: settings.get('isRTL') ?? false, doLeftAndRightSwapInRTL: true },
+      methods: {
+        allowRTL: (isAllowed: boolean) => void settings.set('allowRTL', isAllowed),
+        forceRTL: (isForced: boolean) => void settings.set('forceRTL', isForced),
+      },
+      constants: { isRTL: isMirrored(handset), doLeftAndRightSwapInRTL: true },
     },
     ImageLoader: {},
     [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: links,
@@ -63,7 +56,7 @@ export function modulesOfKit(handset: Handset): Record<string, NativeModule> {
         ...SYSTEM[os],
       },
     },
-    SettingsManager: { constants: { settings: { BL_REGIONS_ARRAY: BROADLEAF_TERRITORIES } } },
+    SettingsManager: { constants: { settings: { BL_REGIONS_ARRAY: TERRITORIES } } },
     SourceCode: { constants: { scriptURL: 'file:///index.bundle' } },
     StatusBarManager: {
       methods: { getHeight: (answer: Answer) => answer({ height: barHeight }) },

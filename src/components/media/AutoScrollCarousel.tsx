@@ -39,7 +39,9 @@ function Pages<Item>({
     count: data.length,
     isStarted: startCarousel && !isImageHotspotVisible,
   });
-  const [scrolled] = useState(() => new Animated.Value(Drawing.scrollTo(0, childWidth * (data.length - 1))));
+  const [scrolled] = useState(
+    () => new Animated.Value(Drawing.animatedScroll(0, childWidth * (data.length - 1))),
+  );
   const follow = Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {
     useNativeDriver: Drawing.nativeDriver,
     listener: carousel.onScroll,

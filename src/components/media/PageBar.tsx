@@ -18,8 +18,8 @@ export function PageBar({ count, childWidth, scrolled }: Props) {
   const furthest = childWidth * (count - 1);
   const travel = thumb * (count - 1) * (I18nService.isRTL ? -1 : 1);
   const ends = [
-    { x: Drawing.scrollTo(0, furthest), place: 0 },
-    { x: Drawing.scrollTo(furthest, furthest), place: travel },
+    { x: Drawing.animatedScroll(0, furthest), place: 0 },
+    { x: Drawing.animatedScroll(furthest, furthest), place: travel },
   ].sort((one, other) => one.x - other.x);
   const translateX = scrolled.interpolate({
     inputRange: ends.map(({ x }) => x),

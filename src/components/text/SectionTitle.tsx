@@ -15,7 +15,7 @@ interface Props {
 
 export const SectionTitle = ({ title, action, onActionPress, testIdAction, testID }: Props) => (
   <View style={styles.row}>
-    <Text type="medium" textType="bold" role="heading" testID={testID}>
+    <Text type="medium" textType="bold" role="heading" style={styles.title} testID={testID}>
       {title}
     </Text>
     {action && (
@@ -39,5 +39,6 @@ const styles = createStyles(({ colors, layout }) => ({
     minHeight: 48,
     paddingHorizontal: layout.screenPadding,
   },
+  title: { flexShrink: 1 },
   action: { color: colors.areaColor },
 }));

@@ -43,7 +43,7 @@ export function ScoreScale({ selected, onPress }: Props) {
                 ]}
                 testID={`score_${score}`}
               >
-                <Text textType="bold" style={score === selected && styles.light}>
+                <Text textType="bold" maxFontSizeMultiplier={1.5} style={score === selected && styles.light}>
                   {score}
                 </Text>
               </Touchable>

@@ -28,7 +28,7 @@ export function BrandCredits({ credits, onExplain, onCreditPress }: Props) {
       <View style={styles.none} testID="noBrandCredits">
         <Text textType="bold">{`${t('ovantiPayWallet:brandCredits')} (0)`}</Text>
         <View style={styles.line}>
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" style={[styles.quiet, styles.message]}>
             {t('ovantiPayWallet:noBrandCreditYet')}
           </Text>
           <Touchable
@@ -95,6 +95,7 @@ const styles = createStyles(({ colors, layout }) => ({
   logo: { width: 28, height: 28 },
   quiet: { color: colors.gray },
   none: { gap: 4, paddingTop: 16, paddingHorizontal: layout.screenPadding },
+  message: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   alert: { width: 20, height: 20 },
 }));

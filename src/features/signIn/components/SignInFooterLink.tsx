@@ -13,7 +13,7 @@ export function SignInFooterLink({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <Text type="small" testID="txtSignInMessage">
+      <Text type="small" style={styles.message} testID="txtSignInMessage">
         {t('myAccount:alreadyHaveAccount')}
       </Text>
       <Button
@@ -46,6 +46,7 @@ const styles = createStyles(({ colors }) => ({
       ? { borderTopWidth: 1, borderColor: colors.lightGray, marginHorizontal: 20, paddingVertical: 14 }
       : { paddingHorizontal: 20, paddingBottom: 14 }),
   },
+  message: { flexShrink: 1 },
   link: { color: isHybris ? colors.primaryColor : colors.sapphire },
   button: { paddingHorizontal: 4, paddingVertical: 0 },
   sign: { marginStart: 'auto' },

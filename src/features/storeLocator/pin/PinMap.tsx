@@ -52,7 +52,7 @@ export function PinMap({ state, tooltip }: Props) {
       </View>
       <Touchable onPress={locate} aria-busy={isSearching} style={styles.locate} testID="btnLocateMe">
         <FontIcon name="marker" size={18} color={theme.colors.jaguar} />
-        <Text type="small" textType="bold">
+        <Text type="small" textType="bold" style={styles.locateText}>
           {t(isSearching ? 'common:pleaseWait' : 'myAccount:user_current_location')}
         </Text>
       </Touchable>
@@ -88,13 +88,15 @@ const styles = createStyles(({ colors }) => ({
     position: 'absolute',
     bottom: 16,
     end: 16,
+    maxWidth: '90%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 14,
-    height: 44,
+    minHeight: 44,
     borderRadius: 22,
     backgroundColor: colors.white,
     boxShadow: '0 2px 10px rgba(20, 22, 27, 0.22)',
   },
+  locateText: { flexShrink: 1 },
 }));

@@ -57,7 +57,7 @@ const styles = createStyles(({ colors, layout }) => ({
   list: { flexGrow: 0 },
   toEdge: { paddingEnd: 10 },
   ticket: {
-    height: 22,
+    minHeight: 22,
     justifyContent: 'center',
     marginEnd: 6,
     marginBottom: 4,
@@ -73,7 +73,8 @@ const styles = createStyles(({ colors, layout }) => ({
   // Cut out of the short sides.
   notch: {
     position: 'absolute',
-    top: 6,
+    top: '50%',
+    marginTop: -4,
     width: 8,
     height: 8,
     borderRadius: 4,
