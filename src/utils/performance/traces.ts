@@ -15,13 +15,16 @@ export async function startPerformanceTracking(name: string): Promise<void> {
   open.set(name, Date.now());
 }
 
+function recordTrace(name: string, duration: number): void {
+  sessionTracker[name] = duration;
+  endedTraces.send({ name, duration });
+}
+
 export async function endPerformanceTracking(name: string): Promise<void> {
   const startedAt = open.get(name);
   if (startedAt === undefined) return;
   open.delete(name);
-  const duration = Date.now() - startedAt;
-  sessionTracker[name] = duration;
-  endedTraces.send({ name, duration });
+  recordTrace(name, Date.now() - startedAt);
 }
 
 export const isTrackingInProgress = (name: string): boolean => open.has(name);
@@ -31,7 +34,7 @@ export const cancelTracking = (name: string): boolean => open.delete(name);
 
 export const clearPerformanceTracker = (): void => open.clear();
 
-/** Notes the start-up time that the host has measured. */
+/** Records the start-up time that the host has measured; 0 where it measures none. */
 export function setBundleStartupTime(milliseconds: number): void {
-  sessionTracker[PerfBreakPoints.BUNDLE_STARTUP_TIME] = milliseconds;
+  if (milliseconds > 0) recordTrace(PerfBreakPoints.BUNDLE_STARTUP_TIME, milliseconds);
 }
