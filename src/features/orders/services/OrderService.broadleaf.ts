@@ -22,11 +22,12 @@ const get = <Answer>(path: string, params?: object, expects?: Expected): Promise
   );
 
 export const OrderService = {
-  /** Newest first; pages are counted from 0. */
+  /** Newest first; pages are counted from 0. Some services send the list alone. */
   async getOrderHistory(page: number, months: string) {
     const params = { offset: page * PAGE_SIZE, size: PAGE_SIZE, months };
-    const { content = [] } = await get<{ content?: Json[] }>('', params);
-    return { orders: content, isLast: content.length < PAGE_SIZE };
+    const answer = await get<Json[] | { content?: Json[] }>('', params);
+    const orders = Array.isArray(answer) ? answer : (answer.content ?? []);
+    return { orders, isLast: orders.length !== PAGE_SIZE };
   },
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
