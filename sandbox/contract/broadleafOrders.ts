@@ -18,8 +18,8 @@ export const broadleafOrders: Contract = {
   calls: {
     'GET /order-operations/orders?': {
       about: 'The shopper’s orders of the last months, newest first',
-      sends: 'months?, offset, size',
-      reads: 'content Order',
+      sends: 'months?, offset?, size?',
+      reads: 'content? Order',
     },
     'GET /order-operations/orders/{order}?': { about: 'One order', reads: 'Order' },
     'GET /checkout/orders/{order}/otp?': {

@@ -217,7 +217,7 @@ export const hybrisBasket: Contract = {
       'slots { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',
     Objections: 'globalErrors { statusCode, params }',
     Payment:
-      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes { code, enabled, lowerThreshold, threshold }, codCost, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos Card, cardPromos { description, tooltipDescription }, isWalletRedeemEligible, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
+      'cart Cart, cartValidationResponse Objections, selectedPayMode, availablePaymentModes { code, name, enabled, lowerThreshold, threshold }, codCost, installmentEligibleData Limits, installmentData Instalments, creditCardPaymentInfos Card, cardPromos { description, tooltipDescription }, isWalletRedeemEligible?, isClickCollect, collectionPoint Place, isCrossBorderTransaction',
     Limits: 'cartEligibility, emiEnabled, minimumThreshold',
     Instalments:
       'emiBankDetails { emiPartnerBankList { issuerCode, name, emiPlanList { emiPlans { tenureId, tenure, emiAmount { value }, rate } } } }, installmentDetails { plans? { planCode?, numberOfInstallments?, installmentAmount?, interestRate?, processingFee? } }',

@@ -53,7 +53,7 @@ export const hybrisOrders: Contract = {
     'GET /users/{userId}/orders/{order}/returns?': {
       about: 'The returns of an order',
       reads:
-        'returnDetails { rma, trackingID, cancelEligible, entries OrderLine, refundSubTotal Price, refundProcessedDate, refundData Refund, returnPickupAddresses { firstName, formattedAddress, phoneNumber }, returnStatusAndMessage { returnStage, returnStatusMessage, returnPromiseMessage, returnDiscriptionMessage, returnDescriptionShortMessage, returnDescriptionDetailsMessage } }',
+        'returnDetails { rma, trackingID, cancelEligible, entries OrderLine, refundSubTotal Price, refundProcessedDate, refundData Refund, returnPickupAddresses { firstName, shortAddressCode, formattedAddress, phoneNumber }, returnStatusAndMessage { returnStage, returnStatusMessage, returnPromiseMessage, returnDiscriptionMessage, returnDescriptionShortMessage, returnDescriptionDetailsMessage } }',
     },
     'POST /users/{userId}/returns/{rma}/cancel?': { about: 'Cancels a return', reads: 'status' },
     'POST /users/{userId}/orders/{order}/giftcards/{entry}/resend?': {

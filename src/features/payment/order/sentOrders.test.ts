@@ -295,6 +295,20 @@ test('whoever has the phone next hears nothing of an order on a bank’s page', 
   expect(heard).toEqual(['gateway']);
 });
 
+test('whose session ends as the order is told hears of it again after the sign-in', async () => {
+  const wish = await readyCart();
+  const heard: string[] = [];
+  sentOrders.listen(wish.cartId, ({ kind }) => {
+    heard.push(kind);
+    if (heard.length === 1) AuthService.signOut();
+  });
+  sentOrders.send(wish, {});
+  await pass(5);
+  await signIn();
+  await pass(20);
+  expect(heard).toEqual(['placed', 'placed']);
+});
+
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {
   const wish = await readyCart();
   await PlaceOrderService.place(wish, {});

@@ -7,7 +7,7 @@ import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrder } from './reportOrder';
-import { tellOfOrder } from './tellOfOrder';
+import { tellOfOrder, tellOfPayment } from './tellOfOrder';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
@@ -58,7 +58,9 @@ async function announceOutcome(
   const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(wish.cartId) : undefined;
   const listener = listeners.get(wish.cartId) ?? ((news: OrderOutcome) => tellOfOrder(wish, news));
   await listener({ ...outcome, guestToken });
-  pause(SAVE_PAUSE).then(save);
+  const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
+  // A session that ended meanwhile took the page away, so its shopper hears of the order again.
+  pause(SAVE_PAUSE).then(() => (isOrdered && !isHere(order) ? keep(order).then(pollUntilKnown) : save()));
 }
 
 const forget = (order: SentOrder): Promise<void> => move(order).then(save);
@@ -92,10 +94,13 @@ const nextStep: Record<NonNullable<SentOrder['told']> | 'nothing', Partial<Recor
     notOrdered: forget,
   },
   pending: {
-    async known(order) {
+    async known(order, outcome) {
       await forget(order);
       // Until now the basket still had these goods.
       await forgetCart(order.wish.cartId);
+      if (outcome.kind !== 'placed' || !outcome.order) return;
+      reportOrder(order.wish, outcome);
+      tellOfPayment(order.wish, outcome.order);
     },
   },
 };
