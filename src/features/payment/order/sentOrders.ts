@@ -42,6 +42,17 @@ async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
 }
 
 /**
+ * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
+ * confirmation was gone at once: its shopper hears of the order again.
+ */
+async function forgetTold(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+  const isOrdered = kind === 'placed' || kind === 'pending';
+  const isMissed =
+    isOrdered && order.shopper !== '' && !isHere(order) && (await orderedCarts.isStored(order));
+  await (isMissed ? keep(order).then(pollUntilKnown) : save());
+}
+
+/**
  * Tells the shopper about the outcome, on the payment step or elsewhere. The phone forgets the order only afterwards,
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
  * followed further.
@@ -58,9 +69,7 @@ async function announceOutcome(
   const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(wish.cartId) : undefined;
   const listener = listeners.get(wish.cartId) ?? ((news: OrderOutcome) => tellOfOrder(wish, news));
   await listener({ ...outcome, guestToken });
-  const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
-  // A session that ended meanwhile took the page away, so its shopper hears of the order again.
-  pause(SAVE_PAUSE).then(() => (isOrdered && !isHere(order) ? keep(order).then(pollUntilKnown) : save()));
+  pause(SAVE_PAUSE).then(() => forgetTold(order, outcome));
 }
 
 const forget = (order: SentOrder): Promise<void> => move(order).then(save);
