@@ -8,7 +8,7 @@ const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress,
 const ENDED: Partial<Record<OrderState, string>> = {
   cancelled: Cancelled,
   returned: Returned,
-  changing: ReturnInProgress,
+  returning: ReturnInProgress,
 };
 
 /** The parcel's state holds for its pieces, unless a piece has a return status. */

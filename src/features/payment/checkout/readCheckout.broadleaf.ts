@@ -34,9 +34,9 @@ export interface Details {
   isTabbyRefused: boolean;
 }
 
-/** Tells whether the service accepts this kind of money for the cart. */
-const takes = ({ options }: Details, type: string): boolean =>
-  options.some(({ paymentMethodType, active }) => paymentMethodType === type && active);
+/** Tells whether the service says that the cart can't be paid with this kind of money. */
+const refuses = ({ options }: Details, type: string): boolean =>
+  options.some(({ paymentMethodType, active }) => paymentMethodType === type && !active);
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
 function purseOf(
@@ -135,9 +135,9 @@ export const readCheckout = createSelector(
       promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: attributes.isApplePayCkoEnabled === true,
       // Shown while it pays something, so that it can be taken back.
-      purse: purse && (purse.used > 0 || takes(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
-      points: points && (points.used > 0 || takes(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
-      takesGiftCards: takes(details, wayCodes.GIFT_CARD),
+      purse: purse && (purse.used > 0 || !refuses(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
+      points: points && (points.used > 0 || !refuses(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
+      takesGiftCards: !refuses(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
       cardSaving: hasCardOffer ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
       rows: summaryRows(cart, held, promiseText(promiseFor(delivery))),

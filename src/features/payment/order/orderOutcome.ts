@@ -29,6 +29,7 @@ export interface OrderOutcome {
 }
 
 interface HybrisAnswer {
+  cartValidationResponse?: object;
   order?: Json;
   isCrossBorderTransaction?: boolean;
   deliveryEstimateMessage?: string;
@@ -124,9 +125,8 @@ export const orderedUnseen = (wayCode: string): OrderOutcome => ({
 });
 
 function readOutcome(answer: object): OrderOutcome {
-  if ('cartValidationResponse' in answer && answer.cartValidationResponse) {
-    return fromHybris(answer as HybrisAnswer);
-  }
+  const { cartValidationResponse, order } = answer as HybrisAnswer;
+  if (cartValidationResponse || order) return fromHybris(answer as HybrisAnswer);
   if (!('success' in answer && answer.success) && JSON.stringify(answer).includes(SOLD_OUT)) {
     return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
   }

@@ -4,6 +4,8 @@ import { wayOf } from '@/features/orders/waysToPay';
 /** A way to pay as it is offered for a cart. */
 export interface OfferedWay {
   code: string;
+  /** The back end's own name for it. */
+  name?: string;
   enabled: boolean;
   /** Providers of instalments take amounts between the two. The upper one also limits cash. */
   lowerThreshold: number;
