@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { isOffline } from '@/api/isOffline';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { Button } from '@/components/button/Button';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -28,9 +29,9 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
       <NavToolbar displayBackArrow onBackPress={onBackPress} hideDivider />
       <View style={styles.middle}>
         <Picture source={Images.emptyState} resizeMode="contain" style={styles.picture} />
-        <Text role="alert" type="large" textType="bold" style={styles.title} testID="txtProductMissingTitle">
+        <ErrorText type="large" textType="bold" style={styles.title} testID="txtProductMissingTitle">
           {t(isCutOff ? 'common:offlineRetry' : 'discovery:productMissingTitle')}
-        </Text>
+        </ErrorText>
         {!isCutOff && (
           <Text style={styles.words} testID="productMissingDescriptions">
             {t('discovery:productMissingDescriptions')}
