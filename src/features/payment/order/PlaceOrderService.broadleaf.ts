@@ -7,7 +7,7 @@ import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { toBase64Url } from '@/utils/base64Url';
-import { type ApplePayAnswer, applePayToken } from '../card/broadleaf/applePayToken';
+import { applePayToken } from '../card/broadleaf/applePayToken';
 import { asForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
 import { payersEmail, paymentContext, proofOf } from '../checkout/broadleaf/paymentContext';
 import type { PayingCard } from '../checkout/Checkout';
@@ -59,7 +59,7 @@ async function send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<unk
   }
   return placePrepaidOrder(
     orderBodies.withoutCard({ ...shared, paymentMode }),
-    applePay && applePayToken(applePay as ApplePayAnswer),
+    applePay && applePayToken(applePay),
   );
 }
 
