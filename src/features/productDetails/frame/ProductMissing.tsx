@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { isOffline } from '@/api/isOffline';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { Button } from '@/components/button/Button';
@@ -27,7 +27,7 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar displayBackArrow onBackPress={onBackPress} hideDivider />
-      <View style={styles.middle}>
+      <ScrollView contentContainerStyle={styles.middle}>
         <Picture source={Images.emptyState} resizeMode="contain" style={styles.picture} />
         <ErrorText type="large" textType="bold" style={styles.title} testID="txtProductMissingTitle">
           {t(isCutOff ? 'common:offlineRetry' : 'discovery:productMissingTitle')}
@@ -52,7 +52,7 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
             testIdButton="btnExplore"
           />
         )}
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -60,7 +60,7 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   middle: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
