@@ -13,6 +13,7 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { BarcodeCamera } from '@/platform/BarcodeCamera';
 import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -28,6 +29,7 @@ type Sheet = 'help' | 'type' | undefined;
 /** Reads the barcode on a label in the store, and opens its product. */
 export function ScanScreen() {
   const { t } = useTranslation();
+  const isIPhone = PlatformUtils.isIOS();
   const navigation = useAppNavigation();
   const { access, accept, refuse } = useCameraAccess();
   const { isLoading, isUnknown, find, dismissUnknown } = useLookUp(navigation);
@@ -119,8 +121,9 @@ export function ScanScreen() {
         visible={access === 'asking'}
         title={t('common:cameraAccess')}
         description={t('common:cameraAccessText')}
-        cancelText={t('common:cancel')}
-        onCancelPress={refuse}
+        // On an iPhone, the phone's own prompt is the only way to refuse: the App Store allows no earlier one.
+        cancelText={isIPhone ? undefined : t('common:cancel')}
+        onCancelPress={isIPhone ? accept : refuse}
         confirmText={t('common:continue')}
         onConfirmPress={accept}
         testId="cameraPrompt"
