@@ -110,6 +110,9 @@ test.each([true, false])(
     expect(await AuthService.restore()).toMatchObject({ status: true });
     expect(isSignedIn()).toBe(isShopper);
     await CommerceClient.get(CONCEPT);
+    // The next start has only the credentials from before, which the back end may refuse by now.
+    restart();
+    expect(await AuthService.restore()).toMatchObject({ status: true });
   },
 );
 

@@ -43,7 +43,8 @@ async function end(isRefused: boolean): Promise<boolean> {
   if (wasSignedIn) dispatch(AnalyticsActions.trackSignOut());
   if (isHybris && wasSignedIn) for (const fact of signedOutFacts()) dispatch(fact);
   await attempt('Ending the session', leftoverData.unmark);
-  return isSignedOut;
+  // A refused session opens nothing any more, even if the phone can't delete all of it.
+  return isSignedOut || (isRefused && !(await StorageService.isLoggedInUser()));
 }
 
 /**
