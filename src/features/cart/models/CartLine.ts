@@ -7,6 +7,7 @@ import { Price } from '@/models/Price';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { PointOfService } from '@/models/pickUpPlace';
 import { isHybris } from '@/root';
+import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 
 type Attributes = Partial<Record<string, unknown>>;
@@ -101,7 +102,7 @@ export class CartLine extends model('CartLine', {
   }
   /** Can be ordered before it is in stock. */
   get isPreOrder(): boolean {
-    return this.attributes.isPreOrder === 'true';
+    return Boolean(flagOf(this.attributes.isPreOrder));
   }
 
   get firstProductVariant() {

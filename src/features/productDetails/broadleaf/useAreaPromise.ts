@@ -8,6 +8,7 @@ import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { messageOf } from '@/store/request';
 import { HD_KEY } from '@/utils/constants/orders';
+import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { dayInWords } from '../delivery/dayInWords';
 import { momentIn, type Promised, useDayPromise } from '../delivery/useDayPromise';
@@ -43,7 +44,7 @@ const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }
 
 /** Only the promise service knows when a pre-order comes. */
 async function estimateFor(areaCode: string, product: CatalogueProduct): Promise<Promised | undefined> {
-  if (sheetOf(product).attributes?.isPreOrder?.value === 'true') return undefined;
+  if (flagOf(sheetOf(product).attributes?.isPreOrder)) return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
 }

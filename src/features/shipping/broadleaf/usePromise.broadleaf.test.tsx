@@ -89,6 +89,8 @@ test('the delivery row shows its day, and that pre-orders come later', () => {
   const notes = (lines: object[]) =>
     withDeliveryDay(rows, readModel(Cart, { entries: lines }), { id: '1' } as never, 'Tomorrow')[0]
       .description;
-  expect(notes([{ attributes: { isPreOrder: 'true' } }, {}])).toMatch(/^Tomorrow\n\n.*released/);
-  expect(notes([{ attributes: { isPreOrder: true } }])).toBe('Tomorrow');
+  for (const isPreOrder of ['true', true]) {
+    expect(notes([{ attributes: { isPreOrder } }, {}])).toMatch(/^Tomorrow\n\n.*released/);
+  }
+  expect(notes([{ attributes: { isPreOrder: 'false' } }])).toBe('Tomorrow');
 });
