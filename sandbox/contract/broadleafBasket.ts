@@ -98,7 +98,7 @@ export const broadleafBasket: Contract = {
     [`PATCH ${CART}/{cart}/fulfillment-groups/{reference}?`]: {
       about:
         'Chooses the delivery and the way to pay. A refusal is a cart with the reasons in `FULFILLMENT_VALIDATION`. Before the shopper has an address, the app sends one with `isPlaceholder` to get the price',
-      json: 'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address GroupAddress, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
+      json: 'type, fulfillmentOption { name, description, fulfillmentPriceCalculated Money }, address { SavedAddress, GroupAddress }, inventoryLocationReference, collectionPointDetails { collection_point_id, station_id, station_name, site_id, address_info, area_name, city, country, country_iso_code, zip_code, phone, extra_info, lat, lng, distance, avl_limit, category, driver_name, cod_support, own_store, proof_of_delivery }, attributes { paymentMode, COD_STATUS, SSE_STATUS_CHECK, rmsStoreCode, addressRefId, regionCode, isDefaultShippingDetailsChanged }, gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId, deliveryPriority, gdmsAreaName',
       reads: 'Cart',
     },
     [`GET ${CHECKOUT}/cart/{cart}/delivery-slots/{area}/{zone}?`]: {

@@ -8,7 +8,7 @@ export const broadleafShopper: Contract = {
   address: 'the setting `appHostName`',
   introduction: everyBroadleafCall,
   notes: [
-    'Calls below `/api/customer` have the parameter `clientId` in the query.',
+    'The app signs in as a browser does, with cookies, forms and redirects. `client_id` is the setting `broadleafClientId`. `redirect_uri` is `/silent-callback.html` at the service’s address, and the server has to allow it. The `scope` is "USER CUSTOMER_USER INVENTORY_SUMMARY CUSTOMER SHIPPING_RATES".',
     'Codes and states are those of Hybris, see its first chapter.',
   ],
   questions: [

@@ -11,7 +11,7 @@ export const everyHybrisCall = {
 
 | \`type\` | What follows |
 |---|---|
-| InvalidTokenError, AccessDeniedError, ForbiddenError, UnauthorizedError or InvalidGrantError, with status 401 or 403 | The app renews the token and repeats the call. Any other error leaves an expired token in use. |
+| any or none with status 401; InvalidTokenError, AccessDeniedError, ForbiddenError, UnauthorizedError or InvalidGrantError with status 403 | The app renews the token and repeats the call. |
 | CartError, with the \`reason\` "notFound" | It opens a new basket. |
 | InvalidTerritoryError | The host app switches to the Broadleaf root. |
 | CommerceCartModificationError, InsufficientStockError | The basket says what it can't take, or how many pieces are allowed. |
@@ -21,12 +21,13 @@ export const everyHybrisCall = {
 export const everyBroadleafCall = {
   title: 'Every Broadleaf call',
   text: `- **Path:** \`{cart}\` and \`{id}\` are the ids of the cart and the customer.
+- **Query:** calls below \`/api/customer\` have \`clientId\`, the setting \`broadleafClientId\` ("zentokw-app").
 - **Headers:** \`Authorization\` ("Bearer …") and \`X-Trace-ID\`, which repeats the one of an earlier answer. Some calls have more; those that hold several values are JSON texts:
 
 | Header | Content | Calls |
 |---|---|---|
-| \`X-Context-Request\` | applicationId, tenantId, customerContextId | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, saved cards, start of the checkout, delivery promise |
-| \`X-Price-Context\` | locale, currency | carts, checkout, products, stock, orders |
+| \`X-Context-Request\` | applicationId ("zento-kw"), tenantId, customerContextId: the settings of these names | below \`/api/customer\` and \`/api/credit-account\`; orders, stores, reviews, saved cards, start of the checkout, delivery promise |
+| \`X-Price-Context\` | locale ("en-KW"), currency ("KWD") | carts, checkout, products, stock, orders |
 | \`X-Cart-Version\` | the version that the app knows; for a change of the delivery, 5 more | changes of a cart, placing an order |
 | \`X-Guest-Token\` | the token of a guest's cart | carts and orders of guests |
 | \`X-QRT-Context-Request\` | deviceId, appVersion, platform, lang | a change of the delivery |
