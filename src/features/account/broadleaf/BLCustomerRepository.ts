@@ -5,6 +5,7 @@ import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { sellsIn } from '@/config/countries';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { listIn } from '@/utils/listIn';
 import { foreignOrders } from './foreignOrders';
 import { orderHelp } from './orderHelp';
 
@@ -178,11 +179,13 @@ export const BLCustomerRepository = {
       : send('post', `${SERVICE}/gift-card-otp/check`, { data: { mobileNumber, otp } }),
 
   // Newsletters
-  getSubscriptions: (email: string) =>
-    send<{ applications: string[] }>('get', `${SERVICE}/subscriptions`, {
-      params: { email },
-      expects: ['applications'],
-    }),
+  async getSubscriptions(email: string): Promise<{ applications: string[] }> {
+    const applications = listIn<string>(
+      await send<object>('get', `${SERVICE}/subscriptions`, { params: { email } }),
+    );
+    if (!applications) throw new ApiClientError('', { statusCode: 200 });
+    return { applications };
+  },
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
     withBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 

@@ -3,6 +3,7 @@ import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCustomerClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
+import { listIn } from '@/utils/listIn';
 import { orderSources } from '../broadleaf/orderSources';
 import type { OrderSource } from '../models/OrderSource';
 
@@ -22,12 +23,10 @@ const get = <Answer>(path: string, params?: object, expects?: Expected): Promise
   );
 
 export const OrderService = {
-  /** Newest first; pages are counted from 0. Some services send the list alone. */
+  /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
     const params = { offset: page * PAGE_SIZE, size: PAGE_SIZE, months };
-    const answer = await get<object>('', params);
-    // Nobody could tell us the name of the list.
-    const orders: Json[] = [answer, ...Object.values(answer)].find(Array.isArray) ?? [];
+    const orders = listIn<Json>(await get<object>('', params)) ?? [];
     return { orders, isLast: orders.length !== PAGE_SIZE };
   },
 
