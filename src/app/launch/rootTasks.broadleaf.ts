@@ -29,11 +29,12 @@ export const rootLaunchTasks = {
    * Asks the engine beside the first page. A late answer is ignored, because the shopper has seen the design by then.
    */
   chooseDesigns: async () => askForDesigns(await restoreDesigns()),
+  /** Before the first page: a link that starts the app opens right after it, and needs the names. */
+  loadFacetNames,
   startUserTracking,
 };
 
 export const rootIdleTasks = {
-  loadFacetNames,
   loadSplashVideoData,
   fetchEstimate,
 };

@@ -4,6 +4,7 @@ import { tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { codeBundleId } from '@/utils/codeBundleId';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GA } from '@/utils/constants/screens';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
@@ -29,12 +30,23 @@ const promotion = () => {
   return item_category5 ? { item_category5 } : {};
 };
 
-const listFacts = (id?: string, name?: string, type?: string, query?: string): ListFacts => ({
-  ...(id && { item_list_id: id }),
-  ...(name && { item_list_name: name }),
-  ...(type && { item_list_type: type }),
-  ...(query && { item_list_query: query }),
-});
+const LISTINGS: readonly string[] = [
+  GACustomDimensionKey.categoryListing,
+  GACustomDimensionKey.searchListing,
+];
+
+function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
+  // Broadleaf's listings are seen under their id alone, in small letters. Presses must match.
+  const isNamedById = isPlaced() && LISTINGS.includes(type);
+  const facts = {
+    item_list_id: id,
+    item_list_name: isNamedById ? id : name,
+    item_list_type: type,
+    item_list_query: query,
+  };
+  const known = Object.entries(facts).filter(([, text]) => text);
+  return Object.fromEntries(known.map(([key, text]) => [key, isNamedById ? text.toLowerCase() : text]));
+}
 
 /** Products with the lists that led to them. */
 const itemsOf = (lines: readonly Product[]): Promise<object[]> =>

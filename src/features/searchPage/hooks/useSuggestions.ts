@@ -13,6 +13,7 @@ import type {
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { countsLiveStock } from '@/features/search/state/listingSearch';
 import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 
 const PAUSE = 300;
@@ -71,6 +72,11 @@ async function suggestionsFor(
   return BloomreachSearchService.getBLRSuggestions(text);
 }
 
+/** Broadleaf's shops count a search when it is submitted. */
+function reportTyped(text: string, isSuccess: boolean): void {
+  if (isHybris) AnalyticsServiceHelper.trackProductSearch(text, isSuccess);
+}
+
 /** Suggestions for the typed text. Answers for older texts are ignored. */
 export function useSuggestions() {
   const shops = useSelector(ConceptSelectors.getConcept);
@@ -95,11 +101,11 @@ export function useSuggestions() {
       if (wanted.current !== text) return;
       setFound((before) => merged(before, text, answer));
       if (answer.productSuggestion.userData[0]?.redirect) return;
-      AnalyticsServiceHelper.trackProductSearch(text, true);
+      reportTyped(text, true);
     } catch (error) {
       Logger.info('Loading the suggestions failed', error);
       if (wanted.current === text) setFound({ ...nothing, query: text });
-      AnalyticsServiceHelper.trackProductSearch(text, false);
+      reportTyped(text, false);
     }
   }
 
