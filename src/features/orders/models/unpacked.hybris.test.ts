@@ -34,9 +34,9 @@ test('articles without a parcel are still shown in the order, and can be cancell
       .flatMap(({ entries }) => entries.map(({ productName }) => productName))
       .sort();
   expect(namesOf(order)).toEqual(namesOf(whole));
-  const open = openLines(whole, 'cancel').map(({ key, most }) => [key, most]);
+  const open = openLines(whole, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity]);
   expect(open).toHaveLength(1);
-  expect(openLines(order, 'cancel').map(({ key, most }) => [key, most])).toEqual(open);
+  expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual(open);
 });
 
 test('an order without parcels is shown with its own status', async () => {

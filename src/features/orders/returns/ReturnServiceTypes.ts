@@ -17,8 +17,7 @@ export interface ReturnRequest {
   address?: Address;
   /** Destination of the refund; the shop decides when it is missing. */
   option?: RefundOption;
-  /** The shopper's. */
-  email?: string;
+  shopperEmail?: string;
 }
 
 /** Cancellations, returns and refunds at either back end. */

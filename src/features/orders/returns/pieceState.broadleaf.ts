@@ -26,7 +26,7 @@ function statusOf(item: ConsignmentItem, parcel: Consignment): string | undefine
 export function pieceState(item: ConsignmentItem, parcel: Consignment) {
   const { status, openQuantity, quantity, maximumReturnableQuantity } = item;
   // Orders from Hybris, and lines without a parcel, name both.
-  if (openQuantity !== undefined) return { code: status?.code, open: openQuantity };
+  if (openQuantity !== undefined) return { code: status?.code, openQuantity };
   // Before delivery no piece can be returned, but all of them cancelled.
-  return { code: statusOf(item, parcel), open: maximumReturnableQuantity || quantity };
+  return { code: statusOf(item, parcel), openQuantity: maximumReturnableQuantity || quantity };
 }

@@ -3,7 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
-import type { SentReturn } from '@/features/orders/returns/returnActions';
+import type { ReturnResult } from '@/features/orders/returns/returnActions';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
@@ -15,7 +15,7 @@ const namesOf = (lines: readonly ChosenLine[]): string =>
   wordList(articlesOf(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
 
 /** Answers whose alert was shown. Repeated presses of one request share its answer. */
-const told = new WeakSet<SentReturn>();
+const told = new WeakSet<ReturnResult>();
 
 /** Reports the result of a request, and returns to the order unless the shopper has more to do. */
 export function useReturnEnd(
@@ -29,7 +29,7 @@ export function useReturnEnd(
   const navigation = useAppNavigation();
   const [hasShopperChanged] = useState(rememberShopperNow);
   return useCallback(
-    (answer: SentReturn | undefined) => {
+    (answer: ReturnResult | undefined) => {
       // The shopper was signed out by the request and knows it. The next shopper must hear nothing.
       if (hasShopperChanged()) return undefined;
       // Not sent, because another request is running.

@@ -28,7 +28,7 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
   const [isIncomplete, setIncomplete] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
-  const chosen = returnSelection.chosen(selection, lines);
+  const chosen = returnSelection.listChosen(selection, lines);
 
   const needsAddress = isReturn && (!isHybris || order?.clickCollect === true);
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);

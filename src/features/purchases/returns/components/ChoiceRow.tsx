@@ -23,8 +23,8 @@ interface Props {
 
 /** An article that can be cancelled or returned: ticked, it asks how many and why. */
 export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
-  const { entry, most, key, parts } = line;
-  const articles = parts.length > 0 ? entry.entries : [partOf(entry, most)];
+  const { entry, maxQuantity, key, parts } = line;
+  const articles = parts.length > 0 ? entry.entries : [partOf(entry, maxQuantity)];
   return (
     <View style={styles.row}>
       <Touchable
@@ -42,10 +42,10 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       </Touchable>
       {choice && (
         <View style={styles.choice}>
-          {!isHybris && most > 1 && (
+          {!isHybris && maxQuantity > 1 && (
             <QuantityStepper
-              quantity={Math.min(choice.quantity, most)}
-              most={most}
+              quantity={Math.min(choice.quantity, maxQuantity)}
+              most={maxQuantity}
               onChange={(quantity) => onChange({ quantity })}
             />
           )}

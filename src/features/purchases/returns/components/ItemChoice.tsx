@@ -43,7 +43,7 @@ export function ItemChoice({ order, mode, flow }: Props) {
 
   const toggleAll = () => {
     setAll(!isAll);
-    setSelection(isAll ? returnSelection.none : returnSelection.all(lines));
+    setSelection(isAll ? returnSelection.none : returnSelection.selectAll(lines));
   };
   return (
     <>
