@@ -13,7 +13,7 @@ import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { priceText } from '@/utils/priceText';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
-import { offerOf } from '../models/joinedByOffer';
+import { offerOf } from '../models/groupByOffer';
 import { DependentItems } from './DependentItems';
 
 const STATUSES: Partial<Record<string, TextKey>> = {
@@ -43,7 +43,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;
   const { status, attributes, product } = entry;
   const { color, size, fullName } = firstProductVariant;
-  const choice = factLine([color, size, quantity > 1 && `×${quantity}`]);
+  const variantText = factLine([color, size, quantity > 1 && `×${quantity}`]);
   const offer = isJoined ? '' : offerOf(entry);
   const notes = [
     attributes.codCategoryRestrictedItem === true &&
@@ -55,9 +55,9 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       ConfigHelper.isNonReturnableEnabled() &&
       t('checkOut:notReturnable'),
   ].filter(Boolean);
-  const due = String(attributes.preOrderAvailableDate);
-  const isAwaited = entry.isPreOrder && isUndelivered(status) && dayOf(due) >= dayOf(Date.now());
-  const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
+  const availableDate = String(attributes.preOrderAvailableDate);
+  const isAwaited = entry.isPreOrder && isUndelivered(status) && dayOf(availableDate) >= dayOf(Date.now());
+  const statusName = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
       <Touchable
@@ -70,9 +70,9 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       </Touchable>
       <TextsWithPrice price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
         <Text>{productName}</Text>
-        {choice !== '' && (
+        {variantText !== '' && (
           <Text type="small" style={styles.quiet}>
-            {choice}
+            {variantText}
           </Text>
         )}
         {fullName !== '' && (
@@ -87,12 +87,12 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         )}
         {isAwaited && (
           <Text type="small" testID="txtPreOrder">
-            {`${t('common:arrivingOn')} ${DateUtil.dayMonthYear(due)}`}
+            {`${t('common:arrivingOn')} ${DateUtil.dayMonthYear(availableDate)}`}
           </Text>
         )}
-        {said && (
+        {statusName && (
           <Text type="small" textType="bold">
-            {t(said)}
+            {t(statusName)}
           </Text>
         )}
         {notes.map((note) => (

@@ -6,7 +6,7 @@ import { delivery } from '@/testing/delivery';
 import { orderToCollect, orderWithVase, pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
 import { openLines } from '../returns/openLines';
-import { listedOrder } from '../services/hybrisOrder';
+import { readListedOrder } from '../services/hybrisOrder';
 import { readOrder } from '../services/readOrder';
 import { Consignment } from './Consignment';
 import { costOf } from './paymentsOf';
@@ -75,7 +75,7 @@ test('an order to collect names its store or its partner’s shop', async () => 
 test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { statusDisplay: 'Delivered' }])(
   'an order that is listed with only %j as its status has its number, cost and state',
   (status) => {
-    const order = readOrder(listedOrder({ code: '7', ...status, total: { value: 59 } }));
+    const order = readOrder(readListedOrder({ code: '7', ...status, total: { value: 59 } }));
     expect([order.code, costOf(order), parcelsOf(order)[0].state]).toEqual(['7', 59, 'delivered']);
   },
 );

@@ -5,13 +5,13 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Thumbnails } from '../components/Thumbnails';
-import type { ToRate } from './RatingTypes';
+import type { DeliveryToRate } from './RatingTypes';
 import { ScoreScale } from './ScoreScale';
 import { NO_SCORE } from './useDeliveryRating';
 
 interface Props {
   /** The parcel to rate. */
-  part?: ToRate;
+  part?: DeliveryToRate;
   onClose: () => void;
 }
 
@@ -36,7 +36,7 @@ export function RateExperienceModal({ part, onClose }: Props) {
       testID="rateSheet"
       content={
         <View style={styles.sheet}>
-          <Thumbnails pictures={part?.pictures ?? []} most={4} />
+          <Thumbnails pictures={part?.pictures ?? []} limit={4} />
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:rateExperince')}
           </Text>

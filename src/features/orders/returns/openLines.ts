@@ -6,7 +6,7 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import type { Order } from '../models/Order';
-import { isNamedBy, unpackedOf } from '../models/shipmentsOfOrder';
+import { findUnpackedLines, isLineOf } from '../models/shipmentsOfOrder';
 import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
@@ -43,9 +43,9 @@ const isAllowed = CancelReturnUtils.isCancellationReturnAllowedFor;
 /** The lines of an order, parcel by parcel. */
 function piecesOf(order: Order) {
   const articles = articlesOf(order.entries);
-  return [...order.consignments, createUnpackedParcel(unpackedOf(order))].flatMap((parcel) =>
+  return [...order.consignments, createUnpackedParcel(findUnpackedLines(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
-      const entry = articles.find(isNamedBy(item));
+      const entry = articles.find(isLineOf(item));
       return entry ? [{ entry, item, parcel: parcel.code, ...pieceState(item, parcel) }] : [];
     }),
   );

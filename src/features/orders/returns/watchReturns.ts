@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { request } from '@/store/request';
-import { partOf } from '../models/shipmentsOfOrder';
+import { takePieces } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
@@ -50,7 +50,7 @@ const sendReturn = request(OrderActions.createCancelReturnForOrder, {
     yield* reloadOrder(orderId);
     if (done.length === 0) return;
     const products = done.flatMap(({ entry, quantity, parts }) =>
-      parts.length > 0 ? entry.entries : [partOf(entry, quantity)],
+      parts.length > 0 ? entry.entries : [takePieces(entry, quantity)],
     );
     yield put(AnalyticsActions.trackCancelOrReturn({ orderId, products } as never));
   },

@@ -33,13 +33,15 @@ export const OrderService = {
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
-    const other = (name: OrderSource) => () => orderSources.details(name, orderId);
+    const fetchOwn = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
+    const fetchFrom = (name: OrderSource) => () => orderSources.fetchOrder(name, orderId);
     let failure: unknown = new Error(UNKNOWN_ORDER);
-    for (const ask of source ? [other(source)] : [own, ...orderSources.names.map(other)]) {
+    for (const fetchOrder of source
+      ? [fetchFrom(source)]
+      : [fetchOwn, ...orderSources.names.map(fetchFrom)]) {
       try {
-        const found = await ask();
-        if (found) return found;
+        const order = await fetchOrder();
+        if (order) return order;
       } catch (error) {
         // A service that doesn't answer may know the order.
         if (!isMissing(error)) failure = error;

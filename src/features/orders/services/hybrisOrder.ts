@@ -32,7 +32,7 @@ interface OrderRecord {
   >;
 }
 
-const isSame =
+const isSameLine =
   (one: LineRecord) =>
   (other: LineRecord): boolean =>
     one.entryNumber === undefined
@@ -46,24 +46,26 @@ const isCancelled = (status: LineRecord['status']): boolean =>
   status?.code === CancelReturnUtils.EntryCancelReturnStatus.Cancelled;
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
-function cancelledWorth(articles: LineRecord[], packed: ItemRecord[], codes: number): number {
-  const shareOf = (line: LineRecord): number => {
-    const parts = packed.filter(({ orderEntry = {} }) => isSame(orderEntry)(line));
+function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
+  const cancelledShareOf = (line: LineRecord): number => {
+    const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
-    const gone = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
-    return gone.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
+    const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
+    return cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
   };
-  const goods = sumOf(articles.map(({ totalPrice }) => totalPrice));
-  const gone = sumOf(articles.map((line) => ({ value: (line.totalPrice?.value ?? 0) * shareOf(line) })));
-  return gone > 0 ? roundAmount(gone * (1 - codes / goods)) : 0;
+  const fullPrice = sumOf(articles.map(({ totalPrice }) => totalPrice));
+  const cancelledPrice = sumOf(
+    articles.map((line) => ({ value: (line.totalPrice?.value ?? 0) * cancelledShareOf(line) })),
+  );
+  return cancelledPrice > 0 ? roundAmount(cancelledPrice * (1 - voucherDiscount / fullPrice)) : 0;
 }
 
-const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
-  known && {
-    status: known.paymentStatus,
+const knetOf = ({ applePayTransactionInfo: transaction }: OrderRecord) =>
+  transaction && {
+    status: transaction.paymentStatus,
     transactionContext: {
-      knet_payment_id: known.transactionId,
-      knet_reference_id: known.transactionReference,
+      knet_payment_id: transaction.transactionId,
+      knet_reference_id: transaction.transactionReference,
     },
   };
 
@@ -79,7 +81,7 @@ interface ListedRecord {
 }
 
 /** An order of the Hybris back end's list. If it leaves out the parcels, the order's status is shown. */
-export const listedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
+export const readListedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
   created: placed,
   progressStatus: status || statusDisplay,
   statusDisplay,
@@ -95,12 +97,12 @@ export interface ListedOrders {
 
 /** An order of the Hybris back end in the app's form. Its parcels name the order's lines by number. */
 export function hybrisOrder(json: object): Record<string, unknown> {
-  const from = json as OrderRecord;
-  const { entries = [], consignments = [], appliedVouchersInfo = [] } = from;
+  const order = json as OrderRecord;
+  const { entries = [], consignments = [], appliedVouchersInfo = [] } = order;
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
-  const packed = consignments.flatMap((parcel) => parcel.entries ?? []);
+  const packedItems = consignments.flatMap((parcel) => parcel.entries ?? []);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
-    const line = articles.find(isSame(orderEntry));
+    const line = articles.find(isSameLine(orderEntry));
     return {
       entryNumber: line?.entryNumber,
       quantity,
@@ -109,7 +111,8 @@ export function hybrisOrder(json: object): Record<string, unknown> {
     };
   };
   // Parcels have the status of each piece in them.
-  const isPacked = (line: LineRecord) => packed.some(({ orderEntry = {} }) => isSame(orderEntry)(line));
+  const isPacked = (line: LineRecord) =>
+    packedItems.some(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
   const lineOf = ({ status, ...line }: LineRecord): object => ({
     ...line,
     status: isPacked(line) ? undefined : status?.code,
@@ -119,11 +122,11 @@ export function hybrisOrder(json: object): Record<string, unknown> {
     ...json,
     entries: entries.map(lineOf),
     consignments: consignments.map((parcel) => ({ ...parcel, entries: parcel.entries?.map(itemOf) })),
-    cancelledWorth: cancelledWorth(
+    cancelledAmount: sumCancelledPrices(
       articles,
-      packed,
+      packedItems,
       sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
     ),
-    applePayViaKnetData: knetOf(from),
+    applePayViaKnetData: knetOf(order),
   };
 }

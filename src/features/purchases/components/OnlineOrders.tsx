@@ -11,9 +11,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
-import type { HistoryPage } from '@/features/orders/services/HistoryTypes';
+import { ALL_TIME, type HistoryPage } from '@/features/orders/services/HistoryTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { openHistory } from '@/features/orders/services/orderHistory';
 import { readOrder } from '@/features/orders/services/readOrder';
@@ -34,15 +34,13 @@ import { TrackingCard } from '../tracking/TrackingCard';
 import { useHasTrackingCards } from '../tracking/useHasTrackingCards';
 import { OrderCard } from './OrderCard';
 
-const EVER = '240';
-
 /** Number of months, and its name. */
 const PERIODS: [months: string, name: TextKey][] = [
   ['1', 'myAccount:last30days'],
   ['3', 'myAccount:last90days'],
   ['6', 'myAccount:last6Months'],
   ['12', 'myAccount:last12Months'],
-  [EVER, 'myAccount:allOrders'],
+  [ALL_TIME, 'myAccount:allOrders'],
 ];
 
 /** True where shoppers can choose a period. All orders are listed otherwise. */
@@ -62,14 +60,14 @@ const askExperiment = (): Promise<unknown> =>
 interface Props {
   /** Called with the shown orders. */
   onShown: (orders: readonly Order[]) => void;
-  onRate: (part: ToRate) => void;
+  onRate: (part: DeliveryToRate) => void;
 }
 
 /** Orders from app and web shop, the newest first. */
 export function OnlineOrders({ onShown, onRate }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : EVER);
+  const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : ALL_TIME);
   const [history] = useState(openHistory);
   const [isIncomplete, setIncomplete] = useState(false);
   const reviews = useProductReviews();
@@ -188,7 +186,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
         empty={
           <>
             {missing}
-            {months === EVER ? (
+            {months === ALL_TIME ? (
               <EmptyState
                 icon="delivery"
                 title={t('myAccount:noOrderHistory')}
@@ -203,7 +201,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
                 <Button
                   type="ghost"
                   title={t('myAccount:showAllOrders')}
-                  onPress={() => setMonths(EVER)}
+                  onPress={() => setMonths(ALL_TIME)}
                   testIdButton="btnShowAll"
                 />
               </EmptyState>

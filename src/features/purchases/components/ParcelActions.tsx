@@ -6,8 +6,8 @@ import { report } from '@/features/analytics/services/report';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, hasParcelArrived, statusGroups } from '@/features/orders/models/statusGroups';
-import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import { findDeliveryToRate } from '@/features/orders/ratings/findDeliveryToRate';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -18,7 +18,7 @@ import { useReschedule } from '../reschedule/useReschedule';
 import { openTracking } from '../tracking/openTracking';
 
 interface ParcelHandlers {
-  onRateDelivery: (part: ToRate) => void;
+  onRateDelivery: (part: DeliveryToRate) => void;
   onRateProducts: (shipment: OrderShipment) => Promise<void>;
 }
 
@@ -39,7 +39,7 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   if (!consignment) return null;
   const { trackingURL } = consignment;
   const arrived = statusGroups([shipment]).find(hasArrived);
-  const toRate = arrived && deliveryToRate(order, arrived);
+  const toRate = arrived && findDeliveryToRate(order, arrived);
   const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
     [
       t('myAccount:trackParcel'),

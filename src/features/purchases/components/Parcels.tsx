@@ -7,7 +7,7 @@ import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { separateCancelled } from '@/features/orders/models/statusGroups';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { openOrderedProduct } from '../openOrderedProduct';
 import { CancelledProductList } from './CancelledProductList';
@@ -16,7 +16,7 @@ import { ParcelActions } from './ParcelActions';
 
 /** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
-  const [toRate, setToRate] = useState<ToRate>();
+  const [toRate, setToRate] = useState<DeliveryToRate>();
   const reviews = useProductReviews();
   const { live, cancelled } = separateCancelled(shipments);
   const open = (entry: CartLine) => openOrderedProduct(entry, order.site);

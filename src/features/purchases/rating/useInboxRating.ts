@@ -6,7 +6,7 @@ import type { InboxMessage } from '@/features/inbox/services/NotificationReposit
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { Order } from '@/features/orders/models/Order';
-import type { RatedPart, ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate, RatedPart } from '@/features/orders/ratings/RatingTypes';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readAddress } from '@/navigation/links/address';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -34,7 +34,7 @@ async function ratingInInbox(
   messages: readonly InboxMessage[],
   listed: string,
   asked: Asked,
-): Promise<ToRate | undefined> {
+): Promise<DeliveryToRate | undefined> {
   const parts = messages
     .filter(({ read, link }) => !read && ORDERS.test(link))
     .sort((one, other) => receivedAt(other) - receivedAt(one))
@@ -54,7 +54,11 @@ async function ratingInInbox(
 }
 
 /** Opens a rating that a message asks for, once a visit and only for listed orders. */
-export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (part: ToRate) => void): void {
+export function useInboxRating(
+  orders: readonly Order[],
+  isOn: boolean,
+  open: (part: DeliveryToRate) => void,
+): void {
   const dispatch = useDispatch();
   const messages = useSelector(NotificationSelector.getNotificationsState);
   const hasAsked = useRef(false);

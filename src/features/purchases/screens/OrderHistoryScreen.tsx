@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -38,7 +38,7 @@ export function OrderHistoryScreen() {
   const [shown, setShown] = useState<readonly Order[]>([]);
   const help = useOrderHelp({ orders: () => shown });
   // Held here, because the list is mounted anew when the shopper comes back from the store tab.
-  const [toRate, setToRate] = useState<ToRate>();
+  const [toRate, setToRate] = useState<DeliveryToRate>();
   const isAsked = useLinkedRating(setToRate);
   useInboxRating(shown, useHasTrackingCards() && !isAsked, setToRate);
   // The hint covers the periods, which shoppers without recent orders need first.

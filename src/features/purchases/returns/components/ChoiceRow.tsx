@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import type { Option } from '@/components/form/Option';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
-import { partOf } from '@/features/orders/models/shipmentsOfOrder';
+import { takePieces } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
 import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
@@ -24,7 +24,7 @@ interface Props {
 /** An article that can be cancelled or returned: ticked, it asks how many and why. */
 export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
   const { entry, maxQuantity, key, parts } = line;
-  const articles = parts.length > 0 ? entry.entries : [partOf(entry, maxQuantity)];
+  const articles = parts.length > 0 ? entry.entries : [takePieces(entry, maxQuantity)];
   return (
     <View style={styles.row}>
       <Touchable
