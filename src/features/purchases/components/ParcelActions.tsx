@@ -38,8 +38,8 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   const { consignment } = shipment;
   if (!consignment) return null;
   const { trackingURL } = consignment;
-  const arrived = statusGroups([shipment]).find(hasArrived);
-  const toRate = arrived && findDeliveryToRate(order, arrived);
+  const arrivedGroup = statusGroups([shipment]).find(hasArrived);
+  const deliveryToRate = arrivedGroup && findDeliveryToRate(order, arrivedGroup);
   const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
     [
       t('myAccount:trackParcel'),
@@ -56,18 +56,18 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
     [
       t('myAccount:rateDelivery'),
       'btnRateDelivery',
-      () => toRate && onRateDelivery(toRate),
-      toRate !== undefined,
+      () => deliveryToRate && onRateDelivery(deliveryToRate),
+      deliveryToRate !== undefined,
     ],
   ];
-  const canRateProducts = arrived !== undefined && areProductsRated();
-  const offered = actions.filter(([, , , isOffered]) => isOffered);
+  const canRateProducts = arrivedGroup !== undefined && areProductsRated();
+  const offeredActions = actions.filter(([, , , isOffered]) => isOffered);
   if (reschedule.state === 'in progress')
     return <Text testID="lblRescheduling">{t('myAccount:rescheduleInProgress')}</Text>;
-  if (offered.length === 0 && !canRateProducts) return null;
+  if (offeredActions.length === 0 && !canRateProducts) return null;
   return (
     <View style={styles.row}>
-      {offered.map(([title, testID, onPress]) => (
+      {offeredActions.map(([title, testID, onPress]) => (
         <Button
           key={testID}
           type="ghost"

@@ -16,10 +16,10 @@ import { ParcelActions } from './ParcelActions';
 
 /** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
-  const [toRate, setToRate] = useState<DeliveryToRate>();
+  const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
   const reviews = useProductReviews();
   const { live, cancelled } = separateCancelled(shipments);
-  const open = (entry: CartLine) => openOrderedProduct(entry, order.site);
+  const openItem = (entry: CartLine) => openOrderedProduct(entry, order.site);
   return (
     <>
       {live.length > 0 && (
@@ -29,13 +29,13 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
           renderShipment={(shipment) => (
             <OrderShipmentView
               shipment={shipment}
-              items={<OrderItemList entries={shipment.entries} onItemPress={open} />}
+              items={<OrderItemList entries={shipment.entries} onItemPress={openItem} />}
             >
               <GiftCardMail order={order} shipment={shipment} />
               <ParcelActions
                 order={order}
                 shipment={shipment}
-                onRateDelivery={setToRate}
+                onRateDelivery={setDeliveryToRate}
                 onRateProducts={({ entries }) => reviews.open(order.code, productsOf(entries))}
               />
             </OrderShipmentView>
@@ -43,9 +43,9 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
         />
       )}
       {cancelled.length > 0 && (
-        <CancelledProductList entries={cancelled} areAll={live.length === 0} onItemPress={open} />
+        <CancelledProductList entries={cancelled} areAll={live.length === 0} onItemPress={openItem} />
       )}
-      <RateExperienceModal part={toRate} onClose={() => setToRate(undefined)} />
+      <RateExperienceModal part={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
       {reviews.sheet}
     </>
   );

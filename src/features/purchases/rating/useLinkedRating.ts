@@ -9,7 +9,7 @@ import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 
 /** The parcel that a message asks about, as long as it can still be rated. */
-export async function linkedRating(code: string, parcel: string): Promise<DeliveryToRate | undefined> {
+export async function loadDeliveryToRate(code: string, parcel: string): Promise<DeliveryToRate | undefined> {
   const order = readOrder(await OrderService.getOrderDetails(code));
   return statusGroups(shipmentsOfOrder(order))
     .map((group) => findDeliveryToRate(order, group))
@@ -25,7 +25,7 @@ export function useLinkedRating(open: (part: DeliveryToRate) => void): boolean {
   useEffect(() => {
     if (!orderId || !fulfillmentId) return;
     let isCurrent = true;
-    linkedRating(orderId, fulfillmentId).then(
+    loadDeliveryToRate(orderId, fulfillmentId).then(
       (part) => isCurrent && part && open(part),
       (error) => Logger.info('Loading the delivery to rate failed', error),
     );

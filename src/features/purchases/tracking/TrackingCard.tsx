@@ -21,7 +21,7 @@ import { RateProductsButton } from '../rating/RateProductsButton';
 import { reportRating } from '../rating/ratingEvents';
 
 interface Handlers {
-  onRateDelivery: (part: DeliveryToRate) => void;
+  onRateDelivery: (delivery: DeliveryToRate) => void;
   onRateProducts: (order: string, entries: CartLine[]) => Promise<void>;
 }
 
@@ -93,16 +93,16 @@ interface Props extends Handlers {
   order: Order;
   onPress: (order: Order) => void;
   /** Called for an order without parcels. Some lists leave them out, but dates and ratings need them. */
-  onShort: (code: string) => void;
+  onParcelsMissing: (code: string) => void;
 }
 
 /** An order in the history with the state, date and rating of each part. */
-export function TrackingCard({ order, onPress, onShort, ...handlers }: Props) {
-  const isShort = order.consignments.length === 0;
-  const askForMore = useEffectEvent(onShort);
+export function TrackingCard({ order, onPress, onParcelsMissing, ...handlers }: Props) {
+  const hasNoParcels = order.consignments.length === 0;
+  const requestParcels = useEffectEvent(onParcelsMissing);
   useEffect(() => {
-    if (isShort) askForMore(order.code);
-  }, [isShort, order.code]);
+    if (hasNoParcels) requestParcels(order.code);
+  }, [hasNoParcels, order.code]);
   const groups = useMemo(() => statusGroups(shipmentsOfOrder(order)), [order]);
   return (
     <View style={styles.card}>

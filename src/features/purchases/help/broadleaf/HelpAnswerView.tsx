@@ -70,16 +70,16 @@ function Feedback({ onSend }: { onSend: (isHelpful: boolean, reason?: string) =>
 /** The shop's answer to a question about a part of an order. */
 export function HelpAnswerView({ order, part, question, actions }: Props) {
   const { t } = useTranslation();
-  const [held, setHeld] = useState<{ isLoading: boolean; answer?: HelpAnswer }>({ isLoading: true });
+  const [response, setResponse] = useState<{ isLoading: boolean; answer?: HelpAnswer }>({ isLoading: true });
   const parcel = part.shipment.consignment?.code ?? '';
   useEffect(() => {
     let isCurrent = true;
     const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
     BLCustomerRepository.getNeedFAQActionQuestion(path).then(
-      (answer) => isCurrent && setHeld({ isLoading: false, answer }),
+      (answer) => isCurrent && setResponse({ isLoading: false, answer }),
       (error) => {
         Logger.info('Loading a help answer failed', error);
-        if (isCurrent) setHeld({ isLoading: false });
+        if (isCurrent) setResponse({ isLoading: false });
       },
     );
     return () => {
@@ -87,9 +87,9 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
     };
   }, [order.code, parcel, question.id]);
 
-  const { answer, action } = held.answer ?? {};
+  const { answer, action } = response.answer ?? {};
   const act = isAction(action) ? actions[action] : undefined;
-  const send = (isHelpful: boolean, reason?: string) =>
+  const sendFeedback = (isHelpful: boolean, reason?: string) =>
     BrowseRepository.saveNeedHelpFAQFeedback({
       orderId: order.code,
       fulfillmentId: parcel,
@@ -102,7 +102,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
       <Text role="heading" type="medium" textType="bold">
         {question.question}
       </Text>
-      {held.isLoading && (
+      {response.isLoading && (
         <View style={styles.wait}>
           <LoadingSpinner visible />
         </View>
@@ -111,7 +111,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
       {answer && isAction(action) && act && (
         <Button title={t(ACTIONS[action])} textType="bold" onPress={act} testIdButton={`btnHelp_${action}`} />
       )}
-      {answer && <Feedback onSend={send} />}
+      {answer && <Feedback onSend={sendFeedback} />}
     </View>
   );
 }

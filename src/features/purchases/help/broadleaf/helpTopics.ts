@@ -47,6 +47,6 @@ export function fetchHelpTopics(order: Order): void {
     parts.some(({ state }) => state === 'placed') &&
     parts.some(({ state }) => !['placed', 'returning', 'changing', 'cancelled', 'returned'].includes(state));
   if (!first || isPartlySent) return;
-  const held = OrderSelector.getNeedHelpSectionFAQ(StoreProviderService.getStore().getState());
-  if (!held[statusWord(first)]) loadHelpTopics(statusWord(first));
+  const loadedTopics = OrderSelector.getNeedHelpSectionFAQ(StoreProviderService.getStore().getState());
+  if (!loadedTopics[statusWord(first)]) loadHelpTopics(statusWord(first));
 }
