@@ -17,23 +17,20 @@ export function useOrder(orderId: string, source?: OrderSource) {
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
-  const isShown = useCallback(
-    () => OrderSelector.detailsOrderId(getState()) === orderId,
-    [getState, orderId],
-  );
+  const isOpen = useCallback(() => OrderSelector.detailsOrderId(getState()) === orderId, [getState, orderId]);
   const lastLoad = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (lastLoad.current !== load || !isShown()) load();
+      if (lastLoad.current !== load || !isOpen()) load();
       lastLoad.current = load;
-    }, [load, isShown]),
+    }, [load, isOpen]),
   );
   return {
     order,
     error: order ? '' : error,
     /** A page in another tab may show another order, which stays until this page is in front again. */
     reload() {
-      if (isShown()) load();
+      if (isOpen()) load();
     },
   };
 }

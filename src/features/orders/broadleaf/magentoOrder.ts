@@ -86,7 +86,7 @@ export const readMagentoListed = ({ order_id, orderdate, total, items = [] }: Ma
 });
 
 /** Reads one order. The answer lacks its number, so it is passed in. */
-export function readMagentoDetails(code: string, details: MagentoDetails): Json | undefined {
+export function readMagentoOrder(code: string, details: MagentoDetails): Json | undefined {
   const { method, products, date, total, base_total, discount = 0, tax = 0, tax_key, address = {} } = details;
   if (!method || !products) return undefined;
   return {

@@ -4,12 +4,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { OrderSource } from '../models/OrderSource';
 import { type ListedOrders, readListedOrder } from '../services/hybrisOrder';
-import {
-  type MagentoDetails,
-  type MagentoListed,
-  readMagentoDetails,
-  readMagentoListed,
-} from './magentoOrder';
+import { type MagentoDetails, type MagentoListed, readMagentoListed, readMagentoOrder } from './magentoOrder';
 
 type Json = Record<string, unknown>;
 
@@ -72,7 +67,7 @@ const SOURCES: Record<OrderSource, Source> = {
       const { externalId: cid } = await loadShopper();
       if (!cid) return undefined;
       const response = await BLCustomerRepository.getOrderFromMagento({ cid, order, lang: STORE_CODE });
-      return readMagentoDetails(order, response as MagentoDetails);
+      return readMagentoOrder(order, response as MagentoDetails);
     },
   },
 };

@@ -34,32 +34,31 @@ function groupEqualOffers(providers: readonly Provider[], offers: Props['offers'
 /** Providers that split an amount into payments; draws nothing where there are none. */
 export function InstalmentOffers({ offers, amount, Frame }: Props) {
   const [openedProviders, setOpenedProviders] = useState<readonly Provider[]>([]);
-  const eligibleProviders = advertisedWays
+  const providers = advertisedWays
     .map(({ provider }) => provider)
     .filter((provider) => offers[provider]?.eligible && offers[provider].installmentsCount);
-  if (eligibleProviders.length === 0) return null;
+  if (providers.length === 0) return null;
   const Wrapper = Frame ?? Lines;
   const pages = advertisedWays.flatMap(({ code, provider }) =>
     openedProviders.includes(provider) ? (instalmentsPage(code, amount) ?? []) : [],
   );
   return (
     <Wrapper testID="instalmentOffers">
-      {(Frame
-        ? eligibleProviders.map((provider) => [provider])
-        : groupEqualOffers(eligibleProviders, offers)
-      ).map((providers) => {
-        const { installmentsCount: tenure = 1, priceData } = offers[providers[0]]!;
-        return (
-          <InstalmentStrip
-            key={providers.join()}
-            providers={providers}
-            splitUpAmount={priceData?.value ?? roundAmount(amount / tenure)}
-            tenure={tenure}
-            onInfoPress={() => setOpenedProviders(providers)}
-            isPlain={!Frame}
-          />
-        );
-      })}
+      {(Frame ? providers.map((provider) => [provider]) : groupEqualOffers(providers, offers)).map(
+        (group) => {
+          const { installmentsCount: tenure = 1, priceData } = offers[group[0]]!;
+          return (
+            <InstalmentStrip
+              key={group.join()}
+              providers={group}
+              splitUpAmount={priceData?.value ?? roundAmount(amount / tenure)}
+              tenure={tenure}
+              onInfoPress={() => setOpenedProviders(group)}
+              isPlain={!Frame}
+            />
+          );
+        },
+      )}
       {pages.length > 0 && <WebPagesModal pages={pages} onClose={() => setOpenedProviders([])} />}
     </Wrapper>
   );

@@ -59,6 +59,22 @@ test('before anything is packed, the status of each line tells whether it can be
   ).toEqual([[1, 2]]);
 });
 
+test('a line in two parcels can be cancelled with the pieces of both, a bundle only as one', () => {
+  const item = (entryNumber: number, quantity: number) => ({
+    quantity,
+    orderEntry: { entryNumber, status: { code: 'CE' } },
+  });
+  const bundle = { entries: [1, 2].map((entryNumber) => ({ entryNumber, quantity: 2 })) };
+  const order = readOrder({
+    entries: [{ entryNumber: 0, quantity: 3 }, bundle],
+    consignments: [{ entries: [item(0, 1), item(1, 2)] }, { entries: [item(0, 2), item(2, 2)] }],
+  });
+  expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([
+    ['0', 3],
+    ['bundle1', 1],
+  ]);
+});
+
 test('an open line has its open pieces left, a cancelled one none, and a sent one all', () => {
   const item = (entryNumber: number, code: string, openQuantity: number) => ({
     quantity: 3,

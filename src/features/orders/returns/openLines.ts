@@ -84,19 +84,19 @@ export function countPiecesLeft(order: Order, mode: ReturnMode): Map<number, num
 /** Merges the pieces of a line from all parcels. A bundle is open only if all of it is. */
 function mergePiecesByLine(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
-    const piecesOfLine = (numbers: CartLine) =>
-      pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
+    const piecesOfLine = (line: CartLine) =>
+      pieces.filter((one) => one.entry.entryNumber === line.entryNumber);
     const countOpenPieces = (line: CartLine) =>
       piecesOfLine(line).reduce((sum, { maxQuantity }) => sum + maxQuantity, 0);
     if (!entry.hasEntries) {
       const [first] = piecesOfLine(entry);
-      return first ? [{ ...first, most: countOpenPieces(entry) }] : [];
+      return first ? [{ ...first, maxQuantity: countOpenPieces(entry) }] : [];
     }
     const isWhole = entry.entries.every((part) => countOpenPieces(part) === part.quantity);
     const parts = entry.entries.map(({ entryNumber, quantity }) => ({ entryNumber, quantity }));
     const [first] = piecesOfLine(entry.entries[0]);
     return isWhole && first
-      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry, most: 1, parts }]
+      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry, maxQuantity: 1, parts }]
       : [];
   });
 }

@@ -29,26 +29,19 @@ const piecesOf = ({ entry, quantity, parts }: ChosenLine) =>
   parts.length > 0 ? parts : [{ entryNumber: entry.entryNumber, quantity }];
 
 /** Chosen lines whose pieces are gone from the order. */
-function findClosedLines(
-  lines: readonly ChosenLine[],
-  piecesBefore: Map<number, number>,
-  piecesNow: Map<number, number>,
-) {
-  const closedPieces = new Map(
-    [...piecesBefore].map(([entry, count]) => [entry, count - (piecesNow.get(entry) ?? 0)]),
-  );
+function findClosedLines(lines: ChosenLine[], previous: Map<number, number>, current: Map<number, number>) {
+  const counts = new Map([...previous].map(([entry, count]) => [entry, count - (current.get(entry) ?? 0)]));
   return lines.filter((line) => {
     const pieces = piecesOf(line);
-    if (pieces.some(({ entryNumber, quantity }) => (closedPieces.get(entryNumber) ?? 0) < quantity))
-      return false;
+    if (pieces.some(({ entryNumber, quantity }) => (counts.get(entryNumber) ?? 0) < quantity)) return false;
     for (const { entryNumber, quantity } of pieces)
-      closedPieces.set(entryNumber, closedPieces.get(entryNumber)! - quantity);
+      counts.set(entryNumber, counts.get(entryNumber)! - quantity);
     return true;
   });
 }
 
 /** After a lost or empty answer, reads from the order itself what has become of each line. */
-export async function resolveUnknownLines(
+export async function checkUnknownLines(
   outcome: ReturnOutcome,
   { orderId, source, isReturn }: ReturnRequest,
   orderBefore: Order,

@@ -78,10 +78,8 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
 }
 
 /** The cash fee, else the part that a voucher had paid. */
-function keptAmountsOf({
-  codNonRefundAmount: fee,
-  nonRefundVoucherAmount: voucher,
-}: Details): ReturnView['keptAmounts'] {
+function keptAmountsOf(details: Details): ReturnView['keptAmounts'] {
+  const { codNonRefundAmount: fee, nonRefundVoucherAmount: voucher } = details;
   if (isPositive(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: moneyOf(fee) }];
   return isPositive(voucher)
     ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: moneyOf(voucher) }]

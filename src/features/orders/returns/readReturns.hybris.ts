@@ -72,7 +72,8 @@ function amountsOf({ refundData: refund, refundSubTotal }: ReturnDetails): Retur
 }
 
 function viewOf(details: ReturnDetails): ReturnView {
-  const { returnStatusAndMessage: status, refundData, returnPickupAddresses: pickUpAddress } = details;
+  const { returnStatusAndMessage: status, refundData, returnPickupAddresses: address } = details;
+  const { firstName, shortNationalAddress, formattedAddress } = address;
   const stage = status.returnStage;
   const hasFailed = isFailed(status);
   const keptVoucher = refundData?.notRefundedVoucherAmount;
@@ -99,13 +100,8 @@ function viewOf(details: ReturnDetails): ReturnView {
     keptAmounts: keptVoucher?.value
       ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(keptVoucher.value) }]
       : [],
-    address: pickUpAddress.formattedAddress
-      ? [
-          pickUpAddress.firstName,
-          pickUpAddress.shortNationalAddress,
-          pickUpAddress.formattedAddress,
-          phoneText(pickUpAddress),
-        ].filter(Boolean)
+    address: formattedAddress
+      ? [firstName, shortNationalAddress, formattedAddress, phoneText(address)].filter(Boolean)
       : [],
   };
 }

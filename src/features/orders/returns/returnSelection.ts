@@ -45,16 +45,9 @@ export const returnSelection = {
   listChosen: (selection: Selection, lines: readonly OpenLine[]): ChosenLine[] =>
     lines.flatMap((line) => {
       const choice = selection[line.key];
-      return choice
-        ? [
-            {
-              ...line,
-              ...choice,
-              note: choice.note.trim(),
-              quantity: Math.min(choice.quantity, line.maxQuantity),
-            },
-          ]
-        : [];
+      if (!choice) return [];
+      const quantity = Math.min(choice.quantity, line.maxQuantity);
+      return [{ ...line, ...choice, note: choice.note.trim(), quantity }];
     }),
 
   faultOf({ reason, note }: Choice): ChoiceFault | undefined {

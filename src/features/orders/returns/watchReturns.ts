@@ -12,7 +12,7 @@ import { takePieces } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { pollUntil, resolveUnknownLines } from './pollUntil';
+import { checkUnknownLines, pollUntil } from './pollUntil';
 import { OrderRefundDestinationDetails } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
@@ -33,14 +33,12 @@ function* reloadOrder(orderId: string): Steps {
 
 const sendReturn = request(OrderActions.createCancelReturnForOrder, {
   async call(returnRequest, state) {
-    const orderBefore = OrderSelector.orderDetailsData(state);
+    const order = OrderSelector.orderDetailsData(state);
     const outcome = await ReturnService.send({
       ...returnRequest,
       shopperEmail: UserSelector.getUserProfile(state)?.email,
     });
-    return orderBefore?.code === returnRequest.orderId
-      ? resolveUnknownLines(outcome, returnRequest, orderBefore)
-      : outcome;
+    return order?.code === returnRequest.orderId ? checkUnknownLines(outcome, returnRequest, order) : outcome;
   },
   answer: (outcome: ReturnOutcome) => ({
     status: outcome.refused.length + outcome.unknown.length === 0,

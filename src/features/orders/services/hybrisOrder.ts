@@ -47,15 +47,16 @@ const isCancelled = (status: LineRecord['status']): boolean =>
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
 function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
-  const cancelledShareOf = (line: LineRecord): number => {
+  const shareOf = (line: LineRecord): number => {
     const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
     const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
     return cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
   };
   const fullPrice = sumOf(articles.map(({ totalPrice }) => totalPrice));
-  const cancelledPrice = sumOf(
-    articles.map((line) => ({ value: (line.totalPrice?.value ?? 0) * cancelledShareOf(line) })),
+  const cancelledPrice = articles.reduce(
+    (sum, line) => sum + (line.totalPrice?.value ?? 0) * shareOf(line),
+    0,
   );
   return cancelledPrice > 0 ? roundAmount(cancelledPrice * (1 - voucherDiscount / fullPrice)) : 0;
 }
@@ -100,7 +101,7 @@ export function hybrisOrder(json: object): Record<string, unknown> {
   const order = json as OrderRecord;
   const { entries = [], consignments = [], appliedVouchersInfo = [] } = order;
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
-  const packedItems = consignments.flatMap((parcel) => parcel.entries ?? []);
+  const items = consignments.flatMap((parcel) => parcel.entries ?? []);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
     const line = articles.find(isSameLine(orderEntry));
     return {
@@ -111,8 +112,7 @@ export function hybrisOrder(json: object): Record<string, unknown> {
     };
   };
   // Parcels have the status of each piece in them.
-  const isPacked = (line: LineRecord) =>
-    packedItems.some(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
+  const isPacked = (line: LineRecord) => items.some(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
   const lineOf = ({ status, ...line }: LineRecord): object => ({
     ...line,
     status: isPacked(line) ? undefined : status?.code,
@@ -124,7 +124,7 @@ export function hybrisOrder(json: object): Record<string, unknown> {
     consignments: consignments.map((parcel) => ({ ...parcel, entries: parcel.entries?.map(itemOf) })),
     cancelledAmount: sumCancelledPrices(
       articles,
-      packedItems,
+      items,
       sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
     ),
     applePayViaKnetData: knetOf(order),

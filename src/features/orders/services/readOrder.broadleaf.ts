@@ -17,10 +17,9 @@ type Answer = BroadleafCart & Partial<BroadleafOrder> & { orderSourceType?: stri
 
 const { Cancelled } = CancelReturnUtils.EntryCancelReturnStatus;
 
-type Delivery = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
-const isInStore = ({ type }: Delivery): boolean => type === 'PICKUP';
-const isAtPoint = ({ fulfillmentOption }: Delivery): boolean =>
-  fulfillmentOption?.name === 'Collection Point';
+type Parcel = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
+const isInStore = ({ type }: Parcel): boolean => type === 'PICKUP';
+const isAtPoint = ({ fulfillmentOption }: Parcel): boolean => fulfillmentOption?.name === 'Collection Point';
 
 const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) => ({
   ...more,

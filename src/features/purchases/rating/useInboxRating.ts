@@ -17,10 +17,10 @@ import { loadDeliveryToRate } from './useLinkedRating';
 /** Path of the list of orders in links, which differs by root. */
 const ORDERS_LINK = /\/(orders|order-history)\/online/;
 /** How often the app may ask about one parcel. */
-const MAX_PROMPTS = 2;
+const MAX_COUNT = 2;
 
 /** Number of questions that the app has asked on its own, by order and parcel. */
-type Prompts = Partial<Record<string, { count: number }>>;
+type Counts = Partial<Record<string, { count: number }>>;
 
 const keyOf = ({ order, parcel }: RatedPart): string => `${order}_${parcel}`;
 
@@ -33,7 +33,7 @@ const receivedAt = (message: InboxMessage): number =>
 async function findDeliveryInInbox(
   messages: readonly InboxMessage[],
   codes: string,
-  prompts: Prompts,
+  counts: Counts,
 ): Promise<DeliveryToRate | undefined> {
   const parts = messages
     .filter(({ read, link }) => !read && ORDERS_LINK.test(link))
@@ -45,9 +45,7 @@ async function findDeliveryInInbox(
         parcel: parameter('consignmentCode') || parameter('fulfillmentId'),
       };
     })
-    .filter(
-      (part) => codes.split(' ').includes(part.order) && (prompts[keyOf(part)]?.count ?? 0) < MAX_PROMPTS,
-    );
+    .filter((part) => codes.split(' ').includes(part.order) && (counts[keyOf(part)]?.count ?? 0) < MAX_COUNT);
   for (const { order, parcel } of parts) {
     const delivery = await loadDeliveryToRate(order, parcel);
     if (delivery) return delivery;
@@ -77,16 +75,15 @@ export function useInboxRating(
     let isCurrent = true;
     async function promptForRating(): Promise<void> {
       const isCounted = ConfigHelper.isInAppPopupCount();
-      const prompts =
-        (isCounted && (await LocalStorage.get<Prompts>(LocalStorageKeys.INAPP_POPUP_DATA))) || {};
-      const part = await findDeliveryInInbox(messages ?? [], codes, prompts);
+      const counts = (isCounted && (await LocalStorage.get<Counts>(LocalStorageKeys.INAPP_POPUP_DATA))) || {};
+      const part = await findDeliveryInInbox(messages ?? [], codes, counts);
       if (!part || !isCurrent || hasPrompted.current) return;
       hasPrompted.current = true;
       open(part);
       const key = keyOf(part);
       if (!isCounted) return;
-      const count = (prompts[key]?.count ?? 0) + 1;
-      await LocalStorage.set(LocalStorageKeys.INAPP_POPUP_DATA, { ...prompts, [key]: { count } });
+      const count = (counts[key]?.count ?? 0) + 1;
+      await LocalStorage.set(LocalStorageKeys.INAPP_POPUP_DATA, { ...counts, [key]: { count } });
     }
     promptForRating().catch((error) => Logger.info('Asking for a rating failed', error));
     return () => {

@@ -5,22 +5,22 @@ import { Receipt } from './Receipt';
 import type { PrintedItem, ReceiptService as Service } from './ReceiptServiceTypes';
 import { readReceipts } from './readReceipts';
 
-const params = <Fields extends object>(fields?: Fields) => ({
-  customerId: customerId(),
-  ...(fields as Fields),
-});
+const shopper = () => ({ customerId: customerId() });
 
 export const ReceiptService: Service = {
   getPage: async (currentPage, brand) =>
     readReceipts(
-      await BLCustomerRepository.getOfflineOrderList(params({ currentPage, ...(brand && { brand }) })),
+      await BLCustomerRepository.getOfflineOrderList({ ...shopper(), currentPage, ...(brand && { brand }) }),
     ),
   getBrands: async () =>
-    (await BLCustomerRepository.getOfflineConceptList(params())).offlineConceptsData ?? [],
+    (await BLCustomerRepository.getOfflineConceptList(shopper())).offlineConceptsData ?? [],
   getReceipt: async (orderNumber) =>
-    readModel(Receipt, await BLCustomerRepository.getInStorePurchaseDetailsData(params({ orderNumber }))),
+    readModel(
+      Receipt,
+      await BLCustomerRepository.getInStorePurchaseDetailsData({ ...shopper(), orderNumber }),
+    ),
   getPrintedItems: async (orderNumber) =>
-    (await BLCustomerRepository.getOfflineReceiptDetails(params({ orderNumber }))).items as
+    (await BLCustomerRepository.getOfflineReceiptDetails({ ...shopper(), orderNumber })).items as
       | PrintedItem[]
       | undefined,
 };

@@ -28,8 +28,7 @@ function RefundChoice(params: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const choice = useRefundChoice(params);
-  const { details, hasFailed, isLooking, reloadOptions, state, source, mode, chooseMode, isBusy, submit } =
-    choice;
+  const { details, hasFailed, isLooking, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
   const isWallet = mode === REFUND_TO_WALLET;
@@ -99,7 +98,7 @@ function RefundChoice(params: RefundParams) {
                   )}
                   disabled={mode === ''}
                   isBusy={isBusy}
-                  onPress={submit}
+                  onPress={choice.submit}
                   testIdButton="btnReturnItems"
                 />
               </View>
