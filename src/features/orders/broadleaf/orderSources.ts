@@ -3,7 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { OrderSource } from '../models/OrderSource';
-import { type ListedOrders, readListedOrder } from '../services/hybrisOrder';
+import { type ListedOrders, readListedOrder } from '../services/readHybrisOrder';
 import { type MagentoDetails, type MagentoListed, readMagentoListed, readMagentoOrder } from './magentoOrder';
 
 type Json = Record<string, unknown>;

@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
-import { hybrisOrder } from '../services/hybrisOrder';
+import { readHybrisOrder } from '../services/readHybrisOrder';
 import { wayCodes } from '../waysToPay';
 
 type Json = Record<string, unknown>;
@@ -103,7 +103,7 @@ const CASH_CODE = 'COD_PAYMENT_MODE';
 
 /** Reads an order of another back end. Its lines have no ids, so their numbers are used. */
 export function readForeignOrder(record: Json): Order {
-  const json = record.orderSourceType === 'hybris' ? hybrisOrder(record) : record;
+  const json = record.orderSourceType === 'hybris' ? readHybrisOrder(record) : record;
   const entries = ((json.entries ?? []) as Json[]).map((entry) => ({
     ...entry,
     cartItemID: String(entry.entryNumber),

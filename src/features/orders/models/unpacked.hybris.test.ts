@@ -6,7 +6,7 @@ import { delivery } from '@/testing/delivery';
 import { orderToCollect, orderWithVase, pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
 import { openLines } from '../returns/openLines';
-import { readListedOrder } from '../services/hybrisOrder';
+import { readListedOrder } from '../services/readHybrisOrder';
 import { readOrder } from '../services/readOrder';
 import { Consignment } from './Consignment';
 import { costOf } from './paymentsOf';

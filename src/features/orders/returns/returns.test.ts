@@ -55,7 +55,8 @@ async function choose(mode: ReturnMode, wanted: Partial<Record<keyof typeof spec
   return returnSelection.listChosen(selection, lines);
 }
 
-const asked = () => sandbox.shared.requests.filter(({ path }) => /refund-?options/.test(path)).length;
+const countOptionRequests = () =>
+  sandbox.shared.requests.filter(({ path }) => /refund-?options/.test(path)).length;
 
 beforeEach(async () => {
   await phone.begin();
@@ -225,10 +226,10 @@ describe('returning', () => {
       await wishFor({ standard: 1 }),
       await wishFor({ standard: 3 }),
     ];
-    const before = asked();
+    const before = countOptionRequests();
     const answers = await Promise.all([few, again, many].map(orderRequests.getRefundOptions));
     expect(answers.map((answer) => answer?.status)).toEqual([true, true, true]);
-    expect(asked() - before).toBe(2);
+    expect(countOptionRequests() - before).toBe(2);
   });
 
   test('the second of two returns can be cancelled alone', async () => {

@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { type ListedOrders, readListedOrder } from './hybrisOrder';
+import { type ListedOrders, readListedOrder } from './readHybrisOrder';
 
 type Json = Record<string, unknown>;
 

@@ -45,7 +45,7 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
       {cancelled.length > 0 && (
         <CancelledProductList entries={cancelled} areAll={live.length === 0} onItemPress={openItem} />
       )}
-      <RateExperienceModal part={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
+      <RateExperienceModal delivery={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
       {reviews.sheet}
     </>
   );

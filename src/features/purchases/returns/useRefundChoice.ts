@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
-  optionTo,
+  optionForMode,
   REFUND_ANYWHERE,
   REFUND_TO_WALLET,
   sourceOption,
@@ -82,7 +82,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
     }
     setBusy(true);
     try {
-      finishReturn(await orderRequests.send({ ...request, option: optionTo(mode, details) }));
+      finishReturn(await orderRequests.send({ ...request, option: optionForMode(mode, details) }));
     } finally {
       setBusy(false);
     }

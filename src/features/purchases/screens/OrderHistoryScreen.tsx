@@ -57,7 +57,7 @@ export function OrderHistoryScreen() {
       />
       {hasStores && <PurchaseHistoryTabs isOnline={isOnline} isHinted={isHinted} onChange={setOnline} />}
       {isOnline ? <OnlineOrders onShown={setOrders} onRate={setDeliveryToRate} /> : <InStorePurchaseList />}
-      <RateExperienceModal part={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
+      <RateExperienceModal delivery={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
       {help.sheet}
     </View>
   );

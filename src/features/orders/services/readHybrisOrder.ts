@@ -97,7 +97,7 @@ export interface ListedOrders {
 }
 
 /** An order of the Hybris back end in the app's form. Its parcels name the order's lines by number. */
-export function hybrisOrder(json: object): Record<string, unknown> {
+export function readHybrisOrder(json: object): Record<string, unknown> {
   const order = json as OrderRecord;
   const { entries = [], consignments = [], appliedVouchersInfo = [] } = order;
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
