@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { readStatus } from '../models/orderState';
@@ -15,9 +16,9 @@ function statusOf(item: ConsignmentItem, parcel: Consignment): string | undefine
     [parcel.progressStatus === 'CANCELLATION_IN_PROGRESS', CancelInProgress],
     // The e-mail with gift cards could not be delivered.
     [parcel.progressStatus === 'ACTIVATION_FAILED', 'ACTIVATION_FAILED'],
-    [item.cancellable, CancelEligible],
+    [flagOf(item.cancellable), CancelEligible],
     // Uncollected goods never left the store.
-    [item.returnable && parcel.state !== 'failed', ReturnEligible],
+    [flagOf(item.returnable) && parcel.state !== 'failed', ReturnEligible],
   ];
   return rows.find(([applies]) => applies)?.[1];
 }

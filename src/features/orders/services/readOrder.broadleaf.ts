@@ -4,6 +4,7 @@ import { Address } from '@/models/Address';
 import { changed, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
+import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { type BroadleafOrder, cartOf, type Fulfilment, priceOfPieces } from '../broadleaf/BroadleafOrder';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
@@ -75,7 +76,7 @@ export function readOrder(json: object): Order {
     created: record.submitDate,
     emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.
-    guestCustomer: record.internalAttributes?.isRegisteredEmail !== true,
+    guestCustomer: !flagOf(record.internalAttributes?.isRegisteredEmail),
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect,
     isCollectionOrder,
