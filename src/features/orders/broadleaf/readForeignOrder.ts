@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
-import { readHybrisOrder } from '../services/readHybrisOrder';
+import { readHybrisOrder, sumOf } from '../services/readHybrisOrder';
 import { wayCodes } from '../waysToPay';
 
 type Json = Record<string, unknown>;
@@ -63,9 +63,6 @@ interface Discounts {
   appliedVouchersInfo?: { appliedValue?: Money }[];
   appliedOrderPromotions?: { discount?: Money }[];
 }
-
-const sumOf = (amounts: Money[]): number =>
-  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
 /** Discounts, in the same rows as for the shop's own orders. */
 function savingsOf({

@@ -9,10 +9,10 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
-import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
+import { dayOf } from '../models/arrivalText';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { offerOf } from '../models/groupByOffer';
 import { DependentItems } from './DependentItems';
@@ -23,9 +23,6 @@ const STATUSES: Partial<Record<string, TextKey>> = {
   R: 'myAccount:R',
   RI: 'myAccount:RI',
 };
-
-const dayOf = (date: string | number): string =>
-  DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 
 /** An article that can be returned has already arrived. */
 const isUndelivered = (status: string): boolean =>

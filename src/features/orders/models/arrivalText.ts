@@ -12,7 +12,7 @@ const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 const QUICK_HOURS = 7;
 
-const dayOf = (date: string | number): string =>
+export const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 const dateText = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
 

@@ -33,14 +33,12 @@ export const OrderService = {
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    const fetchOwn = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
-    const fetchFrom = (name: OrderSource) => () => orderSources.fetchOrder(name, orderId);
     let failure: unknown = new Error(UNKNOWN_ORDER);
-    for (const fetchOrder of source
-      ? [fetchFrom(source)]
-      : [fetchOwn, ...orderSources.names.map(fetchFrom)]) {
+    for (const name of source ? [source] : [undefined, ...orderSources.names]) {
       try {
-        const order = await fetchOrder();
+        const order = name
+          ? await orderSources.fetchOrder(name, orderId)
+          : await get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
         if (order) return order;
       } catch (error) {
         // A service that doesn't answer may know the order.

@@ -39,8 +39,8 @@ const isSameLine =
       ? one.product?.code === other.product?.code
       : one.entryNumber === other.entryNumber;
 
-const sumOf = (amounts: (Money | undefined)[]): number =>
-  amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0);
+export const sumOf = (amounts: (Money | undefined)[]): number =>
+  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
 const isCancelled = (status: LineRecord['status']): boolean =>
   status?.code === CancelReturnUtils.EntryCancelReturnStatus.Cancelled;

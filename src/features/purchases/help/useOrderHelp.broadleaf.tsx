@@ -9,7 +9,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
-import { fetchHelpTopics } from './broadleaf/helpTopics';
 import { NeedHelpSheet } from './broadleaf/NeedHelpSheet';
 import type { HelpSettings, OrderHelp } from './OrderHelp';
 
@@ -60,7 +59,7 @@ export function useOrderHelp({ orders, isOrderPage = false }: HelpSettings): Ord
   };
 }
 
-export const prepareHelp = fetchHelpTopics;
+export { prepareHelp } from './broadleaf/helpTopics';
 
 const styles = createStyles(() => ({
   button: {

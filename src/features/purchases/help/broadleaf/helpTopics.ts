@@ -40,7 +40,7 @@ export async function loadHelpTopics(status: string): Promise<void> {
 }
 
 /** Preloads the help topics of an order that is being opened, unless only a part of it was sent. */
-export function fetchHelpTopics(order: Order): void {
+export function prepareHelp(order: Order): void {
   const parts = partsOf(order);
   const [first] = parts;
   const isPartlySent =
