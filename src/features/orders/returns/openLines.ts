@@ -15,7 +15,6 @@ export type ReturnMode = 'cancel' | 'return';
 export interface OpenLine {
   key: string;
   entry: CartLine;
-  /** Highest number of pieces for a request. */
   maxQuantity: number;
   /** Code of their parcel, if the back end asks for it. */
   parcel: string;

@@ -7,7 +7,7 @@ import type { ReturnRequest } from './ReturnServiceTypes';
 import type { ChosenLine } from './returnSelection';
 import type { ReturnOutcome } from './sendInTurn';
 
-/** Milliseconds before each check: a back end may accept a request and carry it out later. */
+/** Before each check: a back end may accept a request and carry it out later. */
 const DELAYS_MS = [0, 1500, 4000];
 
 /** Polls until the request is done. Returns undefined if every check failed. */

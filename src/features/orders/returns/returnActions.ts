@@ -41,7 +41,6 @@ export const returnActions = {
   resendGiftCardActivationEmail: createAction<{ cartEntryNumber: number; orderCode: string } & WithCallback>(
     'Order/RESEND_GIFTCARD_EMAIL',
   ),
-  /** Cancels a return. */
   withdrawReturn: createAction<
     OrderPayload & { rma: string; callback?: (answer: RequestResult & { outcome?: Withdrawal }) => void }
   >('Order/WITHDRAW_RETURN'),

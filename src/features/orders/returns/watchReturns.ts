@@ -31,13 +31,13 @@ function* reloadOrder(orderId: string): Steps {
   yield put(LoyaltyActions.refreshLoyalty());
 }
 
+const emailOf = (state: Parameters<typeof UserSelector.getUserProfile>[0]) =>
+  UserSelector.getUserProfile(state)?.email;
+
 const sendReturn = request(OrderActions.createCancelReturnForOrder, {
   async call(returnRequest, state) {
     const order = OrderSelector.orderDetailsData(state);
-    const outcome = await ReturnService.send({
-      ...returnRequest,
-      shopperEmail: UserSelector.getUserProfile(state)?.email,
-    });
+    const outcome = await ReturnService.send({ ...returnRequest, shopperEmail: emailOf(state) });
     return order?.code === returnRequest.orderId ? checkUnknownLines(outcome, returnRequest, order) : outcome;
   },
   answer: (outcome: ReturnOutcome) => ({
@@ -56,10 +56,7 @@ const sendReturn = request(OrderActions.createCancelReturnForOrder, {
 
 const getRefundOptions = request(OrderActions.getRefundOptions, {
   call: (returnRequest, state) =>
-    ReturnService.getRefundOptions({
-      ...returnRequest,
-      shopperEmail: UserSelector.getUserProfile(state)?.email,
-    }),
+    ReturnService.getRefundOptions({ ...returnRequest, shopperEmail: emailOf(state) }),
   answer: (json) => ({ options: readModel(OrderRefundDestinationDetails, json) }),
 });
 

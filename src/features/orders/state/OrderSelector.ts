@@ -24,7 +24,6 @@ export const OrderSelector = {
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
-  /** Returns of an order. */
   orderReturns: createSelector(
     (state: State, orderId: string) => {
       const { details } = orderOf(state).returns;
