@@ -9,7 +9,7 @@ import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords'
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
 import { ShipmentHeading } from '@/features/orders/components/ShipmentList';
-import { numberedParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
+import { numberParcels, type Shipment, shipmentsOf } from '@/features/orders/models/shipmentPlan';
 import { LaterDayNote } from '@/features/shipping/components/LaterDayNote';
 import { PickUpTime } from '@/features/storeLocator/components/PickUpRows';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -64,7 +64,7 @@ export function OrderSummarySheet({
   const { cart, destination, missingForFree, promise } = checkout;
   const isFetched = destination?.kind === 'store' || destination?.kind === 'point';
   const shipments = isFetched
-    ? numberedParcels([{ kind: 'collected', entries: articlesOf(cart.entries) }])
+    ? numberParcels([{ kind: 'collected', entries: articlesOf(cart.entries) }])
     : shipmentsOf(cart.entries);
   function dayOf({ kind, message }: Shipment): string | undefined {
     if (isReschedule && (isFetched || kind === 'largeItems')) return undefined;

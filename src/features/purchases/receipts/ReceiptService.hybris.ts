@@ -5,25 +5,25 @@ import { Receipt } from './Receipt';
 import type { ReceiptService as Service, StoreBrand } from './ReceiptServiceTypes';
 import { type ReceiptRecords, readReceipts } from './readReceipts';
 
-const request = async (fields?: object) => ({
+const requestOptions = async (fields?: object) => ({
   pathParams: await shopper(),
   params: await withToken({ fields: 'DEFAULT', ...fields }),
 });
 
 export const ReceiptService: Service = {
-  page: async (currentPage, brand) =>
+  getPage: async (currentPage, brand) =>
     readReceipts(
       await UserRepository.offlineOrdersDetails<ReceiptRecords>(
-        await request({ currentPage, ...(brand && { brand }) }),
+        await requestOptions({ currentPage, ...(brand && { brand }) }),
       ),
     ),
-  async brands() {
+  async getBrands() {
     const { offlineConceptsData = [] } = await UserRepository.OfflineOrdersConceptList<{
       offlineConceptsData?: StoreBrand[];
-    }>(await request());
+    }>(await requestOptions());
     return offlineConceptsData;
   },
-  receipt: async (orderNumber) =>
+  getReceipt: async (orderNumber) =>
     readModel(
       Receipt,
       await UserRepository.purchaseDetialsList({
@@ -31,5 +31,5 @@ export const ReceiptService: Service = {
         params: defaults(),
       }),
     ),
-  printed: async () => undefined,
+  getPrintedItems: async () => undefined,
 };

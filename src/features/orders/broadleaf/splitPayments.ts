@@ -22,18 +22,18 @@ const OWN_MONEY: Partial<Record<string, Tender['kind']>> = {
 const amountOf = ({ amount }: PaymentRecord): number => readAmount(amount) ?? 0;
 
 /** The shopper's money at the shop, and how the rest was paid; undefined if the order names no payment types. */
-export function paidBy(payments: readonly PaymentRecord[] = []) {
+export function splitPayments(payments: readonly PaymentRecord[] = []) {
   if (!payments.some(({ type }) => type)) return undefined;
-  const own = payments.flatMap((payment): Tender[] => {
+  const tenders = payments.flatMap((payment): Tender[] => {
     const { type = '', gatewayType } = payment;
     const kind = gatewayType === REFUND_TO_WALLET ? 'wallet' : OWN_MONEY[type];
     const amount = amountOf(payment);
     return kind && amount > 0 ? [{ kind, amount }] : [];
   });
-  const others = payments.filter(({ type = '' }) => !OWN_MONEY[type]);
+  const otherPayments = payments.filter(({ type = '' }) => !OWN_MONEY[type]);
   return {
-    own: enteredOnce(own),
-    way: others[0]?.type,
-    rest: roundAmount(others.reduce((sum, payment) => sum + amountOf(payment), 0)),
+    tenders: enteredOnce(tenders),
+    mode: otherPayments[0]?.type,
+    rest: roundAmount(otherPayments.reduce((sum, payment) => sum + amountOf(payment), 0)),
   };
 }

@@ -32,38 +32,41 @@ interface OrderRecord {
   >;
 }
 
-const isSame =
+const isSameLine =
   (one: LineRecord) =>
   (other: LineRecord): boolean =>
     one.entryNumber === undefined
       ? one.product?.code === other.product?.code
       : one.entryNumber === other.entryNumber;
 
-const sumOf = (amounts: (Money | undefined)[]): number =>
-  amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0);
+export const sumOf = (amounts: (Money | undefined)[]): number =>
+  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
 
 const isCancelled = (status: LineRecord['status']): boolean =>
   status?.code === CancelReturnUtils.EntryCancelReturnStatus.Cancelled;
 
 /** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
-function cancelledWorth(articles: LineRecord[], packed: ItemRecord[], codes: number): number {
+function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
   const shareOf = (line: LineRecord): number => {
-    const parts = packed.filter(({ orderEntry = {} }) => isSame(orderEntry)(line));
+    const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
     if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
-    const gone = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
-    return gone.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
+    const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
+    return cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
   };
-  const goods = sumOf(articles.map(({ totalPrice }) => totalPrice));
-  const gone = sumOf(articles.map((line) => ({ value: (line.totalPrice?.value ?? 0) * shareOf(line) })));
-  return gone > 0 ? roundAmount(gone * (1 - codes / goods)) : 0;
+  const fullPrice = sumOf(articles.map(({ totalPrice }) => totalPrice));
+  const cancelledPrice = articles.reduce(
+    (sum, line) => sum + (line.totalPrice?.value ?? 0) * shareOf(line),
+    0,
+  );
+  return cancelledPrice > 0 ? roundAmount(cancelledPrice * (1 - voucherDiscount / fullPrice)) : 0;
 }
 
-const knetOf = ({ applePayTransactionInfo: known }: OrderRecord) =>
-  known && {
-    status: known.paymentStatus,
+const knetOf = ({ applePayTransactionInfo: transaction }: OrderRecord) =>
+  transaction && {
+    status: transaction.paymentStatus,
     transactionContext: {
-      knet_payment_id: known.transactionId,
-      knet_reference_id: known.transactionReference,
+      knet_payment_id: transaction.transactionId,
+      knet_reference_id: transaction.transactionReference,
     },
   };
 
@@ -79,7 +82,7 @@ interface ListedRecord {
 }
 
 /** An order of the Hybris back end's list. If it leaves out the parcels, the order's status is shown. */
-export const listedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
+export const readListedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
   created: placed,
   progressStatus: status || statusDisplay,
   statusDisplay,
@@ -94,13 +97,13 @@ export interface ListedOrders {
 }
 
 /** An order of the Hybris back end in the app's form. Its parcels name the order's lines by number. */
-export function hybrisOrder(json: object): Record<string, unknown> {
-  const from = json as OrderRecord;
-  const { entries = [], consignments = [], appliedVouchersInfo = [] } = from;
+export function readHybrisOrder(json: object): Record<string, unknown> {
+  const order = json as OrderRecord;
+  const { entries = [], consignments = [], appliedVouchersInfo = [] } = order;
   const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
-  const packed = consignments.flatMap((parcel) => parcel.entries ?? []);
+  const items = consignments.flatMap((parcel) => parcel.entries ?? []);
   const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
-    const line = articles.find(isSame(orderEntry));
+    const line = articles.find(isSameLine(orderEntry));
     return {
       entryNumber: line?.entryNumber,
       quantity,
@@ -109,7 +112,7 @@ export function hybrisOrder(json: object): Record<string, unknown> {
     };
   };
   // Parcels have the status of each piece in them.
-  const isPacked = (line: LineRecord) => packed.some(({ orderEntry = {} }) => isSame(orderEntry)(line));
+  const isPacked = (line: LineRecord) => items.some(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
   const lineOf = ({ status, ...line }: LineRecord): object => ({
     ...line,
     status: isPacked(line) ? undefined : status?.code,
@@ -119,11 +122,11 @@ export function hybrisOrder(json: object): Record<string, unknown> {
     ...json,
     entries: entries.map(lineOf),
     consignments: consignments.map((parcel) => ({ ...parcel, entries: parcel.entries?.map(itemOf) })),
-    cancelledWorth: cancelledWorth(
+    cancelledAmount: sumCancelledPrices(
       articles,
-      packed,
+      items,
       sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
     ),
-    applePayViaKnetData: knetOf(from),
+    applePayViaKnetData: knetOf(order),
   };
 }

@@ -13,7 +13,7 @@ export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: Car
   promotionApplied ? productPromoMsg || offerRefName : '';
 
 /** Groups the articles of an offer at the position of its first article. Hybris identifies offers by their text only. */
-export function joinedByOffer(entries: readonly CartLine[]): OfferGroup[] {
+export function groupByOffer(entries: readonly CartLine[]): OfferGroup[] {
   const groups = new Map<unknown, CartLine[]>();
   for (const entry of entries) {
     const offer = offerOf(entry);

@@ -1,10 +1,10 @@
 import type { Order } from '../models/Order';
 import { hasArrived, type StatusGroup } from '../models/statusGroups';
 import { isRatingOpen } from './isRatingOpen';
-import type { ToRate } from './RatingTypes';
+import type { DeliveryToRate } from './RatingTypes';
 
 /** The delivery to rate, if it has arrived, wasn't rated before, and was sent by this shop. */
-export function deliveryToRate(order: Order, group: StatusGroup): ToRate | undefined {
+export function findDeliveryToRate(order: Order, group: StatusGroup): DeliveryToRate | undefined {
   const { consignment, kind } = group.shipment;
   const { code: parcel = '', isNpsRatingCompleted } = consignment ?? {};
   const isOpen = parcel !== '' && !isNpsRatingCompleted && kind !== 'virtual' && !order.source;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { CartLine } from '@/features/cart/models/CartLine';
 import { readModel } from '@/models/model';
-import { joinedByOffer } from './joinedByOffer';
+import { groupByOffer } from './groupByOffer';
 
 const article = (name: string, value: number, offer: object = {}) =>
   readModel(CartLine, {
@@ -15,7 +15,7 @@ const twoForOne = { productPromoMsg: 'Buy 2, pay 1' };
 const less = { productPromoMsg: '20% off', offerRefId: '7' };
 
 test('articles of one offer are grouped at the place of the first one, with their total', () => {
-  const groups = joinedByOffer([
+  const groups = groupByOffer([
     article('shirt', 30.1, twoForOne),
     article('mug', 12),
     article('trousers', 0.2, twoForOne),
