@@ -10,8 +10,8 @@ import { CartSelector } from '../state/CartSelector';
 import { type Article, afterAdd, bodyOf, putIn, whyNot } from './additions';
 import { changeCart } from './changeCart';
 import { currentCartId, loadCart } from './openCart';
-import { orderedCarts } from './orderedCarts';
 import { addOnce, isRefused } from './unansweredAdds';
+import { unfinishedOrders } from './unfinishedOrders';
 import { waitingRemovals } from './waitingRemovals';
 
 export interface AddOutcome {
@@ -55,7 +55,7 @@ export const addToBasket = singleFlight(
       },
     };
     try {
-      await orderedCarts.checked();
+      await unfinishedOrders.waitForBasketCheck();
       // A waiting removal of the same line must not remove the new piece too.
       await waitingRemovals.current()?.();
       await changeCart({

@@ -8,7 +8,7 @@ import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
-import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
+import { showOrderOutcome } from '@/features/payment/order/showOrderOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -199,11 +199,11 @@ test('the outcome of another order replaces the order that is still shown', asyn
   await renderScreen(() => null, { others: { basketStack } });
   for (const { placed, order } of orders.slice(0, 2)) {
     await act(() =>
-      tellOfOrder({ cartId: order.number, guid: '' }, { kind: 'placed', order: placed as never }),
+      showOrderOutcome({ cartId: order.number, guid: '' }, { kind: 'placed', order: placed as never }),
     );
     expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
   }
-  await act(() => tellOfOrder({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
+  await act(() => showOrderOutcome({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 

@@ -1,4 +1,4 @@
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -54,7 +54,7 @@ export const unconfirmedOrders = {
   async keep(order: Unconfirmed): Promise<void> {
     await change((others) => [...others, { ...order, country: countryNow(), keptAt: Date.now() }]);
     // Otherwise the next start would look for the order, and find it without the question for its code.
-    await orderedCarts.save();
+    await unfinishedOrders.saveList();
   },
   async confirmed(code: string): Promise<void> {
     await change((orders) => orders.filter((order) => order.code !== code));

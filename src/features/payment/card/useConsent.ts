@@ -30,7 +30,7 @@ export function useConsent() {
   const isAsked = ConfigHelper.showPdplConfigConsentPopup() && !isKnown;
 
   /** Orders don't wait for this. */
-  async function keep(cart?: Cart): Promise<void> {
+  async function save(cart?: Cart): Promise<void> {
     if (!isAsked) return;
     const consent = { dataProcessingConsent: true, marketingConsent: profile?.receiveNewsletter ?? false };
     if (!isSignedIn) {
@@ -54,6 +54,6 @@ export function useConsent() {
       setTicked(!isTicked);
       paymentEvents.consentTicked(!isTicked);
     },
-    keep,
+    save,
   };
 }

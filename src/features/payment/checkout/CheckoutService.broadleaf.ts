@@ -61,15 +61,15 @@ const change = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
     },
   });
 
-function isPricedFor(bin: string): boolean {
+function isPricedForBin(bin: string): boolean {
   const cart = paidCart();
   const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
   return !isBankAsked || !cart || pricedBinOf(cart) === bin;
 }
 
 /** Applies the discount of the card's bank. An empty `bin` removes it. */
-async function priceFor(cartId: string, bin: string): Promise<void> {
-  if (isPricedFor(bin)) return;
+async function priceForBin(cartId: string, bin: string): Promise<void> {
+  if (isPricedForBin(bin)) return;
   const held = paidCart();
   const priced = CheckoutRepository.cardBinPromotion({
     cartId,
@@ -115,7 +115,7 @@ const binOf = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (
 
 async function payBy(way: PaymentWay): Promise<void> {
   await tellWay(way.wayCode);
-  await priceFor(await paidCartId(), binOf(way));
+  await priceForBin(await paidCartId(), binOf(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
@@ -157,14 +157,14 @@ export const CheckoutService: Service = {
       const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
       if (!hasShopperChanged()) store().dispatch(CartActions.getBillingDetails.done(details));
     }),
-  recover: (way) =>
+  reopenCart: (way) =>
     change(async (cartId) => {
       // True while the service locks a cart that is being ordered.
       const isHeldBack = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
       if (isHeldBack) await cartCalls.resolveCart();
       if (way.wayCode !== wayCodes.ZERO_COST) await payBy(way);
     }),
-  lookAgain: () =>
+  reloadCart: () =>
     change(async (cartId) => {
       await cartCalls.getCart(cartId);
       // Wallet or points may have paid, with only the answer lost.
@@ -178,8 +178,9 @@ export const CheckoutService: Service = {
     change(async () => {
       if (isMeant()) await payBy(way);
     }),
-  isChosen: (way) => readCheckout(store().getState())?.wayCode === way.wayCode && isPricedFor(binOf(way)),
-  priceForCard: (bin) => change((cartId) => priceFor(cartId, bin)),
+  isPricedFor: (way) =>
+    readCheckout(store().getState())?.wayCode === way.wayCode && isPricedForBin(binOf(way)),
+  priceForCard: (bin) => change((cartId) => priceForBin(cartId, bin)),
   async cardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
     return promoMessages;

@@ -110,14 +110,14 @@ export const CheckoutService: Service = {
     forgetTyped();
     return lookAgain();
   },
-  recover: () =>
+  reopenCart: () =>
     change(undefined, ({ pathParams }) => {
       const { end } = held();
       const { cart } = readCheckout(store().getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
       return endDelivery(pathParams, { ...end!, params: { ...end!.params, walletSelected } });
     }),
-  lookAgain,
+  reloadCart: lookAgain,
   async bookedSlot() {
     const answer = await CartRepository.getShippingDetails(await callFor(await ids(), { fields: 'FULL' }));
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
@@ -137,7 +137,7 @@ export const CheckoutService: Service = {
       params,
     );
   },
-  isChosen({ wayCode, card }) {
+  isPricedFor({ wayCode, card }) {
     const checkout = readCheckout(store().getState());
     return checkout?.wayCode === wayCode && (!isCardWay(wayCode) || !card || checkout.cardId === card.id);
   },

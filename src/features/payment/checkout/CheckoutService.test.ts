@@ -170,10 +170,10 @@ test.each([
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
-  const wish = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
-  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe('open');
-  expect((await PlaceOrderService.place(wish, { cvv, card })).kind).toBe(kind);
-  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe(kind);
+  const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
+  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe('open');
+  expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);
+  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
 });
 

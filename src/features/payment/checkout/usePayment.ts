@@ -166,7 +166,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         await change;
         return '';
       } catch (failure) {
-        seen = CheckoutService.lookAgain().catch(() => undefined);
+        seen = CheckoutService.reloadCart().catch(() => undefined);
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
         await withTimeout(LOOK_TIMEOUT_MS, seen).catch(() => undefined);
@@ -198,7 +198,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const mine = turn;
     const isMeant = () => mine === turn;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
-    const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
+    const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isPricedFor(way));
     const choices = () => choicesIn(CheckoutService.read(store.getState()));
     const choicesBefore = choices();
     const hasCartChanged = () => choices() !== choicesBefore;
@@ -255,7 +255,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       return press({ wayCode: next, card: nextCard });
     },
     /** The back end's latest data, for code that runs after a wait. */
-    now(): Checkout | null {
+    latestCheckout(): Checkout | null {
       const latest = CheckoutService.read(store.getState());
       return latest && offeredHere(latest, fromGiftCard, hasSheet);
     },
@@ -269,16 +269,16 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
       return Boolean(place.current && now) && now !== place.current;
     },
     recordOf: (id: string) => typed.find((one) => one.card.id === id)?.record,
-    addTyped(tokenised: TokenisedCard): void {
+    addNewCard(tokenised: TokenisedCard): void {
       setTyped((others) => [tokenised, ...others]);
       setChoice({ wayCode, cardId: tokenised.card.id });
     },
     /** Gives up a typed card that can't pay any more. */
-    forgetTyped({ id }: PayingCard): void {
+    removeNewCard({ id }: PayingCard): void {
       setTyped((others) => others.filter((one) => one.card.id !== id));
     },
     /** Selects a card that was typed on its own page, without paying. */
-    chooseAdded(next: string, tokenised: TokenisedCard): Promise<void> {
+    chooseNewCard(next: string, tokenised: TokenisedCard): Promise<void> {
       setTyped((others) => [tokenised, ...others]);
       return press({ wayCode: next, card: tokenised.card });
     },

@@ -11,7 +11,10 @@ import { paymentEvents } from '../paymentEvents';
 import type { Payment } from './usePayment';
 
 /** Reports the payment step to analytics. Returns the function that describes the shopper again. */
-export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlans: boolean): () => void {
+export function usePaymentReports(
+  { checkout, isLoading, latestCheckout: now }: Payment,
+  hasPlans: boolean,
+): () => void {
   const dispatch = useDispatch();
   const { isFromBasket = true, isLoggedInFromCart = false, modeOfDelivery } = useParams<PaymentParams>();
   const isReported = useRef(false);

@@ -97,7 +97,7 @@ function PaymentStep() {
 
   const { checkout, isChanging, during } = payment;
   const choose: Payment['choose'] = (wayCode, card) => {
-    order.beginWith();
+    order.restartWith();
     setTypedBin('');
     return payment.choose(wayCode, card);
   };
@@ -107,7 +107,7 @@ function PaymentStep() {
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */
   const onRemoved = useEffectEvent(() => {
-    if (order.isOpen()) charity?.withdraw().catch(() => {});
+    if (order.isUnsent()) charity?.withdraw().catch(() => {});
   });
   useEffect(() => navigation.addListener('beforeRemove', () => onRemoved()), [navigation]);
 

@@ -11,7 +11,7 @@ import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import type { useConsent } from '../card/useConsent';
-import type { Checkout } from '../checkout/Checkout';
+import type { Checkout, PayingCard } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { isOpenWay, type Payment } from '../checkout/usePayment';
@@ -19,15 +19,15 @@ import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { payByPhone } from '../ways/payByPhone';
 import type { usePlans } from '../ways/usePlans';
-import { coveringWay } from './coveringWay';
-import { changedBasket, changedPlan, failureText, type Problem } from './failureText';
+import { basketChangedProblem, failureText, type Problem, planChangedProblem } from './failureText';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import { wayForZeroTotal } from './wayForZeroTotal';
 
 /** A missing input. The screen marks it in its place. */
-export type Missing = 'consent' | 'cvv' | 'way' | undefined;
+export type MissingInput = 'consent' | 'cvv' | 'way' | undefined;
 
 /** State and functions of the payment step. */
-export interface Step {
+export interface StepState {
   navigation: AppNavigation;
   payment: Payment;
   form: RefObject<AddCardFormHandle | null>;
@@ -44,45 +44,45 @@ export interface Step {
 }
 
 /** A complete order, or the reason why it is incomplete; empty when the shopper has changed their mind. */
-export interface Gathered {
-  order?: { wish: PlaceOrderRequest; secrets: OrderSecrets };
-  missing?: Missing;
+export interface PreparedOrder {
+  order?: { request: PlaceOrderRequest; secrets: OrderSecrets };
+  missing?: MissingInput;
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
-  code?: string;
+  errorCode?: string;
   /** The card that was typed for this order, as its gateway answered it. A retry can use it. */
-  typed?: TokenisedCard;
+  newCard?: TokenisedCard;
 }
 
-interface Means extends Omit<Gathered, 'order'> {
-  wish?: Partial<PlaceOrderRequest>;
+interface PaymentMeans extends Omit<PreparedOrder, 'order'> {
+  requestFields?: Partial<PlaceOrderRequest>;
   secrets?: OrderSecrets;
 }
 
-const emiOf = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
+const emiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
   emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
 
 /** The card that pays, with its code. A new one goes to the gateway first. */
-async function cardOf({ payment, form, tokenise, cvv }: Step): Promise<Means> {
+async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
   if (payment.isTyping) {
-    const typed = await form.current?.submit();
-    if (!typed) return { missing: 'way' };
-    const tokenised = await tokenise(typed);
-    if (!tokenised) return {};
+    const typedCard = await form.current?.submit();
+    if (!typedCard) return { missing: 'way' };
+    const newCard = await tokenise(typedCard);
+    if (!newCard) return {};
     return {
-      typed: tokenised,
-      wish: emiOf(typed),
-      secrets: { card: tokenised.card, cvv: typed.cvv, typedCard: tokenised.record },
+      newCard,
+      requestFields: emiFields(typedCard),
+      secrets: { card: newCard.card, cvv: typedCard.cvv, typedCard: newCard.record },
     };
   }
   const { card } = payment;
   if (!card || card.isExpired) return { missing: 'way' };
-  const needed = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
-  if (!card.isCodeTaken && cvv.length !== needed) return { missing: 'cvv' };
+  const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
+  if (!card.isCodeTaken && cvv.length !== cvvLength) return { missing: 'cvv' };
   return { secrets: { card, cvv, typedCard: payment.recordOf(card.id) } };
 }
 
-async function meansOf(step: Step, checkout: Checkout, wayCode: string): Promise<Means> {
+async function preparePayment(step: StepState, checkout: Checkout, wayCode: string): Promise<PaymentMeans> {
   if (checkout.total <= 0) return { secrets: {} };
   if (wayCode === wayCodes.APPLEPAY) {
     const applePay = await payByPhone(checkout);
@@ -93,25 +93,25 @@ async function meansOf(step: Step, checkout: Checkout, wayCode: string): Promise
   if (isPlanOver) {
     // The next press pays as the step then shows it.
     choosePlan('');
-    return { problem: changedPlan() };
+    return { problem: planChangedProblem() };
   }
-  const card = await cardOf(step);
-  if (!card.secrets || !plan || card.wish?.qrtInstallmentInfoData) return card;
+  const means = await prepareCard(step);
+  if (!means.secrets || !plan || means.requestFields?.qrtInstallmentInfoData) return means;
   const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
-  return { ...card, wish: { ...card.wish, qrtInstallmentInfoData } };
+  return { ...means, requestFields: { ...means.requestFields, qrtInstallmentInfoData } };
 }
 
 /**
  * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
- * a refusal counts as read, because the order will show it.
+ * a refusal counts as reloaded, because the order will show it.
  */
-async function readAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
+async function reloadCart(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
   try {
-    await CheckoutService.lookAgain();
-    const checkout = now().payment.now();
+    await CheckoutService.reloadCart();
+    const checkout = getStep().payment.latestCheckout();
     const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.wayCode);
-    if (isOpen && !CheckoutService.isChosen(way))
-      await CheckoutService.choose(way, () => !now().payment.isChanging);
+    if (isOpen && !CheckoutService.isPricedFor(way))
+      await CheckoutService.choose(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);
@@ -119,39 +119,42 @@ async function readAgain(now: () => Step, way?: PaymentWay): Promise<boolean> {
 }
 
 /** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
-async function isRebooked({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const booked = slotId ? await CheckoutService.bookedSlot().catch(() => undefined) : undefined;
-  return booked !== undefined && booked !== slotId;
+async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean> {
+  const cartSlotId = slotId ? await CheckoutService.bookedSlot().catch(() => undefined) : undefined;
+  return cartSlotId !== undefined && cartSlotId !== slotId;
 }
 
 /**
  * Checks the basket again before it is paid. Returns the obstacle; undefined when all is as the shopper saw it when
- * pressing. `card` is the one that was typed for this order.
+ * pressing. `newCard` is the one that was typed for this order.
  */
-async function obstacleTo(
-  now: () => Step,
-  { wayCode, card: saved, isTyping, checkout: seen }: Payment,
-  card = saved,
-): Promise<Gathered | undefined> {
-  const isRead = await readAgain(now, isTyping && !card ? undefined : { wayCode, card });
-  const isAtOtherTime = isRead && (await isRebooked(now().params));
-  const { payment } = now();
-  const checkout = payment.now();
-  if (!isRead) return { problem: failureText('', checkout) };
+async function findObstacle(
+  getStep: () => StepState,
+  { wayCode, card: savedCard, isTyping, checkout: shownCheckout }: Payment,
+  newCard?: PayingCard,
+): Promise<PreparedOrder | undefined> {
+  const card = newCard ?? savedCard;
+  const isReloaded = await reloadCart(getStep, isTyping && !card ? undefined : { wayCode, card });
+  const isAtOtherTime = isReloaded && (await hasOtherSlot(getStep().params));
+  const { payment } = getStep();
+  const checkout = payment.latestCheckout();
+  if (!isReloaded) return { problem: failureText('', checkout) };
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return {};
   const { total, cart, isPlaceMissing } = checkout;
-  if (cart.entries.length === 0) return { code: 'cart.entries.missing' };
-  if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing) return { code: DELIVERY_CHANGED };
-  const isAsSeen = total === seen?.total && payment.wayCode === wayCode && payment.card?.id === saved?.id;
-  if (!isAsSeen) return { problem: changedBasket() };
+  if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
+  if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing)
+    return { errorCode: DELIVERY_CHANGED };
+  const isUnchanged =
+    total === shownCheckout?.total && payment.wayCode === wayCode && payment.card?.id === savedCard?.id;
+  if (!isUnchanged) return { problem: basketChangedProblem() };
   // The way may have been closed to this shopper after it was chosen.
   if (total <= 0 || isOpenWay(checkout, wayCode)) return undefined;
   const { t } = I18nService;
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-function report({ payment, typedBin, params }: Step, checkout: Checkout, wayCode: string): void {
+function reportPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
   if (isHybris) paymentEvents.described(checkout, params.isLoggedInFromCart ?? false);
   else {
     const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
@@ -161,28 +164,30 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, wayCode
 }
 
 /**
- * Collects everything for an order after the press of the button. `payment` is what the shopper saw then, and `now`
- * returns the step's present state.
+ * Checks and collects everything for an order after the press of the button. `payment` is what the shopper saw then,
+ * and `getStep` returns the step's present state.
  */
-export async function gatherOrder(payment: Payment, now: () => Step): Promise<Gathered> {
-  const { subscribeNewsLetter, consent } = now();
+export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
+  const { subscribeNewsLetter, consent } = getStep();
   if (!consent.isGiven) return { missing: 'consent' };
   await cartSettled();
-  const obstacle = await obstacleTo(now, payment);
+  const obstacle = await findObstacle(getStep, payment);
   if (obstacle) return obstacle;
-  const checkout = payment.now()!;
+  const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
-  const wayCode = total > 0 ? payment.wayCode : coveringWay(checkout);
-  report(now(), checkout, wayCode);
+  const wayCode = total > 0 ? payment.wayCode : wayForZeroTotal(checkout);
+  reportPress(getStep(), checkout, wayCode);
   try {
-    const { wish, secrets, typed, ...why } = await meansOf(now(), checkout, wayCode);
-    if (!secrets) return why;
+    const { requestFields, secrets, newCard, ...reason } = await preparePayment(getStep(), checkout, wayCode);
+    if (!secrets) return reason;
     // The basket may have changed while the gateway or payment sheet was open.
-    const changed = (typed || secrets.applePay) && (await obstacleTo(now, payment, typed?.card));
-    if (changed) return { typed, ...changed };
+    const lateObstacle =
+      (newCard || secrets.applePay) && (await findObstacle(getStep, payment, newCard?.card));
+    if (lateObstacle) return { newCard, ...lateObstacle };
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
-    const request = { ...ids, total, paymentMode: wayCode, subscribeNewsLetter, appliedVouchers, ...wish };
-    return { typed, order: { wish: request, secrets } };
+    const paid = { ...ids, total, paymentMode: wayCode };
+    const request = { ...paid, subscribeNewsLetter, appliedVouchers, ...requestFields };
+    return { newCard, order: { request, secrets } };
   } catch (error) {
     return {
       problem: {
