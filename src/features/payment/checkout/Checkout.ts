@@ -35,7 +35,7 @@ export interface Points {
   /** Amount that one point pays. */
   worth: number;
   /** Most points that this cart can take. */
-  most: number;
+  maximum: number;
   /** Used points as an amount. */
   used: number;
 }
@@ -64,9 +64,9 @@ export interface Checkout {
   /** The order's value without the cash fee, before wallet, points and gift cards. Ways to pay have limits on it. */
   worth: number;
   /** The remaining amount in US dollars, for providers that charge in them; 0 where the back end doesn't say. */
-  dollars: number;
+  totalInDollars: number;
   /** Amount missing for free delivery; 0 where it doesn't apply. */
-  missingForFree: number;
+  missingForFreeDelivery: number;
   ways: OfferedWay[];
   /** The way to pay that the back end's prices are for. */
   wayCode: string;

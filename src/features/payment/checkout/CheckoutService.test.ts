@@ -81,7 +81,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
   (pick) => CheckoutService.payWithCredit(pick([true, false])),
-  (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
+  (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.maximum ?? 0])),
   (pick) => {
     const { number, pin } = pick(giftCardsOf(country));
     return CheckoutService.addGiftCard(number, pin);

@@ -44,7 +44,7 @@ export interface CheckoutService extends Codes {
   /** Reads only the cart's present amounts. */
   reloadCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
-  bookedSlot(): Promise<string | undefined>;
+  getSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if `isMeant` still says that it is the latest choice. */
   choose(way: PaymentWay, isMeant: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
@@ -52,9 +52,9 @@ export interface CheckoutService extends Codes {
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
   priceForCard(bin: string, lastDigits?: string): Promise<void>;
   /** Current offers of all banks, whichever card pays. */
-  cardPromos(): Promise<readonly CardPromo[]>;
+  loadCardPromos(): Promise<readonly CardPromo[]>;
   /** Monthly plans of a card's bank. */
-  plansFor(bin: string): Promise<EmiPlan[]>;
+  loadPlans(bin: string): Promise<EmiPlan[]>;
   payWithCredit(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
@@ -62,5 +62,5 @@ export interface CheckoutService extends Codes {
   /** Sends the card to its gateway, or returns the page that will send it. */
   sendCard(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
-  cardFrom(answer: unknown): TokenisedCard;
+  readCard(answer: unknown): TokenisedCard;
 }

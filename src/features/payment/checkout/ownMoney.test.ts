@@ -35,7 +35,7 @@ test.each([
   { points: Infinity, wallet: false },
   { points: 0, wallet: true },
 ])('the order costs what the payment step shows: $points points, wallet $wallet', async (wish) => {
-  const points = Math.min(wish.points, now().points?.most ?? 0);
+  const points = Math.min(wish.points, now().points?.maximum ?? 0);
   const before = { points: pointsLeft(), money: money() };
   // Two presses spend no more than one.
   if (points > 0)

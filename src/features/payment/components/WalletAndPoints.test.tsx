@@ -17,8 +17,11 @@ const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const path = isHybris ? '/selectWallet' : '/store-credit';
 
 function Step() {
-  const { checkout, isChanging, during } = usePayment({ fromGiftCard: false, preSelectedApplePay: false });
-  return checkout && <WalletAndPoints {...{ checkout, isChanging, during }} />;
+  const { checkout, isChanging, awaitChange } = usePayment({
+    fromGiftCard: false,
+    preSelectedApplePay: false,
+  });
+  return checkout && <WalletAndPoints {...{ checkout, isChanging, awaitChange }} />;
 }
 
 const wallet = () => screen.getByTestId('tglWallet');

@@ -10,8 +10,8 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
 import { type ApplePayAnswer, applePayToken } from '../card/broadleaf/applePayToken';
-import { asForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
-import { payersEmail, paymentContext, proofOf } from '../checkout/broadleaf/paymentContext';
+import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
+import { getCartCredentials, payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
 import { isBeingPlaced, type OrderOutcome, outcomeOf, outcomeWithoutOrder } from './orderOutcome';
@@ -32,7 +32,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
-    return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
+    return placeOrderForCod({ cartId, ...(await getCartCredentials(cartId)) });
   }
   const isCard = isCardWay(paymentMode);
   const account =
@@ -46,7 +46,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   };
   if (isCard) {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
-      return placePrepaidOrder(asForm({ ...typedCard, ...shared }));
+      return placePrepaidOrder(encodeForm({ ...typedCard, ...shared }));
     }
     // The gateway has signed its response together with the payment's context.
     return typedCard

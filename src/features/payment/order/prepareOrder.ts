@@ -17,7 +17,7 @@ import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutS
 import { isOpenWay, type Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { payByPhone } from '../ways/payByPhone';
+import { openPaymentSheet } from '../ways/openPaymentSheet';
 import type { usePlans } from '../ways/usePlans';
 import { basketChangedProblem, failureText, type Problem, planChangedProblem } from './failureText';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -85,12 +85,12 @@ async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise
 async function preparePayment(step: StepState, checkout: Checkout, wayCode: string): Promise<PaymentMeans> {
   if (checkout.total <= 0) return { secrets: {} };
   if (wayCode === wayCodes.APPLEPAY) {
-    const applePay = await payByPhone(checkout);
+    const applePay = await openPaymentSheet(checkout);
     return applePay ? { secrets: { applePay } } : {};
   }
   if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
-  const { plan, isPlanOver, choosePlan } = step.plans;
-  if (isPlanOver) {
+  const { plan, isPlanGone, choosePlan } = step.plans;
+  if (isPlanGone) {
     // The next press pays as the step then shows it.
     choosePlan('');
     return { problem: planChangedProblem() };
@@ -120,7 +120,7 @@ async function reloadCart(getStep: () => StepState, way?: PaymentWay): Promise<b
 
 /** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
 async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const cartSlotId = slotId ? await CheckoutService.bookedSlot().catch(() => undefined) : undefined;
+  const cartSlotId = slotId ? await CheckoutService.getSlotId().catch(() => undefined) : undefined;
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
 
@@ -155,7 +155,7 @@ async function findObstacle(
 }
 
 function reportPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
-  if (isHybris) paymentEvents.described(checkout, params.isLoggedInFromCart ?? false);
+  if (isHybris) paymentEvents.describeShopper(checkout, params.isLoggedInFromCart ?? false);
   else {
     const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
     paymentEvents.payNow(checkout, payment.wayCode, network);

@@ -33,7 +33,7 @@ export interface InstalmentInfo {
 }
 
 /** Tells whether a provider splits this amount. */
-export const takes = (
+export const isAmountAccepted = (
   { eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider,
   total: number,
 ): boolean => eligible && total >= lower_threshold && (upper_threshold === 0 || total <= upper_threshold);
@@ -52,7 +52,7 @@ export function offeredWays(
       return {
         code,
         enabled: provider
-          ? takes({ eligible: active, ...provider }, total)
+          ? isAmountAccepted({ eligible: active, ...provider }, total)
           : active || ConfigHelper.isConceptVoltari(),
         lowerThreshold: provider?.lower_threshold ?? 0,
         threshold: provider?.upper_threshold ?? 0,
