@@ -14,7 +14,7 @@ export async function resumeOrderOnce(): Promise<void> {
       const { openUnlessLinked } = await import('@/navigation/incomingLinks');
       openUnlessLinked(async () => {
         const { unconfirmedOrders } = await import('@/features/confirmation/services/unconfirmedOrders');
-        await unconfirmedOrders.open();
+        await unconfirmedOrders.openFirst();
       });
     }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;

@@ -101,7 +101,7 @@ test('cards added at the same time are in one cart, and each can be changed and 
 test.each([
   ['without a number', () => GiftCardActions.deleteGiftCard, {}],
   ['without the new details', () => GiftCardActions.updateGiftCard, { cartEntryNumber: 0 }],
-])('a change %s is refused, and its callback is told', async (_, action, payload) => {
+])('a change %s is refused, and its callback gets the failure', async (_, action, payload) => {
   await add('Mona');
   const result = await ask((callback) => action()({ cartId: cartId(), ...payload, callback } as never));
   expect(result.status).toBe(false);
@@ -109,7 +109,7 @@ test.each([
   expect(await chosen()).toHaveLength(1);
 });
 
-test('pressing again after a lost answer adds no second card', async () => {
+test('pressing again after a lost response adds no second card', async () => {
   const path = isHybris ? '/addGiftCard' : '/items';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   expect(await add('Mona')).toMatchObject({ status: false });
@@ -298,7 +298,7 @@ test.each([
   expect(await chosen()).toEqual(after);
 });
 
-test('a guest’s cart that is created after the sign-in is not mistaken for the shopper’s', async () => {
+test('a guest’s cart opened after the sign-in is not used for the member', async () => {
   const isOpening = async (request: Request) =>
     /initGiftCardCart/.test(request.url) || /GIFT_CARD/.test(await request.text());
   const letThrough = holdAnswers(isOpening);
@@ -373,7 +373,7 @@ test('a guest who signs in while a card is loading sees it', async () => {
   expect(await screen.findByText(giftCard.name.en)).toBeTruthy();
 });
 
-test('a late answer about a finished purchase does not change the next one', async () => {
+test('a late response for a finished purchase does not change the next one', async () => {
   await add('Mona');
   const letThrough = holdBack(({ url }) => /giftCardCartDetails|cart/.test(url));
   const callback = vi.fn();

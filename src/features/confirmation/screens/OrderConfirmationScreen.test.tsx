@@ -71,7 +71,7 @@ test('a guest is offered an account and told about referrals', async () => {
   await screen.findByTestId('btnAboutReferrals');
 });
 
-test('a guest whose order needs a code is asked for it; only the Broadleaf app offers an account meanwhile', async () => {
+test('a guest’s order that needs a code asks for it; only the Broadleaf app offers an account before', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const shown = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
   expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
@@ -154,10 +154,10 @@ test('guests’ orders open again with each start until their codes are entered'
   }
   for (const number of [...numbers, '']) {
     await renderScreen(() => null, { others: { basketStack } });
-    await act(unconfirmedOrders.open);
+    await act(unconfirmedOrders.openFirst);
     seen.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
     cleanup();
-    await unconfirmedOrders.confirmed(number);
+    await unconfirmedOrders.remove(number);
   }
   expect(seen).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
   expect(await purchases()).toEqual([]);
@@ -195,7 +195,7 @@ test.each([
   expect(screen.queryByTestId('thankYou') !== null).toBe(isStillThere);
 });
 
-test('the outcome of another order replaces the order that is still shown', async () => {
+test('the confirmation of another order replaces the shown one', async () => {
   await renderScreen(() => null, { others: { basketStack } });
   for (const { placed, order } of orders.slice(0, 2)) {
     await act(() =>

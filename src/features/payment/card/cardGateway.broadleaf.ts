@@ -51,8 +51,8 @@ function readCard(answer: unknown): TokenisedCard {
     year: expiry_date.slice(0, 2),
     month: expiry_date.slice(2),
   });
-  const isCodeTaken = record.payment_service !== SECOND_GATEWAY;
-  return { card: { ...card, isTyped: true, isCodeTaken }, record };
+  const isCvvSent = record.payment_service !== SECOND_GATEWAY;
+  return { card: { ...card, isTyped: true, isCvvSent }, record };
 }
 
 const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');

@@ -177,7 +177,7 @@ test.each([
   expect(ordersNow()).toHaveLength(1);
 });
 
-test('an order that is found late ends the payment of its own cart, and of no other', async () => {
+test('an order found late by polling ends the payment of its own cart only', async () => {
   await enter(shopper);
   const checkout = now();
   await forgetCart('another');

@@ -45,7 +45,7 @@ test.each([
   await CheckoutService.load();
   const { total, ids, cards, purse, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
-  expect(used?.used ?? 0).toBeCloseTo(points * (used?.worth ?? 0), 1);
+  expect(used?.used ?? 0).toBeCloseTo(points * (used?.pointValue ?? 0), 1);
 
   const card = total > 0 ? cards.find(({ isExpired }) => !isExpired) : undefined;
   const covering = isHybris ? 'ZERO_COST' : 'STORE_CREDIT';

@@ -15,12 +15,12 @@ const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
 
 /** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
 export function payablePoints(cart: Cart, member: Member): Points | undefined {
-  const { pointsAvailable: available, pointWorth: worth } = member;
-  if (worth <= 0) return undefined;
+  const { pointsAvailable: available, pointWorth: pointValue } = member;
+  if (pointValue <= 0) return undefined;
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
   // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
-  const neededPoints = Math.floor(roundAmount((payableByPoints(cart) + used) / worth, 6));
+  const neededPoints = Math.floor(roundAmount((payableByPoints(cart) + used) / pointValue, 6));
   const maximum = Math.min(available, orderLimit, neededPoints);
-  return maximum > 0 || used > 0 ? { available, worth, maximum, used } : undefined;
+  return maximum > 0 || used > 0 ? { available, pointValue, maximum, used } : undefined;
 }

@@ -80,7 +80,7 @@ export const readCheckout = createSelector(
     const group = getNonVirtualFulfillmentGroup(blCart) ?? blCart.fulfillmentGroups?.[0];
     const wayCode = String(group?.attributes?.paymentMode ?? wayCodes.CREDIT_CARD);
     const total = cart.totalPrice.value;
-    const worth = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
+    const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
     const delivery = modeOf(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
@@ -95,10 +95,10 @@ export const readCheckout = createSelector(
       cart,
       ids: { cartId: blCart.id, guid: blCart.id },
       total,
-      worth,
+      orderValue,
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery: delivery === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
-      ways: offeredWays(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
+      ways: offeredWays(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&
@@ -109,7 +109,7 @@ export const readCheckout = createSelector(
           option.code === wayCodes.COD
             ? {
                 ...option,
-                enabled: option.enabled && isCashTaken && (cashLimit === 0 || worth <= cashLimit),
+                enabled: option.enabled && isCashTaken && (cashLimit === 0 || orderValue <= cashLimit),
                 threshold: cashLimit,
               }
             : option,

@@ -112,7 +112,7 @@ export const readCheckout = createSelector(
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
-      worth: worthOf(cart),
+      orderValue: worthOf(cart),
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery:
         details.isClickCollect || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),

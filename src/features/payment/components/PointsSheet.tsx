@@ -19,18 +19,19 @@ interface Props {
   onApply: (points: number) => void;
 }
 
-const countUsedPoints = ({ used, worth }: Points): number => (worth > 0 ? Math.round(used / worth) : 0);
+const countUsedPoints = ({ used, pointValue }: Points): number =>
+  pointValue > 0 ? Math.round(used / pointValue) : 0;
 
 /** Lets the shopper choose the number of points to pay with. */
 export function PointsSheet({ points, onClose, onApply }: Props) {
   const { t } = useTranslation();
-  const { maximum, worth } = points;
+  const { maximum, pointValue } = points;
   const [pointCount, setPointCount] = useState(() => Math.min(countUsedPoints(points) || maximum, maximum));
   const [width, setWidth] = useState(0);
   const bounds = [0, maximum] as const;
   const text = t('checkOut:usePointsText', {
     ...pointsValues(pointCount),
-    amount: priceText(roundAmount(pointCount * worth)),
+    amount: priceText(roundAmount(pointCount * pointValue)),
   });
   const thumbPosition = maximum > 0 ? pointCount / maximum : 0;
   const trackWidth = Math.max(width - THUMB, 0);

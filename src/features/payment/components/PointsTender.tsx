@@ -25,7 +25,7 @@ interface Props {
 export function PointsTender({ points, total, isAlone = true, isChanging, pay }: Props) {
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
-  const { maximum, used, worth } = points;
+  const { maximum, used, pointValue } = points;
   if (maximum <= 0 && used <= 0) return null;
   return (
     <View>
@@ -34,7 +34,7 @@ export function PointsTender({ points, total, isAlone = true, isChanging, pay }:
         title={t('checkOut:usePoints')}
         offer={t('checkOut:usePointsText', {
           ...pointsValues(maximum),
-          amount: priceText(roundAmount(maximum * worth)),
+          amount: priceText(roundAmount(maximum * pointValue)),
         })}
         used={used}
         total={total}

@@ -49,7 +49,7 @@ beforeEach(async () => {
   await screen.findByTestId('tglWallet');
 });
 
-test('when the answer is lost, the step still shows that the wallet pays, and no error', async () => {
+test('if the response is lost, the wallet is shown as paying, without an error', async () => {
   const told = vi.spyOn(AlertHelper, 'error');
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press();
@@ -59,7 +59,7 @@ test('when the answer is lost, the step still shows that the wallet pays, and no
   expect(told).not.toHaveBeenCalled();
 });
 
-test('after a failure the next press sends the same request again', async () => {
+test('after a failure the next press repeats the request', async () => {
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   await press();
   await press();

@@ -50,7 +50,7 @@ async function openConfirmation(
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
- * and `sentOrders` later calls `handleOutcome`. `getStep` returns the step's present state, and `updateState` draws
+ * and `sentOrders` later calls `showOutcome`. `getStep` returns the step's present state, and `updateState` draws
  * what has changed.
  */
 export function orderFlow(getStep: () => StepState, updateState: (changes: Partial<OrderState>) => void) {
@@ -104,7 +104,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
   }
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
-  async function handleOutcome(outcome: OrderOutcome): Promise<void> {
+  async function showOutcome(outcome: OrderOutcome): Promise<void> {
     if (outcome.kind === 'gateway') return openBankPage(outcome);
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
     const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
@@ -130,7 +130,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
     clearCardForm();
-    if (kind === 'refused' && card?.isCodeTaken) payment.removeNewCard(card);
+    if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
     updateState({ problem: kind === 'open' ? noOrderProblem() : failureText(code, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
@@ -169,7 +169,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
       };
     },
     pay,
-    handleOutcome,
+    showOutcome,
     /** True while the cart has certainly not been ordered. */
     isUnsent: (): boolean => stage === 'idle' || stage === 'checking',
   };

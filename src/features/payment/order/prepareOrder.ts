@@ -78,7 +78,7 @@ async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise
   const { card } = payment;
   if (!card || card.isExpired) return { missing: 'way' };
   const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
-  if (!card.isCodeTaken && cvv.length !== cvvLength) return { missing: 'cvv' };
+  if (!card.isCvvSent && cvv.length !== cvvLength) return { missing: 'cvv' };
   return { secrets: { card, cvv, typedCard: payment.recordOf(card.id) } };
 }
 

@@ -109,7 +109,7 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
       testID={`card_${card.number.slice(-4)}`}
     >
       <CardInputs {...props}>
-        {!card.isCodeTaken && (
+        {!card.isCvvSent && (
           <CvvField
             value={props.cvv}
             length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}
