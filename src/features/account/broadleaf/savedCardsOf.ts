@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 interface PaymentAccount {
@@ -21,7 +22,7 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: shown =
   number: shown.maskedAccountNumber ?? '',
   month: String(shown.expMonth ?? ''),
   year: String(shown.expYear ?? ''),
-  isDefault: defaultForOwner === true,
+  isDefault: flagOf(defaultForOwner) === true,
   version,
   toviUserId: shown.toviUserId,
 });

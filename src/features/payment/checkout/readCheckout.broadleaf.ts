@@ -14,6 +14,7 @@ import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
 import { promiseText } from '@/features/shipping/promiseText';
 import { summaryRows } from '@/features/shipping/step/summaryRows';
+import { flagOf } from '@/utils/flagOf';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
 import { type CardRecord, cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
@@ -85,7 +86,7 @@ export const readCheckout = createSelector(
     const delivery = modeOf(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const isCashlessPoint = delivery === 'point' && collectionPoint?.isCodAvailable === false;
+    const isCashlessPoint = delivery === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const hasCardOffer = String(blCart.internalAttributes?.paymentCardBins ?? '') !== '';
     const purse = purseOf(details, blCart);
@@ -133,7 +134,7 @@ export const readCheckout = createSelector(
         ),
       isPlaceMissing: isPlaceholder(group?.address),
       promise: promiseFor(delivery).deliveryEstimateMessage,
-      isSecondGateway: attributes.isApplePayCkoEnabled === true,
+      isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.
       purse: purse && (purse.used > 0 || !isTypeRefused(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
       points:

@@ -2,6 +2,7 @@ import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { type CartValidation, validationIn } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
+import { flagOf } from '@/utils/flagOf';
 
 type Json = Record<string, unknown>;
 
@@ -101,8 +102,9 @@ export const isBeingPlaced = (status: unknown): boolean =>
   status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
 
 function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
-  const { success, cart, failureType, awaitingPaymentResult, resStatus } = response;
-  const isAwaited = awaitingPaymentResult && resStatus === 200 && isBeingPlaced(cart?.status);
+  const { cart, failureType, awaitingPaymentResult, resStatus } = response;
+  const success = flagOf(response.success);
+  const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isBeingPlaced(cart?.status);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED)
     return { kind: 'pending', order: cart };
   if (success) return { kind: 'placed', order: cart };
@@ -128,7 +130,7 @@ export const outcomeWithoutOrder = (wayCode: string): OrderOutcome => ({
 function readOutcome(response: object): OrderOutcome {
   const { cartValidationResponse, order } = response as HybrisResponse;
   if (cartValidationResponse || order) return readHybrisOutcome(response as HybrisResponse);
-  if (!('success' in response && response.success) && JSON.stringify(response).includes(SOLD_OUT)) {
+  if (!('success' in response && flagOf(response.success)) && JSON.stringify(response).includes(SOLD_OUT)) {
     return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
   }
   if ('success' in response || 'failureType' in response || 'awaitingPaymentResult' in response) {

@@ -20,6 +20,7 @@ import { phone, putInBasket } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { flagOf } from '@/utils/flagOf';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -121,7 +122,7 @@ test.each([
   expect(outcomes).toEqual([]);
   await passTime(within);
   // Paying at the door needs a code, which only the order asks for.
-  expect(outcomes.map(({ kind, order }) => [kind, order?.isOtpRequiredForOrder === true])).toEqual([
+  expect(outcomes.map(({ kind, order }) => [kind, flagOf(order?.isOtpRequiredForOrder) === true])).toEqual([
     ['placed', isRead],
   ]);
 });

@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { ApplePay } from '@/platform/ApplePay';
+import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { plainAmount, readAmount } from '@/utils/money';
@@ -33,7 +34,7 @@ export async function openPaymentSheet({
   rows,
   total,
   isSecondGateway,
-}: Checkout): Promise<object | undefined> {
+}: Checkout): Promise<ApplePayAnswer | undefined> {
   const country = ConfigHelper.getCountryCode() as CountryCode;
   if (isHybris) paymentEvents.applePayPressed();
   try {

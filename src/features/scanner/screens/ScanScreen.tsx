@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -72,9 +73,9 @@ export function ScanScreen() {
           </>
         )}
         {access === 'refused' && (
-          <Text textType="bold" role="alert" style={styles.refusal} testID="txtCameraError">
+          <ErrorText textType="bold" style={styles.refusal} testID="txtCameraError">
             {t('common:unabletoAccessCamera')}
-          </Text>
+          </ErrorText>
         )}
       </View>
       {isAllowed && (
