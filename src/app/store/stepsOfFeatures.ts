@@ -6,7 +6,7 @@ import {
   cartAtStart,
   cartBeforeSignOut,
 } from '@/features/cart/cartOfSession';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -70,7 +70,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
     atSignOut: cartAtSignOut,
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
-  'Sent orders': { beforeSignOut: orderedCarts.save },
+  'Sent orders': { beforeSignOut: unfinishedOrders.saveList },
   'Orders without their code': {
     atSignOut: (wasSignedIn) => wasSignedIn && rootSecrets.unconfirmedOrders.write(''),
   },

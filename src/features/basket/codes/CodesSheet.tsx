@@ -29,7 +29,7 @@ interface Offered {
 }
 
 /** The reason why a change has failed; empty after a success. */
-const during = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
+const awaitChange = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
 const codes = reportedCodes(cartCodes, 'basket');
 
@@ -50,7 +50,7 @@ function Offer({ voucherCode, title }: Offered) {
   const [isBusy, setBusy] = useState(false);
   async function apply(): Promise<void> {
     setBusy(true);
-    const failure = await during(codes.addCode(voucherCode));
+    const failure = await awaitChange(codes.addCode(voucherCode));
     setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
     else {
@@ -92,7 +92,7 @@ export function CodesSheet({ isOpen, applied, onClose }: Props) {
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:promosAndVouchers')}
           </Text>
-          <PromoCode codes={codes} applied={applied} during={during} />
+          <PromoCode codes={codes} applied={applied} awaitChange={awaitChange} />
           {open && (open.length > 0 || offered?.length === 0) && (
             <View style={styles.offers}>
               <Text textType="medium">{t('checkOut:availablePromotions')}</Text>

@@ -16,11 +16,11 @@ interface Props {
   codes: Codes;
   /** Codes in use. */
   applied: readonly Tender[];
-  during: (change: Promise<void>) => Promise<string>;
+  awaitChange: (change: Promise<void>) => Promise<string>;
 }
 
 /** The field for discount codes, with those in use. */
-export function PromoCode({ codes, applied, during }: Props) {
+export function PromoCode({ codes, applied, awaitChange }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const [problem, setProblem] = useState('');
@@ -39,14 +39,14 @@ export function PromoCode({ codes, applied, during }: Props) {
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
     setBusy(true);
-    const failure = await during(codes.addCode(code.trim()));
+    const failure = await awaitChange(codes.addCode(code.trim()));
     setBusy(false);
     setProblem(failure);
     if (!failure) setCode('');
   }
   async function remove(id: string): Promise<void> {
     setLeaving(id);
-    const failure = await during(codes.removeCode(id));
+    const failure = await awaitChange(codes.removeCode(id));
     setLeaving('');
     if (failure) AlertHelper.error({ message: failure });
   }

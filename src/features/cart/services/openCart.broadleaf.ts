@@ -7,8 +7,8 @@ import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest }
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
-import { orderedCarts } from './orderedCarts';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export { currentCartId, paidCartId };
 
@@ -22,7 +22,9 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
     const isGone =
-      TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderedCarts.isHeld(cartId));
+      TokenAccessorService.isUserLoggedIn() &&
+      isOrdered(cart) &&
+      !(await unfinishedOrders.isCartLocked(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
@@ -42,11 +44,11 @@ async function openForShopper(): Promise<BroadleafCart> {
   const guests = await guestCartToMerge();
   if (!guests) return openOwn();
   let cart: BroadleafCart | undefined;
-  const wasOrdered = await orderedCarts.beforeMerge(guests.code);
+  const restoreOrder = await unfinishedOrders.suspendForMerge(guests.code);
   try {
     cart = await cartCalls.transferCart(guests.guid);
   } catch (error) {
-    if (isMissingCart(error)) await wasOrdered();
+    if (isMissingCart(error)) await restoreOrder();
     else {
       cart = await openOwn();
       leaveOutGuestCart(error);

@@ -8,9 +8,9 @@ import { reportFailure } from '../hybris/reportFailure';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { leaveOutGuestCart } from './leaveOutGuestCart';
-import { orderedCarts } from './orderedCarts';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { isRefused } from './unansweredAdds';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export const currentCartId = async (): Promise<string> => (await currentIds())?.cartId ?? '';
 export const paidCartId = async (): Promise<string> => (await paidIds())?.cartId ?? '';
@@ -19,13 +19,13 @@ export const paidCartId = async (): Promise<string> => (await paidIds())?.cartId
 async function merged(own: Cart, guests: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await callFor();
   const data = { ...params, oldCartId: own.guid, toMergeCartGuid: guests.guid };
-  const wasOrdered = await orderedCarts.beforeMerge(guests.code);
+  const restoreOrder = await unfinishedOrders.suspendForMerge(guests.code);
   try {
     const both = await reportFailure(CartRepository.mergeCart({ pathParams, data }), isRefused);
     await StorageService.saveCart(both.code, both.guid);
     return both;
   } catch (error) {
-    if (isMissingCart(error)) await wasOrdered();
+    if (isMissingCart(error)) await restoreOrder();
     else leaveOutGuestCart(error);
     return own;
   }

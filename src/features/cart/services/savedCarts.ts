@@ -1,6 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { orderedCarts } from './orderedCarts';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export interface SavedCart {
   code: string;
@@ -27,6 +27,8 @@ export const savedOwnCart = (): Promise<SavedCart | undefined> =>
  */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guests = await savedGuestCart();
-  const isHeld = guests && ((await orderedCarts.isHeld(guests.code)) || (await orderedCarts.isAnyHeld()));
+  const isHeld =
+    guests &&
+    ((await unfinishedOrders.isCartLocked(guests.code)) || (await unfinishedOrders.isAnyCartLocked()));
   return isHeld ? undefined : guests;
 }

@@ -7,14 +7,17 @@ import type { CharityApi, CharityDonation } from './CharityDonation';
 
 const store = () => StoreProviderService.getStore();
 
-const read = async () =>
+const loadPartner = async () =>
   (await BillingRepository.getCharity(
     await callFor({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
-const change = (price: number, partnerOf: () => Promise<CharityDonation | undefined>): Promise<void> =>
+const changeDonation = (
+  price: number,
+  getPartner: () => Promise<CharityDonation | undefined>,
+): Promise<void> =>
   changeTenders(undefined, async ({ pathParams: { cartId, guid } }) => {
-    const partner = await partnerOf();
+    const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
     return (await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data))).cart;
@@ -23,12 +26,12 @@ const change = (price: number, partnerOf: () => Promise<CharityDonation | undefi
 export const charity: CharityApi | undefined = {
   get: async () => {
     if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
-    return read();
+    return loadPartner();
   },
-  donate: (partner, price) => change(price, async () => partner),
+  donate: (partner, price) => changeDonation(price, async () => partner),
   withdraw: () =>
-    change(0, async () => {
-      const given = CheckoutService.read(store().getState())?.cart.donationAmount.value ?? 0;
-      return given > 0 ? read() : undefined;
+    changeDonation(0, async () => {
+      const donation = CheckoutService.read(store().getState())?.cart.donationAmount.value ?? 0;
+      return donation > 0 ? loadPartner() : undefined;
     }),
 };

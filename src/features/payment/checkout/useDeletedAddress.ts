@@ -11,27 +11,28 @@ import type { PaymentParams } from '../PaymentParams';
  * Returns to the delivery step when the delivery address was deleted in the account meanwhile, except during an
  * order. A changed address stays in the cart as this step shows it.
  */
-export function useDeliveryAddress(addressId = '', isOrdering = false): void {
+export function useDeletedAddress(addressId = '', isOrdering = false): void {
   const navigation = useAppNavigation();
   const { skipShipping = false, preSelectedApplePay = false } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const book = useSelector(UserSelector.getUserAddresses);
-  const isThere = book.some(({ id }) => id === addressId);
+  const addresses = useSelector(UserSelector.getUserAddresses);
+  const isInAddressBook = addresses.some(({ id }) => id === addressId);
   // The address book may load later than the cart.
-  const [seen, setSeen] = useState('');
-  if (isThere && seen !== addressId) setSeen(addressId);
+  const [lastFoundId, setLastFoundId] = useState('');
+  if (isInAddressBook && lastFoundId !== addressId) setLastFoundId(addressId);
   // An empty address book may also be a faulty answer.
-  const isGone = isSignedIn && seen !== '' && seen === addressId && !isThere && book.length > 0;
-  const isDue = isGone && !isOrdering;
+  const isGone =
+    isSignedIn && lastFoundId !== '' && lastFoundId === addressId && !isInAddressBook && addresses.length > 0;
+  const mustLeave = isGone && !isOrdering;
   useFocusEffect(
     useCallback(() => {
-      if (!isDue) return;
+      if (!mustLeave) return;
       AlertHelper.error({ message: I18nService.t('checkOut:selectAddress') });
       if (!skipShipping) navigation.goBack();
       else {
         const params = { isFromBasket: true, skipShipping, preSelectedApplePay };
         navigation.replace('shipping', params);
       }
-    }, [isDue, navigation, skipShipping, preSelectedApplePay]),
+    }, [mustLeave, navigation, skipShipping, preSelectedApplePay]),
   );
 }

@@ -14,13 +14,13 @@ const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
   Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
 
 /** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
-export function pointsIn(cart: Cart, member: Member): Points | undefined {
-  const { pointsAvailable: available, pointWorth: worth } = member;
-  if (worth <= 0) return undefined;
-  const { maximumRedeemablePoints: limit = isHybris ? available : 0 } = member;
+export function payablePoints(cart: Cart, member: Member): Points | undefined {
+  const { pointsAvailable: available, pointWorth: pointValue } = member;
+  if (pointValue <= 0) return undefined;
+  const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
   // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
-  const needed = Math.floor(roundAmount((payableByPoints(cart) + used) / worth, 6));
-  const most = Math.min(available, limit, needed);
-  return most > 0 || used > 0 ? { available, worth, most, used } : undefined;
+  const neededPoints = Math.floor(roundAmount((payableByPoints(cart) + used) / pointValue, 6));
+  const maximum = Math.min(available, orderLimit, neededPoints);
+  return maximum > 0 || used > 0 ? { available, pointValue, maximum, used } : undefined;
 }

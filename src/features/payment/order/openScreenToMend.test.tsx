@@ -4,7 +4,7 @@ import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
-import { mendElsewhere } from './mendElsewhere';
+import { openScreenToMend } from './openScreenToMend';
 
 afterEach(cleanup);
 
@@ -15,11 +15,11 @@ function Delivery() {
 
 function Payment() {
   const navigation = useAppNavigation();
-  const refuse = () => mendElsewhere(DELIVERY_CHANGED, { navigation, params: { isFromBasket: false } });
+  const refuse = () => openScreenToMend(DELIVERY_CHANGED, { navigation, params: { isFromBasket: false } });
   return <button type="button" data-testid="payment" onClick={refuse} />;
 }
 
-test('when payment leads back to the delivery step, that still has the “buy now” product', async () => {
+test('a refusal leads back to the delivery step, which keeps the “buy now” product', async () => {
   await renderScreen(() => null, { others: { shipping: Delivery, payment: Payment } });
   act(() => NavigationService.navigationToScreen('shipping', { code: 'vase' }));
   act(() => NavigationService.navigationToScreen('payment'));

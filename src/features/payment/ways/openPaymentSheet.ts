@@ -13,13 +13,13 @@ import { paymentEvents } from '../paymentEvents';
 /** The merchant id that the host app is signed with. */
 const MERCHANT = 'merchant.com.varnelgroup';
 
-function merchant(isSecondGateway = false): string {
+function getMerchantId(isSecondGateway = false): string {
   if (!isHybris) return isSecondGateway ? `${MERCHANT}.cko` : MERCHANT;
   const isKnet = ConfigHelper.getCountryCode() === 'kw' && ConfigHelper.isApplePayViaKnetEnabled();
   return isKnet ? `${MERCHANT}.knet` : MERCHANT;
 }
 
-const networks = (): string[] => [
+const getNetworks = (): string[] => [
   ...(ConfigHelper.getCountryCode() === 'sa' ? ['mada'] : []),
   'visa',
   'masterCard',
@@ -30,13 +30,13 @@ const networks = (): string[] => [
  * Opens the phone's payment sheet. Resolves with nothing when the shopper closed it, or was told that it can't be
  * used.
  */
-export async function payByPhone({
+export async function openPaymentSheet({
   rows,
   total,
   isSecondGateway,
 }: Checkout): Promise<ApplePayAnswer | undefined> {
   const country = ConfigHelper.getCountryCode() as CountryCode;
-  if (isHybris) paymentEvents.payByPhonePressed();
+  if (isHybris) paymentEvents.applePayPressed();
   try {
     return await ApplePay.pay({
       paymentSummaryItems: [
@@ -46,11 +46,11 @@ export async function payByPhone({
           .map(({ title, value }) => ({ label: title, amount: plainAmount(value) })),
         { label: I18nService.t('checkOut:total'), amount: plainAmount(total) },
       ],
-      merchantIdentifier: merchant(isSecondGateway),
+      merchantIdentifier: getMerchantId(isSecondGateway),
       merchantCapabilities: ['supports3DS', 'supportsCredit', 'supportsDebit'],
       countryCode: country.toUpperCase(),
       currencyCode: COUNTRY_FACTS[country].currency,
-      supportedNetworks: networks(),
+      supportedNetworks: getNetworks(),
     });
   } catch (error) {
     const message = messageOf(error);

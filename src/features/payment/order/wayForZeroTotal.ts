@@ -4,7 +4,7 @@ import { type WayCode, wayCodes } from '@/features/orders/waysToPay';
 import { isHybris } from '@/root';
 import type { Checkout } from '../checkout/Checkout';
 
-const CODES: Record<Tender['kind'], WayCode> = {
+const TENDER_WAYS: Record<Tender['kind'], WayCode> = {
   wallet: wayCodes.STORE_CREDIT,
   credit: wayCodes.STORE_CREDIT,
   points: wayCodes.LOYALTY_PAYMENT,
@@ -13,8 +13,8 @@ const CODES: Record<Tender['kind'], WayCode> = {
   creditVoucher: wayCodes.DCN_VOUCHER,
 };
 
-/** Way to pay for orders that wallet, points or gift cards cover. Broadleaf wants the name of one of them. */
-export function coveringWay({ cart }: Checkout): string {
+/** Way to pay for an order that wallet, points or gift cards cover. Broadleaf wants the name of one of them. */
+export function wayForZeroTotal({ cart }: Checkout): string {
   const [tender] = tendersOf(cart);
-  return isHybris || !tender ? wayCodes.ZERO_COST : CODES[tender.kind];
+  return isHybris || !tender ? wayCodes.ZERO_COST : TENDER_WAYS[tender.kind];
 }

@@ -9,7 +9,7 @@ import { roundAmount } from '@/utils/money';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { PlaceOrderService } from '../order/PlaceOrderService';
-import { payByPhone } from './payByPhone';
+import { openPaymentSheet } from './openPaymentSheet';
 
 test('the rows of the phone’s payment sheet add up to its total, and that is charged', async () => {
   const wish = await cashOrder();
@@ -24,7 +24,7 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   const given = await charity?.get();
   if (charity && given) await charity.donate(given, given.prices[0].value);
   const sheet = vi.spyOn(ApplePay, 'pay');
-  const applePay = await payByPhone(checkout());
+  const applePay = await openPaymentSheet(checkout());
   const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
   const total = amounts.pop();
   expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);

@@ -10,43 +10,46 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { failureText, noOrderYet } from './failureText';
+import { failureText, noOrderProblem } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 type Json = Record<string, unknown>;
 
-/** Shows an order whose payment was still being checked. On other pages the shopper isn't interrupted. */
-export function tellOfPayment({ cartId }: Pick<PlaceOrderRequest, 'cartId'>, json: Json): void {
+/**
+ * Reports an order whose payment was still being checked as bought, and updates its confirmation. On other pages the
+ * shopper isn't interrupted.
+ */
+export function confirmPendingOrder({ cartId }: Pick<PlaceOrderRequest, 'cartId'>, json: Json): void {
   confirmationEvents.bought({ order: readOrder(json), json });
   if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;
   StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(json));
   NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
 }
 
-/** Tells a shopper who has left the payment step about the order's outcome. */
-export async function tellOfOrder(
+/** Shows an order's outcome to a shopper who has left the payment step. */
+export async function showOrderOutcome(
   { cartId, guid }: Pick<PlaceOrderRequest, 'cartId' | 'guid'>,
   { kind, order, guestToken }: OrderOutcome,
 ): Promise<void> {
   const { dispatch, getState } = StoreProviderService.getStore();
   const { giftCardCart, formerCart } = GiftCardSelector;
   const giftCards = [giftCardCart(getState()), formerCart(getState())];
-  const ordered = giftCards.find((cart) => cart && [cartId, guid].includes(cart.cartId));
+  const orderedGiftCards = giftCards.find((cart) => cart && [cartId, guid].includes(cart.cartId));
   if (kind === 'refused' || kind === 'open') {
-    const { title, description } = kind === 'open' ? noOrderYet() : failureText('', null);
+    const { title, description } = kind === 'open' ? noOrderProblem() : failureText('', null);
     AlertHelper.showAlert(title, description);
     // The back end may have held the cart back.
     await CartService.open().catch(() => {});
     // After a sign-in, a new cart for the cards had to wait for this.
-    if (ordered) dispatch(GiftCardActions.fetchGiftCardList({}));
+    if (orderedGiftCards) dispatch(GiftCardActions.fetchGiftCardList({}));
     return;
   }
   dispatch(OrderActions.orderPlaced(order ?? null));
-  if (ordered) dispatch(GiftCardActions.forgetGiftCards(ordered.cartId));
+  if (orderedGiftCards) dispatch(GiftCardActions.forgetGiftCards(orderedGiftCards.cartId));
   await forgetCart(cartId);
   // The payment step may show copies of these cards.
-  if (ordered) dispatch(CartActions.payApart(null));
+  if (orderedGiftCards) dispatch(CartActions.payApart(null));
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,
