@@ -1,5 +1,5 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper } from '@/features/session/state/userFields';
+import { defaultFields, shopperPathParams } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -31,20 +31,20 @@ export function addressPayload(address: Address): Record<string, unknown> {
 export const bookCalls: BookCalls = {
   add: async (address) =>
     UserRepository.addAddress({
-      pathParams: await shopper(),
-      params: defaults(),
+      pathParams: await shopperPathParams(),
+      params: defaultFields(),
       data: addressPayload(address),
     }),
   change: async (address) =>
     UserRepository.updateAddress({
-      pathParams: await shopper({ addressId: address.id }),
-      data: { ...addressPayload(address), appId: defaults().appId },
+      pathParams: await shopperPathParams({ addressId: address.id }),
+      data: { ...addressPayload(address), appId: defaultFields().appId },
     }),
   prefer: async ({ id: addressId }) =>
     UserRepository.setDefaultAddress({
-      pathParams: await shopper({ addressId }),
-      params: { ...defaults(), defaultAddress: true },
+      pathParams: await shopperPathParams({ addressId }),
+      params: { ...defaultFields(), defaultAddress: true },
     }),
   remove: async (id) =>
-    UserRepository.deleteAddress({ pathParams: await shopper({ id }), params: defaults() }),
+    UserRepository.deleteAddress({ pathParams: await shopperPathParams({ id }), params: defaultFields() }),
 };

@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopper, withToken } from '@/features/session/state/userFields';
+import { fieldsWithToken, shopperPathParams } from '@/features/session/state/userFields';
 import {
   type Application,
   type LookUp,
@@ -82,6 +82,9 @@ export const LoyaltyService: Service = {
     );
   },
   reportTierOnboarding: async () =>
-    UserRepository.updateTierOnboarding({ pathParams: await shopper(), params: await withToken() }),
+    UserRepository.updateTierOnboarding({
+      pathParams: await shopperPathParams(),
+      params: await fieldsWithToken(),
+    }),
   coBrandStatus: () => send<Application>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
 };

@@ -1,10 +1,13 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper } from '@/features/session/state/userFields';
+import { defaultFields, shopperPathParams } from '@/features/session/state/userFields';
 import type { SavedCards } from './SavedCard';
 
 export const savedCards: SavedCards = {
   async load() {
-    const cards = await UserRepository.getPayments({ pathParams: await shopper(), params: defaults() });
+    const cards = await UserRepository.getPayments({
+      pathParams: await shopperPathParams(),
+      params: defaultFields(),
+    });
     return cards.map((card) => ({
       id: card.id,
       holder: card.accountHolderName,
@@ -15,7 +18,13 @@ export const savedCards: SavedCards = {
     }));
   },
   prefer: async ({ id }) =>
-    UserRepository.updatePaymentCardStatus({ pathParams: await shopper({ id }), params: defaults() }),
+    UserRepository.updatePaymentCardStatus({
+      pathParams: await shopperPathParams({ id }),
+      params: defaultFields(),
+    }),
   remove: async ({ id }) =>
-    UserRepository.deletePaymentCard({ pathParams: await shopper({ id }), params: defaults() }),
+    UserRepository.deletePaymentCard({
+      pathParams: await shopperPathParams({ id }),
+      params: defaultFields(),
+    }),
 };
