@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
-import { type Asking, messageOf, request } from '@/store/request';
+import { messageOf, type RequestActions, request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
 
@@ -48,7 +48,7 @@ interface Outcome<Value> {
 export function question<Payload, Value, Answer = MonetateResponse>(
   row: Question<Payload, Value, Answer>,
 ): Row {
-  const worker = request(row.request as Asking<Wrapped<Payload>, Outcome<Value>>, {
+  const worker = request(row.request as RequestActions<Wrapped<Payload>, Outcome<Value>>, {
     async call({ payload, action }) {
       try {
         return { value: row.read(await row.ask(payload, action), payload) };

@@ -52,6 +52,6 @@ async function runEndingSteps(isRefused: boolean): Promise<boolean> {
  */
 export const endSession = singleFlight((isRefused: boolean): Promise<boolean> => {
   const ending = runEndingSteps(isRefused);
-  endOfSession.waitFor(ending);
+  endOfSession.track(ending);
   return ending;
 });

@@ -39,7 +39,7 @@ let ending: Promise<unknown> = Promise.resolve();
 
 /** The end of the last session. A new sign-in waits for it, because the last steps would clear the new session too. */
 export const endOfSession = {
-  waitFor(end: Promise<unknown>): void {
+  track(end: Promise<unknown>): void {
     ending = end.catch(() => {});
   },
   wait: (): Promise<unknown> => ending,
