@@ -5,7 +5,7 @@ import { phoneText } from '@/features/address/book/addressText';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { inCapitals } from './inCapitals';
+import { toButtonCase } from './toButtonCase';
 
 interface Props {
   mobileNumber: string;
@@ -20,7 +20,7 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber
   const { t } = useTranslation();
   if (!mobileNumber) return null;
   const isSignUp = otpOriginSource === OtpOriginSource.SIGN_UP;
-  const [first, second] = isSignUp
+  const [firstButton, secondButton] = isSignUp
     ? ([
         ['common:createAccountWithDiffMobileNumber', onOtherNumber],
         ['common:createAccountWithSameMobileNumber', onSameNumber],
@@ -46,11 +46,15 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber
         </Text>
       )}
       <View style={styles.buttons}>
-        <Button title={inCapitals(t(first[0]))} onPress={first[1]} testIdButton="btnNumberInUseFirst" />
+        <Button
+          title={toButtonCase(t(firstButton[0]))}
+          onPress={firstButton[1]}
+          testIdButton="btnNumberInUseFirst"
+        />
         <Button
           type="ghost"
-          title={inCapitals(t(second[0]))}
-          onPress={second[1]}
+          title={toButtonCase(t(secondButton[0]))}
+          onPress={secondButton[1]}
           testIdButton="btnNumberInUseSecond"
         />
       </View>
