@@ -18,8 +18,10 @@ const textOf = ({ value, error }: AccessorDescription): string =>
 export function ConfigurationScreen() {
   const [search, setSearch] = useState('');
   const accessors = useMemo(describeAccessors, []);
-  const wanted = search.trim().toLowerCase();
-  const found = accessors.filter(({ name, paths }) => `${name} ${paths}`.toLowerCase().includes(wanted));
+  const searchText = search.trim().toLowerCase();
+  const matchingAccessors = accessors.filter(({ name, paths }) =>
+    `${name} ${paths}`.toLowerCase().includes(searchText),
+  );
 
   const place = [
     appRoot,
@@ -46,7 +48,7 @@ export function ConfigurationScreen() {
         autoCorrect={false}
       />
       <FlatList
-        data={found}
+        data={matchingAccessors}
         keyExtractor={({ name }) => name}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (

@@ -31,19 +31,19 @@ export interface DeveloperChoices {
 
 /** The configuration as loaded, for restoring changed settings. */
 let reference: Configuration = {};
-let changed: Configuration = {};
+let changedSettings: Configuration = {};
 
 export const referenceConfiguration = (): Configuration => reference;
-export const changedSections = (): Configuration => changed;
+export const changedSections = (): Configuration => changedSettings;
 
 const isFlag = ([, value]: [string, unknown]): boolean => typeof value === 'boolean';
-const only = (sections: Configuration, test: (entry: [string, unknown]) => boolean) =>
+const filterSections = (sections: Configuration, test: (entry: [string, unknown]) => boolean) =>
   Object.fromEntries(Object.entries(sections).filter(test));
 
 const settingOf = (name: keyof typeof DefaultGeneralSettings): boolean =>
   DeveloperConfig.devSettings[name] ?? DefaultGeneralSettings[name];
 
-function record({ name, duration }: { name: string; duration: number }): void {
+function recordDuration({ name, duration }: { name: string; duration: number }): void {
   if (settingOf('perfToastEnabled')) ToastQueue.show(`${name}: ${duration} ms`);
   if (!DeveloperConfig.isTimerPerfRecording) return;
   const { timedPerfData } = DeveloperConfig;
@@ -55,15 +55,18 @@ function record({ name, duration }: { name: string; duration: number }): void {
 export async function startDeveloperOptions(): Promise<void> {
   enableDeveloperOptions(!isHybris && BuildConfig.SCHEME !== 'release');
   if (!isDeveloperOptionEnabled) return;
-  const stored = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
-  DeveloperConfig.setDevEnvPresets(stored[KEYS.presets] as EnvironmentPresets);
-  DeveloperConfig.setDevSettings(stored[KEYS.settings] as DeveloperChoices['settings']);
-  DeveloperConfig.setDevFeatureflags(stored[KEYS.flags] as Record<string, boolean>);
-  changed = { ...(stored[KEYS.sections] as Configuration), ...DeveloperConfig.devFeatureFlags };
+  const storedOptions = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
+  DeveloperConfig.setDevEnvPresets(storedOptions[KEYS.presets] as EnvironmentPresets);
+  DeveloperConfig.setDevSettings(storedOptions[KEYS.settings] as DeveloperChoices['settings']);
+  DeveloperConfig.setDevFeatureflags(storedOptions[KEYS.flags] as Record<string, boolean>);
+  changedSettings = {
+    ...(storedOptions[KEYS.sections] as Configuration),
+    ...DeveloperConfig.devFeatureFlags,
+  };
 
-  const timed = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
-  if (timed) DeveloperConfig.setTimedPerfData(JSON.parse(timed));
-  endedTraces.listen(record);
+  const timedData = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
+  if (timedData) DeveloperConfig.setTimedPerfData(JSON.parse(timedData));
+  endedTraces.listen(recordDuration);
   if (settingOf('networkLoggerEnabled')) {
     responseTimes.listen(({ endPoint, httpCode, duration }) =>
       Logger.debug(`${httpCode} ${endPoint} in ${duration} ms`),
@@ -75,7 +78,7 @@ export async function startDeveloperOptions(): Promise<void> {
 export function applyChangedSections(): void {
   if (!isDeveloperOptionEnabled) return;
   reference = configuration.current();
-  configuration.use({ ...reference, ...changed });
+  configuration.use({ ...reference, ...changedSettings });
 }
 
 /** Tells whether the setting differs from the loaded configuration. Only such ones are stored. */
@@ -84,14 +87,14 @@ const isChanged = ([key, value]: [string, unknown]): boolean =>
 
 /** Stores the choices. They count from the next start on. */
 export async function keepChoices({ presets, settings, ...choices }: DeveloperChoices): Promise<void> {
-  const sections = only(choices.sections, isChanged);
+  const sections = filterSections(choices.sections, isChanged);
   await Promise.all([
     LocalStorage.set(KEYS.presets, presets),
     LocalStorage.set(KEYS.settings, settings),
-    LocalStorage.set(KEYS.flags, only(sections, isFlag)),
+    LocalStorage.set(KEYS.flags, filterSections(sections, isFlag)),
     LocalStorage.set(
       KEYS.sections,
-      only(sections, (entry) => !isFlag(entry)),
+      filterSections(sections, (entry) => !isFlag(entry)),
     ),
   ]);
 }
