@@ -3,7 +3,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Logger } from '@/utils/Logger';
 import { startDeveloperOptions } from './developer/developerOptions';
 
-const logFailure = (error: unknown): void => Logger.error('The start was incomplete', error);
+export const logFailure = (error: unknown): void => Logger.error('The start was incomplete', error);
 
 async function loadSettings(): Promise<void> {
   await Promise.all([LocaleService.load().catch(logFailure), startDeveloperOptions().catch(logFailure)]);

@@ -1,13 +1,10 @@
 import { useEffect, useState } from 'react';
 import { I18nService } from '@/i18n/I18nService';
-import { Logger } from '@/utils/Logger';
 import { AppStateService } from './appState/AppStateService';
 import { beginRun } from './appState/beginRun';
-import { settingsRead } from './firstRequests';
+import { logFailure, settingsRead } from './firstRequests';
 import { listenOutside } from './listenOutside';
 import { loadScreen } from './navigation/LazyScreen';
-
-const logFailure = (error: unknown): void => Logger.error('The start was incomplete', error);
 
 /** Texts load even when other steps fail, because every page needs them. */
 async function prepare(): Promise<void> {
