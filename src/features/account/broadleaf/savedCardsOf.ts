@@ -14,16 +14,22 @@ interface PaymentAccount {
   };
 }
 
-const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: shown = {} }: PaymentAccount) => ({
+const cardOf = ({
+  id,
+  type,
+  version,
+  defaultForOwner,
+  displayAttributes: attributes = {},
+}: PaymentAccount) => ({
   id: id ?? '',
   type: type ?? '',
-  holder: shown.card_holder_name ?? '',
-  number: shown.maskedAccountNumber ?? '',
-  month: String(shown.expMonth ?? ''),
-  year: String(shown.expYear ?? ''),
+  holder: attributes.card_holder_name ?? '',
+  number: attributes.maskedAccountNumber ?? '',
+  month: String(attributes.expMonth ?? ''),
+  year: String(attributes.expYear ?? ''),
   isDefault: defaultForOwner === true,
   version,
-  toviUserId: shown.toviUserId,
+  toviUserId: attributes.toviUserId,
 });
 
 /** The cards that the customer service keeps for a shopper. */

@@ -65,9 +65,12 @@ export const engineEvents = {
     };
   },
   getCustomVariablesEvent: (
-    more: readonly CustomVariable[] = [],
-    first: readonly CustomVariable[] = commonVariables(),
-  ): EngineEvent => ({ eventType: EventTypes.CUSTOM_VARIABLES, customVariables: [...first, ...more] }),
+    extraVariables: readonly CustomVariable[] = [],
+    baseVariables: readonly CustomVariable[] = commonVariables(),
+  ): EngineEvent => ({
+    eventType: EventTypes.CUSTOM_VARIABLES,
+    customVariables: [...baseVariables, ...extraVariables],
+  }),
   getProductDetailViewEvent: (products: AskedProduct[]): EngineEvent => ({
     eventType: EventTypes.PRODUCT_DETAIL_VIEW,
     products: products.map(productOf),

@@ -53,7 +53,7 @@ export function CardGreeting() {
   if (!news || !isFocused) return null;
 
   const isApproved = news === 'approved';
-  const leave = () => {
+  const dismiss = () => {
     setNews(undefined);
     if (isApproved) {
       StorageService.setCbccApprovalOnboardingModalShown(true);
@@ -66,11 +66,11 @@ export function CardGreeting() {
     } else LocalStorage.set(LocalStorageKeys.CARD_OFFERED, true);
   };
   const close = () => {
-    leave();
+    dismiss();
     reportPress(CbccConstants.close);
   };
   const open = () => {
-    leave();
+    dismiss();
     reportPress(CbccConstants.know_More);
     if (isApproved) navigateToLoyaltyScreen(navigation);
     else navigation.navigate('cbccLandingScreen', { isFrom: 'home' });

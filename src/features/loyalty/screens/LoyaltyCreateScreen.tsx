@@ -25,7 +25,7 @@ const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 export function LoyaltyCreateScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isBusy, take } = useLinkFlow();
+  const { isBusy, runStep } = useLinkFlow();
   const own = useSelector(UserSelector.getUserMobileNumber);
 
   const form = useFormProps({
@@ -33,7 +33,7 @@ export function LoyaltyCreateScreen() {
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await confirmNumber(navigation, mobileNumber))) return;
-      await take('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
+      await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     },
   });
   return (

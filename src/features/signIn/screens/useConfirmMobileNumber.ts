@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { forgetLoyalty } from '@/features/loyalty/services/memberships';
+import { reloadLoyalty } from '@/features/loyalty/services/memberships';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import {
   type OtpOrigin,
@@ -42,7 +42,7 @@ interface Params extends AuthParams {
 
 /** Reloads the shopper's data after a number was confirmed. */
 async function reloadShopper(purpose: OtpOrigin): Promise<void> {
-  if (purpose === PROFILE) forgetLoyalty();
+  if (purpose === PROFILE) reloadLoyalty();
   if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.profile();
 }
 
