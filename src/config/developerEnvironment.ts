@@ -24,14 +24,17 @@ export function toChosenHost(address: string): string {
 /** Sections that are to come from the environment which the app otherwise does not use. */
 export function sectionsOfOtherEnvironment(): string[] {
   const presets = DeveloperConfig.devEnvPresets;
-  const other = presets.envPreset === AppScheme.RELEASE ? AppEnvironment.UAT : AppEnvironment.PROD;
+  const otherEnvironment = presets.envPreset === AppScheme.RELEASE ? AppEnvironment.UAT : AppEnvironment.PROD;
   return envConfigMapping
-    .filter(({ storageKey }) => presets[storageKey] === other)
+    .filter(({ storageKey }) => presets[storageKey] === otherEnvironment)
     .map(({ configKey }) => configKey);
 }
 
 /** Replaces whole sections, because half of one account and half of another would not work. */
-export const withOtherEnvironment = (document: Configuration, other: Configuration): Configuration => ({
+export const withOtherEnvironment = (
+  document: Configuration,
+  otherEnvironment: Configuration,
+): Configuration => ({
   ...document,
-  ...Object.fromEntries(sectionsOfOtherEnvironment().map((key) => [key, other[key]])),
+  ...Object.fromEntries(sectionsOfOtherEnvironment().map((key) => [key, otherEnvironment[key]])),
 });

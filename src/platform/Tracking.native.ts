@@ -6,9 +6,9 @@ const host = () => hostModule('RNATTUtility');
 /** Tells whether other companies may track the shopper across apps. Only iOS asks this. */
 export const ATTTrackingManager = {
   async getATTTrackingStatus(): Promise<string> {
-    const its = host();
-    if (Platform.OS !== 'ios' || !its) return 'authorized';
-    return new Promise((answer) => its.getATTTrackingStatus(answer));
+    const tracking = host();
+    if (Platform.OS !== 'ios' || !tracking) return 'authorized';
+    return new Promise((answer) => tracking.getATTTrackingStatus(answer));
   },
   getAdvertisingId: async (): Promise<string> => (await host()?.getAdvertisingId()) ?? '',
   async promptForATTTrackingPermission(): Promise<boolean> {

@@ -3,7 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { two } from '@/utils/dates';
+import { twoDigits } from '@/utils/dates';
 import { clearPerformanceTracker } from '@/utils/performance/traces';
 import { countMessages } from './countMessages';
 import { refreshBasketOnReturn } from './refreshBasketOnReturn';
@@ -17,7 +17,7 @@ async function beginVisit(change: StateChange): Promise<void> {
 
 function durationText(duration: number): string {
   const seconds = Math.floor(Math.max(0, duration) / 1000);
-  return `${two(Math.floor(seconds / 3600))}h ${two(Math.floor(seconds / 60) % 60)}m ${two(seconds % 60)}s`;
+  return `${twoDigits(Math.floor(seconds / 3600))}h ${twoDigits(Math.floor(seconds / 60) % 60)}m ${twoDigits(seconds % 60)}s`;
 }
 
 /** iOS makes the app inactive on its way to the background. The visit is reported at the first of the two. */

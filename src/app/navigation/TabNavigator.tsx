@@ -25,7 +25,7 @@ function Page({ children }: PropsWithChildren) {
 async function loadPages(tabs: Tab[]): Promise<void> {
   await firstPage.whenShown();
   for (const tab of tabs) {
-    await spareTime({ work: 10, longest: 5000 });
+    await spareTime({ workMs: 10, timeoutMs: 5000 });
     await loadFirstScreen([tab]);
   }
 }

@@ -46,7 +46,7 @@ export const checkoutExperiences = {
       return [];
     },
   }),
-  /** The delivery day comes with a note on missing the delivery of large items. */
+  /** The delivery day comes with a note on what happens if nobody is at home when large items are delivered. */
   isMultipleDeliveryAttemptsExp: experience({
     ...deliveryStep,
     result: 'isMultipleDeliveryAttempts',
