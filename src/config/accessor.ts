@@ -146,7 +146,7 @@ export function entry<Value>(path: string, defaultValue: Value): (name: string) 
 }
 
 /** Tells whether a list of lower-case names contains one; "*" means all. */
-export function listHolds(path: string): (name?: string) => boolean {
+export function inList(path: string): (name?: string) => boolean {
   const names = list(path);
   return withPaths(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
 }

@@ -31,10 +31,7 @@ export function sectionsOfOtherEnvironment(): string[] {
 }
 
 /** Replaces whole sections, because half of one account and half of another would not work. */
-export const withOtherEnvironment = (
-  document: Configuration,
-  otherEnvironment: Configuration,
-): Configuration => ({
+export const withOtherEnvironment = (document: Configuration, other: Configuration): Configuration => ({
   ...document,
-  ...Object.fromEntries(sectionsOfOtherEnvironment().map((key) => [key, otherEnvironment[key]])),
+  ...Object.fromEntries(sectionsOfOtherEnvironment().map((key) => [key, other[key]])),
 });

@@ -19,11 +19,7 @@ import { QueueItService } from './QueueItService';
 type Action = 'push' | 'replace';
 
 /** Opens a new page for a link, so that going back leads to the link. */
-function openDestination(
-  destination: Destination | undefined,
-  navigation: Mover,
-  action: Action = 'push',
-): void {
+function openInApp(destination: Destination | undefined, navigation: Mover, action: Action = 'push'): void {
   if (!destination) return;
   const { route, params, isProduct } = destination;
   if (isProduct) forgetProduct();
@@ -35,7 +31,7 @@ const destinationOf = (url: string, { kind, id } = meaningOf(url)): Destination 
 
 /** Shows a page of the web. Other apps' addresses go to them. */
 function openWebPage(url: string, navigation: Mover): void {
-  if (/^(?:https?)?$/.test(readAddress(url).scheme)) openDestination(toWebPage(url), navigation);
+  if (/^(?:https?)?$/.test(readAddress(url).scheme)) openInApp(toWebPage(url), navigation);
   else openExternalUrl(url);
 }
 
@@ -57,7 +53,7 @@ export function navigateToUrl(url: string, navigation: Mover = currentScreen, mo
     return;
   }
   const destination = destinationOf(url, meaning);
-  openDestination(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
+  openInApp(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
 }
 
 /** Pages that a search may lead to. */
@@ -84,7 +80,7 @@ function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean
   const destination = REDIRECTS.includes(kind) ? destinationOf(url) : undefined;
   if (!destination) return false;
   const more = LISTINGS.includes(kind) && redirectedListing;
-  openDestination({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
+  openInApp({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
   return true;
 }
 
@@ -120,7 +116,7 @@ export async function navigateToLink(url: string, navigation: Mover = currentScr
   const { kind, id } = meaningOf(url);
   const action = ACTIONS[kind];
   if (action) await action(url, id, navigation);
-  else openDestination(destinationOf(url), navigation);
+  else openInApp(destinationOf(url), navigation);
 }
 
 /** Opens an address after its waiting room, if it has one. A page that was found by a search replaces the search. */

@@ -18,10 +18,8 @@ const textOf = ({ value, error }: AccessorDescription): string =>
 export function ConfigurationScreen() {
   const [search, setSearch] = useState('');
   const accessors = useMemo(describeAccessors, []);
-  const searchText = search.trim().toLowerCase();
-  const matchingAccessors = accessors.filter(({ name, paths }) =>
-    `${name} ${paths}`.toLowerCase().includes(searchText),
-  );
+  const query = search.trim().toLowerCase();
+  const matches = accessors.filter(({ name, paths }) => `${name} ${paths}`.toLowerCase().includes(query));
 
   const place = [
     appRoot,
@@ -48,7 +46,7 @@ export function ConfigurationScreen() {
         autoCorrect={false}
       />
       <FlatList
-        data={matchingAccessors}
+        data={matches}
         keyExtractor={({ name }) => name}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (

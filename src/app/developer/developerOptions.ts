@@ -31,10 +31,10 @@ export interface DeveloperChoices {
 
 /** The configuration as loaded, for restoring changed settings. */
 let reference: Configuration = {};
-let changedSettings: Configuration = {};
+let changes: Configuration = {};
 
 export const referenceConfiguration = (): Configuration => reference;
-export const changedSections = (): Configuration => changedSettings;
+export const changedSections = (): Configuration => changes;
 
 const isFlag = ([, value]: [string, unknown]): boolean => typeof value === 'boolean';
 const filterSections = (sections: Configuration, test: (entry: [string, unknown]) => boolean) =>
@@ -55,14 +55,11 @@ function recordDuration({ name, duration }: { name: string; duration: number }):
 export async function startDeveloperOptions(): Promise<void> {
   enableDeveloperOptions(!isHybris && BuildConfig.SCHEME !== 'release');
   if (!isDeveloperOptionEnabled) return;
-  const storedOptions = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
-  DeveloperConfig.setDevEnvPresets(storedOptions[KEYS.presets] as EnvironmentPresets);
-  DeveloperConfig.setDevSettings(storedOptions[KEYS.settings] as DeveloperChoices['settings']);
-  DeveloperConfig.setDevFeatureflags(storedOptions[KEYS.flags] as Record<string, boolean>);
-  changedSettings = {
-    ...(storedOptions[KEYS.sections] as Configuration),
-    ...DeveloperConfig.devFeatureFlags,
-  };
+  const options = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
+  DeveloperConfig.setDevEnvPresets(options[KEYS.presets] as EnvironmentPresets);
+  DeveloperConfig.setDevSettings(options[KEYS.settings] as DeveloperChoices['settings']);
+  DeveloperConfig.setDevFeatureflags(options[KEYS.flags] as Record<string, boolean>);
+  changes = { ...(options[KEYS.sections] as Configuration), ...DeveloperConfig.devFeatureFlags };
 
   const timedData = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
   if (timedData) DeveloperConfig.setTimedPerfData(JSON.parse(timedData));
@@ -78,7 +75,7 @@ export async function startDeveloperOptions(): Promise<void> {
 export function applyChangedSections(): void {
   if (!isDeveloperOptionEnabled) return;
   reference = configuration.current();
-  configuration.use({ ...reference, ...changedSettings });
+  configuration.use({ ...reference, ...changes });
 }
 
 /** Tells whether the setting differs from the loaded configuration. Only such ones are stored. */

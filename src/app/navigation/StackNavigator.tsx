@@ -14,14 +14,10 @@ interface InnerParams {
 }
 
 /** Waits for everything that the first screen of a route needs. */
-export function loadFirstScreen(
-  routes: Pick<Route, 'name' | 'shows'>[],
-  name = '',
-  params: InnerParams = {},
-) {
+export function loadRoute(routes: Pick<Route, 'name' | 'shows'>[], name = '', params: InnerParams = {}) {
   const { shows } = routes.find((route) => route.name === name) ?? routes[0];
   if (typeof shows === 'string') return loadMissingCode(shows);
-  return loadFirstScreen('tabs' in shows ? shows.tabs : shows.routes, params.screen, params.params);
+  return loadRoute('tabs' in shows ? shows.tabs : shows.routes, params.screen, params.params);
 }
 
 /** Draws a stack of the route tables. */
@@ -31,7 +27,7 @@ export function StackNavigator({ stack }: { stack: Stack }) {
       // Only a swipe from the edge leads back: pictures, maps and sliders are moved sideways, too.
       screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, ...stack.options }}
       layout={(props) => (
-        <ScreenChange {...props} whenReady={(name, params) => loadFirstScreen(stack.routes, name, params)} />
+        <ScreenChange {...props} whenReady={(name, params) => loadRoute(stack.routes, name, params)} />
       )}
     >
       {stack.routes.map(({ name, shows, options, hidesTabs }) => (

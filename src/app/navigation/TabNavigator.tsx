@@ -8,7 +8,7 @@ import { ScreenChange } from '@/platform/ScreenChange';
 import { spareTime } from '@/platform/spareTime';
 import { TabPage } from '@/platform/TabPage';
 import { resumeOrderOnce } from './resumeOrderOnce';
-import { loadFirstScreen, RouteContent } from './StackNavigator';
+import { loadRoute, RouteContent } from './StackNavigator';
 import { TabBar } from './TabBar';
 
 const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
@@ -26,7 +26,7 @@ async function loadPages(tabs: Tab[]): Promise<void> {
   await firstPage.whenShown();
   for (const tab of tabs) {
     await spareTime({ workMs: 10, timeoutMs: 5000 });
-    await loadFirstScreen([tab]);
+    await loadRoute([tab]);
   }
 }
 
@@ -42,7 +42,7 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
     <Kit.Navigator
       tabBar={(bar) => <TabBar {...bar} tabs={tabs} />}
       layout={(props) => (
-        <ScreenChange {...props} whenReady={(name, params) => loadFirstScreen(tabs, name, params)} />
+        <ScreenChange {...props} whenReady={(name, params) => loadRoute(tabs, name, params)} />
       )}
       screenLayout={({ children }) => <Page>{children}</Page>}
       screenOptions={{ headerShown: false }}

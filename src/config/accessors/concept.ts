@@ -1,6 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
-import { entry, flag, join, listHolds, text, values, withPaths } from '../accessor';
+import { entry, flag, inList, join, text, values, withPaths } from '../accessor';
 import { getConceptName } from '../build';
 import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
@@ -37,11 +37,11 @@ export const conceptAccessors = join(
     isConceptZento: isConcept('zento'),
     isConceptRazzel: isConcept('razzel'),
     /** True for concepts whose products appear in Pellan's app. */
-    isPellanSisterConcept: listHolds('pellanSisterConcepts'),
+    isPellanSisterConcept: inList('pellanSisterConcepts'),
     /** True for concepts with their own app in the Gulf. */
-    isGCCQRTConcept: listHolds('gccQrtConcepts'),
+    isGCCQRTConcept: inList('gccQrtConcepts'),
     /** True for concepts whose product links lead to Pellan's app. */
-    isRedirectToPW: listHolds('conceptsRedirectedToPellan'),
+    isRedirectToPW: inList('conceptsRedirectedToPellan'),
     hasDvProductsOnConcept: flag('dvProductsOnConcept'),
     shouldIgnoreConceptCheckForHomeProducts: flag('shouldIgnoreConceptCheckForHomeProducts'),
     shouldShowConceptLogosInCartFlow: flag('shouldShowConceptLogosInCartFlow'),

@@ -1,4 +1,4 @@
-import { entry, flag, listHolds, number, record, setting, text, withPaths } from '../accessor';
+import { entry, flag, inList, number, record, setting, text, withPaths } from '../accessor';
 import { conceptAccessors } from './concept';
 import { slotOrder } from './slotOrder';
 
@@ -10,9 +10,9 @@ export const contentAccessors = {
   /** Content paths are appended to it unchanged. */
   getAmplienceHost: text('amplienceConfig.amplienceHost'),
   // Tells whether the page comes from the content service, not from the commerce back end.
-  isAmplienceBrandEnabled: listHolds('amplienceBrands'),
-  isAmplienceCategoryEnabled: listHolds('amplienceCategories'),
-  isAmplienceDepartmentEnabled: listHolds('amplienceDepartments'),
+  isAmplienceBrandEnabled: inList('amplienceBrands'),
+  isAmplienceCategoryEnabled: inList('amplienceCategories'),
+  isAmplienceDepartmentEnabled: inList('amplienceDepartments'),
   isAmplienceOnboardingEnabled: flag('isAmplienceOnboardingEnabled'),
 
   getPageSlotOrder,

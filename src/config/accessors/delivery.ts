@@ -1,4 +1,4 @@
-import { entry, flag, listHolds, number, read, record, text, withPaths } from '../accessor';
+import { entry, flag, inList, number, read, record, text, withPaths } from '../accessor';
 
 export interface VoucherTerms {
   title?: string;
@@ -28,7 +28,7 @@ export const deliveryAccessors = {
   isNonServiceabilityCheckForVendorEnabled: flag('isNonServiceabilityCheckForVendorEnabled'),
   isServiceabilityEnabled: flag('isServiceAbilityEnabled'),
   isMarketPlaceEnabled: flag('isMarketPlaceEnabled'),
-  isMarketPlaceVendor: listHolds('marketPlaceVendorTypes'),
+  isMarketPlaceVendor: inList('marketPlaceVendorTypes'),
   isMarketplaceConlocMessageEnabled: flag('isMarketplaceConlocMessageEnabled'),
   isEnableSLDPDeliveryPromise: flag('isEnableSLDPDeliveryPromise'),
   isEnableSLDPforCNC: flag('isEnableSLDPforCNC'),

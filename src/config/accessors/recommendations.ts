@@ -3,8 +3,8 @@ import {
   cached,
   entry,
   flag,
+  inList,
   list,
-  listHolds,
   number,
   optional,
   read,
@@ -140,7 +140,7 @@ export const recommendationAccessors = {
   isVueRecoEnabledInPLP: flag('isVueRecoEnabledInPLP'),
   shouldApplyFiltersToCLPVue: flag('shouldApplyFiltersToCLPVue'),
   /** Tells whether that page reports only visible rails. */
-  shouldSendRecoImpressionLazy: listHolds('vueConfig.lazyImpressionPages'),
+  shouldSendRecoImpressionLazy: inList('vueConfig.lazyImpressionPages'),
   shouldShowVueWhenOtherFiltersApplied: flag('shouldShowVueWhenOtherFiltersApplied'),
   vueExactOperatorFilters: list('vueConfig.exactOperatorFilters'),
   vueSupportedFilters: list('vueConfig.supportedFilters'),

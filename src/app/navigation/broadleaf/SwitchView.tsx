@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { tellKit } from '@/platform/OutsideKit';
 import { ScreenChange } from '@/platform/ScreenChange';
-import { loadFirstScreen, RouteContent } from '../StackNavigator';
+import { loadRoute, RouteContent } from '../StackNavigator';
 import { useSwitchNavigation } from './SwitchNavigation';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -33,10 +33,7 @@ export function SwitchView() {
     <Kit.Navigator
       screenOptions={{ headerShown: false }}
       layout={(props) => (
-        <ScreenChange
-          {...props}
-          whenReady={(screen, params) => loadFirstScreen(rootRoutes, screen, params)}
-        />
+        <ScreenChange {...props} whenReady={(screen, params) => loadRoute(rootRoutes, screen, params)} />
       )}
     >
       <Kit.Screen

@@ -79,8 +79,7 @@ interface GiftCardRequest {
 
 const SERVICE = 'api/customer';
 
-const customerPath = (id: string, tail = ''): string =>
-  `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
+const pathOf = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
 /** Sends the shop with each call, so that no call depends on an earlier one. */
 function send<Answer>(
@@ -115,12 +114,12 @@ const getPurchase = (
   { customerId, orderNumber = '', concept }: PurchaseRequest,
   tail = '',
 ): Promise<Fields> =>
-  send('get', customerPath(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
+  send('get', pathOf(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
     params: { concept, lang: ConfigHelper.getLanguage() },
   });
 
 const defaultStorePath = (customerId: string, storeId = ''): string =>
-  customerPath(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
+  pathOf(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
 
 const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
 
@@ -132,11 +131,11 @@ export const BLCustomerRepository = {
   // Customer
   /** Callers change this record and save it as a whole. */
   getCustomer: ({ customerId }: CustomerRequest) =>
-    requireBody(send<CustomerRecord>('get', customerPath(customerId))),
-  updateCustomer: (data: CustomerRecord) => send('put', customerPath(data.id), { data }),
+    requireBody(send<CustomerRecord>('get', pathOf(customerId))),
+  updateCustomer: (data: CustomerRecord) => send('put', pathOf(data.id), { data }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
     const captcha = captchaFields(token, action);
-    return send('put', customerPath(data.id, captcha && '/captcha'), {
+    return send('put', pathOf(data.id, captcha && '/captcha'), {
       data: { ...data, ...captcha },
       params,
       // Each request with a new number sends a code, and a captcha token is valid once.
@@ -144,23 +143,23 @@ export const BLCustomerRepository = {
     });
   },
   updateCustomerConsent: (data: CustomerUpdate['data']) =>
-    send<CustomerRecord>('patch', customerPath(data.id, '/consent'), { data }),
+    send<CustomerRecord>('patch', pathOf(data.id, '/consent'), { data }),
   fetchAccountDeletionStatus: (id: string) =>
     send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
       'get',
-      customerPath(id, '/deletion'),
+      pathOf(id, '/deletion'),
       { expects: ['isAccountOkToDelete'] },
     ),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
-    send('put', customerPath(customerId, '/location'), { data: { areaCode } }),
+    send('put', pathOf(customerId, '/location'), { data: { areaCode } }),
 
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   sendCustomerOtp(id: string, token?: string, action?: string): Promise<CodeAnswer> {
     const captcha = captchaFields(token, action);
-    return requireBody(send(captcha ? 'post' : 'get', customerPath(id, '/otp'), { data: captcha }));
+    return requireBody(send(captcha ? 'post' : 'get', pathOf(id, '/otp'), { data: captcha }));
   },
   verifyCustomerOtp: (id: string, otp: string) =>
-    requireBody(send<CodeAnswer>('post', customerPath(id, '/otp/check'), { data: { otp } })),
+    requireBody(send<CodeAnswer>('post', pathOf(id, '/otp/check'), { data: { otp } })),
   sendOtpToMobile: ({ mobileNumber }: { mobileNumber: string }) =>
     send<CodeAnswer>('get', `${SERVICE}/mobile-otp`, { params: { mobileNumber } }),
   captchaCheckSendOtpToMobile: (request: { mobileNumber: string; token: string; action: string }) =>
@@ -171,14 +170,14 @@ export const BLCustomerRepository = {
     requireBody(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
   getGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
     customerID
-      ? send('put', customerPath(customerID, '/gift-card-otp'), { data: payload })
+      ? send('put', pathOf(customerID, '/gift-card-otp'), { data: payload })
       : send('get', `${SERVICE}/gift-card-otp`, { params: { mobileNumber } }),
   verifyGiftCardOtp: (
     { customerID, mobileNumber, payload }: GiftCardRequest,
     otp: string,
   ): Promise<CodeAnswer> =>
     customerID
-      ? send('put', customerPath(customerID, '/gift-card-otp/check'), { data: { ...payload, otp } })
+      ? send('put', pathOf(customerID, '/gift-card-otp/check'), { data: { ...payload, otp } })
       : send('post', `${SERVICE}/gift-card-otp/check`, { data: { mobileNumber, otp } }),
 
   // Newsletters
@@ -195,40 +194,33 @@ export const BLCustomerRepository = {
 
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
-    send<CustomerPage>('get', customerPath(customerId, '/saved-payments'), { params, isRepeatable: true }),
+    send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), { params, isRepeatable: true }),
   deleteSavedCards: (card: CardRequest) =>
-    send(
-      'delete',
-      customerPath(card.customerId, `/saved-payments/${card.paymentAccountId}`),
-      cardVersion(card),
-    ),
+    send('delete', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), cardVersion(card)),
   setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
-    send<Fields>('patch', customerPath(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
+    send<Fields>('patch', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
       ...cardVersion(card),
       data: { defaultForOwner: true, toviUserId },
     }),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
-    send<Fields>('get', customerPath(customerId, '/wallet'), { params }),
+    send<Fields>('get', pathOf(customerId, '/wallet'), { params }),
   getTransactions: ({ customerId, params }: CustomerRequest) =>
-    send<{ walletTransactions?: [] }>('get', customerPath(customerId, '/wallet/transactions'), { params }),
+    send<{ walletTransactions?: [] }>('get', pathOf(customerId, '/wallet/transactions'), { params }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
-    send<Fields>('get', customerPath(customerId, '/wallet/pending-cashback')),
+    send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>
-    send<Fields>('post', customerPath(customerId, '/wallet/vouchers'), {
-      data: { dcnId },
-      expects: 'record',
-    }),
+    send<Fields>('post', pathOf(customerId, '/wallet/vouchers'), { data: { dcnId }, expects: 'record' }),
 
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
-    send<CustomerPage>('get', customerPath(customerId, '/addresses'), {
+    send<CustomerPage>('get', pathOf(customerId, '/addresses'), {
       params: { ...params, lang: ConfigHelper.getLanguage() },
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', customerPath(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),
+    send<Fields>('post', pathOf(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
-    send<Fields>('put', customerPath(customerId, `/addresses/${addressId}`), {
+    send<Fields>('put', pathOf(customerId, `/addresses/${addressId}`), {
       data: updatedAddress,
       isRepeatable: true,
     }),
@@ -238,17 +230,17 @@ export const BLCustomerRepository = {
   }: {
     customerId: string;
     customerAddressId: string;
-  }) => send('delete', customerPath(customerId, `/addresses/${customerAddressId}`)),
+  }) => send('delete', pathOf(customerId, `/addresses/${customerAddressId}`)),
 
   // Purchases in stores
   getOfflineOrderList: ({ customerId, currentPage, brand }: PurchaseRequest) =>
-    send<Fields>('get', customerPath(customerId, '/store-purchases'), {
+    send<Fields>('get', pathOf(customerId, '/store-purchases'), {
       params: { currentPage, brand, lang: ConfigHelper.getLanguage() },
     }),
   getOfflineConceptList: ({ customerId }: PurchaseRequest) =>
     send<{ offlineConceptsData?: { name: string; value: string }[] }>(
       'get',
-      customerPath(customerId, '/store-purchases/brands'),
+      pathOf(customerId, '/store-purchases/brands'),
       { params: { lang: ConfigHelper.getLanguage() } },
     ),
   getInStorePurchaseDetailsData: ({ customerId, orderNumber }: PurchaseRequest) =>

@@ -14,22 +14,16 @@ interface PaymentAccount {
   };
 }
 
-const cardOf = ({
-  id,
-  type,
-  version,
-  defaultForOwner,
-  displayAttributes: attributes = {},
-}: PaymentAccount) => ({
+const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = {} }: PaymentAccount) => ({
   id: id ?? '',
   type: type ?? '',
-  holder: attributes.card_holder_name ?? '',
-  number: attributes.maskedAccountNumber ?? '',
-  month: String(attributes.expMonth ?? ''),
-  year: String(attributes.expYear ?? ''),
+  holder: card.card_holder_name ?? '',
+  number: card.maskedAccountNumber ?? '',
+  month: String(card.expMonth ?? ''),
+  year: String(card.expYear ?? ''),
   isDefault: defaultForOwner === true,
   version,
-  toviUserId: attributes.toviUserId,
+  toviUserId: card.toviUserId,
 });
 
 /** The cards that the customer service keeps for a shopper. */

@@ -1,5 +1,5 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaultFields, shopperPathParams } from '@/features/session/state/userFields';
+import { baseFields, shopperIds } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -31,20 +31,20 @@ export function addressPayload(address: Address): Record<string, unknown> {
 export const bookCalls: BookCalls = {
   add: async (address) =>
     UserRepository.addAddress({
-      pathParams: await shopperPathParams(),
-      params: defaultFields(),
+      pathParams: await shopperIds(),
+      params: baseFields(),
       data: addressPayload(address),
     }),
   change: async (address) =>
     UserRepository.updateAddress({
-      pathParams: await shopperPathParams({ addressId: address.id }),
-      data: { ...addressPayload(address), appId: defaultFields().appId },
+      pathParams: await shopperIds({ addressId: address.id }),
+      data: { ...addressPayload(address), appId: baseFields().appId },
     }),
   prefer: async ({ id: addressId }) =>
     UserRepository.setDefaultAddress({
-      pathParams: await shopperPathParams({ addressId }),
-      params: { ...defaultFields(), defaultAddress: true },
+      pathParams: await shopperIds({ addressId }),
+      params: { ...baseFields(), defaultAddress: true },
     }),
   remove: async (id) =>
-    UserRepository.deleteAddress({ pathParams: await shopperPathParams({ id }), params: defaultFields() }),
+    UserRepository.deleteAddress({ pathParams: await shopperIds({ id }), params: baseFields() }),
 };

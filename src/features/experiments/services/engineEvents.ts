@@ -65,12 +65,9 @@ export const engineEvents = {
     };
   },
   getCustomVariablesEvent: (
-    extraVariables: readonly CustomVariable[] = [],
-    baseVariables: readonly CustomVariable[] = commonVariables(),
-  ): EngineEvent => ({
-    eventType: EventTypes.CUSTOM_VARIABLES,
-    customVariables: [...baseVariables, ...extraVariables],
-  }),
+    extra: readonly CustomVariable[] = [],
+    base: readonly CustomVariable[] = commonVariables(),
+  ): EngineEvent => ({ eventType: EventTypes.CUSTOM_VARIABLES, customVariables: [...base, ...extra] }),
   getProductDetailViewEvent: (products: AskedProduct[]): EngineEvent => ({
     eventType: EventTypes.PRODUCT_DETAIL_VIEW,
     products: products.map(productOf),

@@ -21,11 +21,7 @@ function refusalIn(error: ApiClientError): Member {
 }
 
 /** The answer may only have the outcome. Then the member's record has the next step. */
-async function sendAndReadMember(
-  operation: 'requestOtp' | 'verifyOtp',
-  tail: string,
-  params: object,
-): Promise<Member> {
+async function postOtp(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
   const answer = await requireAccepted(operation, send(tail, {}, params).catch(refusalIn));
   return answer.memberLinkingStatus ? answer : LoyaltyService.loadMember();
 }
@@ -43,9 +39,8 @@ export const LoyaltyService: Service = {
   loadMember: () => BLLoyaltyClient.get<Member>(MEMBER),
   link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   unlink: () => BLLoyaltyClient.delete(`${MEMBER}/link`),
-  requestCode: (verifyThrough) => sendAndReadMember('requestOtp', '/otp', { verifyThrough }),
-  checkCode: (verifyThrough, otpValue) =>
-    sendAndReadMember('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
+  requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
+  checkCode: (verifyThrough, otpValue) => postOtp('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
   async claim() {
     const answer = await requireAccepted('linkAccount', send<{ loyaltyMemberData?: Member }>('/claim'));
     return requireAccepted('linkAccount', Promise.resolve(answer.loyaltyMemberData ?? {}));

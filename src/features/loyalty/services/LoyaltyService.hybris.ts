@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { fieldsWithToken, shopperPathParams } from '@/features/session/state/userFields';
+import { shopperIds, tokenFields } from '@/features/session/state/userFields';
 import {
   type Application,
   type LookUp,
@@ -16,16 +16,12 @@ import { requireAccepted } from './loyaltyErrors';
 
 const { loyalty } = callNames;
 
-const withAppFields = (fields: object = {}) => ({
-  appId: ConfigHelper.getAppId(),
-  fields: 'FULL',
-  ...fields,
-});
+const appFields = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
 
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
 const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.get(await pathOf(tail, version), withAppFields(), { apiName });
+  CommerceClient.get(await pathOf(tail, version), appFields(), { apiName });
 
 /** Parameters go into the query, except a code, which goes into the body. */
 const send = async <Answer>(
@@ -34,9 +30,9 @@ const send = async <Answer>(
   fields?: object,
   expects: Expected = 'record',
 ): Promise<Answer> =>
-  CommerceClient.post(await pathOf(tail), undefined, withAppFields(fields), { apiName, expects });
+  CommerceClient.post(await pathOf(tail), undefined, appFields(fields), { apiName, expects });
 const sendCode = async (fields: object): Promise<Member> =>
-  CommerceClient.post(await pathOf('loyalty/verifyOTP'), withAppFields(fields), undefined, {
+  CommerceClient.post(await pathOf('loyalty/verifyOTP'), appFields(fields), undefined, {
     apiName: loyalty.verifyOtp,
     expects: 'record',
   });
@@ -87,9 +83,6 @@ export const LoyaltyService: Service = {
     );
   },
   reportTierOnboarding: async () =>
-    UserRepository.updateTierOnboarding({
-      pathParams: await shopperPathParams(),
-      params: await fieldsWithToken(),
-    }),
+    UserRepository.updateTierOnboarding({ pathParams: await shopperIds(), params: await tokenFields() }),
   coBrandStatus: () => send<Application>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
 };

@@ -18,12 +18,9 @@ interface LoyaltyStatus {
 
 /** Looks up the membership of a number, which must have its dialling code. */
 export async function findMembership(mobileNumber: string): Promise<Membership | undefined> {
-  const membership = await LoyaltyService.lookUp(mobileNumber);
-  if (membership.accountEnquiryResult === AccountEnquiryStatus.NoAccount) return undefined;
-  return {
-    ...membership,
-    ecomLinked: membership.accountEnquiryResult === AccountEnquiryStatus.LinkedAccount,
-  };
+  const member = await LoyaltyService.lookUp(mobileNumber);
+  if (member.accountEnquiryResult === AccountEnquiryStatus.NoAccount) return undefined;
+  return { ...member, ecomLinked: member.accountEnquiryResult === AccountEnquiryStatus.LinkedAccount };
 }
 
 /** Loads the member record into the store and gives its tier and card. */

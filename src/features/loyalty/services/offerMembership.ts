@@ -89,17 +89,12 @@ export async function offerMembership(
     if (isNumberNew) await joinMemory.forget();
     const state = await findDueState();
     if (!state) return;
-    const membership = await withTimeout(TIMEOUT_MS, lookUpOwnNumber());
+    const member = await withTimeout(TIMEOUT_MS, lookUpOwnNumber());
     // The shopper may have left the page meanwhile.
-    if (
-      !membership ||
-      !POP_UPS[membership.accountEnquiryResult] ||
-      hasShopperChanged() ||
-      !navigation.isFocused()
-    )
+    if (!member || !POP_UPS[member.accountEnquiryResult] || hasShopperChanged() || !navigation.isFocused())
       return;
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
-    await openJoinPopUp(navigation, membership, state);
+    await openJoinPopUp(navigation, member, state);
   } catch (error) {
     Logger.info('The invitation to the loyalty programme failed', messageOf(error));
   }

@@ -20,11 +20,8 @@ export function numberParts(storedNumber = ''): { isdCode: string; number: strin
   const { isdCode } = LocaleService.current();
   const number = PhoneNumberUtils.numberHere(storedNumber);
   if (number || !storedNumber) return { isdCode, number };
-  const foreignIsdCode = PhoneNumberUtils.getIsdFromPhoneNumber(storedNumber);
-  return {
-    isdCode: foreignIsdCode,
-    number: PhoneNumberUtils.removeIsdCodeFrom(storedNumber, foreignIsdCode),
-  };
+  const foreignCode = PhoneNumberUtils.getIsdFromPhoneNumber(storedNumber);
+  return { isdCode: foreignCode, number: PhoneNumberUtils.removeIsdCodeFrom(storedNumber, foreignCode) };
 }
 
 export const valuesOf = (profile: Profile | null): ProfileValues => ({

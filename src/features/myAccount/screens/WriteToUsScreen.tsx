@@ -74,13 +74,9 @@ export function WriteToUsScreen() {
   });
   const [experience, queries] = useWatch({ control: form.control, name: ['experience', 'queries'] });
   const { hasPlace, hasTopic, hasStore } = visibleParts({ experience, queries }, topics);
-  const text = (
-    name: 'fullName' | 'email' | 'city' | 'varnelRewardNumber',
-    label: string,
-    inputProps = {},
-  ) => (
+  const text = (name: 'fullName' | 'email' | 'city' | 'varnelRewardNumber', label: string, props = {}) => (
     <FormField label={label}>
-      <FormTextInput formProps={form} name={name} label={label} testID={`txt_${name}`} {...inputProps} />
+      <FormTextInput formProps={form} name={name} label={label} testID={`txt_${name}`} {...props} />
     </FormField>
   );
   return (

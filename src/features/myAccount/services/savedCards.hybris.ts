@@ -1,13 +1,10 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaultFields, shopperPathParams } from '@/features/session/state/userFields';
+import { baseFields, shopperIds } from '@/features/session/state/userFields';
 import type { SavedCards } from './SavedCard';
 
 export const savedCards: SavedCards = {
   async load() {
-    const cards = await UserRepository.getPayments({
-      pathParams: await shopperPathParams(),
-      params: defaultFields(),
-    });
+    const cards = await UserRepository.getPayments({ pathParams: await shopperIds(), params: baseFields() });
     return cards.map((card) => ({
       id: card.id,
       holder: card.accountHolderName,
@@ -18,13 +15,7 @@ export const savedCards: SavedCards = {
     }));
   },
   prefer: async ({ id }) =>
-    UserRepository.updatePaymentCardStatus({
-      pathParams: await shopperPathParams({ id }),
-      params: defaultFields(),
-    }),
+    UserRepository.updatePaymentCardStatus({ pathParams: await shopperIds({ id }), params: baseFields() }),
   remove: async ({ id }) =>
-    UserRepository.deletePaymentCard({
-      pathParams: await shopperPathParams({ id }),
-      params: defaultFields(),
-    }),
+    UserRepository.deletePaymentCard({ pathParams: await shopperIds({ id }), params: baseFields() }),
 };

@@ -14,7 +14,7 @@ import { UserSelector } from '../state/UserSelector';
 import { customerRecord } from './customerRecord';
 import { RecaptchaAction, type RecaptchaPurpose, RecaptchaService } from './RecaptchaService';
 
-const RESEND_AFTER_SECONDS = 60;
+const RESEND_SECONDS = 60;
 
 const requestCaptchaToken = async (action: RecaptchaPurpose): Promise<string> =>
   ConfigHelper.getRecaptchaConfig().isCaptchaEnabled ? RecaptchaService.execute(action) : '';
@@ -47,21 +47,16 @@ async function saveRecord(data: ReturnType<typeof customerRecord>, params?: { ot
 }
 
 const confirmedResult: CodeResult = { status: OtpStatus.CONFIRMED };
-const sentResult: CodeResult = {
-  status: OtpStatus.OTP_SENT,
-  resendExpiryCounterInSeconds: RESEND_AFTER_SECONDS,
-};
+const sentResult: CodeResult = { status: OtpStatus.OTP_SENT, resendExpiryCounterInSeconds: RESEND_SECONDS };
 
 const STATUS_OF: Partial<Record<string, string>> = { [OtpErrorCode.WRONG_OTP]: OtpStatus.WRONG_OTP };
 
-const resultOf = (
-  { success, errorCode = '', errorDetail }: CodeAnswer,
-  successResult: CodeResult,
-): CodeResult => (success ? successResult : { status: STATUS_OF[errorCode] ?? errorCode, errorDetail });
+const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, result: CodeResult): CodeResult =>
+  success ? result : { status: STATUS_OF[errorCode] ?? errorCode, errorDetail };
 
 /** A refusal without a reason counts as a wrong code. */
-const checkResultOf = (answer: CodeAnswer, successResult = confirmedResult): CodeResult =>
-  resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, successResult);
+const checkResultOf = (answer: CodeAnswer, result = confirmedResult): CodeResult =>
+  resultOf({ ...answer, errorCode: answer.errorCode || OtpErrorCode.WRONG_OTP }, result);
 
 /** The signed-in shopper, if the number is new: it is then saved through the customer record. */
 function shopperWithNewNumber({ purpose, mobileNumber }: CodeRequest): LoginResponse | null {
@@ -95,15 +90,11 @@ export async function sendCode(request: CodeRequest): Promise<CodeResult> {
       sentResult,
     );
   }
-  const recipient = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) };
+  const phone = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) };
   const token = await requestCaptchaToken(RecaptchaAction.SIGNUP);
   const answer = token
-    ? BLCustomerRepository.captchaCheckSendOtpToMobile({
-        ...recipient,
-        token,
-        action: RecaptchaAction.SIGNUP,
-      })
-    : BLCustomerRepository.sendOtpToMobile(recipient);
+    ? BLCustomerRepository.captchaCheckSendOtpToMobile({ ...phone, token, action: RecaptchaAction.SIGNUP })
+    : BLCustomerRepository.sendOtpToMobile(phone);
   return resultOf(await answer, sentResult);
 }
 

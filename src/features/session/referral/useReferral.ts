@@ -9,7 +9,7 @@ import { usePageData } from '@/store/usePageData';
 import { priceText } from '@/utils/priceText';
 import { UserRepository } from '../services/UserRepository';
 import { UserSelector } from '../state/UserSelector';
-import { fieldsWithToken, shopperPathParams } from '../state/userFields';
+import { shopperIds, tokenFields } from '../state/userFields';
 
 interface Reward {
   formattedValue?: string;
@@ -40,8 +40,8 @@ const isMember = (): boolean => UserSelector.isUserLoggedIn(StoreProviderService
 
 const loadRecord = async (page: number): Promise<ReferralRecord> =>
   UserRepository.getUserReferrals({
-    pathParams: await shopperPathParams(),
-    params: await fieldsWithToken({ pageId: String(page) }),
+    pathParams: await shopperIds(),
+    params: await tokenFields({ pageId: String(page) }),
   });
 
 /** Guests have no invitations. */

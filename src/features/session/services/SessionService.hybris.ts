@@ -48,7 +48,7 @@ async function saveUserToken(record: TokenRecord, signInType?: SignInType): Prom
 }
 
 /** Continues a session that the back end has just given, even when the phone can't store it. */
-async function saveTokensIfPossible(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
+async function trySaveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await attempt('Storing the session', () => saveUserToken(record, signInType));
   return holdTokens(record);
 }
@@ -62,7 +62,7 @@ async function signInWith(
   return openSession(requestToken, (record) => saveUserToken(record, signInType));
 }
 
-const toRegisteredRecord = (answer: TokenRecord, username?: string): TokenRecord => ({
+const toRegistered = (answer: TokenRecord, username?: string): TokenRecord => ({
   ...answer,
   user_type: UserTypes.registered,
   username,
@@ -76,27 +76,22 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const record = { ...(await requestGuestToken()), user_type: UserTypes.guest };
   return withSessionLock(async () => {
     const storedRecord = await readStoredSession();
-    return storedRecord && !isUserTypeGuest(storedRecord.user_type)
-      ? storedRecord
-      : saveTokensIfPossible(record);
+    return storedRecord && !isUserTypeGuest(storedRecord.user_type) ? storedRecord : trySaveTokens(record);
   });
 });
 
 async function requestRenewal() {
   const session = await withSessionLock(readStoredSession);
   if (!session?.refresh_token) throw new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
-  const { expires_at: _, sign_in_type, refresh_token, ...otherFields } = session;
+  const { expires_at: _, sign_in_type, refresh_token, ...fields } = session;
   const form = { ...getTokenPayload(), refresh_token, grant_type: GrantTypes.refreshToken };
   const answer = await UserRepository.refreshToken(form);
-  return {
-    record: toRegisteredRecord({ refresh_token, ...otherFields, ...answer }, session.username),
-    sign_in_type,
-  };
+  return { record: toRegistered({ refresh_token, ...fields, ...answer }, session.username), sign_in_type };
 }
 
 const updateRefreshToken = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(requestRenewal, ({ record, sign_in_type }) => saveTokensIfPossible(record, sign_in_type)),
+    openSession(requestRenewal, ({ record, sign_in_type }) => trySaveTokens(record, sign_in_type)),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */
@@ -141,7 +136,7 @@ const service = {
     const form = { username, password, ...getTokenPayload(), grant_type: GrantTypes.password };
     return signInWith(async () => {
       const answer = await UserRepository.login(form, await LocaleService.getCountryCodeForApi());
-      return toRegisteredRecord(answer, answer.username || username);
+      return toRegistered(answer, answer.username || username);
     });
   },
   async loginWithFacebook(facebookToken: string, username: string): Promise<TokenRecord> {
@@ -150,7 +145,7 @@ const service = {
         pathParams: CommonService.getBasePathParams(),
         data: { appId: ConfigHelper.getAppId(), ...getTokenPayload(), facebook_token: facebookToken },
       });
-      return { ...toRegisteredRecord(answer, username), facebookToken, password: ' ' };
+      return { ...toRegistered(answer, username), facebookToken, password: ' ' };
     }, 'facebook');
   },
   async loginWithApple(
@@ -168,7 +163,7 @@ const service = {
         payload: { authorizationCode, identityToken, accessToken, traceId },
         params: { ...getTokenPayload(), appId: ConfigHelper.getAppId(), fullName, firstName },
       });
-      return { ...toRegisteredRecord(answer, username), appleToken: identityToken };
+      return { ...toRegistered(answer, username), appleToken: identityToken };
     };
     return signInWith(requestToken, 'apple');
   },
@@ -182,7 +177,7 @@ const service = {
       allowExistingMobileNumber,
     };
     const request = { pathParams: CommonService.getBasePathParams(), params, data };
-    return signInWith(async () => toRegisteredRecord(await UserRepository.registerUser(request), data.login));
+    return signInWith(async () => toRegistered(await UserRepository.registerUser(request), data.login));
   },
   forgotPassword: (userId: string) =>
     UserRepository.forgotPassword({

@@ -6,10 +6,10 @@ type Fields = Record<string, unknown>;
 
 const appFields = () => ({ appId: ConfigHelper.getAppId() });
 
-export const defaultFields = () => ({ ...appFields(), fields: 'DEFAULT' });
+export const baseFields = () => ({ ...appFields(), fields: 'DEFAULT' });
 
 /** The shopper's path, and an item's id in it. */
-export const shopperPathParams = async <Items extends object>(
+export const shopperIds = async <Items extends object>(
   items?: Items,
 ): Promise<UserBasePathParams & Items> => ({
   ...(await CommonService.getUserBasePathParams()),
@@ -17,7 +17,7 @@ export const shopperPathParams = async <Items extends object>(
 });
 
 /** Some calls of the Hybris back end want the token in their fields too. */
-export const fieldsWithToken = async (fields: Fields = {}): Promise<Fields> => ({
+export const tokenFields = async (fields: Fields = {}): Promise<Fields> => ({
   ...appFields(),
   accessToken: await SessionService.getAccessToken(),
   ...fields,

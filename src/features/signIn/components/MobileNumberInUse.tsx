@@ -20,7 +20,7 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber
   const { t } = useTranslation();
   if (!mobileNumber) return null;
   const isSignUp = otpOriginSource === OtpOriginSource.SIGN_UP;
-  const [firstButton, secondButton] = isSignUp
+  const [first, second] = isSignUp
     ? ([
         ['common:createAccountWithDiffMobileNumber', onOtherNumber],
         ['common:createAccountWithSameMobileNumber', onSameNumber],
@@ -46,15 +46,11 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber
         </Text>
       )}
       <View style={styles.buttons}>
-        <Button
-          title={toButtonCase(t(firstButton[0]))}
-          onPress={firstButton[1]}
-          testIdButton="btnNumberInUseFirst"
-        />
+        <Button title={toButtonCase(t(first[0]))} onPress={first[1]} testIdButton="btnNumberInUseFirst" />
         <Button
           type="ghost"
-          title={toButtonCase(t(secondButton[0]))}
-          onPress={secondButton[1]}
+          title={toButtonCase(t(second[0]))}
+          onPress={second[1]}
           testIdButton="btnNumberInUseSecond"
         />
       </View>
