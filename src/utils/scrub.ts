@@ -1,4 +1,5 @@
 import { westernDigits } from './digits';
+import { hasCheckDigit } from './hasCheckDigit';
 
 const HIDDEN = '…';
 
@@ -62,14 +63,7 @@ function hideNamedValues(text: string): string {
 }
 
 /** Checks length and check digit, so that order numbers and times stay readable. */
-function isCardNumber(digits: string): boolean {
-  if (!/^[2-9]\d{12,18}$/.test(digits)) return false;
-  const sum = [...digits].reverse().reduce((total, digit, index) => {
-    const value = Number(digit) * (index % 2 === 0 ? 1 : 2);
-    return total + (value > 9 ? value - 9 : value);
-  }, 0);
-  return sum % 10 === 0;
-}
+const isCardNumber = (digits: string): boolean => /^[2-9]\d{12,18}$/.test(digits) && hasCheckDigit(digits);
 
 /** Card numbers may be in groups, and beside other numbers. */
 function hideCardNumber(run: string): string {

@@ -26,10 +26,10 @@ export function LoyaltyCreateScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { isBusy, runStep } = useLinkFlow();
-  const own = useSelector(UserSelector.getUserMobileNumber);
+  const accountNumber = useSelector(UserSelector.getUserMobileNumber);
 
   const form = useFormProps({
-    initialValues: { mobileNumber: PhoneNumberUtils.numberHere(own) },
+    initialValues: { mobileNumber: PhoneNumberUtils.numberHere(accountNumber) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await confirmNumber(navigation, mobileNumber))) return;
