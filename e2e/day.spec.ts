@@ -122,7 +122,7 @@ for (const visit of VISITS) {
       await openWallet(page, app);
       await seen(app, 'btnReturnItems').click();
     }
-    await expect(seen(app, 'btnViewReturnRefund')).toBeVisible();
+    await expect(seen(app, 'btnAddAddress')).toBeVisible();
     const [{ id, from }] = (await sandboxState(page)).returns;
     expect(from).toBe(email);
     for (const step of ['collect', 'refund']) await press(page, 'returns', id, step);

@@ -207,11 +207,11 @@ test('broadleaf: an order of the other back end can be returned, and its refund 
   await seen(app, 'btnCancelSelectedItems').click();
   await seen(app, 'refundDestinationOvantiPay').click();
   await seen(app, 'btnReturnItems').click();
-  await expect(seen(app, 'btnViewReturnRefund')).toBeVisible();
+  await expect(seen(app, 'btnAddAddress')).toBeVisible();
   const [{ id }] = (await sandboxState(page)).returns;
   await press(page, 'returns', id, 'collect');
   await press(page, 'returns', id, 'refund');
-  await seen(app, 'btnViewReturnRefund').click();
+  await seen(app, 'btnAddAddress').click();
   await seen(app, 'btnRefundDetails').click();
   await expect(seen(app, 'refundBreakdown')).toBeVisible();
 });

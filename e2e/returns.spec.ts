@@ -76,7 +76,7 @@ for (const { root, lang } of VISITS) {
     const [{ id }] = (await sandboxState(page)).returns;
     await press(page, 'returns', id, 'collect');
     await press(page, 'returns', id, 'refund');
-    await seen(app, 'btnViewReturnRefund').click();
+    await seen(app, 'btnAddAddress').click();
     await seen(app, 'btnRefundDetails').click();
     await expect(seen(app, 'refundBreakdown')).toContainText(amount);
   });
@@ -100,13 +100,13 @@ for (const root of ['hybris', 'broadleaf'] as const) {
   test(`${root}: a whole order is cancelled with one reason, and the history shows it`, async ({ page }) => {
     const [app, order] = await openNewOrder(page, root, 'en');
     await steer(page, 'monetate', { switches: { SelectAllCancel: 'visible' } });
-    await expect(seen(app, 'yourRefund')).toHaveCount(0);
+    await expect(seen(app, 'refundContainer')).toHaveCount(0);
     await seen(app, 'btnCancelItems').click();
     await seen(app, 'toSelectAll').click();
     await expect(seen(app, 'btnDropDown')).toHaveCount(1);
     await chooseReason(app, REASON.en.cancel);
     await seen(app, 'btnCancelSelectedItems').click();
-    await expect(seen(app, 'yourRefund')).toContainText('Your refund');
+    await expect(seen(app, 'refundContainer')).toContainText('Your refund');
     expect(new Set((await parcelsOf(page, order)).map(({ step }) => step))).toEqual(new Set(['cancelled']));
     await seen(app, /^iBackArrow_/).click();
     await expect(seen(app, 'group-cancelled').first()).toBeVisible();

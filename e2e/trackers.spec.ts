@@ -1,7 +1,19 @@
 import { expect, type Page } from '@playwright/test';
 import { special } from '../sandbox/catalogue/catalogue';
 import { openPayment, payButton } from './checkout';
-import { COUNTRY, openApp, type Root, sandboxState, seen, steer, test } from './phone';
+import {
+  allQuiet,
+  COUNTRY,
+  openApp,
+  openTab,
+  type Root,
+  SHOPPER,
+  sandboxState,
+  seen,
+  signInAs,
+  steer,
+  test,
+} from './phone';
 import { addToBasket, deliverToPin, goToPayment, HOME, NAME } from './steps';
 
 const BUYS = {
@@ -48,6 +60,26 @@ for (const root of ['hybris', 'broadleaf'] as const) {
       ['add_payment_info', 'Payment'],
     ])
       expect((await bought(name)())[1]).toMatchObject({ page_name });
+  });
+
+  test(`after a sign-out, no page behind the account is reported as opened, ${root}`, async ({ page }) => {
+    const app = await openApp(page, { country: COUNTRY[root], lang: 'en' });
+    await signInAs(app, SHOPPER[root]);
+    await openTab(app, 'Basket');
+    await expect(seen(app, 'btnProceedToCheckoutButton')).toBeVisible();
+    await openTab(app, 'MyAccount');
+    await seen(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();
+    await seen(app, /SignOut/)
+      .first()
+      .click();
+    await expect(seen(app, 'btnSignIn')).toBeVisible();
+    await allQuiet(app);
+    // Newest first.
+    const told = async () => (await sandboxState(page)).kits.map(({ facts }) => JSON.stringify(facts));
+    await expect.poll(told).toContainEqual('[{"event":"SignOut"}]');
+    const since = (await told()).join('\n').split('sign_out_my_account')[0];
+    expect(since).not.toContain('"openScreen"');
+    expect(since).not.toContain('CategorySlot');
   });
 
   test(`the engagement services learn which guest placed an order, ${root}`, async ({ page, context }) => {

@@ -8,6 +8,7 @@ import { pages } from './pages';
 import { withFrameScript } from './pages/frameScript';
 import { panel } from './panel/panel';
 import { SteeredWorld } from './panel/SteeredWorld';
+import { inSecondForm, withFlagsAsTexts } from './secondForms';
 import type { SandboxEnv, Service } from './service';
 import { services } from './services';
 import { leaksToken } from './services/caller';
@@ -137,7 +138,10 @@ function mount(app: Hono<SandboxEnv>, base: string, { name, switches, app: route
       c.res = c.body(null, 504);
     } else if (!TRUSTED.includes(name) && leaksToken(c)) {
       c.res = c.json({ error: 'A shopper’s token is not meant for this service' }, 400);
-    } else await next();
+    } else {
+      await next();
+      if (inSecondForm(world)) c.res = await withFlagsAsTexts(c.req.path, c.res);
+    }
     const { status } = c.res;
     const path = c.req.path.slice(prefix.length);
     if (hasAgreedNamesOnly(world)) c.res = await withAgreedNames(c.res, name, c.req.method, path);

@@ -10,3 +10,16 @@ export const secondFormsSwitch = off('secondForms', 'Services send the second of
 
 export const inSecondForm = (world: World): boolean =>
   (world.settingsOf('commerce').switches.secondForms ?? (process.env.SECOND_FORMS ? 'on' : 'off')) === 'on';
+
+/** Calls to Broadleaf about products, baskets and orders. */
+const WITH_FLAGS =
+  /broadleaf\/api\/(catalog|inventory|cart-operations|checkout-operations|order-operations)\//;
+
+/** The second form of such an answer has texts for its flags. */
+export async function withFlagsAsTexts(path: string, answer: Response): Promise<Response> {
+  const isJson = answer.headers.get('content-type')?.includes('json');
+  if (!isJson || !WITH_FLAGS.test(path)) return answer;
+  const json = await answer.json();
+  const text = JSON.stringify(json, (_, value) => (typeof value === 'boolean' ? String(value) : value));
+  return new Response(text, answer);
+}

@@ -38,10 +38,10 @@ const cartOffers: CartOffer[] = [
   },
   {
     id: '12',
-    title: { en: 'Buy 2 for AED 149', ar: 'قطعتان بسعر 149 درهمًا' },
+    title: { en: 'Buy 2 for Less', ar: 'اشترِ قطعتين بسعر أقل' },
     applies: hasOffer('MIXMATCH'),
     pieces: 2,
-    // Two articles at 99 cost 149 together, and accordingly in other currencies.
+    // Two articles at 99 cost 149 together.
     savings: (prices) => prices.map((price) => (price * 49) / 198),
   },
   {

@@ -5,6 +5,7 @@ import { stockOf } from '../stock/stock';
 import type { World } from '../world';
 import type { Cart, Inscription, Line } from './Cart';
 import { closeCart, newLine } from './carts';
+import { applyVoucher } from './vouchers';
 
 const MOST_LINES = 50;
 export const MOST_GIFT_CARDS = 5;
@@ -182,7 +183,17 @@ export function merge(world: World, from: Cart, into: Cart): void {
       }
     }
   }
-  for (const code of from.vouchers) if (!into.vouchers.includes(code)) into.vouchers.push(code);
+  for (const code of from.vouchers) {
+    try {
+      applyVoucher(world, into, code);
+    } catch {
+      // It is there already, or one too many.
+    }
+  }
+  const hasCredit = (code?: string): boolean => into.tenders.some(({ voucher }) => voucher === code);
+  into.tenders.push(
+    ...from.tenders.filter(({ kind, voucher }) => kind === 'creditVoucher' && !hasCredit(voucher)),
+  );
   into.version += 1;
   closeCart(world, from);
 }

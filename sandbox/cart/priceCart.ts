@@ -95,7 +95,8 @@ function shipmentsOf(cart: Cart, lines: PricedLine[]): Shipment[] {
     if (own.length === 0) return [];
     const worth = sum(own.map(({ total }) => total));
     const { charge, freeFrom } = termsOf(cart, by);
-    const due = worth >= freeFrom ? 0 : charge;
+    const isFree = worth >= freeFrom || own.every(({ line }) => line.isGift);
+    const due = isFree ? 0 : charge;
     const code = due > 0 ? cart.vouchers.find((each) => findVoucher(each)?.frees === by) : undefined;
     return [
       {

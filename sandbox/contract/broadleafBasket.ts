@@ -22,8 +22,8 @@ export const broadleafBasket: Contract = {
     'Which field has the fee for cash on delivery before the shopper has chosen that? We read `codCharge`.',
     'Which fields do a card’s monthly plans have?',
     'A new card was declined for its security code: can the next order bring another code for the same `token_name`? At the first gateway, the app has the shopper type the card again.',
-    'What does `isDefaultShippingDetailsChanged` in a change of the delivery cause? The app always sends `true`.',
     'Does `paymentCardBins` of a cart also name cards that bring no discount?',
+    'What does `isDefaultShippingDetailsChanged` in a change of the delivery cause? The app always sends `true`.',
   ],
   calls: {
     [`POST ${CART}?`]: {
@@ -216,7 +216,7 @@ export const broadleafBasket: Contract = {
     Adjustment:
       'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',
     FulfillmentGroup:
-      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode? }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority',
+      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode? }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority?',
     GroupAddress:
       'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:

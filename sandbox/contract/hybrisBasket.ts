@@ -222,7 +222,7 @@ export const hybrisBasket: Contract = {
     Store:
       'id, name, displayName, rmsStoreCode, locationNumber, address { formattedAddress, latitude, longitude, region { isocode, name }, area { code, name } }, geoPoint { latitude, longitude }, workingHours, phone?, pickupDirections, isWarehouse, isDefault',
     Days: 'gdmsConcept?, deliverySlots[] { concept, deliverySlots[] Day }, customerReservedSlot[] { value Day }, expressDeliveryCost[] { value Price }, isReschedule, courierDelivery, liteAssemblyRequired, unserviceableProducts[]',
-    Day: 'dateForApi|calendarDate?|date, deliveryPriority, deliveryCharges Price, slots[] Hours, slot Hours',
+    Day: 'dateForApi|calenderDate|date, deliveryPriority, deliveryCharges Price, slots[] Hours, slot Hours',
     Hours: 'id, startTime, endTime',
     Appointment:
       'slots[] { id, startTime, endTime, date, expressSlot, concept }, concept, assemblyRequired, reschedulingRequired, courierDelivery, deliveryCharges',

@@ -7,7 +7,7 @@ import type { Order } from './Order';
 
 /** The cart behind an order. Those of past orders are rebuilt from the bought goods. */
 export function cartOfOrder(world: World, order: Order): Cart {
-  const { number, cart: guid, owner, country, lines, codes, parcels, payments } = order;
+  const { number, cart: guid, owner, country, lines, codes, parcels, payments, donation } = order;
   const known = findAnyCart(world, [guid], owner);
   if (known) return known;
   const to = parcels.map((parcel) => parcel.to).find((place) => !('email' in place));
@@ -27,6 +27,7 @@ export function cartOfOrder(world: World, order: Order): Cart {
     area: to && 'address' in to ? to.address.area : '',
     tenders: payments.map(({ kind }) => ({ kind, way: wayBy(kind, country) })),
     order: number,
+    donation,
     removedProducts: [],
   };
 }

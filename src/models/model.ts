@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 /**
  * One table makes a model: its JSON mapping in both directions, typed getters over private fields, fresh
  * defaults and the positional constructor.
@@ -64,7 +65,7 @@ const plainForms = {
     const number = typeof json === 'string' && json.trim() ? Number(json.replaceAll(',', '')) : Number.NaN;
     return Number.isNaN(number) ? undefined : number;
   },
-  boolean: (json: unknown) => (json === 'true' || json === 'false' ? json === 'true' : undefined),
+  boolean: flagOf,
 };
 
 const ofType =

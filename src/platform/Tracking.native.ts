@@ -6,9 +6,9 @@ const host = () => hostModule('RNATTUtility');
 /** Tells whether other companies may track the shopper across apps. Only iOS asks this. */
 export const ATTTrackingManager = {
   async getATTTrackingStatus(): Promise<string> {
+    if (Platform.OS !== 'ios') return 'authorized';
     const tracking = host();
-    if (Platform.OS !== 'ios' || !tracking) return 'authorized';
-    return new Promise((answer) => tracking.getATTTrackingStatus(answer));
+    return tracking ? new Promise((answer) => tracking.getATTTrackingStatus(answer)) : 'notDetermined';
   },
   getAdvertisingId: async (): Promise<string> => (await host()?.getAdvertisingId()) ?? '',
   async promptForATTTrackingPermission(): Promise<boolean> {

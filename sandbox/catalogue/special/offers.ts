@@ -13,10 +13,10 @@ const mixAndMatch: Pick<Written, 'offers' | 'stock'> = {
     {
       code: 'MIXMATCH',
       kind: 'crossSelling',
-      title: { en: 'Buy 2 for AED 149', ar: 'قطعتان بسعر 149 درهمًا' },
+      title: { en: 'Buy 2 for Less', ar: 'اشترِ قطعتين بسعر أقل' },
       invitation: {
-        en: 'Add another piece and pay AED 149 for both',
-        ar: 'أضف قطعة أخرى وادفع 149 درهمًا للقطعتين',
+        en: 'Add another piece and pay less for both',
+        ar: 'أضف قطعة أخرى وادفع أقل للقطعتين',
       },
       category: 'znedits-value-mix',
     },

@@ -177,7 +177,7 @@ export function productRecord(product: Product, shop: Shop) {
       eligibleForPickup: { value: product.delivery.clickAndCollect },
       eligibleForStandard: { value: !product.delivery.pickUpOnly },
       ...(product.delivery.preOrderDays > 0 && { isPreOrder: { value: 'true' } }),
-      ...(shop.isSecondForm && { codCategoryRestrictedItem: { value: isBarredFromCash(product) } }),
+      ...(shop.isSecondForm && { codCategoryRestrictedItem: isBarredFromCash(product) }),
     },
     externalId: product.colours[0].skus[0]?.barcode,
     sizeGuideTemplateId: product.sizeGuide,

@@ -62,10 +62,10 @@ const WORDS: Record<Reason, [type: string, title: string]> = {
   'not that way to pay': ['PAYMENT_REFUSED', 'PAYMENT_MODE_NOT_AVAILABLE'],
   'no security code': ['PAYMENT_REFUSED', 'CVV_MISSING'],
   'unknown card': ['PAYMENT_REFUSED', 'CARD_NOT_FOUND'],
-  'unknown gift card': [GIFT, 'giftcard.not.found'],
-  'wrong pin': [GIFT, 'giftcard.pin.wrong'],
-  'gift card locked': [GIFT, 'giftcard.locked'],
-  'gift card empty': [GIFT, 'giftcard.empty'],
+  'unknown gift card': [GIFT, 'qrt.giftcard.card.not.found'],
+  'wrong pin': [GIFT, 'qrt.giftcard.invalid.claim.code'],
+  'gift card locked': [GIFT, 'qrt.giftcard.card.temporary.blocked'],
+  'gift card empty': [GIFT, 'qrt.giftcard.insufficient.balance'],
   'gift card in use': [GIFT, 'giftcard.already.applied'],
 };
 

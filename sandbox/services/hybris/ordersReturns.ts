@@ -71,6 +71,7 @@ function returnRecord(c: Context<SandboxEnv>, order: Order, back: Return) {
     },
     returnPickupAddresses: address && {
       firstName: address.fullName ?? shopperOf(c)?.firstName,
+      shortAddressCode: address.shortCode,
       formattedAddress: [address.line1, streetAndBlock(address)].filter(Boolean).join(', '),
       phoneNumber: order.mobile,
     },

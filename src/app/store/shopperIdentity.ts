@@ -1,5 +1,5 @@
 import type { Identity } from '@/features/analytics/trackers/identity';
-import { memberFacts } from '@/features/loyalty/memberFacts';
+import { membershipOf } from '@/features/loyalty/memberFacts';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
@@ -9,9 +9,11 @@ export function shopperIdentity(): Identity | undefined {
   const profile = UserSelector.getUserProfile(state);
   if (!profile) return undefined;
   const { dateOfBirthDay, dateOfBirthMonth, overview } = profile;
+  const membership = membershipOf(state);
   const [day, month] = [Number(dateOfBirthDay), Number(dateOfBirthMonth)];
   return {
     id: overview?.customerId || profile.id,
+    externalId: profile.externalId,
     email: profile.email || profile.displayUid || profile.uid,
     phone: profile.mobileNumber,
     firstName: profile.firstName,
@@ -19,7 +21,8 @@ export function shopperIdentity(): Identity | undefined {
     name: profile.name,
     gender: profile.gender,
     birthday: day && month ? { day, month } : undefined,
-    cardNumber: profile.loyaltyCardNumber || memberFacts(state).ovanti_id,
+    cardNumber: profile.loyaltyCardNumber || membership?.cardNumber || '',
+    points: membership?.pointsAvailable ?? 0,
     hasConsent: profile.dataProcessingConsent,
     wantsNews: profile.receiveNewsletter,
   };

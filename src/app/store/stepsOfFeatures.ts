@@ -70,7 +70,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
     atSignOut: cartAtSignOut,
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
-  'Sent orders': { atSignOut: orderedCarts.save },
+  'Sent orders': { beforeSignOut: orderedCarts.save },
   'Orders without their code': {
     atSignOut: (wasSignedIn) => wasSignedIn && rootSecrets.unconfirmedOrders.write(''),
   },

@@ -3,12 +3,12 @@ import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { useInViewport } from '@/platform/Viewport';
 
-/** True when the surrounding screen is in front, or when there is none. */
-export function useInFront(): boolean {
+/** True when the surrounding screen is in front, or when there is none. Only followed while `isWatching`. */
+export function useInFront(isWatching = true): boolean {
   const navigation = useContext(NavigationContext);
   const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);
   useEffect(() => {
-    if (!navigation) return;
+    if (!navigation || !isWatching) return;
     setInFront(navigation.isFocused());
     const ends = [
       navigation.addListener('focus', () => setInFront(true)),
@@ -17,7 +17,7 @@ export function useInFront(): boolean {
     return () => {
       for (const end of ends) end();
     };
-  }, [navigation]);
+  }, [navigation, isWatching]);
   return isInFront;
 }
 

@@ -13,6 +13,7 @@ import { WithFieldError } from './WithFieldError';
 interface Props<Values extends FieldValues> extends FieldBinding<Values> {
   options?: Option[];
   placeholder?: string;
+  placeholderTestID?: string;
   isDisabled?: boolean;
   onChange?: (value: Option['value'], formProps: FormProps<Values>) => void;
   /** Opens a screen in place of the list; what is chosen there is written into the form. */
@@ -26,6 +27,7 @@ export function FormDropdown<Values extends FieldValues>({
   name,
   options,
   placeholder,
+  placeholderTestID,
   isDisabled = false,
   onChange,
   onPress,
@@ -52,6 +54,7 @@ export function FormDropdown<Values extends FieldValues>({
           data={options}
           value={(value as Option['value'] | undefined) ?? ''}
           placeholder={placeholder}
+          placeholderTestID={placeholderTestID}
           onPress={onPress}
           disable={isDisabled}
           isWrong={error !== ''}

@@ -5,13 +5,11 @@ import type { AlertButton } from '@/platform/SystemAlertTypes';
 import { Logger } from '@/utils/Logger';
 import { Toast, type ToastOptions } from './Toast';
 
-interface Notice {
-  title?: string;
+interface Notice
+  extends Pick<ToastOptions, 'title' | 'action' | 'position' | 'testIdTitle' | 'testIdMessage'> {
   message?: string;
   /** Milliseconds; without it as long as reading takes. */
   duration?: number;
-  action?: ToastOptions['action'];
-  position?: ToastOptions['position'];
 }
 
 const readingTime = (text: string): number =>
@@ -19,14 +17,14 @@ const readingTime = (text: string): number =>
 
 const showNotice =
   (kind: ToastOptions['kind']) =>
-  ({ duration, action, position, ...given }: Notice): void => {
-    const title = shownError(given.title ?? '');
-    const isSilent = !title && !given.message;
+  ({ duration, title: givenTitle = '', message: givenMessage = '', ...options }: Notice): void => {
+    const title = shownError(givenTitle);
+    const isSilent = !title && !givenMessage;
     if (isSilent && kind !== 'error') return;
-    const message = isSilent ? I18nService.t('common:genericError') : shownError(given.message ?? '');
+    const message = isSilent ? I18nService.t('common:genericError') : shownError(givenMessage);
     const text = title + message;
     try {
-      Toast.show(message, { title, kind, action, position, duration: duration || readingTime(text) });
+      Toast.show(message, { ...options, title, kind, duration: duration || readingTime(text) });
     } catch (error) {
       Logger.info('A notice came before the first screen', error);
     }

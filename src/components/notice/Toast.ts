@@ -12,11 +12,13 @@ export interface ToastOptions {
   onHidden?: () => void;
   /** A button that leads on from the message. */
   action?: { title: string; onPress: () => void };
+  testIdTitle?: string;
+  testIdMessage?: string;
 }
 
-export interface ShownToast
-  extends Required<Omit<ToastOptions, 'onHidden' | 'position' | 'action'>>,
-    Pick<ToastOptions, 'position' | 'onHidden' | 'action'> {
+type Optional = 'onHidden' | 'position' | 'action' | 'testIdTitle' | 'testIdMessage';
+
+export interface ShownToast extends Required<Omit<ToastOptions, Optional>>, Pick<ToastOptions, Optional> {
   id: number;
   shownAt: number;
   message: string;

@@ -21,6 +21,8 @@ export function ToastCard({
   hideOnPress,
   isLeaving,
   action,
+  testIdTitle,
+  testIdMessage,
 }: ShownToast) {
   const [presence] = useState(() => new Animated.Value(animation ? 0 : 1));
   useEffect(() => {
@@ -43,8 +45,16 @@ export function ToastCard({
         >
           {isNotice && <FontIcon name={ICONS[kind]} size={28} color={theme.colors[COLOURS[kind]]} />}
           <View style={styles.words}>
-            {Boolean(title) && <Text textType="bold">{title}</Text>}
-            {Boolean(message) && <Text style={!isNotice && styles.white}>{message}</Text>}
+            {Boolean(title) && (
+              <Text textType="bold" testID={testIdTitle}>
+                {title}
+              </Text>
+            )}
+            {Boolean(message) && (
+              <Text style={!isNotice && styles.white} testID={testIdMessage}>
+                {message}
+              </Text>
+            )}
           </View>
         </Touchable>
         {action && (

@@ -12,13 +12,14 @@ interface Props {
   /** The error that stops the shopper. */
   error?: string;
   children?: ReactNode;
+  testID?: string;
 }
 
 /** Heading over options of one kind, such as "Colour: Navy", with room for further controls. */
-export const ChoiceHeading = ({ title, value, error, children }: Props) => (
+export const ChoiceHeading = ({ title, value, error, children, testID }: Props) => (
   <View>
     <View style={styles.row}>
-      <Text style={styles.title} numberOfLines={1}>
+      <Text style={styles.title} numberOfLines={1} testID={testID}>
         <Text textType="bold">{value ? `${title}: ` : title}</Text>
         {value && apart(value)}
       </Text>

@@ -7,7 +7,6 @@ type TimeOuts = Partial<Record<string, number>>;
 
 const getRequestTimeOutConfiguration = record('requestTimeOutConfiguration', {
   monetate: 0,
-  hybris: 0,
   blc: {
     isEnabled: false,
     /** Milliseconds by Broadleaf service. */

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { paymentRows } from '@/features/cart/models/paymentRows';
 import { CartService } from '@/features/cart/services/CartService';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { charity } from '@/features/payment/charity/charity';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
-import { paymentRows } from '@/features/payment/checkout/paymentRows';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';

@@ -6,6 +6,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { special } from '@/testing/catalogue';
 import { phone, putInBasket } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
+import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './currentCart';
@@ -140,7 +141,8 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   expect(phone.pieces()).toContainEqual([nameOf(thousands), 1]);
 });
 
-test('a device that was set aside is put back with its warranty and one free gift', async () => {
+test('a device that was set aside is put back with its warranty and one free gift, from the same warehouse', async () => {
+  await LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, 'MCT1');
   const { appliance, warrantyTwoYears, freeGift } = special;
   const [cover] = warrantyTwoYears.colours[0].skus;
   await cartCalls.createCart({
@@ -154,7 +156,9 @@ test('a device that was set aside is put back with its warranty and one free gif
   });
   await setAside.take([phone.lineOf(appliance)]);
   expect(phone.pieces()).toEqual([]);
+  const added = bodiesTo('/items');
   await setAside.bringBack();
+  expect(added).toMatchObject([{ itemInternalAttributes: { warehouseCode: 'MCT1' } }]);
   const [device] = CartSelector.getBlCart(phone.store.getState())!.cartItems!;
   expect(device.dependentCartItems).toMatchObject([
     { sku: cover.sku, quantity: 1 },

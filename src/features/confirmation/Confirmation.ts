@@ -3,7 +3,7 @@ import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 
 /** Parameters of the page. The order itself lies in the store. */
 export interface ConfirmationParams {
-  /** Cart of an order whose outcome came outside the payment step. */
+  /** The order's cart. */
   cartId?: string;
   isLoggedInFromCart: boolean;
   /** The payment is still being checked. */

@@ -19,6 +19,7 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { GA } from '@/utils/constants/screens';
+import { flagOf } from '@/utils/flagOf';
 
 import type { Checkout } from './checkout/Checkout';
 import { reportedWay } from './ways/reportedWay';
@@ -117,8 +118,8 @@ export const paymentEvents = {
       event: IGA4EventCustomEvents.cod_disabled_dline,
       eventData: {
         user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
-        dline_item_count: cart.entries.filter(
-          ({ attributes }) => attributes.codCategoryRestrictedItem === true,
+        dline_item_count: cart.entries.filter(({ attributes }) =>
+          flagOf(attributes.codCategoryRestrictedItem),
         ).length,
         total_value: cart.totalPrice.value,
       },

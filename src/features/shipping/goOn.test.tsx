@@ -24,7 +24,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
-import { accountOf, shoppers } from '@/testing/shoppers';
+import { accountOf, sentMessages, shoppers } from '@/testing/shoppers';
 import { type Enter, useEntrance } from './Entrance';
 import { ShippingScreen } from './screens/ShippingScreen';
 
@@ -378,7 +378,7 @@ test.runIf(isHybris)(
   40_000,
 );
 
-test('the step starts with the store chosen in the account, and saves a newly chosen one there', async () => {
+test('the step starts with the store chosen in the account, and saves a newly chosen one there unless the shop has collection points', async () => {
   await enter();
   const concept = 'ZENTO';
   const { pointOfServicess: stores } = await defaultStores.fetchOffered(concept);
@@ -396,9 +396,14 @@ test('the step starts with the store chosen in the account, and saves a newly ch
   await waitFor(() => expect(screen.getByTestId('lblPlaceName').textContent).not.toBe(name));
   await settled();
   const kept = screen.getByTestId('lblPlaceName').textContent;
+  // A number that is sent back unconfirmed would be sent a code.
+  accountOf(shoppers.layla).mobile.verified = false;
+  const before = sentMessages().length;
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
-  await waitFor(async () =>
-    expect((await defaultStores.fetch()).map(({ defaultPOS }) => defaultPOS.displayName)).toContain(kept),
-  );
+  await allQuiet();
+  // Only Hybris makes a difference for collection points.
+  const usual = (await defaultStores.fetch()).map(({ defaultPOS }) => defaultPOS.displayName);
+  expect(usual).toContain(isHybris ? name : kept);
+  expect(sentMessages()).toHaveLength(before);
 }, 40_000);

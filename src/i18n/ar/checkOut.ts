@@ -196,7 +196,7 @@ export const checkOut: Translated<typeof english> = {
   isBlockedNapsBin: 'هذه بطاقة نابس. يُرجى اختيار نابس أعلاه للدفع بها.',
   isBlockedOmanBin: 'هذه بطاقة عُمان نت. يُرجى اختيار عُمان نت أعلاه للدفع بها.',
   isKnetBinNumber: 'هذه بطاقة كي نت. يُرجى اختيار كي نت أعلاه للدفع بها.',
-  keepOrder: 'تابع طلبك في أي وقت',
+  keepOrder: 'احتفظ بهذا الطلب في حساب خاص بك',
   knet: 'كي نت',
   knetCaptured: 'تم الدفع',
   knetDisabledError: 'لا يمكن استخدام بطاقات كي نت لهذا الطلب. يُرجى استخدام بطاقة أخرى.',

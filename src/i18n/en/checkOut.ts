@@ -191,7 +191,7 @@ export const checkOut = {
   isBlockedNapsBin: 'This is a NAPS card. Please choose NAPS above to pay with it.',
   isBlockedOmanBin: 'This is an OmanNet card. Please choose OmanNet above to pay with it.',
   isKnetBinNumber: 'This is a KNET card. Please choose KNET above to pay with it.',
-  keepOrder: 'Follow your order at any time',
+  keepOrder: 'Keep this order in an account',
   knet: 'KNET',
   knetCaptured: 'Paid',
   knetDisabledError: 'KNET cards can’t be used for this order. Please use another card.',

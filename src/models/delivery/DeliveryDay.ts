@@ -12,7 +12,7 @@ const EXPRESS = 'E';
 export class DeliveryDay extends model(
   'DeliveryDay',
   {
-    calendarDate: text(),
+    calenderDate: text(),
     /** "E" for an express day, "N" for any other. */
     deliveryPriority: text('N'),
     slots: list(() => Slot),
@@ -23,11 +23,11 @@ export class DeliveryDay extends model(
     message: text(),
     deliveryCharges: one(() => Price).orNothing(),
   },
-  ['calendarDate', 'deliveryPriority', 'slots'],
+  ['calenderDate', 'deliveryPriority', 'slots'],
 ) {
   /** Date written as "2025-12-31", from any of the back ends' formats. */
   get day(): string {
-    const written = this.dateForApi || this.calendarDate || this.date;
+    const written = this.dateForApi || this.calenderDate || this.date;
     return DateUtil.convertDate(written, DateFormats.SERVER_SIDE_DATE_FORMAT);
   }
   /** Time for sorting. As text, the first day of a month would come before the last one of the month before. */

@@ -19,7 +19,7 @@ describe('days of a delivery', () => {
       'days are sorted across the new year, in any date format',
       {
         deliverySlots: [
-          { calendarDate: '01 Jan 2027', slots: windows },
+          { calenderDate: '01 Jan 2027', slots: windows },
           { date: '2026-12-31', slots: windows },
           { dateForApi: '02/01/2027', slots: windows },
         ],

@@ -7,6 +7,9 @@ export const IGA4EventCustomEvents = {
   FilterApplied: 'filter_applied',
   upfrontFilterClicked: 'upfront_filter_clicked',
   SEARCH: 'search',
+  languageSwitchViewed: 'language_switch_viewed',
+  languageSwitchClicked: 'language_switch_clicked',
+  languageSwitchClosed: 'language_switch_closed',
   CLP_Banner_Clicked: 'clp_banner_clicked',
   CLP_Banner_Viewed: 'clp_banner_viewed',
   view_item_list: 'view_item_list',
@@ -50,7 +53,6 @@ export const IGA4EventCustomEvents = {
   MP_ChangeAddresss_NonServiceable_App: 'MP_ChangeAddresss_NonServiceable_App',
   MP_Close_NonServiceable_App: 'MP_Close_NonServiceable_App',
   MP_Delete_NonServiceable_App: 'MP_Delete_NonServiceable_App',
-  social_share: 'social_share',
   SEARCH_RAIL_CLICKED: 'search_rail_clicked',
   SEARCH_RAILS_CLICKED: 'search_rails_clicked',
 } as const;

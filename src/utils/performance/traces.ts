@@ -15,13 +15,16 @@ export async function startPerformanceTracking(name: string): Promise<void> {
   openTraces.set(name, Date.now());
 }
 
+function recordTrace(name: string, duration: number): void {
+  sessionTracker[name] = duration;
+  endedTraces.send({ name, duration });
+}
+
 export async function endPerformanceTracking(name: string): Promise<void> {
   const startedAt = openTraces.get(name);
   if (startedAt === undefined) return;
   openTraces.delete(name);
-  const duration = Date.now() - startedAt;
-  sessionTracker[name] = duration;
-  endedTraces.send({ name, duration });
+  recordTrace(name, Date.now() - startedAt);
 }
 
 export const isTrackingInProgress = (name: string): boolean => openTraces.has(name);
@@ -31,7 +34,7 @@ export const cancelTracking = (name: string): boolean => openTraces.delete(name)
 
 export const clearPerformanceTracker = (): void => openTraces.clear();
 
-/** Notes the start-up time that the host has measured. */
+/** Records the start-up time that the host has measured; 0 where it measures none. */
 export function setBundleStartupTime(milliseconds: number): void {
-  sessionTracker[PerfBreakPoints.BUNDLE_STARTUP_TIME] = milliseconds;
+  if (milliseconds > 0) recordTrace(PerfBreakPoints.BUNDLE_STARTUP_TIME, milliseconds);
 }

@@ -124,9 +124,7 @@ export function fulfillmentGroups(cart: Cart, { shipments }: PricedCart, languag
       totalFulfillmentPrice: money(charge),
       // Digital goods have a recipient and no place.
       address: type === 'VIRTUAL' ? personOf(cart) : address,
-      ...(type === 'PICKUP'
-        ? { inventoryLocationReference: placeRef(cart), attributes: {} }
-        : { attributes: { addressRefId: cart.mode === 'home' ? placeRef(cart) : '' } }),
+      attributes: type === 'PICKUP' ? {} : { addressRefId: cart.mode === 'home' ? placeRef(cart) : '' },
       ...(type === 'CONCEPT_DELIVERY' &&
         slot && {
           gdmsDeliveryDate: slot.date,

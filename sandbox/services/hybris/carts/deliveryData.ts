@@ -26,7 +26,7 @@ export function deliveryData(world: World, cart: Cart, priced: PricedCart, area:
 
   const day = ({ date, isExpress, slots }: Day) => ({
     date,
-    calendarDate: date,
+    calenderDate: date,
     dateForApi: date,
     deliveryPriority: isExpress ? 'E' : 'N',
     deliveryCharges: money(largeCharge + (isExpress ? express : 0)),

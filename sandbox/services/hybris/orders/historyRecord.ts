@@ -42,6 +42,7 @@ export function historyRecord(place: Place, order: Order) {
     statusDisplay,
     total: priceIn(order.country)(sumOf(order)),
     galleryImageUrls: entries.flatMap(({ product }) => product.images.map(({ url }) => url)),
-    orderData: inSecondForm(place.world) ? whole : inShort,
+    // Its code is that of the cart, or the order's own.
+    orderData: inSecondForm(place.world) ? { ...whole, code: order.number } : inShort,
   };
 }

@@ -13,6 +13,7 @@ import { splitStyle } from '../splitStyle';
 
 export interface FaceLook {
   placeholder?: string;
+  placeholderTestID?: string;
   disable?: boolean;
   isWrong?: boolean;
   iconSize?: number;
@@ -44,6 +45,7 @@ export function DropdownFace({
   face,
   text,
   placeholder = '',
+  placeholderTestID,
   isOpen,
   onPress,
   disable = false,
@@ -82,6 +84,7 @@ export function DropdownFace({
           own.text,
           !isChosen && styles.placeholder,
         ]}
+        testID={isChosen ? undefined : placeholderTestID}
       >
         {isChosen ? text : placeholder}
       </Text>

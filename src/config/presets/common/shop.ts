@@ -50,7 +50,6 @@ export const shop = {
   enableRNCachedUrl: false,
   requestTimeOutConfiguration: {
     monetate: 5000,
-    hybris: 10000,
     blc: {
       isEnabled: true,
       blcRequestTimeoutConfigs: {

@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 import { BLCustomerRepository } from './BLCustomerRepository';
 
 interface PaymentAccount {
@@ -21,7 +22,7 @@ const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = 
   number: card.maskedAccountNumber ?? '',
   month: String(card.expMonth ?? ''),
   year: String(card.expYear ?? ''),
-  isDefault: defaultForOwner === true,
+  isDefault: flagOf(defaultForOwner) === true,
   version,
   toviUserId: card.toviUserId,
 });

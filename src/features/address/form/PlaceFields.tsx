@@ -60,6 +60,7 @@ export function PlaceFields({ state }: Props) {
           formProps={form}
           name="regionArea"
           placeholder={isShipping ? t('myAccount:selectArea') : t('common:selectState')}
+          placeholderTestID="lblSelectArea"
           options={optionOf(place.code, place.name)}
           onPress={() => open(regionCode ? 'city' : 'region')}
         />

@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { roundAmount } from '@/utils/money';
 import type { BuyerRecord } from './buyerOf';
 
@@ -102,7 +103,8 @@ export function productFacts(product: ProductRecord) {
     concept: (typeof concept === 'object' ? concept.name : concept) ?? '',
     /** Empty where the shop itself sells it. */
     seller: product.vendor?.name ?? '',
-    currency: currencyOf(price) || product.currencyCode || '',
+    // Tiles of rails have none: all prices are in the shop's own currency.
+    currency: currencyOf(price) || product.currencyCode || ConfigHelper.getISOCurrencyCode(),
     price: now,
     /** Never less than the price. */
     wasPrice: Math.max(

@@ -16,14 +16,11 @@ const content = (product: Product | Line) => ({
   contentImageUrl: product.image,
   contentMetadata: {
     price: priceOf(product),
-    currency: currencyOf(product),
+    currency: product.currency,
     quantity: isLine(product) ? product.quantity : 1,
     sku: idOf(product),
   },
 });
-
-const currencyOf = ({ currency }: Product): string =>
-  (isHybris ? ConfigHelper.getISOCurrencyCode() : currency) || ConfigHelper.getISOCurrencyCode();
 
 const log = (name: string, items: object[], properties: object = {}): void =>
   tellKit(KIT, 'logEvent', name, items, properties);
@@ -35,7 +32,7 @@ const about =
     if (!facts.product) return;
     const product = articleOf(facts.product, facts);
     log(name, [content(product)], {
-      currency: currencyOf(product),
+      currency: product.currency,
       revenue: priceOf(product),
       customData: country(),
     });

@@ -8,9 +8,9 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { roundAmount } from '@/utils/money';
 import type { Buyer } from '../facts/buyerOf';
-import { basketId, basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
+import { basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
-import { type Basket, isCash, type Line, levels, type Product } from './items';
+import { type Basket, isCash, type Line, levels, type Product, productIdOf } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
@@ -134,7 +134,7 @@ const change = (
 ) =>
   track('cart_update', {
     ...productOf(product, location),
-    product_id: basketId(product),
+    product_id: productIdOf(product),
     action,
     total_quantity,
   });

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
-import { type Basket, idOf, type Line, levels, type Product, priceOf } from './items';
+import { type Basket, idOf, type Line, levels, type Product, priceOf, productIdOf } from './items';
 
 export const place = () => ({
   local_currency: ConfigHelper.getISOCurrencyCode(),
@@ -45,14 +45,12 @@ export function productOf(
   };
 }
 
-/** Hybris baskets have an id for each colour, Broadleaf's have one for the product. */
-export const basketId = (product: Product | Line): string => (!isHybris && product.baseCode) || idOf(product);
-
 /** In Hybris the sizes of one colour count as one product. */
 function productsOf(lines: readonly Line[]): { product_id: string; quantity: number }[] {
-  if (!isHybris) return lines.map((line) => ({ product_id: basketId(line), quantity: line.quantity }));
+  if (!isHybris) return lines.map((line) => ({ product_id: productIdOf(line), quantity: line.quantity }));
   const pieces = new Map<string, number>();
-  for (const line of lines) pieces.set(basketId(line), (pieces.get(basketId(line)) ?? 0) + line.quantity);
+  for (const line of lines)
+    pieces.set(productIdOf(line), (pieces.get(productIdOf(line)) ?? 0) + line.quantity);
   return [...pieces].map(([product_id, quantity]) => ({ product_id, quantity }));
 }
 

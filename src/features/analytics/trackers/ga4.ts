@@ -58,6 +58,8 @@ async function click(facts: FactsOf<'TrackProductClick'>, event: AnalyticsEvent)
   const place = position === undefined ? undefined : String(position);
   const item = {
     ...ga4Item(product),
+    // Seen lists name their products by article, too.
+    ...(isPlaced() && product.sku && { item_id: product.sku }),
     quantity: 1,
     ...ledBy.last,
     ...(place && { item_location_id: place, index: place }),
@@ -191,6 +193,7 @@ const takes: Takes = {
       payment_type: paymentMode,
     }),
   Purchase: purchase,
+  socialShare: ({ product: _, ...outcome }) => log('social_share', outcome),
   AddToWishlist: wish('add_to_wishlist'),
   RemoveFromWishList: wish('remove_from_wishlist'),
   Ga4Event({ event, eventData = {} }) {

@@ -6,6 +6,8 @@ import type { Buyer } from '../facts/buyerOf';
 export interface Identity {
   /** The back end's number for the account. */
   id: string;
+  /** Broadleaf only: the shopper's number outside that back end, by which campaigns choose their receivers. */
+  externalId: string;
   email: string;
   phone: string;
   firstName: string;
@@ -16,6 +18,8 @@ export interface Identity {
   birthday?: { day: number; month: number };
   /** Number of the loyalty card. */
   cardNumber: string;
+  /** Loyalty points to spend. */
+  points: number;
   hasConsent: boolean;
   wantsNews: boolean;
 }

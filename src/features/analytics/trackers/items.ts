@@ -17,6 +17,9 @@ export const priceOf = (product: Product | Line): number =>
 /** The id under which the shop sells a colour of a product. */
 export const idOf = ({ colourCode, code, baseCode }: Product): string => colourCode || code || baseCode;
 
+/** Hybris baskets and rails have an id for each colour, Broadleaf's have one for the product. */
+export const productIdOf = (product: Product): string => (!isHybris && product.baseCode) || idOf(product);
+
 /** The Hybris back end puts its store's letters before the number that the search index knows. */
 export const indexIdOf = (code: string): string => code.replace(/^[a-z]+_?/i, '');
 

@@ -26,15 +26,16 @@ const { shopperThen, buyerThen, hear } = shopperOfEvent();
 const device = () =>
   isHybris && { Platform: Device.os, 'Device Type': 'Mobile', 'Device Version': Device.systemVersion };
 
+/** The installed app, in records that are not about shopping. */
+const installation = async () => ({
+  COUNTRY_CODE: ConfigHelper.getCountryCode().toLowerCase(),
+  LANG_CODE: LocaleService.current().language,
+  'Device ID': await Device.getUniqueId(),
+});
+
 const today = () => DateUtil.currentDate(DateFormats.DDMMMYYYY);
 const track = (name: string, attributes: object, dates: object = {}): void =>
   tellKit(KIT, 'trackEvent', name, { ...attributes, ...device() }, dates);
-
-/** Country and language, by the names that records about the phone use. */
-const place = () => ({
-  COUNTRY_CODE: ConfigHelper.getCountryCode().toLowerCase(),
-  LANG_CODE: LocaleService.current().language,
-});
 
 const locale = () => ({
   Country: ConfigHelper.getCountryCode().toLowerCase(),
@@ -111,7 +112,7 @@ const orderOf = (order: PlacedOrder) => ({
   'Product Name': order.lines.map(({ name }) => name),
   'Product ID': order.lines.map(idOf),
   Category: order.lines.map(({ categories }) => categories.at(-1)?.name ?? ''),
-  mo_category_type: order.lines.map(({ categories }) => categories.at(-1)?.code ?? ''),
+  ...(isHybris && { mo_category_type: order.lines.map(({ categories }) => categories.at(-1)?.code ?? '') }),
   Concept: isHybris ? order.lines.map(({ concept }) => concept) : ConfigHelper.getConceptName(),
   'Ovanti point': order.points,
   Order_Address_City: buyerThen()?.city ?? '',
@@ -131,6 +132,9 @@ const person = () => {
   };
 };
 
+/** The member, in records that are not about an order. */
+const member = () => ({ ...person(), 'Ovanti point': shopperThen()?.points ?? 0 });
+
 /** The shopper in the checkout, and the order's address. */
 const contact = (addressKey: string) => {
   const { firstName = '', email = '', phone = '' } = shopperThen() ?? buyerThen() ?? {};
@@ -145,7 +149,7 @@ const contact = (addressKey: string) => {
 function know(): void {
   const shopper = shopperThen();
   if (!shopper) return;
-  const { email, name, firstName, lastName, gender, phone, id, cardNumber } = shopper;
+  const { email, name, firstName, lastName, gender, phone, id, externalId, cardNumber } = shopper;
   tellKit(KIT, 'setUser', { uniqueId: email, name, firstName, lastName, email, gender, phone });
   tellKit(KIT, 'setUserAttributes', {
     ...(isHybris
@@ -154,7 +158,7 @@ function know(): void {
           NEW_LOYALTY_CARD_NO: cardNumber,
           NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No',
         }
-      : { BLC_CUSTOMER_PK: id }),
+      : { BLC_CUSTOMER_PK: id, ...(externalId && { NEW_CUSTOMER_PK: externalId }) }),
     ...device(),
   });
 }
@@ -167,10 +171,10 @@ const enter =
     const shopper = shopperThen();
     if (!shopper) return;
     const mode = MODES[type] ?? 'Direct';
-    const { email, phone, name: full, id, gender } = shopper;
+    const { email, phone, name: full, externalId, gender } = shopper;
     track(name, {
       'Mobile Number': phone,
-      Customer_ID: isHybris ? email : id,
+      ...(isHybris ? { Customer_ID: email } : { Customer_ID: externalId, User_ID: email }),
       Email: email,
       name: full,
       ...(isNew ? { Gender: gender, ...locale(), Registration_mode: mode } : { Login_mode: mode }),
@@ -273,16 +277,20 @@ const takes: Takes = {
         const gender = GENDERS[department];
         if (gender) tellKit(KIT, 'setUserAttributes', { Gender: gender });
       },
-      enableDisablePN: ({ status }) =>
+      enableDisablePN: async ({ status }) =>
         track(status === 'enabled' ? 'EVENT_PN_ENABLED' : 'EVENT_PN_DISABLED', {
-          ...person(),
-          ...place(),
+          ...member(),
+          ...(await installation()),
           'Changing Status': status,
         }),
-      visitDuration: ({ duration }) =>
-        track('EVENT_APP_VISITS', { ...person(), ...place(), Duration: duration }, { Date: today() }),
+      visitDuration: async ({ duration }) =>
+        track(
+          'EVENT_APP_VISITS',
+          { ...member(), ...(await installation()), Duration: duration },
+          { Date: today() },
+        ),
       plpPageView: ({ listID, listName }) => track('EVENT_PLP_VIEW', { listID, listName }),
-      appInstall: () => track('EVENT_APP_INSTALL', place()),
+      appInstall: async () => track('EVENT_APP_INSTALL', await installation()),
     } satisfies Takes)),
 };
 

@@ -1,9 +1,11 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { LocaleService } from '@/i18n/LocaleService';
 import { BuildConfig } from '@/platform/BuildConfig';
 import { Device } from '@/platform/Device';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { codeBundleId } from '@/utils/codeBundleId';
+import { identityNow } from './identity';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'Monitoring';
@@ -44,7 +46,10 @@ export const monitoring = kitTracker(
       const { MONITORING_TOKEN: token } = BuildConfig;
       if (!token) return false;
       await askKit(KIT, 'start', token, SETTINGS, {
+        applicationName: ConfigHelper.getConceptName(),
         appVersion: Device.appVersion,
+        deviceID: await Device.getUniqueId(),
+        isUserLoggedIn: identityNow() !== undefined,
         codePushID: codeBundleId,
         Platform: PlatformUtils.getPlatform(),
         Language: LocaleService.current().language,

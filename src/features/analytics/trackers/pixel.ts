@@ -8,7 +8,7 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
-import { articleOf, type Basket, idOf, type Product } from './items';
+import { articleOf, type Basket, idOf, type Product, productIdOf } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const TIMEOUT_MS = 10_000;
@@ -73,7 +73,8 @@ const product = (given: Product) => ({
 });
 
 const line = (given: Basket['lines'][number]): string => {
-  const { prod_id, prod_name, sku } = product(given);
+  const { prod_id, prod_name } = product(given);
+  const sku = given.sku || given.code;
   return `!i${prod_id}'s${sku}'n${prod_name}'p${given.unitPrice}'q${given.quantity || 1}`;
 };
 
@@ -166,14 +167,18 @@ const takes: Takes = {
   widgetViewed: (facts) => hit('', { etype: 'widget-view', ...widget(facts) }),
   TrackProductClick({ product: given, fromComponentID, listId, listType, listQuery, isFromRecommendation }) {
     if (!given || !isFromRecommendation) return undefined;
-    const { prod_id: item_id, sku } = product(given);
     const facts = {
       widgetUniqId: fromComponentID,
       widgetId: listId,
       widgetType: listType,
       widgetQuery: listQuery,
     };
-    return hit('', { etype: 'widget-click', ...widget(facts), item_id, sku });
+    return hit('', {
+      etype: 'widget-click',
+      ...widget(facts),
+      item_id: productIdOf(given),
+      sku: product(given).sku,
+    });
   },
   ProductView({ product: given }) {
     if (!given) return undefined;

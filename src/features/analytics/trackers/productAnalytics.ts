@@ -5,7 +5,7 @@ import { Device } from '@/platform/Device';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { shopperOfEvent } from './identity';
-import { coupons, ga4Basket, ga4Item } from './items';
+import { articleOf, coupons, ga4Basket, ga4Item } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'ProductAnalytics';
@@ -54,9 +54,10 @@ export const productAnalytics = kitTracker(
         return;
       capture('PostHogTrackAPIError', facts);
     },
-    AddToCart({ product, quantity = 1, pageSource }) {
+    AddToCart(facts) {
+      const { product, quantity = 1, pageSource } = facts;
       if (!product) return;
-      const items = [{ ...ga4Item(product), quantity }];
+      const items = [{ ...ga4Item(articleOf(product, facts)), quantity }];
       capture('AddToCart', { items, page_source: pageSource, discovery_source: discoverySource() });
     },
     InitiateCheckout: ({ cart }) => cart && capture('InitiateCheckout', ga4Basket(cart)),

@@ -19,8 +19,11 @@ const passOn = (facts: object, { type, category }: AnalyticsEvent): void =>
 /** The Broadleaf shops' container uses a single brand for all products. */
 const brand = (product: Product): string => (isHybris ? brandOf(product) : 'voltari');
 
+/** Broadleaf's pages and baskets know a product by different articles, but by one id. */
+const productId = ({ code, baseCode }: Product): string => (isHybris ? code || baseCode : baseCode || code);
+
 const record = (product: Product | Line, more: object = {}) => ({
-  id: product.code || product.baseCode,
+  id: productId(product),
   name: product.name,
   price: priceOf(product),
   brand: brand(product),
@@ -42,11 +45,8 @@ function addToCart({ product, quantity = 1, promotionDetails = [] }: FactsOf<'Ad
     promotion_name: promotionDetails.map(({ title }) => title),
   };
   const products = [record(product, { dimension1: '', quantity, ...seller(product), ...promotions })];
-  push('addToCart', { ecommerce: { currencyCode: currencyOf(product), add: { products } } });
+  push('addToCart', { ecommerce: { currencyCode: product.currency, add: { products } } });
 }
-
-const currencyOf = ({ currency }: Product): string =>
-  currency || (isHybris ? ConfigHelper.getISOCurrencyCode() : '');
 
 function removeFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): void {
   if (!cartItem) return;

@@ -148,6 +148,31 @@ test('the campaign service is told the country and the language', async () => {
   await vi.waitFor(() => expect(attributes()).toContainEqual({ Country: 'ae', Language: 'ar' }));
 });
 
+test('campaigns learn the number by which they choose a shopper', async () => {
+  await signIn();
+  const profile = UserSelector.getUserProfile(phone.store.getState())!;
+  AnalyticsServiceHelper.trackSignIn({ type: 'email', profile });
+  await vi.waitFor(() => expect(names('MoEngage')).toContain('EVENT_LOGIN'));
+  const number = isHybris ? profile.overview?.customerId : profile.externalId;
+  expect(number).toBeTruthy();
+  await vi.waitFor(() =>
+    expect(toldTo('MoEngage').map(({ facts }) => facts[0])).toContainEqual(
+      expect.objectContaining({ NEW_CUSTOMER_PK: number }),
+    ),
+  );
+  expect(lastOf('MoEngage', 'EVENT_LOGIN')).toMatchObject(
+    isHybris ? { Customer_ID: layla.email } : { Customer_ID: number, User_ID: layla.email },
+  );
+});
+
+test('a shared product is reported', async () => {
+  const product = { code: special.standard.id, name: 'Vase' };
+  AnalyticsServiceHelper.trackProductShare({ product, productCode: product.code, reason: 'shared' });
+  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('social_share'));
+  expect(lastOf('GoogleAnalytics', 'social_share')).toEqual({ productCode: product.code, reason: 'shared' });
+  if (isHybris) await vi.waitFor(() => expect(names('Engagement')).toContain('product_share'));
+});
+
 test.runIf(!isHybris)(
   'a product added after a pressed banner is reported with it, until a department opens',
   async () => {

@@ -15,6 +15,7 @@ import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { readStockOfCart } from '../broadleaf/stockOfCart';
 import type { DeliveryWay } from './DeliveryWay';
@@ -67,7 +68,7 @@ export async function knownDelivery(): Promise<object | undefined> {
     send: async () => storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
-  if (cart?.attributes?.skipShippingPage !== true || !ExperimentSelector.isShippingSkipped(state)) {
+  if (!cart || !flagOf(cart.attributes?.skipShippingPage) || !ExperimentSelector.isShippingSkipped(state)) {
     return undefined;
   }
 

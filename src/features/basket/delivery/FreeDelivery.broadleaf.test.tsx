@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { renderScreen, startStore } from '@/testing/render';
 import type { DeliveryTerms } from './DeliveryTerms';
@@ -19,4 +20,12 @@ test.each<[string, DeliveryTerms[], string[]]>([
   await renderScreen(() => <FreeDelivery terms={terms} />, { store: startStore() });
   const text = screen.queryByTestId('freeDelivery')?.textContent ?? '';
   expect(text.match(/\d+ away|Platinum/g) ?? []).toEqual(told);
+});
+
+test('the progress stays when the shop does not show the missing amounts', async () => {
+  await I18nService.init();
+  vi.spyOn(ConfigHelper, 'showRemainingAmountForFreeShipping').mockReturnValue(false);
+  await renderScreen(() => <FreeDelivery terms={[parcels]} />, { store: startStore() });
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(screen.getByTestId('freeDelivery').textContent).not.toContain('away');
 });

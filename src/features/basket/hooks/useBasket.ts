@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
+import { useOpened } from '@/components/base/useOpened';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { hasCart } from '@/features/cart/cartOfSession';
 import type { Cart } from '@/features/cart/models/Cart';
@@ -72,9 +73,7 @@ export function useBasket() {
     }),
   );
 
-  useEffect(() => {
-    basketEvents.opened();
-  }, []);
+  useOpened(basketEvents.opened);
   useFocusEffect(
     useCallback(() => {
       startPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);

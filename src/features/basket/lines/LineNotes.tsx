@@ -5,6 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { flagOf } from '@/utils/flagOf';
 import { isFromNearby } from './lineFacts';
 import { useCashbackTag, useIsFromAbroad } from './rootLines';
 
@@ -15,7 +16,7 @@ export function LineNotes({ entry }: { entry: CartLine }) {
   const isFromAbroad = useIsFromAbroad(entry);
   const { product, attributes, basePrice } = entry;
   const isBarredFromCash =
-    attributes.codCategoryRestrictedItem === true && ConfigHelper.isDynamicCODEligibilityEnabled();
+    flagOf(attributes.codCategoryRestrictedItem) && ConfigHelper.isDynamicCODEligibilityEnabled();
   const notes = [
     cashback && t(cashback),
     isFromAbroad && ConfigHelper.getInternationalShippingDeliveryMsg(),

@@ -4,6 +4,7 @@ import { isVirtual } from '@/features/cart/models/entrySections';
 import { mostPieces } from '@/features/cart/models/mostPieces';
 import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
 import { ProductType } from '@/utils/constants/catalogue';
+import { flagOf } from '@/utils/flagOf';
 
 /** Tells the lines of a basket apart. Several may be of one article when some of them are gifts. */
 export const keyOf = ({ productCode, updateable, entryNumber }: CartLine): string =>
@@ -19,7 +20,8 @@ export const isShort = (line: CartLine): boolean =>
   !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
 
 /** A membership, whose quantity can't be chosen. */
-export const isMembership = ({ attributes }: CartLine): boolean => attributes.isCrestleProduct === true;
+export const isMembership = ({ attributes }: CartLine): boolean =>
+  flagOf(attributes.isCrestleProduct) === true;
 
 /** A bundle of several articles. */
 export const isPacked = ({ internalAttributes }: CartLine): boolean =>

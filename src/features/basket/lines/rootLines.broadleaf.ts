@@ -9,12 +9,13 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import type { PromotionalMessage } from '@/features/product/broadleaf/productMessages';
 import type { TextKey } from '@/i18n/TextKey';
 import { messageOf } from '@/store/request';
+import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { isFromNearby } from './lineFacts';
 
 /** Broadleaf sends the cashback with each line. */
 export const useCashbackTag = ({ itemAdjustments }: CartLine): TextKey | undefined =>
-  itemAdjustments.some(({ offerRef }) => offerRef?.attributes?.item_future_credit)
+  itemAdjustments.some(({ offerRef }) => flagOf(offerRef?.attributes?.item_future_credit))
     ? 'ovantiPayWallet:cashbackEligible'
     : undefined;
 

@@ -9,6 +9,7 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
+import { flagOf } from '@/utils/flagOf';
 import { isFromNearby } from './lineFacts';
 
 interface Promotion {
@@ -46,7 +47,7 @@ async function sentAtOnce(areaCode: string, products: string[]): Promise<string[
   if (!storeCode) return [];
   const answer = await FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] });
   const { success, lines = [] } = answer ?? {};
-  const there = lines.filter(({ availability, availableQty }) => availability && availableQty >= 1);
+  const there = lines.filter(({ availability, availableQty }) => flagOf(availability) && availableQty >= 1);
   return success ? there.map(({ lineId }) => lineId) : [];
 }
 

@@ -61,6 +61,8 @@ export interface FulfillmentGroup {
   type: string;
   fulfillmentOption?: { name?: string };
   totalFulfillmentPrice?: Money;
+  /** What the oldest orders call that price. */
+  chargeName?: string;
   address?: Attributes;
   /** The store that hands it over. */
   inventoryLocationReference?: string;

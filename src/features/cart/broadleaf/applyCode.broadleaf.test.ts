@@ -78,10 +78,10 @@ test('analytics never gets a code that is worth money, nor a gift card’s numbe
   await sendCartHome(email);
   await phone.read();
   const codes = reportedCodes(cartCodes, 'basket');
-  for (const code of ['WELCOME10', 'CREDIT3']) await codes.addCode(code);
+  for (const code of ['WELCOME10', 'credit3']) await codes.addCode(code);
   await codes.removeCode('CREDIT3');
   await expect(codes.addCode('6299480012345678')).rejects.toThrow();
   const told = JSON.stringify([await allToldTo('TagManager'), await allToldTo('GoogleAnalytics')]);
   expect(told).toContain('WELCOME10');
-  expect(told).not.toMatch(/CREDIT3|62994/);
+  expect(told).not.toMatch(/CREDIT3|62994/i);
 });

@@ -2,6 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { ProductType } from '@/utils/constants/catalogue';
+import { flagOf } from '@/utils/flagOf';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
@@ -17,7 +18,7 @@ const isStale = (error: unknown): boolean =>
  * Makes a change to the cart's current version. If another phone has changed the cart meanwhile, the cart is reloaded
  * and the change tried once more.
  */
-export async function changed<Answer>(
+export async function changeLatest<Answer>(
   cartId: string,
   step: (options: CartOptions) => Promise<Answer>,
   options: CartOptions = {},
@@ -39,7 +40,7 @@ function coversFor(itemId: string, quantity: number): AddItemRequest['dependentC
   const item = storedCart()?.cartItems?.find(({ id }) => id === itemId);
   if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
   return item?.dependentCartItems
-    ?.filter(({ internalAttributes }) => internalAttributes?.IS_FREE_GIFT_ITEM !== true)
+    ?.filter(({ internalAttributes }) => !flagOf(internalAttributes?.IS_FREE_GIFT_ITEM))
     .map(({ sku, dependentItemDetails }) => ({
       sku,
       quantity,
@@ -71,13 +72,13 @@ export const cartCalls = reported({
     return cart;
   },
   addItemToCart: (cartId: string, item: AddItemRequest): Promise<BroadleafCart> =>
-    changed(cartId, async (current) => {
+    changeLatest(cartId, async (current) => {
       const cart = await storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current));
       collapseAds();
       return cart;
     }),
   addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
-    changed(cartId, async (current) => {
+    changeLatest(cartId, async (current) => {
       const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
       await storeCartFrom(answer.then(({ cart }) => cart));
       return answer;
@@ -86,7 +87,7 @@ export const cartCalls = reported({
     cartId: string,
     { itemId, quantity }: { itemId: string; quantity: number },
   ): Promise<BroadleafCart> =>
-    changed(cartId, (current) =>
+    changeLatest(cartId, (current) =>
       storeCartFrom(
         BLCartRepository.updateCartItem(
           cartId,
@@ -97,9 +98,11 @@ export const cartCalls = reported({
       ),
     ),
   deleteCartItem: (cartId: string, itemId: string): Promise<BroadleafCart> =>
-    changed(cartId, (current) => storeCartFrom(BLCartRepository.deleteCartItem(cartId, itemId, current))),
+    changeLatest(cartId, (current) =>
+      storeCartFrom(BLCartRepository.deleteCartItem(cartId, itemId, current)),
+    ),
   removeBulkCartItems: (cartId: string, itemIds: string[]): Promise<BroadleafCart> =>
-    changed(cartId, (current) =>
+    changeLatest(cartId, (current) =>
       storeCartFrom(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
     ),
 

@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ConceptUtils } from '@/utils/ConceptUtils';
+import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
@@ -31,8 +32,9 @@ function choiceOf(
 
 /** The automatic offer that joins the line with others. Credit for a later order joins nothing. */
 const offerOf = ({ itemAdjustments = [] }: CartItem) =>
-  itemAdjustments.find(({ codeUsed, offerRef }) => !codeUsed && !offerRef?.attributes?.item_future_credit)
-    ?.offerRef;
+  itemAdjustments.find(
+    ({ codeUsed, offerRef }) => !codeUsed && !flagOf(offerRef?.attributes?.item_future_credit),
+  )?.offerRef;
 
 interface PriceInfo {
   priceTypeDetails?: { basePrice?: { bestPrice?: { amount?: number } } };
@@ -71,8 +73,8 @@ function entryJson(item: CartItem, entryNumber: number) {
     internalAttributes,
     potentialPromotion: potentialPromotion ?? '',
     problem: problemOf(item.globalConfigErrors),
-    isFulfillFromStore: internalAttributes.isFFSEnabled === true,
-    updateable: internalAttributes.IS_FREE_GIFT_ITEM !== true,
+    isFulfillFromStore: internalAttributes.isFFSEnabled,
+    updateable: !flagOf(internalAttributes.IS_FREE_GIFT_ITEM),
     color: choiceOf(item, 'Color') || choiceOf(item, 'Theme'),
     size: choiceOf(item, 'Size') || choiceOf(item, 'Amount') || choiceOf(item, 'Capacity'),
     isCapacity: choiceOf(item, 'Capacity') !== '',
@@ -107,8 +109,8 @@ function entryJson(item: CartItem, entryNumber: number) {
       stock: { stockLevel: isUnlimited ? Infinity : stock, isOutOfStock: !isUnlimited && stock === 0 },
       threshold: Number(attributes.maximumThreshold ?? 0),
       conceptDelivery: isLargeItem(item),
-      isProductNonReturnable: attributes.isProductNonReturnable === true,
-      isInternationalShippable: internalAttributes.isInternationalShippable === true,
+      isProductNonReturnable: attributes.isProductNonReturnable,
+      isInternationalShippable: internalAttributes.isInternationalShippable,
       dependentCartItems,
     },
   };

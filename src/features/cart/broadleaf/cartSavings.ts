@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { flagOf } from '@/utils/flagOf';
 import type { AppliedOfferCode } from '../models/Cart.broadleaf';
 import type { ItemAdjustment } from '../models/CartLine';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
@@ -27,7 +28,7 @@ const withCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
-    (adjustment) => !withCode(adjustment) && !adjustment.offerRef?.attributes?.item_future_credit,
+    (adjustment) => !withCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
   return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(wholeAmountOf)));
 }

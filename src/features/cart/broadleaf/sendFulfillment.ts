@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { type CartOptions, VERSION_AHEAD } from './cartCaller';
-import { changed } from './cartCalls';
+import { changeLatest } from './cartCalls';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
 import { cartKeeper, storedCart } from './keepCart';
 import { reportFailure } from './reportFailure';
@@ -78,7 +78,7 @@ export async function sendFulfillment(
   };
   const answer = await reportFailure(
     'updateFulfillmentGroupInCartWithoutSavingLocally',
-    changed(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
+    changeLatest(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
   );
   last = { cartId: answer.id, request, delivery: deliveryIn(answer) };
   return keep(answer);

@@ -15,6 +15,8 @@ test.each([
   ['furniture cannot be collected', [vase, { ...vase, ...sofa }], false],
   ['furniture that is not delivered can be collected', [{ ...onlyHere, ...sofa }], true],
   ['a fee alone cannot be collected', [cashFee], false],
+  ['flags may be texts', [{ attributes: { eligibleForPickup: 'true', eligibleForStandard: 'false' } }], true],
+  ['"false" is no permission', [{ attributes: { eligibleForPickup: 'false' } }], false],
 ])('%s', (_, lines, isCollected) => {
   expect(canBeCollected(lines)).toBe(isCollected);
 });

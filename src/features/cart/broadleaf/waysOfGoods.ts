@@ -1,4 +1,5 @@
 import { InventoryType, ProductType } from '@/utils/constants/catalogue';
+import { flagOf } from '@/utils/flagOf';
 
 type Attributes = Partial<Record<string, unknown>>;
 
@@ -26,7 +27,7 @@ function articlesOf(item: Item): readonly Item[] {
 
 export const isLargeItem = ({ internalAttributes }: Item): boolean =>
   internalAttributes?.inventoryType === InventoryType.CONCEPT_DELIVERY ||
-  internalAttributes?.conceptDelivery === true;
+  flagOf(internalAttributes?.conceptDelivery) === true;
 
 /** Large items and vendors' goods don't come by courier. */
 export const isBroughtByOthers = (item: Item): boolean =>
@@ -34,9 +35,9 @@ export const isBroughtByOthers = (item: Item): boolean =>
 
 /** Tells how an item can be delivered; the same on the product's page, in the basket and at the checkout. */
 export const comesTo = {
-  home: ({ attributes }: Item): boolean => attributes?.eligibleForStandard !== false,
+  home: ({ attributes }: Item): boolean => flagOf(attributes?.eligibleForStandard) !== false,
   store: (item: Item): boolean =>
-    item.attributes?.eligibleForPickup === true && !(comesTo.home(item) && isBroughtByOthers(item)),
+    flagOf(item.attributes?.eligibleForPickup) === true && !(comesTo.home(item) && isBroughtByOthers(item)),
 };
 
 /** The lines that can't be delivered this way. */

@@ -23,7 +23,7 @@ const LONG_NUMBER = /\d{6}/;
 /** Reports must not contain codes that are worth money, or numbers typed into the wrong field. */
 const nameOf = (code: string): string => {
   const cart = basketNow();
-  const known = cart && tendersOf(cart).find(({ id }) => id === code);
+  const known = cart && tendersOf(cart).find(({ id }) => id?.toUpperCase() === code.toUpperCase());
   const isMoney = known ? known.kind !== 'voucher' : LONG_NUMBER.test(code);
   return isMoney ? 'credit' : code;
 };

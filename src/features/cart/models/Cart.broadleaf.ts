@@ -149,9 +149,9 @@ export class Cart extends CartBase.with('Cart', {
       SHIP: I18nService.t('checkOut:standardDelivery'),
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
-    const deliveries = (groups ?? []).flatMap(({ type, totalFulfillmentPrice }) => {
+    const deliveries = (groups ?? []).flatMap(({ type, chargeName, totalFulfillmentPrice }) => {
       // Goods of vendors have the same titles as those of the shop.
-      const title = titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
+      const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
       return title && totalFulfillmentPrice
         ? [
             Object.assign(new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount)), {

@@ -1,3 +1,5 @@
+import { flagOf } from '@/utils/flagOf';
+
 /** A range of order values with one delivery charge. */
 interface ShippingBand {
   minimum: number;
@@ -29,7 +31,7 @@ function methodOf(methods: ShippingMethod[] | null | undefined, name: string): S
 /** The order's worth from which delivery is free; 0 when it always is, or never. */
 export function freeDeliveryThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
   const method = methodOf(methods, name);
-  if (!method || method.freeShipOfferAvailable) return 0;
+  if (!method || flagOf(method.freeShipOfferAvailable)) return 0;
   const free = (method.bands ?? []).filter((band) => chargeOf(band) === 0);
   return free.length > 0 ? Math.min(...free.map(({ minimum }) => minimum)) : 0;
 }

@@ -83,7 +83,7 @@ function sendReport({ quantity, sku, variantId, report }: Article): void {
   });
 }
 
-export async function afterAdd(added: Wanted, _isOver: boolean): Promise<void> {
+export async function afterAdd(added: Wanted, _hasShopperChanged: boolean): Promise<void> {
   const articles = [added].flat();
   await linesSetAside
     .strikeOff(articles.map(({ sku }) => sku))

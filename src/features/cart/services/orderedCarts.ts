@@ -125,6 +125,9 @@ export const orderedCarts = {
   },
   /** Additions wait for this: otherwise they would be ordered without having been seen. */
   checked: (): Promise<void> => check,
+  /** True until the phone has forgotten a known order for good. */
+  isStored: async ({ sentAt }: SentOrder): Promise<boolean> =>
+    (await load()).some((order) => order.sentAt === sentAt),
   /** Starts again from what is stored. */
   reload(): void {
     held = undefined;

@@ -1,11 +1,14 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { wordList } from '@/i18n/wordList';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { changeQueue } from '@/utils/changeQueue';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { CartItem } from '../broadleaf/BroadleafCart';
 import { storedCart } from '../broadleaf/keepCart';
 import { linesSetAside } from '../broadleaf/linesSetAside';
+import { isLargeItem } from '../broadleaf/waysOfGoods';
 import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
@@ -30,10 +33,13 @@ const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['depend
     return itemChoiceKey ? [{ productId, sku, quantity, itemChoiceKey, itemAttributeChoices: {} }] : [];
   });
 
-function asWanted(item: CartItem): AddItemRequest {
+async function asWanted(item: CartItem): Promise<AddItemRequest> {
   const { productId, sku, variantId, quantity } = item;
   const itemAttributeChoices = inscriptionOf(item);
   const dependentCartItems = extrasOf(item);
+  // The cart doesn't repeat the warehouse that sends large items.
+  const warehouseCode =
+    isLargeItem(item) && (await LocalStorage.get<string>(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE));
   return {
     productId,
     sku,
@@ -41,6 +47,7 @@ function asWanted(item: CartItem): AddItemRequest {
     quantity,
     ...(itemAttributeChoices && { itemAttributeChoices }),
     ...(dependentCartItems?.length && { dependentCartItems }),
+    ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
   };
 }
 
@@ -64,7 +71,7 @@ export const setAside = {
       await linesSetAside.strikeOff(articlesOf(entries).map(({ sku }) => sku));
       const back: string[] = [];
       for (const item of await linesSetAside.read()) {
-        const { result, reason } = await addToBasket(asWanted(item));
+        const { result, reason } = await addToBasket(await asWanted(item));
         if (result === 'added') back.push(item.name);
         else if (result === 'refused') {
           await linesSetAside.strikeOff([item.sku]);

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { InventoryType } from '@/utils/constants/catalogue';
+import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
@@ -24,7 +25,8 @@ const hasLargeItems = (state: State): boolean =>
 function getShippingThreshold(state: State & { home?: unknown }): number | undefined {
   const { shippingThreshold } = (state.home ?? {}) as { shippingThreshold?: unknown };
   const methods = (Array.isArray(shippingThreshold) ? shippingThreshold : []) as ShippingMethod[];
-  if (methods.find(({ name }) => name === ShippingMethodNames.standard)?.freeShipOfferAvailable) return 0;
+  if (flagOf(methods.find(({ name }) => name === ShippingMethodNames.standard)?.freeShipOfferAvailable))
+    return 0;
   return freeDeliveryThreshold(methods, ShippingMethodNames.standard) || undefined;
 }
 
@@ -35,9 +37,10 @@ interface TierDelivery {
 const tierDeliveryOf = (state: State): TierDelivery =>
   getBlCart(state)?.internalAttributes?.LOYALTY_TIER_DETAILS ?? {};
 /** Parcels are free for members of a high tier; for some tiers, large items are too. */
-const isFreeByTier = (state: State): boolean => tierDeliveryOf(state).loyaltyFreeShippingEnabled === true;
+const isFreeByTier = (state: State): boolean =>
+  flagOf(tierDeliveryOf(state).loyaltyFreeShippingEnabled) === true;
 const areLargeItemsFreeByTier = (state: State): boolean =>
-  isFreeByTier(state) && tierDeliveryOf(state).gdmsFreeShippingAllowed === true;
+  isFreeByTier(state) && flagOf(tierDeliveryOf(state).gdmsFreeShippingAllowed) === true;
 
 /** Whether a code has made a delivery free: that of parcels, or that of large items. */
 const isFreeByCode =
@@ -70,7 +73,7 @@ export const CartSelector = {
   /** True when there is nothing to deliver. */
   isVirtualCart(state: State): boolean {
     const { internalAttributes, fulfillmentGroups = [] } = getBlCart(state) ?? {};
-    if (ConfigHelper.isConceptVoltari()) return internalAttributes?.VIRTUAL_PRODUCTS_CART === true;
+    if (ConfigHelper.isConceptVoltari()) return flagOf(internalAttributes?.VIRTUAL_PRODUCTS_CART) === true;
     return fulfillmentGroups.length === 1 && fulfillmentGroups[0].type === InventoryType.VIRTUAL;
   },
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */

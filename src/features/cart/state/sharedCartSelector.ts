@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { flagOf } from '@/utils/flagOf';
 import { type CartState, initialCartState } from './cartReducer';
 
 export interface State {
@@ -25,8 +26,8 @@ interface Shippable {
 /** Articles from abroad. Hybris lists them, Broadleaf marks them in the cart. */
 const articlesFromAbroad = (answer: unknown): readonly string[] => {
   const { products = [], cartItems = [] } = (answer ?? {}) as Shippable;
-  const marked = cartItems.filter(
-    ({ internalAttributes }) => internalAttributes?.isInternationalShippable === true,
+  const marked = cartItems.filter(({ internalAttributes }) =>
+    flagOf(internalAttributes?.isInternationalShippable),
   );
   return [...products, ...marked.map(({ sku }) => sku)];
 };

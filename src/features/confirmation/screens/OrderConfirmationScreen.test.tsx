@@ -179,18 +179,20 @@ const Shop = () => (
 );
 
 test.each([
-  ['the next basket', false],
-  ['the order whose code is still due', true],
-])('a shopper who has left by another tab comes back to %s', async (_, isOtpRequiredForOrder) => {
+  ['the next basket', 'no code is due', false, 'of the order', false],
+  ['the order', 'a guest’s code is due', true, 'of the order', true],
+  ['the next basket', 'a member’s code is due', true, undefined, false],
+])('who has left by another tab comes back to %s when %s', async (...facts) => {
+  const [, , isOtpRequiredForOrder, guestToken, isStillThere] = facts;
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const order = { ...initialOrderState, placed: { ...placed, isOtpRequiredForOrder } as never };
   await renderScreen(Shop, { store: startStore({ order } as never) });
-  const params = { screen: 'orderConfirmation', initial: false };
+  const params = { screen: 'orderConfirmation', initial: false, params: { guestToken } };
   act(() => NavigationService.navigationToScreen('basketStack', params));
   await screen.findByTestId('thankYou');
   for (const tab of ['tabHome', 'tabBasket'])
     await act(async () => void fireEvent.click(screen.getByTestId(tab)));
-  expect(screen.queryByTestId('thankYou') !== null).toBe(isOtpRequiredForOrder);
+  expect(screen.queryByTestId('thankYou') !== null).toBe(isStillThere);
 });
 
 test('the outcome of another order replaces the order that is still shown', async () => {

@@ -27,10 +27,10 @@ import { confirmationSections } from '../confirmationSections';
 import { confirmationEvents } from '../services/confirmationEvents';
 import { unconfirmedOrders } from '../services/unconfirmedOrders';
 
-/** The end of a checkout. Another order mounts the page anew. */
+/** The end of a checkout. Another order mounts the page anew, and so does a payment that is confirmed late. */
 export function OrderConfirmationScreen() {
-  const { cartId } = useParams<ConfirmationParams>();
-  return <PlacedOrder key={cartId} />;
+  const { cartId, isPendingPayment } = useParams<ConfirmationParams>();
+  return <PlacedOrder key={`${cartId} ${isPendingPayment}`} />;
 }
 
 /** The order as the back end accepted it. */
@@ -77,8 +77,8 @@ function PlacedOrder() {
     ),
   );
 
-  // A code that is still due can only be entered here by a guest, so the page stays in its tab until then.
-  const isCodeDue = !isConfirmed && order.isOtpRequiredForOrder;
+  // A guest can enter the order's code only here, so the page stays in its tab until then.
+  const isCodeDue = !isConfirmed && order.isOtpRequiredForOrder && guestToken !== undefined;
   useEffect(() => {
     // A press on the tab then leads to the next basket.
     return isCodeDue

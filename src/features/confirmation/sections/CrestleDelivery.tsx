@@ -6,10 +6,11 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { flagOf } from '@/utils/flagOf';
 import type { Confirmation } from '../Confirmation';
 
 export const hasCrestle = ({ order }: Confirmation): boolean =>
-  order.entries.some(({ attributes }) => attributes.isCrestleProduct === true);
+  order.entries.some(({ attributes }) => flagOf(attributes.isCrestleProduct));
 
 /** Confirms the paid membership, with its advantages for later orders. */
 export function CrestleDelivery() {

@@ -24,7 +24,7 @@ export function Shipments({ order, shipments, renderShipment }: Props) {
     <Card title={t('checkOut:yourShipments')} testID="shipments">
       {isSent && (
         <View style={styles.address} testID="lblDeliveryAddress">
-          <Text type="small" style={styles.quiet}>
+          <Text type="small" style={styles.quiet} testID="txtShippingAddress">
             {t('checkOut:deliveryAddress')}
           </Text>
           {[receiver.firstName, street, place, phoneText(receiver)].filter(Boolean).map((line) => (

@@ -21,10 +21,13 @@ const { trackScreenName, setCustomDimension, trackPurchase } = AnalyticsServiceH
 /** Numbers of the orders that were reported as bought. */
 const reported = new Set<string>();
 
-interface Seen {
+interface Bought {
   order: Order;
   /** The order in the back end's form. */
   json: Json;
+}
+
+interface Seen extends Bought {
   isPending: boolean;
   isSignedIn: boolean;
   isLoggedInFromCart: boolean;
@@ -48,7 +51,7 @@ function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
 
 export const confirmationEvents = {
   opened(seen: Seen): void {
-    const { order, json, isPending } = seen;
+    const { order, isPending } = seen;
     if (order.isOfGiftCards) {
       trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
       report(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
@@ -58,8 +61,11 @@ export const confirmationEvents = {
       report(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
     }
     if (isHybris) describe(seen);
-    // Purchases are reported when paid, and only once.
-    if (isPending || reported.has(order.code)) return;
+    if (!isPending) confirmationEvents.bought(seen);
+  },
+  /** Reports a purchase once it is paid, and only once. */
+  bought({ order, json }: Bought): void {
+    if (reported.has(order.code)) return;
     reported.add(order.code);
     const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     trackPurchase({

@@ -6,6 +6,7 @@ import { QueueItService } from '@/navigation/QueueItService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { allToldTo } from '@/testing/kits';
 import { listsHeldBy } from '@/testing/lists';
 import { renderScreen, startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -46,6 +47,19 @@ test.skipIf(isHybris).each([
   fireEvent.click(within(first).getAllByTestId('btnSaveToList')[0]);
   fireEvent.click(await screen.findByTestId('pickList_Gifts'));
   await waitFor(() => expect(gifts()).toBe(before + 1));
+});
+
+test.each([
+  ['the editors’', /^product-/],
+  ['the engine’s', /^product_/],
+])('a product opened from %s rail on the home page is reported', async (_, tile) => {
+  await renderScreen(HomeScreen, { others: { ...others, productDetails: Opened } });
+  fireEvent.click((await screen.findAllByTestId(tile))[0]);
+  const told = await allToldTo('GoogleAnalytics');
+  const item_id = expect.stringMatching(/./);
+  const items = [expect.objectContaining({ item_id })];
+  expect(told).toContainEqual(['select_item', expect.objectContaining({ items })]);
+  expect(told).toContainEqual(['select_reco', expect.objectContaining({ item_id, index: '1' })]);
 });
 
 test.each([false, true])(

@@ -112,17 +112,20 @@ export function HomeScreen() {
   const design = useHomeDesign(button);
 
   const slotOrder = useMemo(() => homeStart.slotOrder(department), [department]);
-  const facts = useMemo<PageFacts>(() => {
-    const categoryName = ConfigHelper.getCategoryName();
-    return {
+  const facts = useMemo<PageFacts>(
+    () => ({
       openLink,
       screenName: 'home',
-      categoryName,
       actionName: `${department}department`,
       pageType: ListNamesForScreens.home,
-      pageInfoGa4: { listId: '', listName: categoryName, listType: GACustomDimensionKey.deptReco },
-    };
-  }, [openLink, department]);
+      pageInfoGa4: {
+        listId: '',
+        listName: ConfigHelper.getCategoryName(),
+        listType: GACustomDimensionKey.deptReco,
+      },
+    }),
+    [openLink, department],
+  );
   const openDepartment = useCallback(
     ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
     [loader],

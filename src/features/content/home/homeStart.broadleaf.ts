@@ -13,7 +13,7 @@ import { transformDepartmentList } from '../department/departments';
 import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
-import type { HomeStart } from './homeSteps';
+import { type HomeStart, isHomeInFront } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
 export const homeStart: HomeStart = {
@@ -30,11 +30,12 @@ export const homeStart: HomeStart = {
   steps: [
     {
       name: 'The page view',
-      run: async () => (await import('@/features/loyalty/reportPageView')).reportPageView(PageName.home),
+      run: async () =>
+        isHomeInFront() && (await import('@/features/loyalty/reportPageView')).reportPageView(PageName.home),
     },
     { name: 'Shipping thresholds', run: () => load(HomeActions.getShippingThreshold()) },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
-    { name: 'The identity partner', run: () => HyperIdService.fireHyperId('home') },
+    { name: 'The identity partner', run: () => isHomeInFront() && HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
     { name: 'The link that waits for the home page', run: openWhatWaits },
     { name: 'The invitation to let messages come', run: inviteToMessages },

@@ -20,7 +20,7 @@ import { categoryContent } from '../services/categoryContent';
 import { loadTierBenefits } from '../services/loadTierBenefits';
 import { HomeActions } from '../state/HomeActions';
 import { userSegment } from '../transform/audience';
-import type { HomeStart } from './homeSteps';
+import { type HomeStart, isHomeInFront } from './homeSteps';
 import { inviteToMessages } from './inviteToMessages';
 
 const switchOf = (id: string): string => `${PerfBreakPoints.DEPARTMENT_SWITCH}-${id}`;
@@ -30,6 +30,7 @@ export const homeStart: HomeStart = {
 
   onOpen(_url, id) {
     if (!isTrackingInProgress(switchOf(id))) startPerformanceTracking(switchOf(id));
+    if (!isHomeInFront()) return;
     const segment = userSegment(id);
     AnalyticsServiceHelper.trackScreenName({ ga: GA.department + id + (segment && `-${segment}`) });
     AnalyticsServiceHelper.trackDepartmentOpened({ department: id });

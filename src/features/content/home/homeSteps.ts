@@ -1,3 +1,4 @@
+import { NavigationService } from '@/navigation/NavigationService';
 import { pause } from '@/platform/pause';
 import { untilDone } from '@/store/untilDone';
 import type { DepartmentHost } from '../department/departmentLoader';
@@ -19,6 +20,9 @@ export interface HomeStart extends Pick<DepartmentHost, 'onList' | 'onOpen' | 'o
   /** The page's own tab was pressed. */
   onTabPress?: () => void;
 }
+
+/** False when the page is only drawn again behind another tab, as after a sign-out: nobody views it then. */
+export const isHomeInFront = (): boolean => NavigationService.getCurrentScreen() === 'home';
 
 /** Milliseconds after which an unanswered question no longer delays the next step. */
 const TIMEOUT_MS = 3000;

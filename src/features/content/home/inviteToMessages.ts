@@ -1,7 +1,7 @@
 import { isTourDue, launchCount } from '@/features/account/onboarding/launchCount';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
-import { NavigationService } from '@/navigation/NavigationService';
 import { pause } from '@/platform/pause';
+import { isHomeInFront } from './homeSteps';
 
 /** Milliseconds for a first look at the page. */
 const FIRST_LOOK = 4000;
@@ -10,6 +10,5 @@ const FIRST_LOOK = 4000;
 export async function inviteToMessages(): Promise<void> {
   await pause(FIRST_LOOK);
   const isQuiet = (await launchCount()) <= 1 || (await isTourDue());
-  const isHere = NavigationService.getCurrentScreen() === 'home';
-  if (!isQuiet && isHere) await offerNotifications('homepage');
+  if (!isQuiet && isHomeInFront()) await offerNotifications('homepage');
 }

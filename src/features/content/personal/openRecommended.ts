@@ -2,19 +2,18 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
+import { reportPress } from '@/features/recommendations/components/reportPress';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shownFacts } from '@/models/shownFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { Logger } from '@/utils/Logger';
 import { RAIL_PREFIX } from './targetedRail';
 
 interface Rail {
@@ -25,16 +24,8 @@ interface Rail {
   slotId?: string;
 }
 
-function reportPress({ id, name }: SearchProduct, index: number, rail: Rail): void {
-  const position = String(index + 1);
-  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
-    reco_name: GALabel.youMayAlsoLike,
-    reco_page: isHybris ? 'Department' : GACustomDimensionKey.departmentPage,
-    item_id: id,
-    item_name: name,
-    index: position,
-    item_location_id: position,
-  });
+/** Reports to the engine that chose the products. */
+function tellEngine({ id, name }: SearchProduct, rail: Rail): void {
   if (rail.name.startsWith(RAIL_PREFIX)) {
     const strategy = rail.name.slice(RAIL_PREFIX.length);
     AnalyticsServiceHelper.trackRecommendationClick({
@@ -48,19 +39,19 @@ function reportPress({ id, name }: SearchProduct, index: number, rail: Rail): vo
   }
 }
 
-/** Opens a recommended product, and reports it afterwards so that the shopper doesn't wait. */
 export function openRecommended(product: SearchProduct, index: number, rail: Rail): void {
-  openProduct(shownFacts(product), {
-    from: ListNamesForScreens.home,
-    list: {
-      listId: String(index),
-      listName: rail.title,
-      listType: isHybris ? GACustomDimensionKey.deptReco : GACustomDimensionKey.departmentPage,
-    },
+  const { deptReco, departmentPage } = GACustomDimensionKey;
+  const list = {
+    listId: String(index),
+    listName: rail.title,
+    listType: isHybris ? deptReco : departmentPage,
+  };
+  reportPress(product, index, {
+    title: rail.title,
+    name: GALabel.youMayAlsoLike,
+    page: isHybris ? 'Department' : departmentPage,
+    list,
   });
-  try {
-    reportPress(product, index, rail);
-  } catch (error) {
-    Logger.warn('A recommendation was not reported', error);
-  }
+  tellEngine(product, rail);
+  openProduct(shownFacts(product), { from: ListNamesForScreens.home, list });
 }

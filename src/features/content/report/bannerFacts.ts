@@ -1,3 +1,4 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -55,7 +56,11 @@ const SEEN = { alone: GAActions.promotionImpression, joined: GAActions.impressio
 const actionOf = ({ actionName }: PageFacts, { alone, joined }: typeof CLICKED | typeof SEEN): string =>
   actionName ? `${actionName}_${joined}` : alone;
 
-export const seenAction = (page: PageFacts): string => actionOf(page, SEEN);
+/** The shop's name, unless the page has one of its own. */
+const categoryOf = ({ categoryName = ConfigHelper.getCategoryName() }: PageFacts): string => categoryName;
+
+export const reportView = (page: PageFacts, label: string) =>
+  report(categoryOf(page), actionOf(page, SEEN), label);
 export const getClickEventAction = (page: PageFacts): string => actionOf(page, CLICKED);
 
 /** Films are reported as such, wherever they are. */
@@ -63,7 +68,7 @@ export function reportPress(banner: Banner, page: PageFacts, { kind }: BannerPla
   if (banner.bannerType === VIDEO) {
     const action = kind === 'slide' ? GAActions.bannerVideoClicked : GAActions.blockVideoClicked;
     report(GAEvents.videoBanner, action, banner.linkUrlText);
-  } else report(page.categoryName, getClickEventAction(page), label);
+  } else report(categoryOf(page), getClickEventAction(page), label);
 }
 
 export const reportOnCategory = ({ clpPagePath }: PageFacts, event: string, label: string) =>

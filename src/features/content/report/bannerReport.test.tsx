@@ -125,6 +125,15 @@ test.skipIf(isHybris)('a rail is reported once, with its products, when it comes
   expect(await lists()).toMatchObject([['view_item_list', { item_list_name: 'new in', items }]]);
 });
 
+test('a pressed banner is reported with the page that it is on', async () => {
+  const current = vi.spyOn(NavigationService, 'getCurrentScreenName').mockReturnValue('Home');
+  openLink.mockImplementationOnce(() => current.mockReturnValue('Opened'));
+  await draw(pageWith(bannerJson('summer'), bannerJson('other')));
+  fireEvent.click(screen.getByTestId('banner-summer'));
+  expect(openLink).toHaveBeenCalled();
+  expect(await pushed('bannerClicked')).toMatchObject([{ creative: 'Home' }]);
+});
+
 test('each half of a banner opens its own link', async () => {
   await draw(pageWith(bannerJson('split', { urlLinkList: link }), bannerJson('other')));
   fireEvent.click(screen.getByTestId('bannerPart1'));

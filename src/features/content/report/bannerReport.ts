@@ -30,14 +30,14 @@ export function useBannerView(view: RefObject<View | null>, banner: Banner, plac
   useSeen(view, () => bannerViewed(banner, place, page), isWatching);
 }
 
-/** Opens a link of the banner, and reports it afterwards so that the shopper doesn't wait. */
+/** Opens a link of the banner. The report names the page that the banner is on, so it is made first. */
 export function useBannerPress(banner: Banner, place: BannerPlace): (link: string) => void {
   const page = usePage();
   return useCallback(
     (link) => {
       if (!link) return;
-      page.openLink(link);
       quietly(() => rootBannerReport.pressed(banner, link, place, page));
+      page.openLink(link);
     },
     [banner, place, page],
   );

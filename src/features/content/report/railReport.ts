@@ -31,41 +31,6 @@ export function saleRailPressed(title: string, page: PageFacts, isProduct: boole
   report(event, isProduct ? GAActions.flashSaleRailClicked : GAActions.flashSaleViewClicked, title);
 }
 
-/** Reports an opened product of a rail, after the page has opened. */
-export function railPressed(
-  product: RailProduct,
-  index: number,
-  title: string,
-  { pageType = '', pageInfoGa4: list }: PageFacts,
-): void {
-  const { code, sku, name } = product;
-  try {
-    if (!isHybris) {
-      AnalyticsServiceHelper.trackProductClicked({
-        product,
-        position: index,
-        // Replaces only the first blank, as in earlier reports.
-        fromComponentID: title.toLowerCase().replace(' ', '_'),
-        isFromRecommendation: true,
-        listId: list?.listId ?? '',
-        listName: list?.listName ?? '',
-        listType: list?.listType ?? '',
-      });
-    }
-    const position = String(index + 1);
-    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
-      reco_name: title,
-      reco_page: pageType,
-      item_id: isHybris ? code : sku,
-      item_name: name,
-      index: position,
-      item_location_id: position,
-    });
-  } catch (error) {
-    Logger.warn('A rail was not reported', error);
-  }
-}
-
 const railOf = (title: string, products: readonly RailProduct[]) => ({
   item_list_name: title.toLowerCase(),
   discovery_source: 'bloomreach',

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
-import { report } from '@/features/analytics/services/report';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
@@ -15,7 +14,7 @@ import {
   promotionOf,
   reportOnCategory,
   reportPress,
-  seenAction,
+  reportView,
 } from './bannerFacts';
 
 const { CLP_Banner_Clicked, CLP_Banner_Viewed, CLP_Category_Selection, Select_promotion, View_promotion } =
@@ -33,7 +32,7 @@ export const rootBannerReport: BannerReport = {
       banner_type: getBannerType(banner),
     };
     AnalyticsServiceHelper.trackBannerViewed(facts);
-    report(page.categoryName, seenAction(page), `Slot${slot}_${linkUrlText}_${index}`);
+    reportView(page, `Slot${slot}_${linkUrlText}_${index}`);
     if (page.clpPagePath) {
       const label = `Slot${slot}_${name}_${index}`;
       reportOnCategory(page, GAActions.CLP_Banner_Impression, label);

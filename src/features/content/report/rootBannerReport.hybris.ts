@@ -1,5 +1,4 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { report } from '@/features/analytics/services/report';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import {
@@ -12,7 +11,7 @@ import {
   getLinkIndex,
   reportOnCategory,
   reportPress,
-  seenAction,
+  reportView,
 } from './bannerFacts';
 
 const { CLP_Banner_Clicked, CLP_Banner_Viewed } = IGA4EventCustomEvents;
@@ -38,7 +37,7 @@ export const rootBannerReport: BannerReport = {
       };
       AnalyticsServiceHelper.trackBannerViewed(facts);
     }
-    report(page.categoryName, seenAction(page), `Slot${slot}_${linkUrlText}_${position}`);
+    reportView(page, `Slot${slot}_${linkUrlText}_${position}`);
     if (!page.clpPagePath) return;
     const label = `Slot${slot}_${name}_${position}`;
     reportOnCategory(page, GAActions.CLP_Banner_Impression, label);

@@ -6,7 +6,6 @@ import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { FontIcon } from '@/components/text/FontIcon';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -51,7 +50,6 @@ export function ContentPageScreen() {
   const facts = useMemo<PageFacts>(
     () => ({
       openLink: openPageLink(navigation),
-      categoryName: ConfigHelper.getCategoryName(),
       pageType: ListNamesForScreens.home,
     }),
     [navigation],

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { useOpened } from '@/components/base/useOpened';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -41,8 +42,8 @@ export function ShopScreen() {
   const header = useHeaderMoves();
   const { width } = useWindowDimensions();
 
+  useOpened(shopStart.onShow);
   useEffect(() => {
-    shopStart.onShow();
     loader.fetchConceptSpecificHomePageData();
     return navigation.addListener('focus', () => loader.follow());
   }, [navigation, loader]);
@@ -52,7 +53,6 @@ export function ShopScreen() {
     () => ({
       openLink,
       screenName: GA.categories,
-      categoryName: ConfigHelper.getCategoryName(),
       actionName: `${department}_${GAActions.category}`,
       pageType: ListNamesForScreens.category,
       isCategoryPage: true,

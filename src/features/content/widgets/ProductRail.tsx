@@ -5,6 +5,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import { Skeleton } from '@/components/state/Skeleton';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
+import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shownFacts } from '@/models/shownFacts';
@@ -15,7 +16,7 @@ import { theme } from '@/theme/theme';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ProductsContext, usePage } from '../renderer/PageContext';
 import type { WidgetProps } from '../renderer/Widget';
-import { railPressed, saleCategory, saleRailPressed, useRailView } from '../report/railReport';
+import { saleCategory, saleRailPressed, useRailView } from '../report/railReport';
 import { codesOf } from '../services/railProducts';
 import { GAP } from './bannerLayout';
 import { linkOf } from './linkOf';
@@ -78,8 +79,8 @@ export function ProductRail({ component }: WidgetProps) {
   const timer = isSale ? { showTimer, timerStartTime, timerEndTime } : undefined;
   // The listing shows the same sale.
   const openAll = () => {
-    page.openLink(link.url, timer && { timer, flashSaleTitle: title, saleCategory: saleCategory(page) });
     if (isSale) saleRailPressed(title, page, false);
+    page.openLink(link.url, timer && { timer, flashSaleTitle: title, saleCategory: saleCategory(page) });
   };
   const rows = rowsOf(component.layoutName);
   const width =
@@ -88,12 +89,14 @@ export function ProductRail({ component }: WidgetProps) {
       : WIDTH;
   const press = (index: number) => {
     const product = products![index];
+    const list = page.pageInfoGa4;
+    const pageName = (isHybris && list?.listType) || page.pageType || '';
+    reportPress(tiles[index], index, { title, page: pageName, list });
+    if (isSale) saleRailPressed(title, page, true);
     const seen = { ...shownFacts(tiles[index]), isSquare: shape.ratio === 1 };
-    const opening = { from: ListNamesForScreens.home, list: page.pageInfoGa4 };
+    const opening = { from: ListNamesForScreens.home, list };
     if (product.url) page.openLink(product.url, paramsOfSeen(seen, opening));
     else openProduct(seen, opening);
-    railPressed(product, index, title, page);
-    if (isSale) saleRailPressed(title, page, true);
   };
   const renderTile = (product: SearchProduct, index: number) => (
     <ProductTile

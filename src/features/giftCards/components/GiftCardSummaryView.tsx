@@ -25,6 +25,7 @@ export function GiftCardSummaryView({ product }: { product: GiftCardProductDetai
       {terms !== '' && (
         <LinkText
           onPress={() => openMenuNode({ title, navigationData: terms }, navigation)}
+          style={styles.link}
           testID="lnkGiftCardTerms"
         >
           {title}
@@ -37,4 +38,5 @@ export function GiftCardSummaryView({ product }: { product: GiftCardProductDetai
 const styles = createStyles(({ colors }) => ({
   block: { gap: 8 },
   quiet: { color: colors.gray },
+  link: { textDecorationLine: 'underline' },
 }));

@@ -72,7 +72,7 @@ const itemOf = ({ productCode, recipientName, recipientEmail, message }: NewGift
 });
 
 /** Gift cards are in a second cart, whose state is loaded before each change. */
-const changed = async (
+const changeLatest = async (
   cartId: string,
   change: (version: number) => Promise<BroadleafCart>,
 ): Promise<void> => {
@@ -136,13 +136,13 @@ export const GiftCardService: Service = {
     });
   },
   addGiftCard: (cartId, data) =>
-    changed(cartId, (version) => BLCartRepository.addItemToCart(cartId, itemOf(data), { version })),
+    changeLatest(cartId, (version) => BLCartRepository.addItemToCart(cartId, itemOf(data), { version })),
   updateGiftCard: (cartId, entry, data) =>
-    changed(cartId, (version) =>
+    changeLatest(cartId, (version) =>
       BLCartRepository.updateCartItem(cartId, String(entry), itemOf(data), { version }),
     ),
   deleteGiftCard: (cartId, entry) =>
-    changed(cartId, (version) => BLCartRepository.deleteCartItem(cartId, String(entry), { version })),
+    changeLatest(cartId, (version) => BLCartRepository.deleteCartItem(cartId, String(entry), { version })),
 
   beginPayment: (cartId, collector, hasLeft) =>
     changeCart({

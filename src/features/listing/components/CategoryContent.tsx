@@ -34,7 +34,7 @@ export function CategoryContent({ page, navigation, pageInfoGa4, slots }: Props)
       // A tile between the products is reported as a tile.
       ...(isTile
         ? { categoryName: GAActions.tileBlock, actionName: GAActions.tileBlock }
-        : { categoryName: ConfigHelper.getCategoryName(), clpPagePath: pageInfoGa4.listId }),
+        : { clpPagePath: pageInfoGa4.listId }),
       pageInfoGa4,
     }),
     [navigation, pageInfoGa4, isTile],

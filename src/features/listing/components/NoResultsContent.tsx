@@ -24,7 +24,6 @@ export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
         latest.current?.();
         navigateToUrl(url, navigation);
       },
-      categoryName: ConfigHelper.getCategoryName(),
     }),
     [navigation, latest],
   );

@@ -5,6 +5,7 @@ import { categoryFacetKey } from '@/features/search/services/facetRules';
 import { languageOf } from '@/features/search/services/searchLanguage';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
+import { flagOf } from '@/utils/flagOf';
 
 /** A link from a category to another, with a picture. Merchandisers make them. */
 interface Tile {
@@ -44,7 +45,7 @@ export function withMerchandise(
   merchandise?: MerchandisedCategory,
 ): Filter | undefined {
   if (!merchandise) return categories;
-  if (merchandise.display !== true) return undefined;
+  if (!flagOf(merchandise.display)) return undefined;
   const tiles = (merchandise['visual-nav'] ?? [])
     .filter(({ position = 0 }) => position > 0)
     .sort((one, other) => (one.position ?? 0) - (other.position ?? 0))

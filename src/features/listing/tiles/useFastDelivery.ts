@@ -3,13 +3,14 @@ import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { askStoreInventory, isSentAtOnce } from './askStoreInventory';
 
 /** Newer answers replace older ones. Unavailable articles are dropped. */
 const merged = (fresh: readonly FfsLine[], known: readonly FfsLine[]): FfsLine[] =>
-  [...new Map([...known, ...fresh].map((line) => [line.lineId, line])).values()].filter(
-    ({ availability }) => availability,
+  [...new Map([...known, ...fresh].map((line) => [line.lineId, line])).values()].filter(({ availability }) =>
+    flagOf(availability),
   );
 
 /** Products that a nearby store sends at once, and a switch that shows only those. Each page is asked about once. */

@@ -28,7 +28,7 @@ export function EarnedPoints({ order }: { order: Order }) {
     <Card testID="earnedPoints">
       {isMember && points > 0 && (
         <View style={styles.row}>
-          <Picture source={sign} resizeMode="contain" style={styles.coin} />
+          <Picture source={sign} resizeMode="contain" style={styles.coin} testID="icoOvanti" />
           <Text style={styles.fill}>
             {t('myAccount:yourOrderWillEarnYouOvantiPoints', pointsValues(points))}
           </Text>
@@ -39,7 +39,8 @@ export function EarnedPoints({ order }: { order: Order }) {
         size="small"
         title={t('myAccount:viewMyAccount')}
         onPress={() => navigateToLoyaltyScreen(navigation)}
-        testIdButton="btnCheckOvantiAccount"
+        testIdButton="btnCheckLoyaltyAccountNow"
+        testIdTitle="txtCheckLoyaltyAccountNow"
       />
     </Card>
   );

@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 import { nextTierOf } from '../services/nextTierOf';
 import type { MembershipAfterOrder } from './MembershipAfterOrderTypes';
 
@@ -38,7 +39,7 @@ export function membershipAfterOrder(json: object, activity?: string): Membershi
     pending: details.pendingTranxCount ?? 0,
     processed: details.processedTranxCount ?? 0,
     evaluatedAt: details.lastTierEvaluateDate ?? '',
-    isCardHolder: internalAttributes?.isCBCCUser ?? details.isCBCCUser ?? false,
+    isCardHolder: flagOf(internalAttributes?.isCBCCUser ?? details.isCBCCUser) ?? false,
     threshold,
     isQualifying: worth >= threshold,
     points: details.basePoints || details.totalPoints || 0,

@@ -2,6 +2,7 @@ import { ErrorForShopper } from '@/api/ErrorForShopper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
+import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 
 type Operation = 'linkAccount' | 'requestOtp' | 'verifyOtp' | 'createAccount';
@@ -88,7 +89,7 @@ export async function requireAccepted<Answer extends object>(
 ): Promise<Answer> {
   const answer = await call;
   const outcome: Refusable = answer ?? {};
-  const isRefused = Boolean(outcome.error) || outcome.success === false;
+  const isRefused = Boolean(outcome.error) || flagOf(outcome.success) === false;
   if (isRefused || Object.keys(outcome).length === 0) throw refusalOf(operation, outcome);
   return answer;
 }

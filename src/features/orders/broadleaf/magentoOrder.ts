@@ -31,7 +31,9 @@ export interface MagentoDetails {
   total?: number;
   base_total?: number;
   discount?: number;
+  /** All that was added to the goods, and its name. */
   tax?: number;
+  tax_key?: string;
   address?: Partial<Record<string, string>>;
   products?: Article[];
 }
@@ -83,7 +85,7 @@ export const fromMagentoList = ({ order_id, orderdate, total, items = [] }: Mage
 
 /** Reads one order. The answer lacks its number, so it is passed in. */
 export function fromMagentoDetails(code: string, answer: MagentoDetails): Json | undefined {
-  const { method, products, date, total, base_total, discount = 0, tax = 0, address = {} } = answer;
+  const { method, products, date, total, base_total, discount = 0, tax = 0, tax_key, address = {} } = answer;
   if (!method || !products) return undefined;
   return {
     ...shared(code, products, total),
@@ -91,6 +93,7 @@ export function fromMagentoDetails(code: string, answer: MagentoDetails): Json |
     subTotal: money(base_total),
     saving: discount,
     deliveryCharge: tax,
+    deliveryName: tax_key,
     deliveryAddress: {
       firstName: [address.firstname, address.lastname].filter(Boolean).join(' '),
       addressLine1: address.street1,

@@ -115,7 +115,8 @@ export function readForeignOrder(from: Json): Order {
     entries,
     paymentMode: code === CASH ? { code: wayCodes.COD } : json.paymentMode,
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
-    fulfillmentGroups: amount > 0 ? [{ type: 'SHIP', totalFulfillmentPrice: { amount } }] : [],
+    fulfillmentGroups:
+      amount > 0 ? [{ type: 'SHIP', chargeName: json.deliveryName, totalFulfillmentPrice: { amount } }] : [],
     ...savingsOf(json),
     paidWith: ownMoneyOf(json),
   });

@@ -5,6 +5,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
+import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
 
 /** An addition to an article: a warranty, a care plan, a gift. */
@@ -42,7 +43,7 @@ export function DependentItems({ entry }: { entry: CartLine }) {
             </Text>
           </View>
           <Text type="small">
-            {internalAttributes?.IS_FREE_GIFT_ITEM ? t('fodel:freeText') : priceOf(total)}
+            {flagOf(internalAttributes?.IS_FREE_GIFT_ITEM) ? t('fodel:freeText') : priceOf(total)}
           </Text>
         </View>
       ))}

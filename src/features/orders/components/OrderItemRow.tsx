@@ -11,6 +11,7 @@ import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
+import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { offerOf } from '../models/joinedByOffer';
@@ -46,7 +47,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const choice = factLine([color, size, quantity > 1 && `×${quantity}`]);
   const offer = isJoined ? '' : offerOf(entry);
   const notes = [
-    attributes.codCategoryRestrictedItem === true &&
+    flagOf(attributes.codCategoryRestrictedItem) &&
       ConfigHelper.isDynamicCODEligibilityEnabled() &&
       t('myAccount:cashNotPossible'),
     // Not shown while the article can still be cancelled.

@@ -12,7 +12,7 @@ import { paymentPicture } from '../waysToPay';
 export function Payments({ order }: { order: Order }) {
   const { t } = useTranslation();
   return (
-    <Card title={t('myAccount:paymentDetails')} testID="orderPayments">
+    <Card title={t('myAccount:paymentDetails')} testIdTitle="txtPaymentDetails" testID="orderPayments">
       {paymentsOf(order).map(({ name, amount, sign }, at) => (
         <View key={`${at}${name}`} style={styles.row}>
           <Picture source={paymentPicture(sign)} resizeMode="contain" style={styles.sign} />

@@ -56,6 +56,11 @@ export function arrivalText(
       return [say('common:deliveredOn', inWords(actualDeliveryDate)), earlyText(parcel)]
         .filter(Boolean)
         .join(' · ');
+    case 'returning':
+      return say(
+        kind === 'collected' ? 'myAccount:pickupCompletedOn' : 'common:deliveredOn',
+        inWords(actualDeliveryDate),
+      );
     case 'collected':
       return say('myAccount:pickupCompletedOn', inWords(actualDeliveryDate));
     case 'ready':

@@ -10,6 +10,9 @@ export type OrderState =
   | 'shipped'
   | 'delivered'
   | 'collected'
+  /** A return is under way. */
+  | 'returning'
+  /** A cancellation is under way. */
   | 'changing'
   | 'cancelled'
   | 'returned'
@@ -23,7 +26,8 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
   shipped: 'myAccount:shipped',
   delivered: 'myAccount:delivered',
   collected: 'myAccount:collected',
-  changing: 'myAccount:returning',
+  returning: 'myAccount:RI',
+  changing: 'myAccount:changing',
   cancelled: 'myAccount:cancelled',
   returned: 'myAccount:returned',
   failed: 'myAccount:notHandedOver',
@@ -34,7 +38,7 @@ export const STATE_NAMES: Record<OrderState, TextKey> = {
  * that it contains.
  */
 const MEANINGS: [word: string, state: OrderState][] = [
-  ['returnrequested', 'changing'],
+  ['returnrequested', 'returning'],
   ['returned', 'returned'],
   ['refunded', 'returned'],
   ['return', 'returned'],
@@ -69,7 +73,7 @@ const COUNTED: OrderState[] = [
   'collected',
   'shipped',
   'delivered',
-  'changing',
+  'returning',
   'cancelled',
   'returned',
 ];
@@ -97,6 +101,7 @@ const PLACES: Partial<Record<OrderState, number>> = {
   ready: 2,
   delivered: 3,
   collected: 3,
+  returning: 3,
 };
 
 /** The steps that a shopper sees. */

@@ -12,6 +12,7 @@ const ORDER: OrderState[] = isHybris
       'processing',
       'failed',
       'ready',
+      'returning',
       'changing',
       'placed',
       'delivered',
@@ -26,6 +27,7 @@ const ORDER: OrderState[] = isHybris
       'ready',
       'processing',
       'failed',
+      'returning',
       'changing',
       'placed',
       'cancelled',
@@ -37,7 +39,7 @@ const OF_LINE: Partial<Record<string, OrderState>> = {
   [Cancelled]: 'cancelled',
   [CancelInProgress]: 'changing',
   [Returned]: 'returned',
-  [ReturnInProgress]: 'changing',
+  [ReturnInProgress]: 'returning',
 };
 
 export interface StatusGroup {
@@ -89,4 +91,4 @@ export const hasArrived = ({ state }: StatusGroup): boolean => state === 'delive
 
 /** True even when its goods were returned later. */
 export const hasParcelArrived = ({ consignment }: OrderShipment): boolean =>
-  ['delivered', 'collected', 'changing', 'returned'].includes(consignment?.state ?? '');
+  ['delivered', 'collected', 'returning', 'returned'].includes(consignment?.state ?? '');

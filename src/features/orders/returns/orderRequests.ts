@@ -2,7 +2,7 @@ import { answerTo } from '@/store/answerTo';
 import type { RequestResult } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
-import { ordersChanged } from '../ratings/ordersChanged';
+import { ordersChanged } from '../ordersChanged';
 import type { ReturnRequest } from './ReturnServiceTypes';
 import { returnActions, type SentReturn, type ToldOptions, type Withdrawal } from './returnActions';
 

@@ -1,3 +1,4 @@
+import { flagOf } from '@/utils/flagOf';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import type { Consignment, ConsignmentItem } from '../models/Consignment';
 import { type OrderState, readStatus } from '../models/orderState';
@@ -8,7 +9,7 @@ const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress,
 const ENDED: Partial<Record<OrderState, string>> = {
   cancelled: Cancelled,
   returned: Returned,
-  changing: ReturnInProgress,
+  returning: ReturnInProgress,
 };
 
 /** The parcel's state holds for its pieces, unless a piece has a return status. */
@@ -18,9 +19,9 @@ function codeOf(item: ConsignmentItem, { state, progressStatus }: Consignment): 
   if (progressStatus === 'CANCELLATION_IN_PROGRESS') return CancelInProgress;
   // The e-mail with gift cards has come back.
   if (progressStatus === 'ACTIVATION_FAILED') return progressStatus;
-  if (item.cancellable) return CancelEligible;
+  if (flagOf(item.cancellable)) return CancelEligible;
   // Uncollected goods never left the store.
-  return item.returnable && state !== 'failed' ? ReturnEligible : undefined;
+  return flagOf(item.returnable) && state !== 'failed' ? ReturnEligible : undefined;
 }
 
 /** Possible or finished actions for the pieces of a parcel's line, and the number of pieces. */

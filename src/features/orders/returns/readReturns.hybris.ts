@@ -99,7 +99,11 @@ function viewOf(details: ReturnDetails): ReturnView {
     kept: kept?.value
       ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(kept.value) }]
       : [],
-    address: place.formattedAddress ? [place.firstName, place.formattedAddress, phoneText(place)] : [],
+    address: place.formattedAddress
+      ? [place.firstName, place.shortNationalAddress, place.formattedAddress, phoneText(place)].filter(
+          Boolean,
+        )
+      : [],
   };
 }
 

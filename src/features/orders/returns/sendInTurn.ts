@@ -1,6 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { isOffline } from '@/api/isOffline';
+import { flagOf } from '@/utils/flagOf';
 import type { ChosenLine } from './returnSelection';
 
 /** Result for each line of a request. */
@@ -21,7 +22,7 @@ export class Refused extends Error {}
 export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
   const said = answer?.success ?? answer?.status;
   if (said === undefined) throw new Error('The answer does not say what became of the request');
-  if (said !== true && said !== 'SUCCESS') throw new Refused();
+  if (!flagOf(said) && said !== 'SUCCESS') throw new Refused();
 }
 
 /**

@@ -9,7 +9,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { request } from '@/store/request';
 import { partOf } from '../models/shipmentsOfOrder';
-import { ordersChanged } from '../ratings/ordersChanged';
+import { ordersChanged } from '../ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
 import { pollUntil, settled } from './pollUntil';

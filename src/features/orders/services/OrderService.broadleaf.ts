@@ -22,13 +22,13 @@ const get = <Answer>(path: string, params?: object, expects?: Expected): Promise
   );
 
 export const OrderService = {
-  /** Newest first; pages are counted from 0. */
+  /** Newest first; pages are counted from 0. Some services send the list alone. */
   async getOrderHistory(page: number, months: string) {
     const params = { offset: page * PAGE_SIZE, size: PAGE_SIZE, months };
     const answer = await get<object>('', params);
     // Nobody could tell us the name of the list.
     const orders: Json[] = [answer, ...Object.values(answer)].find(Array.isArray) ?? [];
-    return { orders, isLast: orders.length < PAGE_SIZE };
+    return { orders, isLast: orders.length !== PAGE_SIZE };
   },
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */

@@ -74,7 +74,7 @@ interface ListedRecord {
   status?: string;
   statusDisplay?: string;
   total?: object;
-  /** The order, shortened or complete. Its code is that of its cart. */
+  /** The order, shortened or complete. Its code may be that of its cart. */
   orderData?: { code?: string };
 }
 

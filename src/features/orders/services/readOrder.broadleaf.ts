@@ -4,6 +4,7 @@ import { Address } from '@/models/Address';
 import { changed, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
+import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { type BroadleafOrder, cartOf, type Fulfilment, worthOf } from '../broadleaf/BroadleafOrder';
 import { paidBy } from '../broadleaf/paidBy';
@@ -75,7 +76,7 @@ export function readOrder(json: object): Order {
     created: from.submitDate,
     emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.
-    guestCustomer: from.internalAttributes?.isRegisteredEmail !== true,
+    guestCustomer: !flagOf(from.internalAttributes?.isRegisteredEmail),
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect,
     isCollectionOrder,

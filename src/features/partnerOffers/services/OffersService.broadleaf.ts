@@ -1,6 +1,7 @@
 import { serviceClient } from '@/api/broadleaf/clients';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { flagOf } from '@/utils/flagOf';
 import type { Category, Merchant, OffersPage, OffersService as Service } from './OffersServiceTypes';
 import { offersQuery } from './offersQuery';
 
@@ -28,6 +29,6 @@ export const OffersService: Service = {
   },
   async redeem(request) {
     const body = { ...request, platform: PlatformUtils.getPlatform() };
-    return (await send<{ success?: boolean }>('redeem', body)).success === true;
+    return flagOf((await send<{ success?: boolean }>('redeem', body)).success) === true;
   },
 };

@@ -3,6 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { PlatformUtils } from '@/platform/PlatformUtils';
+import { flagOf } from '@/utils/flagOf';
 import type { Category, Merchant, OffersPage, OffersService as Service } from './OffersServiceTypes';
 import { offersQuery } from './offersQuery';
 
@@ -43,6 +44,6 @@ export const OffersService: Service = {
     }),
   async redeem(request) {
     const platform = PlatformUtils.getPlatform();
-    return (await send<{ success?: boolean }>('redeem', { ...request, platform })).success === true;
+    return flagOf((await send<{ success?: boolean }>('redeem', { ...request, platform })).success) === true;
   },
 };

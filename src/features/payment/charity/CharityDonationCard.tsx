@@ -39,7 +39,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
   }
   return (
     <Card title={t('checkOut:donationTitle')} testID="charityDonation">
-      <View>
+      <View style={styles.words}>
         <View style={styles.head}>
           {Boolean(partner.logo) && (
             <Picture
@@ -101,6 +101,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
 
 const styles = createStyles(({ colors, form }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { gap: 4 },
   name: { flexShrink: 1 },
   logo: { height: LOGO },
   quiet: { color: colors.gray },

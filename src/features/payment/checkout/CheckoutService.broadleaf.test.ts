@@ -74,6 +74,20 @@ test.each<[string, () => unknown]>([
   expect(facts()).toEqual(before);
 });
 
+test('a delivery that is repeated after a restart has its region', async () => {
+  await CheckoutService.load();
+  const { fetch } = sandbox;
+  const sent: string[] = [];
+  sandbox.fetch = async (request) => {
+    if (request.url.includes('/fulfillment-groups')) sent.push(await request.clone().text());
+    return fetch(request);
+  };
+  await choose(wayCodes.KNET);
+  const { address, attributes } = JSON.parse(sent[0]);
+  expect(attributes.regionCode).toMatch(/./);
+  expect(attributes.regionCode).toBe(address.regionCode);
+});
+
 test('a cart priced for a card counts as priced for that card only, even without an offer for it', async () => {
   await CheckoutService.load();
   const [card] = CheckoutService.read(phone.store.getState())!.cards;

@@ -76,7 +76,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
     version: (held?.version ?? 0) + 1,
     isSmartPayChargeEnabled: false,
     binNumber: Number(bin) || 0,
-    locale: ConfigHelper.getHeaderLocale(),
+    locale: 'en-US',
     currency: ConfigHelper.getISOCurrencyCode(),
   });
   await storeCartFrom(

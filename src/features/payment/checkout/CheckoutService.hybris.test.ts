@@ -68,6 +68,18 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   expect(formerChoice(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 
+test('after the payment step, the delivery step still says when the order arrives', async () => {
+  await phone.begin();
+  await phone.settled(phone.add(phone.skuOf(special.standard)));
+  await phone.askForDelivery();
+  const estimate = () => getDeliveryDetails(phone.store.getState(), true)!.cart.deliveryEstimateData;
+  await deliverBy({ mode: 'point', pointId: delivery.point('ae'), collector, slots: {} });
+  const told = estimate();
+  expect(told?.deliveryEstimateMessage).toMatch(/\w/);
+  await CheckoutService.load();
+  expect(estimate()).toEqual(told);
+});
+
 test('a guest’s donation is added to the cart', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));

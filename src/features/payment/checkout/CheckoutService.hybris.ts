@@ -53,9 +53,11 @@ function change(
 function repriced(details: Details, answer: Repriced, wayCode = details.selectedPayMode): Details {
   const { status, message, cart, installmentData } = answer;
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
+  // Only the delivery step's own answers have these two.
+  const { deliveryAddress, deliveryEstimateData } = details.cart;
   return {
     ...details,
-    cart: { deliveryAddress: details.cart.deliveryAddress, ...(cart ?? details.cart) },
+    cart: { deliveryAddress, deliveryEstimateData, ...(cart ?? details.cart) },
     selectedPayMode: cart?.paymentMode?.code ?? wayCode,
     installmentData: installmentData ?? { emiBankDetails: details.installmentData?.emiBankDetails },
   };

@@ -6,6 +6,7 @@ import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { chargedNow, giftCardsOf, ledgerOf, sendCartHome } from '@/testing/checkout';
 import { phone } from '@/testing/phone';
+import { reword } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import type { Checkout } from './Checkout';
@@ -61,6 +62,19 @@ test.each([
   expect(before.points - pointsLeft()).toBe(points);
   expect(before.money - money()).toBeCloseTo(purse?.used ?? 0, 3);
   expect(chargedNow()).toBeCloseTo(total, 3);
+});
+
+const NAME = isHybris ? '"isWalletRedeemEligible":' : '"paymentMethodType":"STORE_CREDIT","active":';
+
+test.each([
+  ['says so', `${NAME}true`, true],
+  ['says nothing about it', '"other":true', true],
+  ['says that it can’t be used', `${NAME}false`, false],
+])('the wallet is offered when the service %s', async (_, told, isOffered) => {
+  reword(`${NAME}true`, told);
+  await sendCartHome(shopper.email);
+  await CheckoutService.load();
+  expect(now().purse !== undefined).toBe(isOffered);
 });
 
 test('two gift cards have one row, as on the confirmation', async () => {

@@ -14,6 +14,7 @@ import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
 import { promiseText } from '@/features/shipping/promiseText';
 import { summaryRows } from '@/features/shipping/step/summaryRows';
+import { flagOf } from '@/utils/flagOf';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
 import { type CardRecord, cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
@@ -34,9 +35,9 @@ export interface Details {
   isTabbyRefused: boolean;
 }
 
-/** Tells whether the service accepts this kind of money for the cart. */
-const takes = ({ options }: Details, type: string): boolean =>
-  options.some(({ paymentMethodType, active }) => paymentMethodType === type && active);
+/** Tells whether the service says that the cart can't be paid with this kind of money. */
+const refuses = ({ options }: Details, type: string): boolean =>
+  options.some(({ paymentMethodType, active }) => paymentMethodType === type && !active);
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
 function purseOf(
@@ -85,7 +86,7 @@ export const readCheckout = createSelector(
     const delivery = modeOf(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const isCashlessPoint = delivery === 'point' && station?.isCodAvailable === false;
+    const isCashlessPoint = delivery === 'point' && flagOf(station?.isCodAvailable) === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const hasCardOffer = String(held.internalAttributes?.paymentCardBins ?? '') !== '';
     const purse = purseOf(details, held);
@@ -133,11 +134,11 @@ export const readCheckout = createSelector(
         ),
       isPlaceMissing: isPlaceholder(group?.address),
       promise: promiseFor(delivery).deliveryEstimateMessage,
-      isSecondGateway: attributes.isApplePayCkoEnabled === true,
+      isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.
-      purse: purse && (purse.used > 0 || takes(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
-      points: points && (points.used > 0 || takes(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
-      takesGiftCards: takes(details, wayCodes.GIFT_CARD),
+      purse: purse && (purse.used > 0 || !refuses(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
+      points: points && (points.used > 0 || !refuses(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
+      takesGiftCards: !refuses(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
       cardSaving: hasCardOffer ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
       rows: summaryRows(cart, held, promiseText(promiseFor(delivery))),

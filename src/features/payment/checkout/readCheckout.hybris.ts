@@ -4,6 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Billing } from '@/features/cart/hybris/BillingRepository';
 import { Cart } from '@/features/cart/models/Cart.hybris';
 import { isDropShip } from '@/features/cart/models/entrySections';
+import { paymentRows } from '@/features/cart/models/paymentRows';
 import { tendersOf } from '@/features/cart/models/tenders.hybris';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
@@ -20,7 +21,6 @@ import type { OfferedWay } from '../ways/offeredWays';
 import type { Checkout, Destination } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
 import { destinationOf } from './destinationOf';
-import { paymentRows } from './paymentRows';
 import { pointsIn } from './pointsIn';
 import { readBanks } from './readPlans';
 
@@ -133,7 +133,7 @@ export const readCheckout = createSelector(
       destination: whereTo(cart, details.collectionPoint),
       isFromAbroad: details.isCrossBorderTransaction,
       purse:
-        details.isWalletRedeemEligible && balance > 0 && isWallet !== false
+        details.isWalletRedeemEligible !== false && balance > 0 && isWallet !== false
           ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,
       points: member && !details.isCrossBorderTransaction ? pointsIn(cart, member) : undefined,

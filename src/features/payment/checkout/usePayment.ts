@@ -87,13 +87,17 @@ function firstWay(checkout: Checkout, wanted = checkout.wayCode): PaymentWay | u
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { wayCode } : undefined;
 }
 
-/** The choices made in this step, to compare two states. Totals are left out, as another phone may change them. */
-function snapshotOf(checkout: Checkout | null): string {
+/** All that pays or lowers the order, to compare. Totals are left out, as another phone may change them. */
+function tendersIn(checkout: Checkout | null): string {
   if (!checkout) return '';
-  const { cart, wayCode, cardId, pricedBin, points } = checkout;
+  const { cart, points } = checkout;
   const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
-  return JSON.stringify([wayCode, cardId, pricedBin, points?.used, cart.donationAmount.value, tenders]);
+  return JSON.stringify([points?.used, cart.donationAmount.value, tenders]);
 }
+
+/** All choices made in this step, to compare. */
+const choicesIn = (checkout: Checkout | null): string =>
+  [checkout?.wayCode, checkout?.cardId, checkout?.pricedBin, tendersIn(checkout)].join();
 
 /** The order's destination, to compare. Some Hybris answers only have its id or name. */
 function placeOf({ isCollected, addressId, destination }: Checkout): string | undefined {
@@ -153,8 +157,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
   /** Awaits a change and returns its error text. `isChanging` stays true until the result is certain. */
   const during = useCallback(
     async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
-      const snapshot = () => snapshotOf(CheckoutService.read(store.getState()));
-      const before = snapshot();
+      // The shopper may choose another way to pay meanwhile, which says nothing about this change.
+      const tenders = () => tendersIn(CheckoutService.read(store.getState()));
+      const before = tenders();
       setChanges((count) => count + 1);
       let seen: Promise<unknown> | undefined;
       try {
@@ -165,7 +170,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         // The change may have been made although its request failed. If checking takes long, the shopper sees the
         // failure first.
         await withTimeout(LOOK_TIMEOUT_MS, seen).catch(() => undefined);
-        return (isDone?.() ?? snapshot() !== before) ? '' : messageOf(failure);
+        return (isDone?.() ?? tenders() !== before) ? '' : messageOf(failure);
       } finally {
         Promise.resolve(seen).then(() => setChanges((count) => count - 1));
       }
@@ -194,8 +199,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isMeant = () => mine === turn;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const ask = () => during(CheckoutService.choose(way, isMeant), () => CheckoutService.isChosen(way));
-    const snapshot = snapshotOf(CheckoutService.read(store.getState()));
-    const hasCartChanged = () => snapshotOf(CheckoutService.read(store.getState())) !== snapshot;
+    const choices = () => choicesIn(CheckoutService.read(store.getState()));
+    const choicesBefore = choices();
+    const hasCartChanged = () => choices() !== choicesBefore;
     let failure = await ask();
     // Only a part of the change was made, such as the way to pay without its card's discount.
     if (failure && isMeant() && hasCartChanged()) failure = await ask();

@@ -67,7 +67,7 @@ function GiftCardForm({
       paymentEvents.giftCardTried(!failure);
       onTried();
       // Each attempt needs the PIN again. The shopper may already have typed it.
-      if (formProps.values.pin === values.pin) formProps.setFieldValue('pin', '');
+      if (formProps.values.pin === values.pin) formProps.resetForm({ ...formProps.values, pin: '' });
       if (failure) formProps.setFieldError('root', failure);
       else onDone();
     },

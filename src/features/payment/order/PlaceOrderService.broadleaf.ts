@@ -1,3 +1,4 @@
+import { UNKNOWN_ORDER } from '@/api/ApiConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -6,8 +7,9 @@ import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
 import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
+import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
-import { type ApplePayAnswer, applePayToken } from '../card/broadleaf/applePayToken';
+import { applePayToken } from '../card/broadleaf/applePayToken';
 import { asForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
 import { payersEmail, paymentContext, proofOf } from '../checkout/broadleaf/paymentContext';
 import type { PayingCard } from '../checkout/Checkout';
@@ -59,7 +61,7 @@ async function send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<unk
   }
   return placePrepaidOrder(
     orderBodies.withoutCard({ ...shared, paymentMode }),
-    applePay && applePayToken(applePay as ApplePayAnswer),
+    applePay && applePayToken(applePay),
   );
 }
 
@@ -71,6 +73,20 @@ async function placedAs(cart: BroadleafCart): Promise<OrderOutcome> {
     (order) => ({ ...known, order: { ...cart, ...order } }),
     () => ({ ...known, isUnread: true }),
   );
+}
+
+/**
+ * Looks for the order of a cart whose status has another name than ours. The cart's number may also belong to a payment
+ * that failed, so only the order itself proves that there is one.
+ */
+async function orderedByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
+  if (!cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
+  try {
+    return { kind: 'placed', order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
+  } catch (error) {
+    if (messageOf(error) !== UNKNOWN_ORDER) throw error;
+    return { kind: 'open' };
+  }
 }
 
 export const PlaceOrderService: Service = {
@@ -90,11 +106,12 @@ export const PlaceOrderService: Service = {
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
-      if (!isOrdered(cart)) return { kind: cart.id ? 'open' : 'unknown' };
+      if (!isGuests) return await (isOrdered(cart) ? placedAs(cart) : orderedByNumber(cart));
+      if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
-      if (!isGuests) return await placedAs(cart);
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
-      return { kind: 'placed', order: { ...cart, isOtpRequiredForOrder } };
+      const kind = isOrdered(cart) ? 'placed' : orderedUnseen(paymentMode).kind;
+      return { kind, order: { ...cart, isOtpRequiredForOrder } };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
       return isMissingCart(error) ? orderedUnseen(paymentMode) : { kind: 'unknown' };

@@ -25,6 +25,8 @@ const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERR
 const ID_TIMEOUT_MS = 500;
 /** Long, because only this answer has a guest's order number. The cart is polled meanwhile. */
 const ORDER_TIMEOUT_MS = 90_000;
+/** Age up to which an order can be the one that was just sent. Longer than needed, because phones' clocks differ. */
+const NEW_ORDER_MS = 3_600_000;
 
 const totalIn = ({ cart }: Partial<Billing>): number =>
   ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
@@ -47,20 +49,27 @@ async function send(wish: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): P
     ...(applePay && { applePayPaymentInfo: applePay }),
   };
   const apiName = callNames.orders.placeOrder;
-  const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().placeOrder || ORDER_TIMEOUT_MS;
   return CommerceClient.post(
     await CommonService.shopperPath('orders'),
     body,
     { appId: ConfigHelper.getAppId(), fields: 'FULL' },
-    { apiName, timeout },
+    { apiName, timeout: ORDER_TIMEOUT_MS },
   );
 }
 
-/** The order that a shopper's cart has become. */
-async function orderOf(cartId: string): Promise<Record<string, unknown> | undefined> {
+/**
+ * The order that a shopper's cart has become. Where the list doesn't name carts, it is the newest order, if that was
+ * placed just now and for the same amount.
+ */
+async function orderOf({ cartId, total }: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
   const { orders } = await OrderService.getOrderHistory(0, '1');
-  const found = orders.find((order) => order.cartCode === cartId);
-  return found && OrderService.getOrderDetails(found.code);
+  const named = orders.find(({ cartCode }) => cartCode === cartId);
+  if (named) return OrderService.getOrderDetails(named.code);
+  const [newest] = orders;
+  const isNameless = newest && [undefined, newest.code].includes(newest.cartCode);
+  if (!isNameless || !(Date.now() - Date.parse(newest.created ?? '') < NEW_ORDER_MS)) return undefined;
+  const order = await OrderService.getOrderDetails(newest.code);
+  return totalIn({ cart: order as never }) === total ? order : undefined;
 }
 
 export const PlaceOrderService: Service = {
@@ -98,7 +107,8 @@ export const PlaceOrderService: Service = {
   },
 
   /** A cart that no longer exists was ordered. */
-  async lookUp({ cartId, guid, paymentMode }, isGuests) {
+  async lookUp(wish, isGuests) {
+    const { cartId, guid, paymentMode } = wish;
     try {
       const call = await callFor({ cartId, guid }, { fields: 'BASIC' });
       if (isGuests) {
@@ -111,7 +121,7 @@ export const PlaceOrderService: Service = {
       if (!isMissingCart(error)) return { kind: 'unknown' };
     }
     // Guests have no list to find the order in.
-    const order = isGuests ? undefined : await orderOf(cartId).catch(() => null);
+    const order = isGuests ? undefined : await orderOf(wish).catch(() => null);
     if (!order) return { ...orderedUnseen(paymentMode), isUnread: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },

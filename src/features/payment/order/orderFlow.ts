@@ -34,15 +34,16 @@ export const AT_REST: Shown = { stage: 'idle', typed: { cardId: '', cvv: '' } };
 async function confirm({ navigation, payment, params }: Step, outcome: OrderOutcome): Promise<void> {
   const { kind, order, guestToken } = outcome;
   const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
+  const cartId = ids?.cartId ?? '';
   // The confirmation page reads the order from the store; null, so that it doesn't show the previous one.
   dispatch(OrderActions.orderPlaced(order ? { deliveryEstimateMessage, ...order } : null));
   const { isLoggedInFromCart = false } = params;
   closeCheckout(navigation, {
     name: 'orderConfirmation',
-    params: { isLoggedInFromCart, isPendingPayment: kind === 'pending', guestToken },
+    params: { cartId, isLoggedInFromCart, isPendingPayment: kind === 'pending', guestToken },
   });
   if (params.fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
-  await forgetCart(ids?.cartId ?? '');
+  await forgetCart(cartId);
 }
 
 /**

@@ -22,6 +22,7 @@ test.each([
     hybris('SUCCESS', undefined, { order, isCrossBorderTransaction: true }),
     { kind: 'placed', order: { code: '1', isCrossBorderTransaction: true } },
   ],
+  ['an order alone', { order }, { kind: 'placed', order }],
   [
     'a payment on hold',
     hybris(undefined, 'checkout.payment.pending.issue', { order }),

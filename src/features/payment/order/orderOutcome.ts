@@ -2,6 +2,7 @@ import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
 import { type CartValidation, validationIn } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
+import { flagOf } from '@/utils/flagOf';
 
 type Json = Record<string, unknown>;
 
@@ -29,6 +30,7 @@ export interface OrderOutcome {
 }
 
 interface HybrisAnswer {
+  cartValidationResponse?: object;
   order?: Json;
   isCrossBorderTransaction?: boolean;
   deliveryEstimateMessage?: string;
@@ -99,8 +101,9 @@ export const isBeingPlaced = (status: unknown): boolean =>
   status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
 
 function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
-  const { success, cart, failureType, awaitingPaymentResult, resStatus } = answer;
-  const isAwaited = awaitingPaymentResult && resStatus === 200 && isBeingPlaced(cart?.status);
+  const { cart, failureType, awaitingPaymentResult, resStatus } = answer;
+  const success = flagOf(answer.success);
+  const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isBeingPlaced(cart?.status);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED)
     return { kind: 'pending', order: cart };
   if (success) return { kind: 'placed', order: cart };
@@ -124,10 +127,9 @@ export const orderedUnseen = (wayCode: string): OrderOutcome => ({
 });
 
 function readOutcome(answer: object): OrderOutcome {
-  if ('cartValidationResponse' in answer && answer.cartValidationResponse) {
-    return fromHybris(answer as HybrisAnswer);
-  }
-  if (!('success' in answer && answer.success) && JSON.stringify(answer).includes(SOLD_OUT)) {
+  const { cartValidationResponse, order } = answer as HybrisAnswer;
+  if (cartValidationResponse || order) return fromHybris(answer as HybrisAnswer);
+  if (!('success' in answer && flagOf(answer.success)) && JSON.stringify(answer).includes(SOLD_OUT)) {
     return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
   }
   if ('success' in answer || 'failureType' in answer || 'awaitingPaymentResult' in answer) {

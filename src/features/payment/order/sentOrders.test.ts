@@ -7,6 +7,7 @@ import { savedGuestCart } from '@/features/cart/services/savedCarts';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
+import { storeSession } from '@/features/session/services/storeSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -19,6 +20,7 @@ import { phone, putInBasket } from '@/testing/phone';
 import { reword, sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { accountOf, shoppers } from '@/testing/shoppers';
+import { flagOf } from '@/utils/flagOf';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -120,7 +122,7 @@ test.each([
   expect(heard).toEqual([]);
   await pass(within);
   // Paying at the door needs a code, which only the order asks for.
-  expect(heard.map(({ kind, order }) => [kind, order?.isOtpRequiredForOrder === true])).toEqual([
+  expect(heard.map(({ kind, order }) => [kind, flagOf(order?.isOtpRequiredForOrder) === true])).toEqual([
     ['placed', isRead],
   ]);
 });
@@ -293,6 +295,23 @@ test('whoever has the phone next hears nothing of an order on a bank’s page', 
   await AuthService.signOut();
   await pass(20);
   expect(heard).toEqual(['gateway']);
+});
+
+test.each([
+  ['hears again of an order that was told as the session ended', () => storeSession.signOut(true), 2],
+  ['hears once of an order that was told before the sign-out', () => AuthService.signOut(), 1],
+])('who signs in %s', async (_, end, times) => {
+  const wish = await readyCart();
+  const heard: string[] = [];
+  sentOrders.listen(wish.cartId, ({ kind }) => {
+    heard.push(kind);
+    if (heard.length === 1) end();
+  });
+  sentOrders.send(wish, {});
+  await pass(5);
+  await signIn();
+  await pass(20);
+  expect(heard).toEqual(Array(times).fill('placed'));
 });
 
 test('the next start tells of an order whose answer never came, to its own shopper', async () => {

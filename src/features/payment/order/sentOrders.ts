@@ -7,7 +7,7 @@ import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrder } from './reportOrder';
-import { tellOfOrder } from './tellOfOrder';
+import { tellOfOrder, tellOfPayment } from './tellOfOrder';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
@@ -42,6 +42,17 @@ async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
 }
 
 /**
+ * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
+ * confirmation was gone at once: its shopper hears of the order again.
+ */
+async function forgetTold(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+  const isOrdered = kind === 'placed' || kind === 'pending';
+  const isMissed =
+    isOrdered && order.shopper !== '' && !isHere(order) && (await orderedCarts.isStored(order));
+  await (isMissed ? keep(order).then(pollUntilKnown) : save());
+}
+
+/**
  * Tells the shopper about the outcome, on the payment step or elsewhere. The phone forgets the order only afterwards,
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
  * followed further.
@@ -58,7 +69,7 @@ async function announceOutcome(
   const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(wish.cartId) : undefined;
   const listener = listeners.get(wish.cartId) ?? ((news: OrderOutcome) => tellOfOrder(wish, news));
   await listener({ ...outcome, guestToken });
-  pause(SAVE_PAUSE).then(save);
+  pause(SAVE_PAUSE).then(() => forgetTold(order, outcome));
 }
 
 const forget = (order: SentOrder): Promise<void> => move(order).then(save);
@@ -92,10 +103,13 @@ const nextStep: Record<NonNullable<SentOrder['told']> | 'nothing', Partial<Recor
     notOrdered: forget,
   },
   pending: {
-    async known(order) {
+    async known(order, outcome) {
       await forget(order);
       // Until now the basket still had these goods.
       await forgetCart(order.wish.cartId);
+      if (outcome.kind !== 'placed' || !outcome.order) return;
+      reportOrder(order.wish, outcome);
+      tellOfPayment(order.wish, outcome.order);
     },
   },
 };

@@ -1,15 +1,28 @@
+import { CommonActions } from '@react-navigation/native';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { CartActions } from '@/features/cart/state/CartActions';
+import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { failureText, noOrderYet } from './failureText';
 import type { OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
+
+type Json = Record<string, unknown>;
+
+/** Shows an order whose payment was still being checked. On other pages the shopper isn't interrupted. */
+export function tellOfPayment({ cartId }: Pick<PlaceOrderRequest, 'cartId'>, json: Json): void {
+  confirmationEvents.bought({ order: readOrder(json), json });
+  if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;
+  StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(json));
+  NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
+}
 
 /** Tells a shopper who has left the payment step about the order's outcome. */
 export async function tellOfOrder(

@@ -17,7 +17,15 @@ import { answerTo } from '@/store/answerTo';
 import { messageOf } from '@/store/request';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
-import { chargedNow, keptCards, ordersNow, payElsewhere, sendCartHome, typedCard } from '@/testing/checkout';
+import {
+  chargedNow,
+  giftCardsOf,
+  keptCards,
+  ordersNow,
+  payElsewhere,
+  sendCartHome,
+  typedCard,
+} from '@/testing/checkout';
 import { delivery } from '@/testing/delivery';
 import { phone, putInBasket } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -663,6 +671,40 @@ test('a code that is refused stays refused, although another phone has changed t
   await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
   expect(screen.getByTestId<HTMLInputElement>('txtPromoCode').value).toBe('NONSENSE');
 }, 40_000);
+
+test.each([
+  [
+    'code',
+    isHybris ? '/vouchers' : '/offer-codes',
+    () => type('txtPromoCode', 'NONSENSE'),
+    'btnSubmit',
+    /isn’t valid|not valid|invalid/,
+  ],
+  [
+    'gift card',
+    /giftcard/i.source,
+    () => {
+      press('btnUseGiftCard');
+      type('txtGiftCardNumber', giftCardsOf(oneCard.country)[0].number);
+      type('txtGiftCardPin', '9999');
+    },
+    'btnApplyGiftCard',
+    /claim code is invalid/,
+  ],
+])(
+  'a refused %s is told, although another way to pay was chosen meanwhile',
+  async (_, path, fill, button, reason) => {
+    await open(oneCard);
+    fill();
+    const answer = holdAnswers(({ url }) => new RegExp(path, 'i').test(url));
+    press(button);
+    press(/^mode_COD/);
+    await allQuiet();
+    answer();
+    await screen.findByText(reason, {}, { timeout: 8000 });
+  },
+  40_000,
+);
 
 test('where only the chosen way to pay is shown, the others open on request until one is chosen', async () => {
   await open(oneCard);

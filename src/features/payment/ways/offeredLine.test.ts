@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
-import { offeredLine } from './offeredLine';
+import { offeredLine, offeredName } from './offeredLine';
 
 beforeAll(() => I18nService.init());
 
@@ -46,4 +46,11 @@ test.each([
 ])('instalments that are not available for an order of %d say why', (worth, line) => {
   const tabby = way(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
   expect(offeredLine(tabby, { ...FACTS, worth })).toBe(line);
+});
+
+test.each([
+  [wayCodes.WALLET, 'Jio'],
+  [wayCodes.PAYPAL, 'PayPal'],
+])('%s has the back end’s name only where the shop has none', (code, name) => {
+  expect(offeredName({ ...way(code, true), name: 'Jio' })).toBe(name);
 });

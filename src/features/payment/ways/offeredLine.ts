@@ -57,5 +57,5 @@ export function offeredLine(way: OfferedWay, facts: Facts): string {
   return way.enabled ? wayLine(way.code, way.payments) : t('checkOut:currentlyUnavailable');
 }
 
-export const offeredName = ({ code, payments }: Pick<OfferedWay, 'code' | 'payments'>): string =>
-  code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments);
+export const offeredName = ({ code, payments, name = '' }: OfferedWay): string =>
+  code === CREDIT_CARD ? ConfigHelper.getPaymentOptionNames().title : wayName(code, payments) || name;

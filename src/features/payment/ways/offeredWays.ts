@@ -1,9 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { wayOf } from '@/features/orders/waysToPay';
+import { flagOf } from '@/utils/flagOf';
 
 /** A way to pay as it is offered for a cart. */
 export interface OfferedWay {
   code: string;
+  /** The back end's own name for it. */
+  name?: string;
   enabled: boolean;
   /** Providers of instalments take amounts between the two. The upper one also limits cash. */
   lowerThreshold: number;
@@ -32,9 +35,12 @@ export interface InstalmentInfo {
 
 /** Tells whether a provider splits this amount. */
 export const takes = (
-  { eligible = true, lower_threshold = 0, upper_threshold = 0 }: Provider,
+  { eligible, lower_threshold = 0, upper_threshold = 0 }: Provider,
   total: number,
-): boolean => eligible && total >= lower_threshold && (upper_threshold === 0 || total <= upper_threshold);
+): boolean =>
+  flagOf(eligible) !== false &&
+  total >= lower_threshold &&
+  (upper_threshold === 0 || total <= upper_threshold);
 
 /** The ways to pay of the Broadleaf checkout. */
 export function offeredWays(
@@ -51,7 +57,7 @@ export function offeredWays(
         code,
         enabled: provider
           ? takes({ eligible: active, ...provider }, total)
-          : active || ConfigHelper.isConceptVoltari(),
+          : flagOf(active) || ConfigHelper.isConceptVoltari(),
         lowerThreshold: provider?.lower_threshold ?? 0,
         threshold: provider?.upper_threshold ?? 0,
         payments: provider?.installments_count,

@@ -8,6 +8,7 @@ import type { DeliveryPromise, PromiseRequest } from '@/models/DeliveryPromise';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { messageOf } from '@/store/request';
 import { capitalizeFirstLetter } from '@/utils/capitals';
+import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { StoreStockDetails } from '../models/StoreStock';
 import {
@@ -31,9 +32,12 @@ const get = <Answer>(url: string, params?: object, expects?: Expected): Promise<
     expects,
   });
 
-/** Some services begin the names of choices with a small letter. */
-const withCapitalNames = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
+/** Some services begin the names of choices with a small letter, or write flags as texts. */
+const inUsualForm = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
   ...product,
+  returnable: flagOf(product.returnable),
+  conceptDelivery: flagOf(product.conceptDelivery),
+  vendorSourced: flagOf(product.vendorSourced),
   options: options?.map(({ attributeChoice: choice, ...option }) => ({
     ...option,
     attributeChoice: choice && { ...choice, attributeName: capitalizeFirstLetter(choice.attributeName) },
@@ -50,7 +54,7 @@ const withCapitalNames = ({ options, variants, ...product }: CatalogueProduct): 
 
 const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
   const { products = [] } = await get<{ products?: CatalogueProduct[] }>(PRODUCTS, params);
-  return products.map(withCapitalNames);
+  return products.map(inUsualForm);
 };
 
 const getList = <Item>(url: string, params?: object): Promise<Item[]> => get(url, params, 'list');

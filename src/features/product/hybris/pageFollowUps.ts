@@ -52,13 +52,10 @@ export const pageFollowUps: FollowUps = {
       yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
     const known = withoutToken(product);
     if (yield* isColourMissing(product)) {
-      const { screenName, listID, listName, listType, listQuery } = payload;
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
-      yield put(
-        PageProductActions.loadVariant({ productCode, screenName, listID, listName, listType, listQuery }),
-      );
-    }
-    if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
+      // The view is reported once, with the shown colour.
+      yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
+    } else if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
     yield put(RailActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
     const abTestData = { pageType: Pages.PDP, product: known };
     yield put(ExperimentActions.fetchProductExperiences({ abTestData }));

@@ -4,6 +4,7 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import { FfsService } from '@/features/product/services/FfsService';
 import { useAnswerFor } from '@/store/useAnswerFor';
+import { flagOf } from '@/utils/flagOf';
 
 export interface FastArticles {
   skus: ReadonlySet<string>;
@@ -21,7 +22,9 @@ export function useFastArticles(product: CatalogueProduct | undefined): FastArti
     isByCourier && area ? `${product.id} ${area}` : '',
     async () => (await FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }))?.lines,
   );
-  const there = (lines ?? []).filter(({ availability, availableQty }) => availability && availableQty > 0);
+  const there = (lines ?? []).filter(
+    ({ availability, availableQty }) => flagOf(availability) && availableQty > 0,
+  );
   const skus = new Set(there.map(({ lineId }) => lineId));
   return { skus, areAll: skuCodes.length > 0 && skuCodes.every((sku) => skus.has(sku)) };
 }

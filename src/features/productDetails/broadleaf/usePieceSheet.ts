@@ -19,18 +19,24 @@ import { labelsInSize, openingChoice, type Picked, pickNext, withStock } from '.
 interface Piece extends Picked {
   /** Missing until it is known. */
   stock?: StockMap;
+  /** Includes the pieces in the shopper's basket. */
+  inShop?: StockMap;
 }
 
-async function loadStock(product: CatalogueProduct, warehouse?: string): Promise<StockMap> {
+async function loadStock(product: CatalogueProduct, warehouse?: string) {
   const skus = skuCodesOf(product).join(',');
   const [records, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus, warehouse),
     askAvailability(skus),
   ]);
-  return stockMapOf(heldBackAsSoldOut(records, availability), product, storedCart()?.cartItems);
+  const onSale = heldBackAsSoldOut(records, availability);
+  return {
+    stock: stockMapOf(onSale, product, storedCart()?.cartItems),
+    inShop: stockMapOf(onSale, product),
+  };
 }
 
-/** Colour and size of a piece of the look, chosen without leaving the page. */
+/** Colour and size of a product, chosen without opening its page. */
 export function usePieceSheet() {
   const [piece, setPiece] = useState<Piece>();
   const [isOpen, setOpen] = useState(false);
@@ -44,13 +50,13 @@ export function usePieceSheet() {
       const isCurrent = begin();
       setStockPending(true);
       try {
-        const stock = await loadStock(of, warehouse);
+        const loaded = await loadStock(of, warehouse);
         // The stock of a chosen city's warehouse doesn't change the choice.
-        const next = (now: Piece) => (warehouse ? now : withStock(now, stock));
-        if (isCurrent()) setPiece((now) => now && { ...next(now), stock });
+        const next = (now: Piece) => (warehouse ? now : withStock(now, loaded.stock));
+        if (isCurrent()) setPiece((now) => now && { ...next(now), ...loaded });
       } catch (error) {
         Logger.info('Loading the stock of a piece failed', messageOf(error));
-        if (isCurrent()) setPiece((now) => now && { ...now, stock: undefined });
+        if (isCurrent()) setPiece((now) => now && { ...now, stock: undefined, inShop: undefined });
       } finally {
         if (isCurrent()) setStockPending(false);
       }

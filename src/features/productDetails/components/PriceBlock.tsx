@@ -41,7 +41,7 @@ export function PriceBlock({ price, wasPrice = 0, range, testID = 'txtProductPri
         </View>
       )}
       {amount > 0 && isShown && (
-        <Text type="small" style={styles.saving}>
+        <Text type="small" style={styles.saving} testID="txtSavedAmount">
           {t('discovery:saveAmount', { amount: priceText(amount) })}
         </Text>
       )}

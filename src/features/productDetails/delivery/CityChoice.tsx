@@ -13,13 +13,14 @@ export function CityChoice({ city }: { city: City }) {
   const { options, selectedCity, loadAgain, chooseCity } = city;
   return (
     <View style={styles.block} testID="cityChoice">
-      <ChoiceHeading title={t('discovery:deliveryCity')} />
+      <ChoiceHeading title={t('discovery:deliveryCity')} testID="txtLocation" />
       {options.length > 0 ? (
         <PickerDropdown
           data={options}
           value={selectedCity}
           placeholder={t('discovery:selectCity')}
           onDonePress={(value) => chooseCity(String(value))}
+          testID="dpnCitySelection"
         />
       ) : (
         <Touchable onPress={loadAgain} style={styles.missing}>

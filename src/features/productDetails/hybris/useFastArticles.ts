@@ -7,6 +7,7 @@ import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { useAnswerFor } from '@/store/useAnswerFor';
+import { flagOf } from '@/utils/flagOf';
 
 /** Articles by code. */
 export type FastArticles = ReadonlyMap<string, FfsLine>;
@@ -33,7 +34,7 @@ export function useFastArticles(product: ProductDetail | undefined): FastArticle
     return answer?.success ? answer.lines : undefined;
   });
   return useMemo(() => {
-    const there = (lines ?? []).filter(({ availability }) => availability);
+    const there = (lines ?? []).filter(({ availability }) => flagOf(availability));
     return new Map(there.map((line) => [line.lineId, line]));
   }, [lines]);
 }

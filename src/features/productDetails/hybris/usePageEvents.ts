@@ -10,7 +10,6 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
@@ -57,16 +56,17 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     /** `reasonDetail` is the app that was used, or the reason for the failure. */
     trackShareCompleted(isShared: boolean, reasonDetail = 'completed'): void {
       if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
-      const outcome = {
-        fromScreen: GAEvents.pdp,
-        reason: isShared ? 'shared' : 'not-shared',
-        reasonDetail,
-        productCode: product?.productCode ?? '',
-        url: shareUrl,
-      };
-      const event = IGA4EventCustomEvents.social_share;
-      dispatch(AnalyticsActions.trackGa4Event({ event, eventData: outcome }));
-      dispatch(AnalyticsActions.trackProductShare(outcome));
+      const shown = variant ?? product;
+      dispatch(
+        AnalyticsActions.trackProductShare({
+          product: shown,
+          fromScreen: GAEvents.pdp,
+          reason: isShared ? 'shared' : 'not-shared',
+          reasonDetail,
+          productCode: shown?.productCode ?? '',
+          url: shareUrl,
+        }),
+      );
     },
   };
 }

@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { Order } from '@/features/orders/models/Order';
-import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
+import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import type { ToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import type { HistoryPage } from '@/features/orders/services/HistoryTypes';

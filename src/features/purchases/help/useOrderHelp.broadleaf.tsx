@@ -70,5 +70,5 @@ const styles = createStyles(() => ({
     marginEnd: -8,
   },
   icon: { width: 20, height: 20 },
-  hint: { maxWidth: 240, pointerEvents: 'none' },
+  hint: { maxWidth: 200, pointerEvents: 'none' },
 }));

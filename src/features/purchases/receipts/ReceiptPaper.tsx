@@ -22,8 +22,15 @@ interface Props {
   lines?: readonly Line[];
 }
 
-const Row = ({ name, value, isTotal = false }: { name: string; value: string; isTotal?: boolean }) => (
-  <View style={styles.row}>
+interface RowProps {
+  name: string;
+  value: string;
+  isTotal?: boolean;
+  testID?: string;
+}
+
+const Row = ({ name, value, isTotal = false, testID }: RowProps) => (
+  <View style={styles.row} testID={testID}>
     <Text type={isTotal ? 'large' : undefined} textType={isTotal ? 'bold' : undefined} style={styles.name}>
       {name}
     </Text>
@@ -66,18 +73,18 @@ export function ReceiptPaper({ receipt, lines }: Props) {
         .map(({ name, value }) => (
           <Row key={name} name={t(name)} value={value} />
         ))}
-      {total && <Row name={total.key} value={total.value} isTotal />}
+      {total && <Row name={total.key} value={total.value} isTotal testID="invoiceDetails" />}
       <Rule />
       {payments.map(({ key, amount }, at) => (
-        <Row key={`${at}${key}`} name={key} value={amount} />
+        <Row key={`${at}${key}`} name={key} value={amount} testID="tenderDetails" />
       ))}
       {loyalty.map(({ key, value }) => (
-        <Row key={key} name={key} value={value} />
+        <Row key={key} name={key} value={value} testID="ovantiDetails" />
       ))}
       <Barcode code={orderNumber} suffix="" style={styles.bars} testID="receiptBarcode" />
-      {footer.map((words) => (
-        <Text key={words} type="small" style={styles.footer}>
-          {words}
+      {footer.map(({ text, testID }) => (
+        <Text key={text} type="small" style={styles.footer} testID={testID}>
+          {text}
         </Text>
       ))}
     </View>

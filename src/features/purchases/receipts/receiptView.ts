@@ -22,7 +22,7 @@ interface ReceiptView {
   total?: ReceiptLine;
   loyalty: ReceiptLine[];
   /** Paragraphs at the end of the paper. */
-  footer: string[];
+  footer: { text: string; testID?: string }[];
   returnsPolicy: string;
 }
 
@@ -69,18 +69,21 @@ export function receiptView(receipt: Receipt): ReceiptView {
     total: all && { key: all.key, value: money(all.value) },
     loyalty: receipt.ovantiDetails?.ovantiDetailsList ?? [],
     footer: [
-      joined(storeTimings && `${storeTimings}:`, storeTimingsValue),
-      returnsPolicy,
-      joined(
-        printed?.storeFullTnCInfo1,
-        printed?.storeFullTnCInfo2,
-        printed?.storeFullTnCInfo3,
-        printed?.storeFullTnCInfo4,
-      ),
-      storeItemsPriceInfo ?? '',
-      storeTnCInfo ?? '',
-      joined(printed?.storeThankYouInfo, printed?.storeThankYouValue),
-    ].filter(Boolean),
+      { text: joined(storeTimings && `${storeTimings}:`, storeTimingsValue), testID: 'storeTimingText' },
+      { text: returnsPolicy, testID: 'storeReturnInfo' },
+      {
+        text: joined(
+          printed?.storeFullTnCInfo1,
+          printed?.storeFullTnCInfo2,
+          printed?.storeFullTnCInfo3,
+          printed?.storeFullTnCInfo4,
+        ),
+        testID: 'storetermsCondition',
+      },
+      { text: storeItemsPriceInfo ?? '' },
+      { text: storeTnCInfo ?? '' },
+      { text: joined(printed?.storeThankYouInfo, printed?.storeThankYouValue) },
+    ].filter(({ text }) => text !== ''),
     returnsPolicy,
   };
 }

@@ -47,6 +47,8 @@ export function useReturnEnd(
             ? {
                 title: t('checkOut:returnSuccessTitle'),
                 message: t('checkOut:returnSuccessDesc'),
+                testIdTitle: 'txtReceivedRequest',
+                testIdMessage: 'txtSendEmail',
                 action: {
                   title: t('myAccount:returnPolicy'),
                   onPress: () => navigateToUrl(ConfigHelper.getHelpReturnLink()),

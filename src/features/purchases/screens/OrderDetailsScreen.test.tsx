@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { ordersChanged } from '@/features/orders/ratings/ordersChanged';
+import { ordersChanged } from '@/features/orders/ordersChanged';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -73,7 +73,7 @@ test('opening the returns also updates the order itself', async () => {
   order.move('delivered');
   order.askReturn();
   await renderScreen(OrderDetailsScreen, { store: phone.store, params: { orderId: order.number } });
-  const button = await screen.findByTestId('btnViewReturnRefund');
+  const button = await screen.findByTestId('btnAddAddress');
   expect(screen.queryByTestId('btnReturnItems')).toBeNull();
   order.moveReturn(0, 'return not fetched');
   await act(async () => void fireEvent.click(button));

@@ -10,7 +10,7 @@ import { SectionTable } from '@/components/wrappers/SectionTable';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
-import { useOrdersChanged } from '@/features/orders/ratings/ordersChanged';
+import { useOrdersChanged } from '@/features/orders/ordersChanged';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';

@@ -150,10 +150,15 @@ function Money({ receipt }: { receipt: Receipt }) {
           {payments.map(({ key, keyId, amount }, at) => (
             <View key={`${at}${key}`} style={styles.line}>
               {keyId && (
-                <Picture source={paymentPicture(keyId)} resizeMode="contain" style={styles.payment} />
+                <Picture
+                  source={paymentPicture(keyId)}
+                  resizeMode="contain"
+                  style={styles.payment}
+                  testID="paymentImage"
+                />
               )}
               <Text style={styles.fill}>{key}</Text>
-              <Text>{amount}</Text>
+              <Text testID="paymentAmount">{amount}</Text>
             </View>
           ))}
         </Card>

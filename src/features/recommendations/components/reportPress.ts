@@ -1,26 +1,37 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { isHybris } from '@/root';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 
 interface Rail {
   title: string;
-  listType: string;
+  /** Name of the page's rails in analytics. */
+  page: string;
+  /** The engine's name for the rail, where reports use it in place of the title. */
+  name?: string;
+  /** The list that the opened page names as its origin. */
+  list?: { listId?: string; listName?: string; listType?: string };
 }
 
-/** Reports a product that was opened from a rail. Positions count from one. */
-export function reportPress(product: SearchProduct, index: number, { title, listType }: Rail): void {
+/** Reports a product that is opened from a rail, before the page changes. */
+export function reportPress(
+  product: SearchProduct,
+  index: number,
+  { title, page, name = title, list = { listName: title, listType: page } }: Rail,
+): void {
   const place = String(index + 1);
   AnalyticsServiceHelper.trackProductClicked({
     product,
-    position: index + 1,
-    fromComponentID: `${listType}_${title.toLowerCase().replace(' ', '_')}`,
-    listName: title,
-    listType,
+    // Broadleaf's lists and their presses count from zero.
+    position: isHybris ? index + 1 : index,
+    // Replaces only the first blank, as in earlier reports.
+    fromComponentID: `${page}_${title.toLowerCase().replace(' ', '_')}`,
+    ...list,
     isFromRecommendation: true,
   });
   AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
-    reco_name: title,
-    reco_page: listType,
+    reco_name: name,
+    reco_page: page,
     item_id: product.id,
     item_name: product.name,
     index: place,

@@ -59,7 +59,7 @@ export function useRailReports(
     const endcap = endcapOf(index, index + 1);
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
     if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
-    if (rail && listType) reportPress(product, index, { title, listType });
+    if (rail && listType) reportPress(product, index, { title, page: listType });
     if (rail && ConfigHelper.getStrandsConfig().isEnabled) {
       const { code, baseProductPK } = rail.products[index];
       const { template } = rail;

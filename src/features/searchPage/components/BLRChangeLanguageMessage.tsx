@@ -1,17 +1,23 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { isArabicText } from '@/utils/isArabicText';
 
 /** The message is shown once in each start of the app. */
 let wasAnswered = false;
+let wasReported = false;
+
+const { trackGa4CustomEvent } = AnalyticsServiceHelper;
+const { languageSwitchClicked, languageSwitchClosed, languageSwitchViewed } = IGA4EventCustomEvents;
 
 /** Going on with the search counts as having seen the message. */
 export const markLanguageSwitchMessageShown = (): void => {
@@ -27,8 +33,21 @@ const isOtherLanguage = (text: string): boolean =>
 export function BLRChangeLanguageMessage({ searchString }: { searchString: string }) {
   const { t } = useTranslation();
   const [isClosed, setClosed] = useState(wasAnswered);
-  if (isClosed || !ConfigHelper.shouldShowBLRLanguageWarning() || !isOtherLanguage(searchString)) return null;
+  const isShown = !isClosed && ConfigHelper.shouldShowBLRLanguageWarning() && isOtherLanguage(searchString);
+  useEffect(() => {
+    if (!isShown || wasReported) return;
+    wasReported = true;
+    trackGa4CustomEvent(languageSwitchViewed);
+  }, [isShown]);
+  if (!isShown) return null;
+
+  const change = async () => {
+    // The app restarts in the other language.
+    await trackGa4CustomEvent(languageSwitchClicked);
+    await LanguageUtils.changeLanguage();
+  };
   const close = () => {
+    trackGa4CustomEvent(languageSwitchClosed);
     markLanguageSwitchMessageShown();
     setClosed(true);
   };
@@ -41,7 +60,7 @@ export function BLRChangeLanguageMessage({ searchString }: { searchString: strin
         type="link"
         size="small"
         title={t('myAccount:changeLanguage')}
-        onPress={LanguageUtils.changeLanguage}
+        onPress={change}
         testIdButton="btnChangeLanguage"
       />
       <FontIcon

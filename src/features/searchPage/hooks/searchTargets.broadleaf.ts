@@ -32,14 +32,13 @@ export const searchTargets: SearchTargets = {
   openResults(navigation, params, origin) {
     const route = listingRoute();
     startPerformanceTracking(traceOf(origin));
-    const results = { ...params, isFromSearchScreen: true };
     if (!origin.isFromExtendedSearch) {
-      navigation.push(route, results);
+      navigation.push(route, params);
       return;
     }
     // The results replace the search. If too many listings are open, all of them are closed.
     const isFull = NavigationService.areTooManyOpen(route);
-    NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, results);
+    NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, params);
   },
   reportSearch(query, type, typed, origin) {
     // The last pressed banner no longer counts.

@@ -6,7 +6,7 @@ export const searchTargets: SearchTargets = {
   titleOf: (query, category) => (PlatformUtils.isAndroid() ? query : (category ?? null)),
   openResults(navigation, params) {
     searchTracker.startListingTiming();
-    navigation.push('productSearch', params);
+    navigation.push('productSearch', { ...params, isFromSearch: true });
   },
   reportSearch: (query, type) => searchTracker.searched(query, type),
 };

@@ -42,7 +42,7 @@ export function useOpenSearchResult(settings: Settings) {
 
   function openListing(criteria: StoredCriteria, params: object): void {
     markLanguageSwitchMessageShown();
-    const shared = { searchKey: ListingOrigins.search, isResetSearchProducts: true, isFromSearch: true };
+    const shared = { searchKey: ListingOrigins.search, isResetSearchProducts: true };
     searchTargets.openResults(navigation, { ...shared, searchCriteria: criteria, ...params }, origin);
   }
 

@@ -5,6 +5,7 @@ import { BLCustomerRepository, type CodeAnswer } from '@/features/account/broadl
 import { transformBLToProfile } from '@/features/account/broadleaf/customerRecords';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { OtpStatus } from '@/utils/constants/account';
+import { flagOf } from '@/utils/flagOf';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import { OtpErrorCode, OtpOriginSource } from '../AuthConstants';
 import type { LoginResponse } from '../models/LoginResponse';
@@ -52,7 +53,7 @@ const sentResult: CodeResult = { status: OtpStatus.OTP_SENT, resendExpiryCounter
 const STATUS_OF: Partial<Record<string, string>> = { [OtpErrorCode.WRONG_OTP]: OtpStatus.WRONG_OTP };
 
 const resultOf = ({ success, errorCode = '', errorDetail }: CodeAnswer, result: CodeResult): CodeResult =>
-  success ? result : { status: STATUS_OF[errorCode] ?? errorCode, errorDetail };
+  flagOf(success) ? result : { status: STATUS_OF[errorCode] ?? errorCode, errorDetail };
 
 /** A refusal without a reason counts as a wrong code. */
 const checkResultOf = (answer: CodeAnswer, result = confirmedResult): CodeResult =>

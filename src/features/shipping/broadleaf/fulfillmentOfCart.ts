@@ -3,7 +3,8 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { lastFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { InventoryType } from '@/utils/constants/catalogue';
-import { stationsIn } from './choiceOfCart';
+import { placeRefOf, stationsIn } from './choiceOfCart';
+import { modeOf } from './fulfillmentOptions';
 import { getCollectionPointDetails } from './getCollectionPointDetails';
 
 interface DeliveryFields extends Record<string, unknown> {
@@ -15,15 +16,16 @@ function asHeld(cart: BroadleafCart): DeliveryFields {
   const large = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
   const group = large ?? getNonVirtualFulfillmentGroup(cart);
   if (!group) return {};
-  const { type, fulfillmentOption, address, attributes, inventoryLocationReference } = group;
+  const { type, fulfillmentOption, address, attributes } = group;
+  const isBroughtHome = modeOf(fulfillmentOption?.name) === 'home';
   const [station] = stationsIn(cart).values();
   return {
     // Goods of vendors are requested like the rest.
     type: type.includes('DROPSHIP-') ? 'SHIP' : type,
     fulfillmentOption,
     address,
-    attributes,
-    ...(inventoryLocationReference && { inventoryLocationReference }),
+    attributes: { ...attributes, regionCode: address?.regionCode },
+    ...(!isBroughtHome && { inventoryLocationReference: placeRefOf(cart) }),
     ...(station && { collectionPointDetails: getCollectionPointDetails(station) }),
     ...(group.gdmdSlotId && {
       gdmsDeliveryDate: group.gdmsDeliveryDate,

@@ -5,11 +5,11 @@ import type { StoreModel } from '@/models/StoreModel';
 
 /**
  * Makes a store the shopper's default, in the account and in the customer's record. The record is sent back whole, so
- * that no attribute is lost.
+ * that no attribute is lost, but without the mobile number: the service would send a code to verify it.
  */
 export async function saveDefaultStore(store: StoreModel): Promise<void> {
   await BLCustomerRepository.saveStoreLocationId(customerId(), store.rmsStoreCode);
-  const held = await BLCustomerRepository.getCustomer({ customerId: customerId() });
+  const { phone: _phone, ...held } = await BLCustomerRepository.getCustomer({ customerId: customerId() });
   const attributes = { ...(held.attributes as object), default_inventory_location_id: storeKey(store) };
   await BLCustomerRepository.updateCustomer({ ...held, attributes });
 }

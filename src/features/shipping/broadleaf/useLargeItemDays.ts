@@ -12,6 +12,7 @@ import { isDropShip } from '@/features/cart/models/entrySections';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { flagOf } from '@/utils/flagOf';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 
 const daysIn = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] => deliverySlots[0]?.deliverySlots ?? [];
@@ -31,10 +32,10 @@ function datesOf(answer: SlotAnswer): DeliveryDay[] {
 function unserviceableItems(cart: BroadleafCart, answer: SlotAnswer | undefined): CartItem[] {
   if (!answer) return [];
   const { dropshipSkuServiceability = {}, reschedule, courierDelivery } = answer;
-  const isFleetThere = daysIn(answer).length > 0 || reschedule || courierDelivery;
+  const isFleetThere = daysIn(answer).length > 0 || flagOf(reschedule) || flagOf(courierDelivery);
   return (cart.cartItems ?? []).filter(
     (item) =>
-      (isDropShip(item) && dropshipSkuServiceability[item.sku] === false) ||
+      (isDropShip(item) && flagOf(dropshipSkuServiceability[item.sku]) === false) ||
       (isLargeItem(item) && !isFleetThere),
   );
 }
@@ -64,8 +65,8 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
   );
   const days = useMemo(() => answer && datesOf(answer), [answer]);
-  const isReschedule = answer?.reschedule === true;
-  const isCourier = answer?.courierDelivery === true;
+  const isReschedule = flagOf(answer?.reschedule) === true;
+  const isCourier = flagOf(answer?.courierDelivery) === true;
   return {
     days,
     /** True when some goods can't be delivered everywhere, or at any time. */

@@ -388,6 +388,8 @@ test('same-day delivery is neither shown nor charged once the cart does not allo
   const price = () => screen.getByTestId('checkoutBar').textContent;
   await idle();
   const before = price();
+  // The courier's usual day would contradict it.
+  expect(screen.getByTestId('orderSummary').textContent).not.toContain('Delivery in');
 
   act(() => NavigationService.navigationToScreen('addressList'));
   await phone.settled(phone.add(phone.skuOf(special.dropShip)));

@@ -116,7 +116,7 @@ export function useProceed(settings: Settings) {
     const modeOfDelivery = MODE_CODES[choice.mode];
     shippingEvents.proceeded(details.cart, choice, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
-    const payload = requestFor(choice, isDefaultStore);
+    const payload = requestFor(choice, isDefaultStore && !details.isFodelEnabled);
     openPayment(async () => {
       const { status, message } = await ask(payload);
       if (status) return undefined;

@@ -59,7 +59,9 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
       searchHint={t(searchHint())}
       onSearchPress={places.searchStore}
       isDefault={isDefaultStore}
-      onDefaultPress={isSignedIn && store?.isDefault === false ? onDefaultPress : undefined}
+      onDefaultPress={
+        isSignedIn && !details.isFodelEnabled && store?.isDefault === false ? onDefaultPress : undefined
+      }
     />
   );
 }

@@ -20,10 +20,10 @@ export function summaryRows(cart: Cart, { early, appointment = '' }: Days = {}):
   const [shipment, ...others] = shipmentsOf(cart.entries);
   // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
   const isDated = shipment && others.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
-  const titles = Object.values(courierTitles).map((title) => I18nService.t(title));
+  const courierTitle = I18nService.t(courierTitles.usual);
   const dayOf = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
     if (isForLargeItems) return appointment;
-    return isDated && titles.includes(title) ? promise : '';
+    return isDated && title === courierTitle ? promise : '';
   };
   return rows.map((row) => Object.assign(row, { description: dayOf(row) || row.description }));
 }

@@ -15,6 +15,7 @@ import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { successOf } from '@/store/answerTo';
+import { flagOf } from '@/utils/flagOf';
 import { choiceOfCart, stationsIn } from '../broadleaf/choiceOfCart';
 import { deliveryFacts } from '../broadleaf/deliveryFacts';
 import type { Station } from '../broadleaf/getCollectionPointDetails';
@@ -141,9 +142,9 @@ export function useDeliveryStep() {
     /** True when there is no choice but home delivery, partly without the courier. */
     isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
-    isWayFixed: ConfigHelper.isSSEEnabled() && blCart?.internalAttributes?.isSSE === true,
+    isWayFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
-    isCashAtPoint: CartSelector.getCollectionPoint(store.getState())?.isCodAvailable === true,
+    isCashAtPoint: flagOf(CartSelector.getCollectionPoint(store.getState())?.isCodAvailable) === true,
     addresses,
     /** State of loading the account's addresses. */
     book,

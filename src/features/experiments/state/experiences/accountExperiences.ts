@@ -33,7 +33,7 @@ export const accountExperiences = {
   }),
 
   /** Returns can be tracked. Null leaves it to the configuration. */
-  areReturnsFollowed: experience({
+  areHybrisReturnsFollowed: experience({
     ...cancelReturnPage,
     result: 'setReturnsFollowed',
     root: 'hybris',
@@ -41,7 +41,7 @@ export const accountExperiences = {
     rule: visibility,
     off: null,
   }),
-  areRefundsFollowed: experience({
+  areBroadleafReturnsFollowed: experience({
     request: 'getOrderDetailsPageExperience',
     result: 'setRefundsFollowed',
     page: Pages.MyAccount,

@@ -1,4 +1,5 @@
 import { ProductType } from '@/utils/constants/catalogue';
+import { flagOf } from '@/utils/flagOf';
 import type { CatalogueProduct, SizeReference } from './CatalogueProduct';
 import { isBundle } from './options';
 
@@ -39,7 +40,7 @@ export interface Availability {
 
 /** Articles missing in the answer are available. */
 export const isSKUAvailable = (sku: string, availability: readonly Availability[] = []): boolean =>
-  availability.find(({ skuCode }) => skuCode === sku)?.available ?? true;
+  flagOf(availability.find(({ skuCode }) => skuCode === sku)?.available) ?? true;
 
 export interface ReferencedSku {
   type: string;

@@ -7,13 +7,14 @@ import { Picture } from '@/platform/Picture';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
+import { flagOf } from '@/utils/flagOf';
 import { type Point, SellingPoint } from '../../components/SellingPoint';
 import type { PageFacts } from '../pageFacts';
 import { CodRestrictionNotice } from './CodRestrictionNotice';
 
 const isPaidBefore = ({ sheet }: PageFacts): boolean =>
   ConfigHelper.isDynamicCODEligibilityEnabled() &&
-  Boolean(sheet.codCategoryRestricted || sheet.attributes?.codCategoryRestrictedItem?.value);
+  Boolean(flagOf(sheet.codCategoryRestricted) || flagOf(sheet.attributes?.codCategoryRestrictedItem));
 
 const ClickCollectUnavailableNotice = () => {
   const { t } = useTranslation();
@@ -34,10 +35,10 @@ export function SellingPoints(facts: PageFacts) {
   const stores = useAnswerFor('The stores for collecting', isTokenLook ? sku : '', (article) =>
     BrowseRepository.blProductCncStockAvailability(`${article}:1`),
   );
-  const { assemblyProvided = false, warranty = '' } = sheet.ProductUSPMessage ?? {};
+  const { assemblyProvided, warranty = '' } = sheet.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;
   const points: (Point | false)[] = [
-    assemblyProvided && {
+    flagOf(assemblyProvided) === true && {
       picture: Images.freeAssembly,
       title: t('discovery:getFreeAssembly'),
       message: t('discovery:freeAssembleMessage'),

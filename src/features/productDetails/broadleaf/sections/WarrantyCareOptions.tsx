@@ -72,7 +72,12 @@ function CoverBox({
       <Text textType="bold" style={styles.name} testID="warrantyName">
         {name}
       </Text>
-      <TilePrice price={price} wasPrice={basePrice} percentageDiscount={savingOf(price, basePrice).percent} />
+      <TilePrice
+        price={price}
+        wasPrice={basePrice}
+        percentageDiscount={savingOf(price, basePrice).percent}
+        percentTestID="warrantyPercent"
+      />
     </Touchable>
   );
 }

@@ -17,7 +17,6 @@ interface Props extends ReviewFacts {
 export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMoreReviews }: Props) {
   const { t } = useTranslation();
   const numberOfRatings = t('discovery:numberOfRatings', { count: ratings });
-  const most = Math.max(1, ...stars);
   return (
     <View style={styles.box} testID="ratingsSummary">
       <View style={styles.average}>
@@ -49,7 +48,7 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMor
               </Text>
               <FontIcon font="FontAwesome" name="star" size={11} color={theme.colors.starRatingActive} />
               <View style={styles.track}>
-                <View style={[styles.bar, { width: `${(count / most) * 100}%` }]} />
+                <View style={[styles.bar, { width: `${(count / Math.max(1, ratings)) * 100}%` }]} />
               </View>
               <Text type="small" style={styles.count}>
                 {count}

@@ -31,7 +31,7 @@ export function Look({ page, product, variant, scrollTargets, navigation }: Page
     reportPress(
       new SearchProduct({ id, name, price, wasPrice }),
       items.findIndex(({ code }) => code === id),
-      { title, listType },
+      { title, page: listType },
     );
     page.moves.openTile(piece, { listId: '', listName: title, listType });
   }

@@ -16,7 +16,7 @@ export function WaysToBuy({ page, product, variant, navigation }: PageFacts) {
   const kind = monthlyKind();
   const areWaysShown = ConfigHelper.isWaysOfPaymentModuleEnabled() || page.experiments.areWaysToPayShown;
   return (
-    <View style={styles.block}>
+    <View style={styles.block} testID="viwBuyNow">
       <Button
         type="ghost"
         title={t('common:buyNow')}

@@ -15,7 +15,8 @@ const WORDS: Record<OrderState, string> = {
   shipped: 'Shipped',
   delivered: 'Delivered',
   collected: 'Collected',
-  changing: 'Return requested',
+  returning: 'Return requested',
+  changing: 'Cancelled',
   cancelled: 'Cancelled',
   returned: 'Returned',
   failed: 'NDR',
@@ -44,7 +45,7 @@ export function fetchHelpTopics(order: Order): void {
   const [first] = parts;
   const isPartlySent =
     parts.some(({ state }) => state === 'placed') &&
-    parts.some(({ state }) => !['placed', 'changing', 'cancelled', 'returned'].includes(state));
+    parts.some(({ state }) => !['placed', 'returning', 'changing', 'cancelled', 'returned'].includes(state));
   if (!first || isPartlySent) return;
   const held = OrderSelector.getNeedHelpSectionFAQ(StoreProviderService.getStore().getState());
   if (!held[statusWord(first)]) loadHelpTopics(statusWord(first));

@@ -25,9 +25,19 @@ import { OrderReturnRefundModal } from './OrderReturnRefundModal';
 import { RTSPopupMessage } from './RTSPopupMessage';
 import { arePickedUpApart, SeparatePickUps } from './SeparatePickUps';
 
-const BUTTONS: { mode: ReturnMode; title: TextKey; testID: string }[] = [
-  { mode: 'cancel', title: 'myAccount:cancelAnItem', testID: 'btnCancelItems' },
-  { mode: 'return', title: 'myAccount:returnAnItem', testID: 'btnReturnItems' },
+const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdTitle: string }[] = [
+  {
+    mode: 'cancel',
+    title: 'myAccount:cancelAnItem',
+    testIdButton: 'btnCancelItems',
+    testIdTitle: 'txtCancelItems',
+  },
+  {
+    mode: 'return',
+    title: 'myAccount:returnAnItem',
+    testIdButton: 'btnReturnItems',
+    testIdTitle: 'txtReturnItems',
+  },
 ];
 
 /** Stores don't accept returns of large items, or of articles that partners sent. */
@@ -47,8 +57,8 @@ export const isReturnable = (order: Order): boolean =>
  * off.
  */
 function useReturnsFollowed(): boolean {
-  const isDecided = useSelector(ExperimentSelector.areReturnsFollowed);
-  const isAllowed = useSelector(ExperimentSelector.areRefundsFollowed);
+  const isDecided = useSelector(ExperimentSelector.areHybrisReturnsFollowed);
+  const isAllowed = useSelector(ExperimentSelector.areBroadleafReturnsFollowed);
   const isUsual = ConfigHelper.isNewReturnFlowEnabled();
   return isHybris ? (isDecided ?? isUsual) : isUsual && isAllowed;
 }
@@ -104,14 +114,15 @@ export function OrderReturns({ order, shipments }: Props) {
             type="link"
             title={t('myAccount:viewReturnRefund')}
             onPress={() => setOpen(true)}
-            testIdButton="btnViewReturnRefund"
+            testIdButton="btnAddAddress"
+            testIdTitle="txtAddAddress"
           />
         </View>
       )}
       {arePickedUpApart(shipments) && <SeparatePickUps />}
       {buttons.length > 0 && (
         <View style={styles.row}>
-          {buttons.map(({ mode, title, testID }) => (
+          {buttons.map(({ mode, title, ...testIds }) => (
             <Button
               key={mode}
               type="ghost"
@@ -119,7 +130,7 @@ export function OrderReturns({ order, shipments }: Props) {
               title={t(title)}
               containerStyle={styles.words}
               onPress={() => (mode === 'return' && asksFirst ? setAsked(true) : open(mode))}
-              testIdButton={testID}
+              {...testIds}
             />
           ))}
         </View>

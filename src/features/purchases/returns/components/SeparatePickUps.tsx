@@ -26,13 +26,18 @@ export function SeparatePickUps() {
       onPress={() => setOpen(!isOpen)}
       aria-expanded={isOpen}
       style={styles.note}
-      testID="separatePickUps"
+      testID="toTooltipNationalAddress"
     >
       <FontIcon name="icon-info" size={18} color={theme.colors.gray} />
       <Text type="small" textType="bold" style={styles.words}>
         {t('common:multipleReturnPickupsInitiated')}
       </Text>
-      <FontIcon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colors.gray} />
+      <FontIcon
+        name={isOpen ? 'chevron-up' : 'chevron-down'}
+        size={16}
+        color={theme.colors.gray}
+        testID="icoCaret"
+      />
       {isOpen && (
         <Text type="small" style={styles.more}>
           {t('common:multipleReturnPickupsMessage')}

@@ -53,7 +53,7 @@ test.runIf(isHybris)(
     await LocaleService.setLocale({ country: 'in' });
     await renderScreen(WithConfirmation, { store: phone.store });
     await waitFor(() => expect(screen.queryAllByText(/earn 57 Varnel Rewards points/)).toHaveLength(2));
-    const links = screen.getAllByTestId('btnCheckOvantiAccount').map(({ textContent }) => textContent);
+    const links = screen.getAllByTestId('btnCheckLoyaltyAccountNow').map(({ textContent }) => textContent);
     expect(links).toEqual(Array(2).fill('See my Varnel Rewards account'));
   },
 );

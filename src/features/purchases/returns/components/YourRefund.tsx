@@ -22,7 +22,7 @@ export function YourRefund({ order: { refundData } }: { order: Order }) {
           {priceText(refundData.totalRefundAmount.value)}
         </Text>
       }
-      testID="yourRefund"
+      testID="refundContainer"
     >
       {refundLines(refundData).map(({ label, amount }) => (
         <View key={label} style={styles.row}>

@@ -27,6 +27,6 @@ export function hitOfDocument(document: BloomreachDocument): Hit {
     sibling: list(parseJson(document.sibling)),
     reviewAvgRating: record(parseJson(document.reviewAvgRating)),
     showMoreColors: document.showMoreColor,
-    isConceptDelivery: document.conceptDelivery === true,
+    isConceptDelivery: document.conceptDelivery,
   };
 }

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SearchProduct } from '@/models/SearchProduct';
+import { flagOf } from '@/utils/flagOf';
 import type { Hit } from '../../models/AlgoliaQuery';
 
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
@@ -57,7 +58,7 @@ export const sharedFacts = (hit: Hit, language: string, currencyCode: string) =>
   employeePrice: amount(hit.employeePrice),
   percentageDiscount: amount(hit.percentageDiscount),
   currencyCode,
-  isLargeItem: hit.isConceptDelivery === true,
+  isLargeItem: flagOf(hit.isConceptDelivery) === true,
   allCategories: list<string>(hit.allCategories),
   itemType: text(hit.itemType),
   imageFormat: text(hit.imageFormat),

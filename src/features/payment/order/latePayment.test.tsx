@@ -1,0 +1,41 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { OrderConfirmationScreen } from '@/features/confirmation/screens/OrderConfirmationScreen';
+import { NavigationService } from '@/navigation/NavigationService';
+import { approveOn, ordersNow, pageOrder } from '@/testing/checkout';
+import { allToldTo } from '@/testing/kits';
+import { phone } from '@/testing/phone';
+import { renderScreen } from '@/testing/render';
+import { sentOrders } from './sentOrders';
+
+const PATIENT = { timeout: 20_000 };
+
+const purchases = async () => (await allToldTo('GoogleAnalytics')).filter(([name]) => name === 'purchase');
+
+// All tests have the same order number, which is reported once.
+test.each([
+  ['is reported as bought', () => waitFor(async () => expect(await purchases()).toHaveLength(1), PATIENT)],
+  ['appears on its page', () => screen.findByText(new RegExp(ordersNow()[0].number), {}, PATIENT)],
+])(
+  'an order that comes after its payment was authorized %s',
+  async (_, seeOrder) => {
+    const wish = await pageOrder();
+    await renderScreen(() => <output data-testid="home" />, {
+      store: phone.store,
+      others: { orderConfirmation: OrderConfirmationScreen },
+    });
+    let page = '';
+    sentOrders.listen(wish.cartId, ({ kind, url = '' }) => {
+      page = url || page;
+      if (kind !== 'pending') return;
+      const params = { cartId: wish.cartId, isPendingPayment: true };
+      NavigationService.navigationToScreen('orderConfirmation', params);
+    });
+    await act(() => sentOrders.send(wish, {}));
+    sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+    await screen.findByText(/still being checked/, {}, { timeout: 8000 });
+    await approveOn(page);
+    await seeOrder();
+  },
+  60_000,
+);

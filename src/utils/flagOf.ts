@@ -1,0 +1,8 @@
+/**
+ * Services write flags as `true` or as the text "true", in a product's attributes also as a record with such a `value`.
+ * Undefined for everything that is neither true nor false.
+ */
+export function flagOf(json: unknown): boolean | undefined {
+  const said = String((json as { value?: unknown } | null | undefined)?.value ?? json);
+  return said === 'true' || (said === 'false' ? false : undefined);
+}
