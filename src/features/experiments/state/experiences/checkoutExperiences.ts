@@ -15,7 +15,7 @@ const deliveryStep = {
 const paymentStep = {
   request: 'getExperienceForPaymentPage',
   page: Pages.Payment,
-  only: [Pages.Payment],
+  onlyPages: [Pages.Payment],
   root: 'hybris',
 } as const;
 
@@ -25,7 +25,7 @@ const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 const basketPage = {
   request: 'getCartCallToAction',
   page: Pages.BASKET,
-  only: [Pages.BASKET, 'basketPage'],
+  onlyPages: [Pages.BASKET, 'basketPage'],
 } as const;
 
 /** The basket, and the steps to an order. */

@@ -77,7 +77,7 @@ const engineSwitch = (
     rule: isVisible,
     off: false as boolean,
     keepsOnFailure: true,
-    hears: () => '',
+    callbackArgument: () => '',
     follow(isOn: boolean, answer: Answer) {
       searchEngines[name] = isOn;
       remember(isOn).catch((error) => Logger.warn('Storing the search engine failed', error));
@@ -95,7 +95,7 @@ const bloomreachSwitch = engineSwitch(
 const listing = {
   request: 'getSearchRecommendation',
   root: 'hybris',
-  ask: requestListing,
+  send: requestListing,
   keepsOnFailure: true,
 } as const;
 
