@@ -3,7 +3,7 @@ import { changed } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 import { isHybris } from '@/root';
 import { distanceBetween, isPlace, type Place } from '@/utils/distance';
-import { isFound } from '@/utils/foldText';
+import { matchesSearch } from '@/utils/matchesSearch';
 import { startCase } from './startCase';
 
 const CODES = ['locationNumber', 'rmsStoreCode', 'id', 'storeCode', 'name'] as const;
@@ -60,7 +60,7 @@ export const storesInRegion = (stores: readonly StoreModel[], region: string): S
 /** Stores whose name, address or town contains every typed word. */
 export const searchStores = <Store extends StoreModel>(stores: readonly Store[], typed: string): Store[] =>
   stores.filter(({ displayName, address }) =>
-    isFound(
+    matchesSearch(
       typed,
       displayName,
       address.formattedAddress || address.addressLine1,

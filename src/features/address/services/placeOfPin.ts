@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
-import { bestMatch } from '@/utils/textSimilarity';
+import { similarityPercent } from '@/utils/textSimilarity';
 import { areaNameOf, isArabic, regionNameOf } from '../book/addressText';
 import type { Area } from '../models/Area';
 import { areasOf, regionsOf } from './regionPlaces';
@@ -47,7 +47,8 @@ const withoutKind = (name: string): string =>
     name,
   );
 
-const likeness = (one: string, other: string): number => bestMatch(withoutKind(one), withoutKind(other));
+const likeness = (one: string, other: string): number =>
+  similarityPercent(withoutKind(one), withoutKind(other));
 
 function mostAlike<Entry extends { name: string }>(
   entries: readonly Entry[],

@@ -1,4 +1,4 @@
-import { withoutGaps } from '@/api/withoutGaps';
+import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { isHybris } from '@/root';
 import { readEach } from '@/utils/readEach';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -206,7 +206,7 @@ const isEmptyRecord = (value: unknown): boolean =>
  * The content without the empty objects that it has where editors left something out, such as a link or a component.
  */
 export const contentOf = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
-  withoutGaps(content, isEmptyRecord);
+  removeEmptyValues(content, isEmptyRecord);
 
 /** The JSON of a `CMSPage` from an answer of the content service. */
 export const pageFrom = (

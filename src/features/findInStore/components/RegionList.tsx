@@ -6,7 +6,7 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { isFound } from '@/utils/foldText';
+import { matchesSearch } from '@/utils/matchesSearch';
 import type { StoreRegion } from '../findInStoreCore';
 import { regionTexts } from '../regionTexts';
 import { StoreNotFoundView } from './StoreNotFoundView';
@@ -26,7 +26,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const texts = regionTexts();
-  const found = regions.filter(({ name }) => isFound(text, name));
+  const found = regions.filter(({ name }) => matchesSearch(text, name));
   if (hasFailed) {
     return (
       <StoreNotFoundView

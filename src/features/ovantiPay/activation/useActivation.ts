@@ -4,10 +4,10 @@ import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
-import { hasWorked, joinProgramme } from '@/features/loyalty/services/joinProgramme';
+import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
-import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
+import { reloadMembership } from '@/features/loyalty/services/reloadMembership';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
@@ -32,7 +32,7 @@ interface State {
 }
 
 const isMember = async (): Promise<boolean> => {
-  const { memberLinkingStatus } = await LoyaltyService.member();
+  const { memberLinkingStatus } = await LoyaltyService.loadMember();
   return memberLinkingStatus === Status.Linked || memberLinkingStatus === Status.JustLinked;
 };
 
@@ -64,7 +64,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     });
 
     function refresh(): void {
-      membershipChanged();
+      reloadMembership();
       dispatch(OvantiPayActions.getOvantiPayBalance());
     }
 
@@ -126,8 +126,8 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
        * Links the found membership. A code works only once, so a retry after a failed claim accepts the earlier check.
        */
       async claim(code: string) {
-        await hasWorked(async () => {
-          await hasWorked(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
+        await runJoinStep(async () => {
+          await runJoinStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
           await LoyaltyService.claim();
         });
         refresh();

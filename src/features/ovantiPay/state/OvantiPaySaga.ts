@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { changeError } from '@/api/changeError';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
-import { answeredReason } from '@/api/shownError';
+import { backEndReason } from '@/api/shownError';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -36,7 +36,7 @@ const voucher = request(OvantiPayActions.addDCNVoucher, {
     } catch (error) {
       // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
-      const text = VOUCHER_REFUSALS[answeredReason(error)];
+      const text = VOUCHER_REFUSALS[backEndReason(error)];
       throw text ? new ErrorForShopper(I18nService.t(text)) : changeError(error);
     }
   },

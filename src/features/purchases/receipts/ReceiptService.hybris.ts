@@ -1,13 +1,13 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper, withToken } from '@/features/session/state/userFields';
+import { baseFields, shopperIds, tokenFields } from '@/features/session/state/userFields';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
 import type { ReceiptService as Service, StoreBrand } from './ReceiptServiceTypes';
 import { type ReceiptRecords, readReceipts } from './readReceipts';
 
 const requestOptions = async (fields?: object) => ({
-  pathParams: await shopper(),
-  params: await withToken({ fields: 'DEFAULT', ...fields }),
+  pathParams: await shopperIds(),
+  params: await tokenFields({ fields: 'DEFAULT', ...fields }),
 });
 
 export const ReceiptService: Service = {
@@ -27,8 +27,8 @@ export const ReceiptService: Service = {
     readModel(
       Receipt,
       await UserRepository.purchaseDetialsList({
-        pathParams: await shopper({ orderNumber }),
-        params: defaults(),
+        pathParams: await shopperIds({ orderNumber }),
+        params: baseFields(),
       }),
     ),
   getPrintedItems: async () => undefined,

@@ -56,7 +56,7 @@ export function useCollectionPoints({
     // Meanwhile the shopper may have searched for a place.
     if (isPlaceChosen.current) return;
     setPermission(isGranted ? 'granted' : 'refused');
-    const position = isGranted ? await getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
+    const position = isGranted ? await getPosition({ timeoutMs: 5000, maximumAge: 10_000 }) : undefined;
     if (isPlaceChosen.current) return;
     if (isGranted || isHybris) lookAround(position ?? defaultPosition());
     // Once for each visit: a shopper who comes back without a place wants to see the list.

@@ -13,7 +13,7 @@ export const defaultPosition = (): Position => ({
 /** Asks the shopper once; nothing without permission, signal or services. */
 export const findShopper = async (): Promise<Position | undefined> =>
   (await PermissionService.askForLocation())
-    ? getPosition({ patience: 5000, maximumAge: 10_000 })
+    ? getPosition({ timeoutMs: 5000, maximumAge: 10_000 })
     : undefined;
 
 /** The shopper's position, once it is known. */

@@ -81,7 +81,9 @@ export function usePin({ start }: Options) {
     setSearching(true);
     const { permission, isOn } = await readAccess(ask);
     const position =
-      permission === 'granted' && isOn ? await getPosition({ isPrecise: true, patience: 15_000 }) : undefined;
+      permission === 'granted' && isOn
+        ? await getPosition({ isPrecise: true, timeoutMs: 15_000 })
+        : undefined;
     setSearching(false);
     // A pin that the shopper has placed meanwhile stays.
     if (position && isWanted()) goTo(position);

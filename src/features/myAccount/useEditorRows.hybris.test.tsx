@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react';
 import { test } from 'vitest';
 import { renderScreen } from '@/testing/render';
-import { useWrittenRows } from './useWrittenRows';
+import { useEditorRows } from './useEditorRows';
 
-const Titles = () => useWrittenRows().data?.map(({ nodeId, title }) => <p key={nodeId}>{title}</p>);
+const Titles = () => useEditorRows().data?.map(({ nodeId, title }) => <p key={nodeId}>{title}</p>);
 
 test('the account’s menu has the pages that the shop’s editors have added', async () => {
   await renderScreen(Titles);

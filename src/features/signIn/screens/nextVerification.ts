@@ -14,7 +14,7 @@ const isOnNewPhone = ({ overview }: Profile): boolean =>
  * The next question after a sign-in or sign-up. Nothing is asked without a profile. Hybris asks for the number within
  * the sign-up.
  */
-export function nextStep(
+export function nextVerification(
   entry: Entry,
   profile: Profile | null,
   isFromBasket: boolean,
@@ -30,9 +30,9 @@ export function confirmNumberParams(
   { mobileNumber, mobileNumberUnverified, phoneUsedByOtherCustomer }: Profile,
   type: SignInKind,
 ): { mobileNumber: string; viewMode: NumberViewMode } {
-  const known = type === SignInType.email ? mobileNumberUnverified || mobileNumber : '';
-  const number = PhoneNumberUtils.removeIsdCodeFrom(known);
-  const begin = (viewMode: NumberViewMode) => ({ mobileNumber: number, viewMode });
-  if (isHybris || !number) return begin(Mode.CONFIRM_MOBILE);
-  return begin(phoneUsedByOtherCustomer ? Mode.MOBILE_IN_USE : Mode.VERIFY_MOBILE);
+  const profileNumber = type === SignInType.email ? mobileNumberUnverified || mobileNumber : '';
+  const number = PhoneNumberUtils.removeIsdCodeFrom(profileNumber);
+  const makeParams = (viewMode: NumberViewMode) => ({ mobileNumber: number, viewMode });
+  if (isHybris || !number) return makeParams(Mode.CONFIRM_MOBILE);
+  return makeParams(phoneUsedByOtherCustomer ? Mode.MOBILE_IN_USE : Mode.VERIFY_MOBILE);
 }

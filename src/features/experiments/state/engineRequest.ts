@@ -1,34 +1,34 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
-import { type Asking, messageOf, request } from '@/store/request';
+import { messageOf, type RequestActions, request } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse } from '../models/MonetateResponse';
 
 /**
- * A question to the personalisation engine. Without an answer its `off` value counts, so the shop works without the
+ * A request to the personalisation engine. Without an answer its `off` value counts, so the shop works without the
  * engine.
  */
-export interface Question<Payload, Value, Answer = MonetateResponse> {
+export interface EngineRequest<Payload, Value, Answer = MonetateResponse> {
   /** The action that asks. */
   request: { type: string };
-  /** Names the question in the log. */
+  /** Names the request in the log. */
   name: string;
-  ask: (payload: Payload, action: UnknownAction) => Promise<Answer>;
+  send: (payload: Payload, action: UnknownAction) => Promise<Answer>;
   read: (answer: Answer, payload: Payload) => Value;
   off: (payload: Payload) => Value;
   /** Actions for the store. */
   store?: (value: Value, payload: Payload, action: UnknownAction) => UnknownAction[];
   /** Keeps the stored value when the engine fails. */
   keepsOnFailure?: boolean;
-  /** Calls back exactly once, even when a newer question replaces this one. */
-  tell?: (value: Value, payload: Payload, failure?: string) => void;
+  /** Calls back exactly once, even when a newer request replaces this one. */
+  callBack?: (value: Value, payload: Payload, failure?: string) => void;
 }
 
-type Asked<Payload> = UnknownAction & { payload?: Payload };
+type RequestAction<Payload> = UnknownAction & { payload?: Payload };
 
 export interface Row {
   type: string;
-  worker: (action: Asked<never>) => Generator;
+  worker: (action: RequestAction<never>) => Generator;
 }
 
 /** Wraps the payload, because `request` passes another kind of answer to `callback`. */
@@ -45,13 +45,13 @@ interface Outcome<Value> {
 }
 
 /** Hides a row's types, so that rows of all kinds fit one table. */
-export function question<Payload, Value, Answer = MonetateResponse>(
-  row: Question<Payload, Value, Answer>,
+export function engineRequest<Payload, Value, Answer = MonetateResponse>(
+  row: EngineRequest<Payload, Value, Answer>,
 ): Row {
-  const worker = request(row.request as Asking<Wrapped<Payload>, Outcome<Value>>, {
+  const worker = request(row.request as RequestActions<Wrapped<Payload>, Outcome<Value>>, {
     async call({ payload, action }) {
       try {
-        return { value: row.read(await row.ask(payload, action), payload) };
+        return { value: row.read(await row.send(payload, action), payload) };
       } catch (error) {
         Logger.warn(`${row.name}: no decision`, messageOf(error));
         return { value: row.off(payload), failure: messageOf(error) };
@@ -66,11 +66,11 @@ export function question<Payload, Value, Answer = MonetateResponse>(
 
   return {
     type: row.request.type,
-    *worker(action: Asked<Payload>) {
+    *worker(action: RequestAction<Payload>) {
       const { payload } = action;
       if (payload === undefined || payload === null) return;
       const callback = ({ outcome }: { outcome?: Outcome<Value> }) =>
-        row.tell?.(outcome ? outcome.value : row.off(payload), payload, outcome ? outcome.failure : '');
+        row.callBack?.(outcome ? outcome.value : row.off(payload), payload, outcome ? outcome.failure : '');
       yield* worker({ type: action.type, payload: { payload, action, callback } });
     },
   };

@@ -4,7 +4,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
 /** If the shopper has left the form, shows the failure as a notice and returns true. Another shopper sees nothing. */
-export function failedUnseen(
+export function showFailureIfLeft(
   { isFocused }: AppNavigation,
   hasShopperChanged: () => boolean,
   text: TextKey,

@@ -16,7 +16,7 @@ const wordsOf = (text: string): string[] =>
     .filter(Boolean);
 
 /** Tells whether each typed word begins a word of the texts. Arabic words are found without their article too. */
-export function isFound(typed: string, ...texts: string[]): boolean {
+export function matchesSearch(typed: string, ...texts: string[]): boolean {
   const words = wordsOf(texts.join(' '));
   return wordsOf(typed).every((part) =>
     words.some((word) => word.startsWith(part) || word.startsWith(`ال${part}`)),

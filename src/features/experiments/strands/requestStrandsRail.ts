@@ -20,7 +20,7 @@ interface Recommended {
 function productOf({ itemId, metadata }: Recommended): object {
   const { name, link, picture, price, properties } = metadata;
   const currencyIso = ConfigHelper.getISOCurrencyCode();
-  const was = Number(properties.wasPrice ?? 0);
+  const wasPrice = Number(properties.wasPrice ?? 0);
   return {
     code: itemId,
     baseProductPK: properties.baseProduct,
@@ -29,7 +29,7 @@ function productOf({ itemId, metadata }: Recommended): object {
     url: link,
     images: [{ url: picture }],
     price: { value: price, currencyIso },
-    ...(was > price && { basePrice: { value: was, currencyIso } }),
+    ...(wasPrice > price && { basePrice: { value: wasPrice, currencyIso } }),
     brand: { name: properties.brand },
     typeEn: properties.typeEn,
     typeAr: properties.typeAr,
@@ -37,12 +37,12 @@ function productOf({ itemId, metadata }: Recommended): object {
 }
 
 /** Resolves with an empty rail, but with its name, when there is no answer. */
-export async function recommendedByStrands(
+export async function requestStrandsRail(
   template: string,
-  own: readonly Parameter[],
+  parameters: readonly Parameter[],
 ): Promise<ProductRecommendations> {
   const result = await askStrands<{ recommendations?: Recommended[] }>('/recs/item/get.sbs', [
-    ...own,
+    ...parameters,
     ['tpl', template],
   ]);
   const products = (result?.recommendations ?? []).map(productOf);

@@ -3,7 +3,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 
 /** Reloads the member record, the profile and the wallet, which all depend on the membership. */
-export function membershipChanged(): void {
+export function reloadMembership(): void {
   const { dispatch } = StoreProviderService.getStore();
   dispatch(LoyaltyActions.refreshLoyalty());
   dispatch(LoyaltyActions.getLoyalty());

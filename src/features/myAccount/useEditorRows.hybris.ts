@@ -5,4 +5,4 @@ import { usePageData } from '@/store/usePageData';
 const load = async () => drawerRows(await ShopFrontRepository.getNavigation());
 
 /** The account's rows that editors have written. */
-export const useWrittenRows = () => usePageData(load);
+export const useEditorRows = () => usePageData(load);

@@ -1,18 +1,18 @@
 /** Runs at once; calls that follow within that many milliseconds become one more run at their end. */
-export function atMostEvery(milliseconds: number, run: () => Promise<void>): () => Promise<void> {
+export function throttle(milliseconds: number, run: () => Promise<void>): () => Promise<void> {
   let isResting = false;
-  let isAsked = false;
+  let isQueued = false;
   const start = (): Promise<void> => {
     isResting = true;
-    isAsked = false;
+    isQueued = false;
     setTimeout(() => {
       isResting = false;
-      if (isAsked) start();
+      if (isQueued) start();
     }, milliseconds);
     return run();
   };
   return async () => {
-    if (isResting) isAsked = true;
+    if (isResting) isQueued = true;
     else await start();
   };
 }

@@ -3,7 +3,7 @@ import { RecommendationsService } from '../services/RecommendationsService';
 import { Pages } from '../vocabulary';
 import { type Experiments, experimentsOf, hasDecided, noExperiments } from './decisions';
 import { ExperimentActions, type ExperimentRequest } from './ExperimentActions';
-import { question, type Row } from './question';
+import { engineRequest, type Row } from './engineRequest';
 
 interface Answer {
   experiments: Experiments | null;
@@ -11,12 +11,12 @@ interface Answer {
   isDecided: boolean;
 }
 
-/** Questions about experiments. Each runs to its end, because each has its own caller. */
-export const experimentQuestions: Row[] = [
-  question<ExperimentRequest, Answer>({
+/** Requests about experiments. Each runs to its end, because each has its own caller. */
+export const experimentWorkers: Row[] = [
+  engineRequest<ExperimentRequest, Answer>({
     request: ExperimentActions.fetchABTestDataFromMonetate,
     name: 'Experiments of a page',
-    ask: ({ abTestData }) => RecommendationsService.engine.getABTestingData(abTestData),
+    send: ({ abTestData }) => RecommendationsService.engine.getABTestingData(abTestData),
     read: (answer, { slotNode }) => ({
       experiments: experimentsOf(answer, slotNode),
       isDecided: hasDecided(answer),
@@ -29,6 +29,6 @@ export const experimentQuestions: Row[] = [
       isHybris && experiments && isDecided && abTestData.pageType === Pages.PDP
         ? [ExperimentActions.fetchABTestDataFromMonetateDone(experiments)]
         : [],
-    tell: ({ experiments }, { callback }) => callback?.(experiments),
+    callBack: ({ experiments }, { callback }) => callback?.(experiments),
   }),
 ];

@@ -8,7 +8,7 @@ const TIMEOUT_MS = 30_000;
  * order in which they came. A renewal that hangs counts as failed, so no call waits for ever and the next
  * expiry starts a new one.
  */
-export const refreshQueue = <Arguments extends unknown[]>(
+export const shareRenewal = <Arguments extends unknown[]>(
   renew: (...values: Arguments) => Promise<string>,
 ): ((...values: Arguments) => Promise<string>) =>
   singleFlight((...values: Arguments) => withTimeout(TIMEOUT_MS, renew(...values)));

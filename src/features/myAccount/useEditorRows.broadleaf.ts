@@ -9,4 +9,4 @@ async function load(): Promise<readonly NavigationNode[]> {
 }
 
 /** The account's rows that editors have written. */
-export const useWrittenRows = () => usePageData(load);
+export const useEditorRows = () => usePageData(load);
