@@ -3,7 +3,7 @@ import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shouldShowOvantitag } from './storeFulfilment';
+import { shouldShowOvantitag } from './shouldShowOvantitag';
 
 /** A product is asked for by its sizes, else by its colours. */
 function partsOf({ productCode, size, siblings }: SearchProduct): string[] {

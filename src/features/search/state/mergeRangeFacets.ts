@@ -62,14 +62,14 @@ export function mergeRangeFacets(
   const merged = [...next];
   for (const before of filters) {
     const { key } = before;
-    const isPrice = key === FilterKeys.Price;
     const chosen = active.find((facet) => facet.key === key);
     if (!chosen || !filterKindOf(key)?.keepsOptions) continue;
     const place = merged.findIndex((facet) => facet.key === key);
     const now = merged[place];
-    const kept = isPrice
-      ? mergePriceSelection(before, chosen)
-      : mergeSteps(before, chosen, now, othersIn(active, key) === othersIn(counted, key));
+    const kept =
+      key === FilterKeys.Price
+        ? mergePriceSelection(before, chosen)
+        : mergeSteps(before, chosen, now, othersIn(active, key) === othersIn(counted, key));
     if (place < 0) merged.push(kept);
     else merged[place] = kept;
   }
