@@ -5,7 +5,7 @@ import { articleOf } from '@/features/cart/broadleaf/articleOf';
 import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { PieceSheet } from '@/features/productDetails/broadleaf/PieceSheet';
-import { begun } from '@/features/productDetails/broadleaf/pageChoice';
+import { createPageChoice } from '@/features/productDetails/broadleaf/pageChoice';
 import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -60,7 +60,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
         // The sheet shows the product that was pressed last.
         if (!isCurrent()) return undefined;
         wanted.current = { product, city };
-        return sheet.open(begun(choice, product.isSizeChosen));
+        return sheet.open(createPageChoice(choice, product.isSizeChosen));
       }),
     sheet: (
       <PieceSheet
