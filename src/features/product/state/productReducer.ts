@@ -8,7 +8,7 @@ export interface ReviewVotes {
 }
 
 /** Only the last vote on a review counts. */
-const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
+const applyVote = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
   const others = (ids: string[]) => ids.filter((other) => other !== id);
   return isUseful
     ? { useful: [...others(useful), id], notUseful: others(notUseful) }
@@ -24,7 +24,7 @@ const initialState = {
 export const productReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(ProductActions.updateReviewUsefulness, (state, { payload: { id, isUseful } }) => {
-      state.reviews = voted(state.reviews, id, isUseful);
+      state.reviews = applyVote(state.reviews, id, isUseful);
     })
     .addCase(ProductActions.addStack, ({ stacks }, { payload }) => {
       stacks.push([payload]);

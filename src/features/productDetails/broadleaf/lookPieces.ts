@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { heldBackAsSoldOut } from '@/features/product/broadleaf/variants/stockMap';
+import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
+import { zeroHeldBackStock } from '@/features/product/broadleaf/variants/stockMap';
 import type { RailProduct } from '@/models/RailProduct';
 import type { LookItem } from '../components/LookList';
 import { findProducts, isAbout, skusOf } from './listedProducts';
@@ -26,9 +26,9 @@ async function stockOfPieces(pieces: readonly RailProduct[]): Promise<StockOf> {
   const skus = pieces.flatMap(skusOf).join(',');
   const [stocks, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus),
-    askAvailability(skus),
+    fetchAvailability(skus),
   ]);
-  const records = heldBackAsSoldOut(stocks, availability);
+  const records = zeroHeldBackStock(stocks, availability);
   return (wantedSkus) => {
     const matchingRecords = records.filter(({ sku }) => wantedSkus.includes(sku));
     return matchingRecords.length > 0

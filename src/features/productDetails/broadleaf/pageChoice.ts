@@ -4,7 +4,7 @@ import type {
   ProductOption,
   Selection,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
+import { findValueByName } from '@/features/product/broadleaf/variants/defaultSelection';
 import {
   attributeOf,
   chosenOf,
@@ -82,7 +82,7 @@ export function openingChoice(
   const linkedWords = wordsIn(urlProductOption);
   const namedValues = variantOptionsOf(product).flatMap((option) => {
     const namedLabel = productOptions[attributeOf(option)];
-    const value = valueNamed(option, namedLabel ? [namedLabel] : linkedWords);
+    const value = findValueByName(option, namedLabel ? [namedLabel] : linkedWords);
     return value ? [{ option, value }] : [];
   });
   const linkedValues: Selection = Object.fromEntries(

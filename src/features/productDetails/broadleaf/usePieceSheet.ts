@@ -1,15 +1,15 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { storedCart } from '@/features/cart/broadleaf/keepCart';
-import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
 import type {
   CatalogueProduct,
   Choice,
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
-import { heldBackAsSoldOut, type StockMap, stockMapOf } from '@/features/product/broadleaf/variants/stockMap';
+import { type StockMap, stockMapOf, zeroHeldBackStock } from '@/features/product/broadleaf/variants/stockMap';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
@@ -27,9 +27,9 @@ async function loadStock(product: CatalogueProduct, warehouse?: string) {
   const skus = skuCodesOf(product).join(',');
   const [records, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus, warehouse),
-    askAvailability(skus),
+    fetchAvailability(skus),
   ]);
-  const onSale = heldBackAsSoldOut(records, availability);
+  const onSale = zeroHeldBackStock(records, availability);
   return {
     stock: stockMapOf(onSale, product, storedCart()?.cartItems),
     stockInShop: stockMapOf(onSale, product),

@@ -2,14 +2,14 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { type ReferencedSku, skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import {
-  heldBackAsSoldOut,
   type StockRecord,
   stockMapOf,
+  zeroHeldBackStock,
 } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -66,12 +66,12 @@ export function useProduct(onLoaded: () => void) {
       };
       setStockPending(true);
       const skus = skuCodesOf(product).join(',');
-      const availability = askAvailability(skus);
+      const availability = fetchAvailability(skus);
       try {
         const answer = await BrowseRepository.getStockQuantity(skus, warehouse);
         showStock(answer);
         if (isCurrent()) setStockPending(false);
-        showStock(heldBackAsSoldOut(answer, await availability));
+        showStock(zeroHeldBackStock(answer, await availability));
       } catch (error) {
         Logger.warn('Loading the stock failed', error);
         if (isCurrent()) setStockPending(false);

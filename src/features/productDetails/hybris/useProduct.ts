@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
-import type { HeldProduct } from '@/features/product/hybris/pageProductReducer';
+import type { SavedProduct } from '@/features/product/hybris/pageProductReducer';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -22,7 +22,7 @@ interface PageProduct {
   /** Products that complete the look. */
   modular: ModularProducts | null;
   /** The store's data of the product, for restoring it. */
-  productRecord: HeldProduct;
+  savedProduct: SavedProduct;
 }
 
 /**
@@ -38,7 +38,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
 
   const page = useId();
   const isInStore = useCallback(
-    (state: RootState): boolean => PageProductSelector.getAsked(state).page === page,
+    (state: RootState): boolean => PageProductSelector.getRequested(state).page === page,
     [page],
   );
   const isOwn = useSelector(isInStore);
@@ -56,10 +56,10 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
     isInStore(state) ? PageProductSelector.getLook(state) : null,
   );
 
-  const productRecord = useSelector(PageProductSelector.getHeld);
+  const savedProduct = useSelector(PageProductSelector.getSavedProduct);
 
   const pageProduct = useRef<PageProduct>(undefined);
-  if (product && variant) pageProduct.current = { product, variant, modular, productRecord };
+  if (product && variant) pageProduct.current = { product, variant, modular, savedProduct };
 
   const load = useCallback(() => {
     dispatch(
@@ -87,7 +87,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
     return navigation.addListener('focus', () => {
       if (isInStore(store.getState())) return;
       load();
-      if (pageProduct.current) dispatch(PageProductActions.putBack(pageProduct.current.productRecord));
+      if (pageProduct.current) dispatch(PageProductActions.restoreProduct(pageProduct.current.savedProduct));
     });
   }, [dispatch, load, navigation, store, isInStore]);
 

@@ -75,7 +75,7 @@ export function useVariants() {
           if (colourRequest.current !== change) return;
           colourRequest.current = undefined;
           setPendingColour('');
-          if (PageProductSelector.getAsked(store.getState()).variant !== code) return;
+          if (PageProductSelector.getRequested(store.getState()).variant !== code) return;
           if (status) resetSize(code);
           else AlertHelper.error({ message: apiErrorMessage() });
           if (change.size) chooseSizeByLabel(change.size);

@@ -32,7 +32,7 @@ export function boundsOf(value: string): [from: number, to: number] | undefined 
 export const rangeOf = (from: number, to: number): string => `${from} to ${to}`;
 
 /** Writes a range as the search index wants it. */
-export const sentRange = (value: string): string => value.replace(/\s+to\s+/i, ' TO ');
+export const formatRange = (value: string): string => value.replace(/\s+to\s+/i, ' TO ');
 
 export const TOP_LEVEL = 'noncategory';
 

@@ -7,7 +7,7 @@ import type { FacetCounts } from '../models/AlgoliaQuery';
 import type { Filter } from '../models/Filter';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { categoryNames } from './categoryNames';
-import { boundsOf, CATEGORY_KEYS, NEW_ARRIVAL_KEYS, sentRange } from './facetRules';
+import { boundsOf, CATEGORY_KEYS, formatRange, NEW_ARRIVAL_KEYS } from './facetRules';
 import { createAgeFilter } from './facets/ageFilter';
 import type { AllowedFacet } from './facets/allowedFacets';
 import { createDiscountFilter } from './facets/discountFilter';
@@ -64,7 +64,7 @@ const filterKinds: FilterKind[] = [
   {
     keys: /^(price|sale_price)$/,
     type: FilterType.Range,
-    send: ({ key, value }) => [`${key}:${sentRange(value)}`],
+    send: ({ key, value }) => [`${key}:${formatRange(value)}`],
     sendToBloomreach: ({ value }) => [ConfigHelper.bloomreachSearchPriceFilterKey(), value],
     name: priceName,
     keepsOptions: true,
@@ -72,7 +72,7 @@ const filterKinds: FilterKind[] = [
   {
     keys: /^percentageDiscount$/,
     type: FilterType.Single,
-    send: ({ value }) => [sentRange(value)],
+    send: ({ value }) => [formatRange(value)],
     sendToBloomreach: ({ value }) => [ConfigHelper.getDiscountRangeBRFacetKey(), value],
     build: createDiscountFilter,
     name: discountName,

@@ -30,7 +30,7 @@ function stockByArticle(parts: readonly (ProductDetail | null)[]): Partial<Recor
 export function useSheetProduct({ id }: SearchProduct) {
   const { dispatch, getState } = useStore<RootState>();
   const page = useId();
-  const isInSlot = (state: RootState): boolean => SheetProductSelector.getAsked(state).page === page;
+  const isInSlot = (state: RootState): boolean => SheetProductSelector.getRequested(state).page === page;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first colour brings the product
   useEffect(() => {
     dispatch(
