@@ -11,15 +11,15 @@ import { stockColor } from '../stockLook';
 interface Props {
   stores: readonly StoreStock[];
   /** The store whose card is open. */
-  shown?: StoreStock;
+  selectedStore?: StoreStock;
   onPress: (store: StoreStock) => void;
 }
 
 /** Stores on the map, coloured by their stock. */
-export function FoundStoresMap({ stores, shown, onPress }: Props) {
+export function FoundStoresMap({ stores, selectedStore, onPress }: Props) {
   const { t, i18n } = useTranslation();
   const isTokenLook = useTokenLook();
-  const code = shown?.code;
+  const code = selectedStore?.code;
   const region = useMemo(() => {
     const store = stores.find((one) => one.code === code);
     return isPlace(store) ? around(store, REACH.quarter) : regionAround(stores);

@@ -11,7 +11,7 @@ import { TilePrice } from '@/components/product/TilePrice';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { isSentAtOnce } from '@/features/listing/tiles/askStoreInventory';
+import { isSentAtOnce } from '@/features/listing/tiles/fetchStoreInventory';
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import { type City, isCityNeeded, useCity } from '@/features/productDetails/delivery/useCity';
 import { isMissingIn } from '@/features/productDetails/quickAdd/listedChoices';
