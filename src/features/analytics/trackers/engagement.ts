@@ -21,7 +21,7 @@ const locale = () => ({
   language: LocaleService.current().language,
   country: ConfigHelper.getCountryCode().toLowerCase(),
 });
-const filled = (facts: Record<string, unknown>): Record<string, unknown> =>
+const removeEmpty = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));
 
 /** The service's own number for unknown shoppers; empty while it doesn't answer. */
@@ -42,7 +42,7 @@ const customerKey = ({ id }: Identity): string =>
 
 /** Leaves out empty identifiers, because the service would merge all shoppers that have one. */
 const identifiers = (shopper: Identity) =>
-  filled({
+  removeEmpty({
     ovanti_id: shopper.cardNumber,
     email_id: shopper.email,
     customer_pk: customerKey(shopper),
@@ -50,7 +50,7 @@ const identifiers = (shopper: Identity) =>
   });
 
 const person = ({ firstName, lastName, gender, birthday, hasConsent }: Identity) =>
-  filled({
+  removeEmpty({
     first_name: firstName,
     last_name: lastName,
     gender,
@@ -80,7 +80,7 @@ async function identify(isNew = false): Promise<void> {
     ...person(shopper),
     ...locale(),
     ...(isUpdated && { updated_on: new Date().toISOString().slice(0, 10) }),
-    ...filled({
+    ...removeEmpty({
       ovanti_id: shopper.cardNumber,
       customer_pk: shopper.id,
       s_customer_pk: customerKey(shopper),
@@ -96,7 +96,7 @@ async function identifyBy(ids: object, properties: object): Promise<void> {
   tellKit(KIT, 'identifyCustomer', ids, { ...properties, ...(await device()) });
 }
 const identifyGuest = async (properties: object): Promise<void> =>
-  identifyBy(filled({ cookie: await cookie() }), properties);
+  identifyBy(removeEmpty({ cookie: await cookie() }), properties);
 
 async function signIn(): Promise<void> {
   const shopper = shopperThen();
@@ -104,7 +104,7 @@ async function signIn(): Promise<void> {
   const { cardNumber: ovanti_id, phone: phone_id, id: customer_pk } = shopper;
   await track('login', {
     ...person(shopper),
-    ...filled({ ovanti_id, phone_id, customer_pk, s_customer_pk: customerKey(shopper) }),
+    ...removeEmpty({ ovanti_id, phone_id, customer_pk, s_customer_pk: customerKey(shopper) }),
     device_type: PlatformUtils.getPlatform(),
   });
   await identify();
@@ -116,7 +116,7 @@ async function signUp(): Promise<void> {
   await identify(true);
   await track('signup', {
     ...person(shopper),
-    ...filled({ phone_id: shopper.phone }),
+    ...removeEmpty({ phone_id: shopper.phone }),
     marketing_consent: shopper.wantsNews,
     device_type: PlatformUtils.getPlatform(),
   });
@@ -144,7 +144,7 @@ function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void>
   if (!product) return undefined;
   return track('cart_update', {
     ...productOf(product, source, facts),
-    ...filled({ variant_id: productVariant, size, image_url: url }),
+    ...removeEmpty({ variant_id: productVariant, size, image_url: url }),
     action,
     total_quantity,
     ...(action === 'remove' && {
@@ -164,7 +164,7 @@ function viewBasket(cart: Basket | undefined, action: string, location: string):
     total_quantity: cart.quantity,
     total_price: cart.left,
     image_url: cart.lines.map(({ image }) => image).filter(Boolean),
-    ...(!isHybris && filled({ size: sizesOf(cart) })),
+    ...(!isHybris && removeEmpty({ size: sizesOf(cart) })),
   });
 }
 
@@ -215,8 +215,8 @@ const changeList =
 
 /** The service knows a guest from the first order on. */
 function meetBuyer({ email, phone }: Partial<Buyer>): void {
-  const ids = filled({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
-  if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, filled({ email, phone }));
+  const ids = removeEmpty({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
+  if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, removeEmpty({ email, phone }));
 }
 
 const anonymize = (): void => tellKit(KIT, 'anonymize');
@@ -229,7 +229,7 @@ async function purchase({ order, isOfGiftCards = false }: FactsOf<'Purchase'>): 
   await track(
     'purchase_sdk',
     {
-      ...filled({
+      ...removeEmpty({
         email: receiver.email || shopper?.email,
         phone: receiver.phone || shopper?.phone,
         ovanti_id: shopper?.cardNumber,
@@ -265,7 +265,7 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
   const { price, discount_value, original_price } = properties;
   return track('product_view', {
     ...properties,
-    ...filled({ variant_id: productVariant, image_url: url }),
+    ...removeEmpty({ variant_id: productVariant, image_url: url }),
     price: String(price),
     discount_value: String(discount_value),
     original_price: String(original_price),
@@ -359,8 +359,8 @@ const takes: Takes = isHybris
         }),
       Guest_CDP_Consent({ dataProcessingConsent }) {
         const { email: email_id, phone: phone_id, firstName, lastName } = buyerThen() ?? {};
-        return identifyBy(filled({ email_id, phone_id }), {
-          ...filled({ first_name: firstName, last_name: lastName }),
+        return identifyBy(removeEmpty({ email_id, phone_id }), {
+          ...removeEmpty({ first_name: firstName, last_name: lastName }),
           ...locale(),
           qrt_pdpl_flag: dataProcessingConsent,
         });

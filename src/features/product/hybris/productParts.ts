@@ -5,7 +5,7 @@ import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { mergeDeep } from '@/utils/mergeDeep';
 import type { Json } from './slotReducer';
 
-const read = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
+const readProduct = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
 
 /** Placeholders until price and stock arrive. The product can't be bought yet. */
 const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
@@ -26,7 +26,7 @@ const addPlaceholderStock = (variants: VariantJson[] = []): VariantJson[] =>
 
 /** A preview until price and stock arrive. */
 export const placeholderOf = (staticPart: Json): ProductDetail =>
-  read({
+  readProduct({
     ...staticPart,
     price: UNKNOWN_PRICE,
     basePrice: undefined,
@@ -40,7 +40,7 @@ export function firstVariantOf(product: ProductDetail): ProductDetail {
   const json = ObjectMapper.serialize(product);
   const variants = (json.variants ?? []) as VariantJson[];
   const selectedColour = variants.find(({ isSelected }) => isSelected) ?? variants[0];
-  return selectedColour ? read({ ...json, ...selectedColour }) : product;
+  return selectedColour ? readProduct({ ...json, ...selectedColour }) : product;
 }
 
 /** The first colour that is shown. It gets the product's offers when it has none itself. */
@@ -65,9 +65,9 @@ const fillVariants = (variants: VariantJson[] = [], staticVariants: VariantJson[
 /** Joins both parts. The dynamic part, loaded for this shopper, wins where both have a field. */
 export function mergeParts(staticPart: VariantJson, dynamicPart: Json): ProductDetail {
   const mergedJson = mergeDeep(staticPart, dynamicPart);
-  return read({ ...mergedJson, variants: fillVariants(mergedJson.variants, staticPart.variants) });
+  return readProduct({ ...mergedJson, variants: fillVariants(mergedJson.variants, staticPart.variants) });
 }
 
 /** The product for analytics, without the key to the stock service. */
 export const removeToken = (product: ProductDetail): ProductDetail =>
-  read({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });
+  readProduct({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });

@@ -9,10 +9,10 @@ export interface ReviewVotes {
 
 /** Only the last vote on a review counts. */
 const applyVote = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
-  const others = (ids: string[]) => ids.filter((other) => other !== id);
+  const removeId = (ids: string[]) => ids.filter((other) => other !== id);
   return isUseful
-    ? { useful: [...others(useful), id], notUseful: others(notUseful) }
-    : { useful: others(useful), notUseful: [...others(notUseful), id] };
+    ? { useful: [...removeId(useful), id], notUseful: removeId(notUseful) }
+    : { useful: removeId(useful), notUseful: [...removeId(notUseful), id] };
 };
 
 const initialState = {

@@ -59,13 +59,13 @@ export function mergeRangeFacets(
   { filters, refineActiveFilters: active, countedFilters }: CountedFacets,
   next: readonly FilterRecord[],
 ): FilterRecord[] {
-  const merged = [...next];
+  const mergedFacets = [...next];
   for (const previousFacet of filters) {
     const { key } = previousFacet;
     const chosenFacet = active.find((facet) => facet.key === key);
     if (!chosenFacet || !filterKindOf(key)?.keepsOptions) continue;
-    const place = merged.findIndex((facet) => facet.key === key);
-    const newFacet = merged[place];
+    const place = mergedFacets.findIndex((facet) => facet.key === key);
+    const newFacet = mergedFacets[place];
     const mergedFacet =
       key === FilterKeys.Price
         ? mergePriceSelection(previousFacet, chosenFacet)
@@ -75,8 +75,8 @@ export function mergeRangeFacets(
             newFacet,
             choicesOutside(active, key) === choicesOutside(countedFilters, key),
           );
-    if (place < 0) merged.push(mergedFacet);
-    else merged[place] = mergedFacet;
+    if (place < 0) mergedFacets.push(mergedFacet);
+    else mergedFacets[place] = mergedFacet;
   }
-  return merged;
+  return mergedFacets;
 }

@@ -56,17 +56,17 @@ export function mergeSearchFacets(
   language: string,
   criteria: SearchCriteria,
 ): Filter[] {
-  const merged = [...filters];
+  const mergedFilters = [...filters];
   const allowed = getAllowedFacets(categoryFacets, language);
   for (const { facets = {} } of answer.results?.slice(1) ?? []) {
     for (const [name, values = {}] of Object.entries(facets)) {
       const facet = allowed.find(({ key }) => key === name);
-      const place = merged.findIndex(({ key }) => key === name);
+      const place = mergedFilters.findIndex(({ key }) => key === name);
       if (!facet) continue;
       const filter = createFilter(facet, values, categoryFacets.length > 0, criteria);
-      if (place < 0) merged.push(filter);
-      else merged[place] = filter;
+      if (place < 0) mergedFilters.push(filter);
+      else mergedFilters[place] = filter;
     }
   }
-  return merged.filter(({ options }) => options.length > 0);
+  return mergedFilters.filter(({ options }) => options.length > 0);
 }
