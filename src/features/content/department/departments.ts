@@ -18,7 +18,7 @@ const nameOf = (url: string): string => departmentIdOf(url).toLowerCase() || url
 export const findButton = ({ buttons }: Department, url: string): DepartmentButton | undefined =>
   buttons.find(({ linkUrlText }) => nameOf(linkUrlText) === nameOf(url));
 
-/** The department to open: the wanted one, or else the first in the list. `gone` is a deleted one. */
+/** The department to open: the wanted one, or else the first in the list. `deletedUrl` is a deleted one. */
 export function getDeptName(list: Department, url: string, deletedUrl?: string): string {
   const matchingButton = findButton(list, url);
   if (matchingButton && matchingButton.linkUrlText !== deletedUrl) return matchingButton.linkUrlText;

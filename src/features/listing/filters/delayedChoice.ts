@@ -3,7 +3,7 @@ const DELAY_MS = 250;
 
 let pendingChoice: { timer: ReturnType<typeof setTimeout>; choose: () => void } | undefined;
 
-/** Applies a choice once it stops changing, as on a slider. `settle` applies it at once. */
+/** Applies a choice once it stops changing, as on a slider. `applyNow` applies it at once. */
 export const delayedChoice = {
   schedule(choose: () => void): void {
     clearTimeout(pendingChoice?.timer);

@@ -37,7 +37,7 @@ export interface FilterChange {
 }
 
 /**
- * A listing's filters while they are being edited. Leaving without applying them changes nothing. `joined` is the
+ * A listing's filters while they are being edited. Leaving without applying them changes nothing. `openTrial` is the
  * trial search of an earlier screen, which also removes it.
  */
 export function useRefineSession(searchKey: string, openTrial?: string): RefineSession {

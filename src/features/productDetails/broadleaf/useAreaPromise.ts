@@ -55,7 +55,7 @@ export function useAreaPromise(product: CatalogueProduct | undefined): { message
   const cartId = useSelector(CartSelector.getBlCart)?.id ?? '';
   const areaCode = chosenAreaCode || ConfigHelper.getDefaultDeliveryEstimateAreaCode();
   const isPromised = ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPInPDP();
-  // Promises are given for a basket.
+  // The promise service needs a cart id.
   const promiseCartId = isPromised ? cartId : '';
   return useDayPromise(product ? [product.id, areaCode, promiseCartId].join(' ') : '', async () => {
     if (!product) return undefined;

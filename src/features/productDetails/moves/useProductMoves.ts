@@ -19,7 +19,7 @@ const paramsOf = (entry: StackEntry) => {
 };
 
 /**
- * Moves from product to product, and back to where the first one was opened. `chosen` is the article to show on the
+ * Moves from product to product, and back to where the first one was opened. `chosenEntry` is the article to show on the
  * way back.
  */
 export function useProductMoves(navigation: AppNavigation, shownEntry: StackEntry, chosenEntry = shownEntry) {
