@@ -14,7 +14,7 @@ import { type Basket, isCash, type Line, levels, type Product, productIdOf } fro
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
-const { shopperThen, buyerThen, hear } = shopperOfEvent();
+const { eventShopper, eventBuyer, rememberEvent } = shopperOfEvent();
 const HOURS_AHEAD = 4;
 
 const locale = () => ({
@@ -31,7 +31,7 @@ const cookie = async (): Promise<string> => {
 };
 
 async function track(name: string, properties: object, hasEmail = true): Promise<void> {
-  const email = shopperThen()?.email ?? '';
+  const email = eventShopper()?.email ?? '';
   const common = { ...locale(), cookie: await cookie(), ...(hasEmail && { email }) };
   tellKit(KIT, 'trackEvent', name, isHybris ? { ...common, ...properties } : { ...properties, ...common });
 }
@@ -73,7 +73,7 @@ async function takeProfileEdit(): Promise<boolean> {
 }
 
 async function identify(isNew = false): Promise<void> {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   const isUpdated = (await takeProfileEdit()) || isNew;
   if (!shopper) return;
   tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
@@ -99,7 +99,7 @@ const identifyGuest = async (properties: object): Promise<void> =>
   identifyBy(removeEmpty({ cookie: await cookie() }), properties);
 
 async function signIn(): Promise<void> {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   if (!shopper) return;
   const { cardNumber: ovanti_id, phone: phone_id, id: customer_pk } = shopper;
   await track('login', {
@@ -111,7 +111,7 @@ async function signIn(): Promise<void> {
 }
 
 async function signUp(): Promise<void> {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   if (!shopper) return;
   await identify(true);
   await track('signup', {
@@ -223,8 +223,8 @@ const anonymize = (): void => tellKit(KIT, 'anonymize');
 
 async function purchase({ order, isOfGiftCards = false }: FactsOf<'Purchase'>): Promise<void> {
   if (!order) return;
-  const shopper = shopperThen();
-  const receiver: Partial<Buyer> = buyerThen() ?? {};
+  const shopper = eventShopper();
+  const receiver: Partial<Buyer> = eventBuyer() ?? {};
   if (!shopper) meetBuyer(receiver);
   await track(
     'purchase_sdk',
@@ -311,7 +311,7 @@ const shared: Takes = {
   UpdateUserInfo: () => identify(),
   TrackCountryLanguage: (facts) => identifyGuest(facts),
   async NotificationStatus({ push_notification_subscription }) {
-    const shopper = shopperThen();
+    const shopper = eventShopper();
     if (!isHybris && !push_notification_subscription) return;
     const properties = { push_notification_subscription };
     await (shopper ? identifyBy(identifiers(shopper), properties) : identifyGuest(properties));
@@ -358,7 +358,7 @@ const takes: Takes = isHybris
           ...(action !== 'Shipping' && { location: action, payment: paymentMode }),
         }),
       Guest_CDP_Consent({ dataProcessingConsent }) {
-        const { email: email_id, phone: phone_id, firstName, lastName } = buyerThen() ?? {};
+        const { email: email_id, phone: phone_id, firstName, lastName } = eventBuyer() ?? {};
         return identifyBy(removeEmpty({ email_id, phone_id }), {
           ...removeEmpty({ first_name: firstName, last_name: lastName }),
           ...locale(),
@@ -369,7 +369,7 @@ const takes: Takes = isHybris
 
 /** Keeps one record for each customer with all events, for the shop's e-mails and messages. */
 export const engagement = kitTracker(takes, {
-  hear,
+  rememberEvent,
   async start() {
     const settings = ConfigHelper.getBloomreachCdpConfig();
     if (!settings?.isBloomReachEnabled) return false;

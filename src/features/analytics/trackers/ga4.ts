@@ -14,7 +14,7 @@ import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 import { type ListFacts, productLists } from './productLists';
 
 const KIT = 'GoogleAnalytics';
-const { shopperThen, hear } = shopperOfEvent();
+const { eventShopper, rememberEvent } = shopperOfEvent();
 
 /** Google drops events whose names have blanks. */
 const log = (event: string, parameters: object = {}): void =>
@@ -135,7 +135,7 @@ const wish =
   };
 
 function enter({ loyalty, type = '' }: FactsOf<'SignIn'>): void {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   setUser({
     ovanti_id: loyalty?.cardNumber || shopper?.cardNumber || '',
     UserId: shopper?.id ?? '',
@@ -212,7 +212,7 @@ const takes: Takes = {
   NotificationStatus: ({ push_notification_subscription: isOn }) =>
     log('notification_toggled', {
       status: isOn ? 'Enable' : 'Disable',
-      ovanti_id: shopperThen()?.cardNumber ?? '',
+      ovanti_id: eventShopper()?.cardNumber ?? '',
     }),
   TrackCampaigns(facts) {
     const { campaignSource, campaignMedium, campaignName, campaignContent, campaignTerm } = facts;
@@ -242,4 +242,4 @@ const takes: Takes = {
 };
 
 /** Google's analytics: the way from a list to an order. */
-export const ga4 = kitTracker(takes, { hear });
+export const ga4 = kitTracker(takes, { rememberEvent });
