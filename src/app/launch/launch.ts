@@ -51,7 +51,8 @@ function startAll(tasks: Record<string, () => unknown>): void {
 }
 
 /** Home is requested while the session is being restored. */
-const askForHome = async () => (await import('@/features/content/department/departmentLoader')).askForHome();
+const preloadHome = async () =>
+  (await import('@/features/content/department/departmentLoader')).preloadHome();
 
 async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
@@ -60,7 +61,7 @@ async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   // The session belongs to a country, so it waits until one is chosen.
   if (firstScreen.opens !== 'countryLanguage') {
     startAll({ countLaunch });
-    if (firstScreen.opens === 'app') startAll({ askForHome });
+    if (firstScreen.opens === 'app') startAll({ preloadHome });
     const session = await AuthService.restore();
     if (!session.status) return session;
     // Rendering blocks everything else, so the page's first requests are sent before it.

@@ -1,5 +1,5 @@
 import { areaOfSession } from '@/features/address/area/areaOfSession';
-import { ledBy } from '@/features/analytics/trackers/ledBy';
+import { productLists } from '@/features/analytics/trackers/productLists';
 import {
   cartAfterSignIn,
   cartAtSignOut,
@@ -62,7 +62,7 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'The delivery area': areaOfSession,
   'Messages on this phone': inboxOfSession,
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
-  'Lists that led to the basket': { atSignOut: ledBy.forget },
+  'Lists that led to the basket': { atSignOut: productLists.forget },
   'The basket': {
     atStart: cartAtStart,
     afterSignIn: cartAfterSignIn,

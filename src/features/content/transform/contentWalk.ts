@@ -156,13 +156,13 @@ const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlo
 const isSlotRestrictedParagraph = (slots: DeliveredSlot[]): boolean =>
   slots.some((slot) => isSlotRestricted(slot) && slot.contentTypes?.some(({ paragraph }) => paragraph));
 
-const { AmplienceCategoryPage, AmplienceBrandPage, ...others } = AmpliencePageType;
+const { AmplienceCategoryPage, AmplienceBrandPage, ...otherTypes } = AmpliencePageType;
 /** Pages whose slots keep the editors' names. */
 const WITH_OWN_NAMES: string[] = [
-  others.AmplienceModularPage,
-  others.AmplienceDepartmentPage,
-  others.AmplienceCategoryCLPPage,
-  others.AmplienceCategoryMyAccountEarlyAccessBanner,
+  otherTypes.AmplienceModularPage,
+  otherTypes.AmplienceDepartmentPage,
+  otherTypes.AmplienceCategoryCLPPage,
+  otherTypes.AmplienceCategoryMyAccountEarlyAccessBanner,
 ];
 
 function slotIdOf(slotId: string, pageType: string, departmentId: string, siteId: string): string {

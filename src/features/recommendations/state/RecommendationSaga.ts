@@ -9,7 +9,7 @@ import { proofOfBasket, proofOfListing } from './socialProof';
 
 const engine = () => RecommendationsService.engine;
 
-function tellOfEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTestEvent>): void {
+function trackEngineEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTestEvent>): void {
   RecommendationsService.trackMonetateABTest(typeof payload === 'string' ? { eventName: payload } : payload);
 }
 
@@ -21,7 +21,7 @@ export function* watchRecommendations(): Generator {
   for (const { type, worker } of [...experimentWorkers, ...experienceWorkers, proofOfListing])
     yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);
 
-  yield takeEvery(ExperimentActions.sendABTestEvent, tellOfEvent);
+  yield takeEvery(ExperimentActions.sendABTestEvent, trackEngineEvent);
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
     engine().sendRecommendationClickEvent(payload);
   });

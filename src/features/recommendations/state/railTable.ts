@@ -84,18 +84,18 @@ interface ProductPage {
   isVueEnabled: boolean;
 }
 
-const wanted = (kind: string) => ({ variable: `recommendation_${kind}`, value: kind });
+const railVariable = (kind: string) => ({ variable: `recommendation_${kind}`, value: kind });
 
-function wantedRails({ product, isVueEnabled }: ProductPage) {
+function railVariables({ product, isVueEnabled }: ProductPage) {
   const usual = [
     { variable: 'recommendation', value: YOU_MAY_ALSO_LIKE },
-    wanted(VIEW_SIMILAR_PRODUCTS),
-    wanted(CUSTOMERS_RECENTLY_BOUGHT),
+    railVariable(VIEW_SIMILAR_PRODUCTS),
+    railVariable(CUSTOMERS_RECENTLY_BOUGHT),
   ];
   if (!isHybris) return usual;
   return [
     ...(isVueEnabled ? [] : usual),
-    ...(product.isDropShip || product.isConLoc ? [wanted(MP_PRODUCT_RECOMMENDATION)] : []),
+    ...(product.isDropShip || product.isConLoc ? [railVariable(MP_PRODUCT_RECOMMENDATION)] : []),
   ];
 }
 
@@ -154,7 +154,7 @@ export const railTable: Row[] = [
       engine().getABTestingData({
         pageType: Pages.PDP,
         product: page.product,
-        customVariables: wantedRails(page),
+        customVariables: railVariables(page),
       }),
     read: (answer, page) => ({
       rails: PRODUCT_RAILS.flatMap((row) => {

@@ -7,7 +7,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
-import { storeKey, withDefault } from '@/features/storeLocator/storeList';
+import { markDefault, storeKey } from '@/features/storeLocator/storeList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
@@ -43,6 +43,6 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
     return true;
   });
   const known = useSelector(StoreLocatorSelector.getStoreList);
-  const stores = useMemo(() => (value ? withDefault(known, ownStore) : []), [known, value, ownStore]);
+  const stores = useMemo(() => (value ? markDefault(known, ownStore) : []), [known, value, ownStore]);
   return { stores, error, isLoading, retry };
 }

@@ -4,7 +4,7 @@ import { BrowseRepository } from './BrowseRepository';
 import type { Availability } from './variants/skus';
 
 /** Which articles can be sold, whatever their stock. Empty when the request fails. */
-export const askAvailability = (skus: string): Promise<Availability[]> =>
+export const fetchAvailability = (skus: string): Promise<Availability[]> =>
   BrowseRepository.getProductAvailability(skus).catch((error) => {
     Logger.info('Loading the availability failed', messageOf(error));
     return [];

@@ -14,29 +14,29 @@ const keyOf = ({ baseCode, code }: Product): string => indexIdOf(baseCode || cod
 let byProduct: Record<string, ListFacts> | undefined;
 
 /** Stored as text, because phones with an older version have one already. */
-async function all(): Promise<Record<string, ListFacts>> {
+async function readLists(): Promise<Record<string, ListFacts>> {
   if (byProduct) return byProduct;
-  const kept = await LocalStorage.get(KEY).catch(() => null);
-  byProduct ??= (parseJson(kept) || {}) as Record<string, ListFacts>;
+  const storedText = await LocalStorage.get(KEY).catch(() => null);
+  byProduct ??= (parseJson(storedText) || {}) as Record<string, ListFacts>;
   return byProduct;
 }
 
 /** The list that led to each product in the basket, for reporting the order weeks later. */
-export const ledBy = {
+export const productLists = {
   last: {} as ListFacts,
   async keep(product: Product): Promise<void> {
-    const known = await all();
-    known[keyOf(product)] = { ...ledBy.last };
-    await LocalStorage.set(KEY, JSON.stringify(known));
+    const lists = await readLists();
+    lists[keyOf(product)] = { ...productLists.last };
+    await LocalStorage.set(KEY, JSON.stringify(lists));
   },
   async drop(product: Product): Promise<void> {
-    const known = await all();
-    delete known[keyOf(product)];
-    await LocalStorage.set(KEY, JSON.stringify(known));
+    const lists = await readLists();
+    delete lists[keyOf(product)];
+    await LocalStorage.set(KEY, JSON.stringify(lists));
   },
   forget(): Promise<void> {
     byProduct = {};
     return LocalStorage.clearCustomerCartInfo();
   },
-  of: async (product: Product): Promise<ListFacts | undefined> => (await all())[keyOf(product)],
+  of: async (product: Product): Promise<ListFacts | undefined> => (await readLists())[keyOf(product)],
 };

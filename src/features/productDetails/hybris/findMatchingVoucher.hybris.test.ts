@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { matchedVoucher } from './matchedVoucher';
+import { findMatchingVoucher } from './findMatchingVoucher';
 
 it.each([
   ['the voucher with the longest matching beginning', ['wo', 'wome', 'men'], ['women-shoes'], 'wome'],
@@ -12,7 +12,7 @@ it.each([
   ['no voucher without a category', ['', 'men'], [''], undefined],
   ['no voucher for another department', ['men'], ['women'], undefined],
 ])('a product gets %s', (_, vouchers, categories, expected) => {
-  const found = matchedVoucher(
+  const found = findMatchingVoucher(
     vouchers.map((catCode) => ({ catCode })),
     categories.map((code) => ({ code })),
   );

@@ -3,7 +3,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import { IVariants } from '@/utils/constants/catalogue';
 
 /** The size, if the listing is filtered by exactly one. The page and the sheet of a product open with it selected. */
-export function wantedSize(active: readonly ActiveFacet[]): Record<string, string> {
-  const [size, ...others] = active.filter(({ key }) => isSizeSystem(key));
-  return size && others.length === 0 ? { [IVariants.Size]: size.value } : {};
+export function getFilteredSize(active: readonly ActiveFacet[]): Record<string, string> {
+  const [size, ...otherSizes] = active.filter(({ key }) => isSizeSystem(key));
+  return size && otherSizes.length === 0 ? { [IVariants.Size]: size.value } : {};
 }

@@ -6,11 +6,11 @@ import type { AddedProduct } from '../components/AddedSheet';
 import type { QuestionState } from './useQuestion';
 
 /** The sheet after an add, which replaces the one with choices. Shoppers who have left the page see a short notice. */
-export function useAdded(navigation: AppNavigation, questions: QuestionState) {
+export function useAddedProducts(navigation: AppNavigation, questions: QuestionState) {
   const [products, setProducts] = useState<readonly AddedProduct[]>([]);
   const [isVisible, setVisible] = useState(false);
   /** Shows a short notice in place of the sheet. */
-  function tell(): void {
+  function showNotice(): void {
     questions.setOpen(false);
     AlertHelper.success({ title: I18nService.t('discovery:addToBasketToastMsg') });
   }
@@ -18,13 +18,13 @@ export function useAdded(navigation: AppNavigation, questions: QuestionState) {
     products,
     isVisible,
     close: () => setVisible(false),
-    tell,
+    showNotice,
     show(added: readonly AddedProduct[]): void {
       if (navigation.isFocused()) {
         questions.setOpen(false);
         setProducts(added);
         setVisible(true);
-      } else tell();
+      } else showNotice();
     },
   };
 }

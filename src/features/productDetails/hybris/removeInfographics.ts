@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 
 /** Leaves out the pictures that the configuration names as infographics. */
-export function withoutInfographics<Image>(images: readonly Image[]): Image[] {
+export function removeInfographics<Image>(images: readonly Image[]): Image[] {
   const { startIndex, deleteCount } = ConfigHelper.infoGraphicImageRemove();
   // The configuration counts from 1.
   const first = startIndex - 1;

@@ -3,7 +3,7 @@ interface Categorised {
 }
 
 /** The voucher for one of the product's categories, else the one for its closest parent category. */
-export function matchedVoucher<Voucher extends Categorised>(
+export function findMatchingVoucher<Voucher extends Categorised>(
   vouchers: readonly Voucher[],
   categories: readonly { code: string }[] = [],
 ): Voucher | undefined {

@@ -3,7 +3,7 @@ import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shouldShowOvantitag } from './storeFulfilment';
+import { shouldShowOvantitag } from './shouldShowOvantitag';
 
 /** A product is asked for by its sizes, else by its colours. */
 function partsOf({ productCode, size, siblings }: SearchProduct): string[] {
@@ -12,7 +12,7 @@ function partsOf({ productCode, size, siblings }: SearchProduct): string[] {
 }
 
 /** Empty until the shopper has an area. */
-async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> {
+async function fetchInventory(products: readonly SearchProduct[]): Promise<FfsLine[]> {
   const { code: areaCode, storeCode } = (await areaStorage.read()).area;
   if (!storeCode || !areaCode) return [];
   const lines = products
@@ -22,11 +22,11 @@ async function askAbout(products: readonly SearchProduct[]): Promise<FfsLine[]> 
 }
 
 /** Products that a store near the shopper's area can send at once. */
-export const askStoreInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
-  ConfigHelper.isFulfillmentPlpEnabled() ? askAbout(products) : [];
+export const fetchStoreInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
+  ConfigHelper.isFulfillmentPlpEnabled() ? fetchInventory(products) : [];
 
 /** Products of a shopper's list that a store near the area can send at once. */
-export const askListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
-  ConfigHelper.isFulfillmentMyListEnabled() ? askAbout(products) : [];
+export const fetchListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
+  ConfigHelper.isFulfillmentMyListEnabled() ? fetchInventory(products) : [];
 
 export const isSentAtOnce = shouldShowOvantitag;

@@ -4,5 +4,5 @@ import { pageOf } from './pageOf';
 import type { StoreFilters } from './StoreFilters';
 
 /** Stock of an article in some stores. */
-export const storesWith = async (skuCode: string, filters: StoreFilters): Promise<StorePage> =>
+export const fetchStoreStock = async (skuCode: string, filters: StoreFilters): Promise<StorePage> =>
   pageOf(await BrowseRepository.getStoreStockForProduct({ skuCode, ...filters }));

@@ -1,4 +1,4 @@
-export interface PageQuestion {
+export interface PersonalPageRequest {
   department: string;
   /** Codes of the page's products. */
   codes: readonly string[];

@@ -2,11 +2,14 @@ import type { MonetateResponse } from '@/features/experiments/models/MonetateRes
 import { MonetateService } from '@/features/experiments/services/MonetateService';
 import { trackExperienceImpression } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
-import type { PageQuestion } from './PageQuestion';
+import type { PersonalPageRequest } from './PersonalPageRequest';
 import { railNameOf } from './targetedRail';
 
 /** Asks for all decisions about the page in one call. */
-export async function askAboutPage({ department, strategies }: PageQuestion): Promise<MonetateResponse> {
+export async function fetchPageDecisions({
+  department,
+  strategies,
+}: PersonalPageRequest): Promise<MonetateResponse> {
   const answer = await MonetateService.genericCallPageExperience({
     pageID: Pages.HOME,
     url: department && `/department/${department}`,

@@ -4,5 +4,5 @@ import { withTimeout } from '@/utils/withTimeout';
 const TIMEOUT_MS = 1500;
 
 /** The name and look of a category, unless they are late. */
-export const unlessLate = <Facts>(facts?: Promise<Facts | undefined>): Promise<Facts | undefined> =>
+export const resolveInTime = <Facts>(facts?: Promise<Facts | undefined>): Promise<Facts | undefined> =>
   facts ? withTimeout(TIMEOUT_MS, facts).catch(() => undefined) : Promise.resolve(undefined);

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { SearchProduct } from '@/models/SearchProduct';
 import { allQuiet } from '@/testing/allQuiet';
 import { sandbox } from '@/testing/sandbox';
-import { sponsoredViews } from './sponsoredViews';
+import { createViewReporter } from './createViewReporter';
 
 const tracking = { impressionUrl: '/seen', viewUrl: '/viewed/[STARTTIME]/[ENDTIME]' };
 const sponsored = new SearchProduct({ id: '1', isSponsoredProduct: true, fccTrackingInfo: tracking });
@@ -16,7 +16,7 @@ afterEach(() => {
 });
 
 test('a sponsored product is reported once when seen, and once with how long, if that was long enough', async () => {
-  const note = sponsoredViews();
+  const note = createViewReporter();
   const start = Date.now();
   for (const [visible, time] of [
     [[sponsored, ordinary], 1000],

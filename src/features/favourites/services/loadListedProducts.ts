@@ -15,27 +15,27 @@ export const isListedAs = ({ id, sku, skuList }: SearchProduct, ids: readonly st
  * The next products of a list, in the list's order, and the position after them. Products that are no longer sold are
  * skipped, even if that is a whole page.
  */
-export async function listedProducts(
+export async function loadListedProducts(
   productIds: OpenList['productIds'],
   from: number,
 ): Promise<{ items: readonly SearchProduct[]; next: number }> {
-  const wanted = productIds.slice(from, from + PAGE);
-  if (wanted.length === 0) return { items: [], next: from };
+  const pageIds = productIds.slice(from, from + PAGE);
+  if (pageIds.length === 0) return { items: [], next: from };
   const { products } = await AlgoliaService.getModularResults({
-    facetFilters: [...new Set(wanted.flat())].flatMap((id) => NAMES.map((name) => `${name}:${id}`)),
+    facetFilters: [...new Set(pageIds.flat())].flatMap((id) => NAMES.map((name) => `${name}:${id}`)),
     applyFilters: true,
     isOwnList: true,
   });
-  const found = new Set<SearchProduct>();
-  for (const ids of wanted) {
+  const foundProducts = new Set<SearchProduct>();
+  for (const ids of pageIds) {
     const product = products.find((one) => isListedAs(one, ids));
     // Of several sizes the newest counts.
-    if (!product || found.has(product)) continue;
-    const kept = product.skuList.find((sku) => ids.includes(sku)) ?? product.sku;
-    product.isSizeChosen = kept !== product.sku;
-    product.sku = kept;
-    found.add(product);
+    if (!product || foundProducts.has(product)) continue;
+    const savedSku = product.skuList.find((sku) => ids.includes(sku)) ?? product.sku;
+    product.isSizeChosen = savedSku !== product.sku;
+    product.sku = savedSku;
+    foundProducts.add(product);
   }
-  const next = from + wanted.length;
-  return found.size > 0 ? { items: [...found], next } : listedProducts(productIds, next);
+  const next = from + pageIds.length;
+  return foundProducts.size > 0 ? { items: [...foundProducts], next } : loadListedProducts(productIds, next);
 }

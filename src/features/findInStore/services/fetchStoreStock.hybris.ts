@@ -6,7 +6,7 @@ import { pageOf } from './pageOf';
 import type { StoreFilters } from './StoreFilters';
 
 /** Stock of an article in some stores. */
-export const storesWith = async (productCode: string, filters: StoreFilters): Promise<StorePage> =>
+export const fetchStoreStock = async (productCode: string, filters: StoreFilters): Promise<StorePage> =>
   pageOf(
     await ProductDetailService.getStoreStockForProduct({
       pathParams: CommonService.getBasePathParams(),
