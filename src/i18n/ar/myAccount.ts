@@ -81,6 +81,7 @@ export const myAccount: Translated<typeof english> = {
   chooseOrder: 'عن أي طلب تسأل؟',
   chooseOtherAddress: 'اختيار عنوان آخر',
   choosePassword: 'اختيار كلمة مرور',
+  anotherReason: 'سبب آخر',
   chooseReason: 'اختر السبب',
   chooseShipment: 'عن أي شحنة تسأل؟',
   city: 'المدينة',

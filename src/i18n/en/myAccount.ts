@@ -78,6 +78,7 @@ export const myAccount = {
   chooseOrder: 'Which order is it about?',
   chooseOtherAddress: 'Choose another address',
   choosePassword: 'Choose a password',
+  anotherReason: 'Another reason',
   chooseReason: 'Choose a reason',
   chooseShipment: 'Which shipment is it about?',
   city: 'City',
