@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityDonation } from './CharityDonation';
@@ -12,12 +13,20 @@ const read = async () =>
     await callFor({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
+/** What this phone has donated to a cart that doesn't name its donation. */
+let unnamed = { cartId: '', amount: 0 };
+
+const donationIn = ({ code, donationAmount }: Cart): number =>
+  donationAmount.value || (unnamed.cartId === code ? unnamed.amount : 0);
+
 const change = (price: number, partnerOf: () => Promise<CharityDonation | undefined>): Promise<void> =>
   changeTenders(undefined, async ({ pathParams: { cartId, guid } }) => {
     const partner = await partnerOf();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
-    return (await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data))).cart;
+    const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
+    unnamed = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
+    return cart;
   });
 
 export const charity: CharityApi | undefined = {
@@ -25,10 +34,11 @@ export const charity: CharityApi | undefined = {
     if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
     return read();
   },
+  donationIn,
   donate: (partner, price) => change(price, async () => partner),
   withdraw: () =>
     change(0, async () => {
-      const given = CheckoutService.read(store().getState())?.cart.donationAmount.value ?? 0;
-      return given > 0 ? read() : undefined;
+      const { cart } = CheckoutService.read(store().getState()) ?? {};
+      return cart && donationIn(cart) > 0 ? read() : undefined;
     }),
 };

@@ -25,6 +25,7 @@ import { Logger } from '@/utils/Logger';
 import { notePriced, pricedBinOf } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
 import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
+import { chosenWay } from './broadleaf/chosenWay';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
@@ -92,7 +93,7 @@ async function tellWay(wayCode: string): Promise<void> {
   const held = paidCart();
   const group = held && getNonVirtualFulfillmentGroup(held);
   // Carts with digital goods only send this with the order.
-  if (!held || !group || group.attributes?.paymentMode === wayCode) return;
+  if (!held || !group || chosenWay(held) === wayCode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';

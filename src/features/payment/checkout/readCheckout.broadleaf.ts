@@ -18,6 +18,7 @@ import { flagOf } from '@/utils/flagOf';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
 import { type CardRecord, cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
+import { chosenWay } from './broadleaf/chosenWay';
 import type { Checkout, Purse } from './Checkout';
 import { destinationOf } from './destinationOf';
 import { pointsIn } from './pointsIn';
@@ -79,7 +80,7 @@ export const readCheckout = createSelector(
     if (!held || !cart || !details?.options) return null;
     const attributes = held.attributes ?? {};
     const group = getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
-    const wayCode = String(group?.attributes?.paymentMode ?? wayCodes.CREDIT_CARD);
+    const wayCode = chosenWay(held) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
