@@ -13,5 +13,7 @@ export function chosenWay(cart: BroadleafCart): string | undefined {
   const { paymentMode, COD_STATUS } = group?.attributes ?? {};
   if (paymentMode) return paymentMode;
   if (COD_STATUS === 'SELECTED') return wayCodes.COD;
-  return (lastFulfillment(cart) as Told | undefined)?.attributes?.paymentMode;
+  const sent = (lastFulfillment(cart) as Told | undefined)?.attributes?.paymentMode;
+  // Another phone has chosen something else since.
+  return COD_STATUS && sent === wayCodes.COD ? undefined : sent;
 }
