@@ -30,10 +30,6 @@ const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   ...(isReturn && { accountTransferRequested: false }),
 });
 
-/** A successful answer may lack a status, but is never empty. */
-const checkDone = (answer: { success?: boolean } | null | undefined): void =>
-  checkSuccess({ success: Object.keys(answer ?? {}).length > 0 || undefined, ...answer });
-
 /** Each parcel is cancelled by a request of its own. */
 const groupByParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
   [...new Set(lines.map(({ parcel }) => parcel))].map((code) =>
@@ -47,7 +43,7 @@ export const ReturnService: Returns = {
     if (!isReturn) {
       return sendInTurn(groupByParcel(lines), async (batch) => {
         const cancelData = batch.map((line) => itemOf(line, false));
-        checkDone(
+        checkSuccess(
           await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }),
         );
       });
@@ -57,7 +53,7 @@ export const ReturnService: Returns = {
       const items = lines.map((line) => itemOf(line, true));
       // Returns need the order's record id, other requests its number.
       const body = returnBody({ orderId: recordId || orderId, items, option, address, email: shopperEmail });
-      checkDone(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
+      checkSuccess(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
     });
   },
 

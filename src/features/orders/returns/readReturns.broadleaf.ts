@@ -117,7 +117,7 @@ function viewOf(record: ReturnRecord): ReturnView {
   return {
     rma: record.id ?? '',
     waybill: details.awb ?? '',
-    mayWithdraw: ConfigHelper.isEnabledCancelReturn() && stage < 3,
+    mayWithdraw: ConfigHelper.isEnabledCancelReturn() && stage < 3 && Boolean(record.id),
     promise: promiseOf(details.deliveryEstimateMessage),
     segments:
       stage === STOPPED ? stoppedSegments() : stage === FAILED ? failedSegments() : segmentsUpTo(stage),

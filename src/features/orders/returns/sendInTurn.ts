@@ -18,9 +18,12 @@ export interface ReturnOutcome {
 /** The back end refused the request, or it was never sent. */
 export class Refused extends Error {}
 
-/** True and "SUCCESS" mean success, any other value a refusal. Without a value the result is unclear. */
+/**
+ * True and "SUCCESS" mean success, any other value a refusal. A successful answer may lack that value, but is never
+ * empty.
+ */
 export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
-  const result = answer?.success ?? answer?.status;
+  const result = answer?.success ?? answer?.status ?? (Object.keys(answer ?? {}).length > 0 || undefined);
   if (result === undefined) throw new Error('The answer does not say what became of the request');
   if (!flagOf(result) && result !== 'SUCCESS') throw new Refused();
 }

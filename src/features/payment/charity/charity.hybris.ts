@@ -1,6 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { callFor } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityDonation } from './CharityDonation';
@@ -12,6 +13,12 @@ const loadPartner = async () =>
     await callFor({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
+/** What this phone has donated to a cart that doesn't name its donation. */
+let unnamed = { cartId: '', amount: 0 };
+
+const donationIn = ({ code, donationAmount }: Cart): number =>
+  donationAmount.value || (unnamed.cartId === code ? unnamed.amount : 0);
+
 const changeDonation = (
   price: number,
   getPartner: () => Promise<CharityDonation | undefined>,
@@ -20,7 +27,9 @@ const changeDonation = (
     const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
-    return (await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data))).cart;
+    const { cart } = await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data));
+    unnamed = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
+    return cart;
   });
 
 export const charity: CharityApi | undefined = {
@@ -28,10 +37,11 @@ export const charity: CharityApi | undefined = {
     if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
     return loadPartner();
   },
+  donationIn,
   donate: (partner, price) => changeDonation(price, async () => partner),
   withdraw: () =>
     changeDonation(0, async () => {
-      const donation = CheckoutService.read(store().getState())?.cart.donationAmount.value ?? 0;
-      return donation > 0 ? loadPartner() : undefined;
+      const { cart } = CheckoutService.read(store().getState()) ?? {};
+      return cart && donationIn(cart) > 0 ? loadPartner() : undefined;
     }),
 };

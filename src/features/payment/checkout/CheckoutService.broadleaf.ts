@@ -25,6 +25,7 @@ import { Logger } from '@/utils/Logger';
 import { pricedBinOf, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
 import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
+import { chosenWay } from './broadleaf/chosenWay';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
@@ -91,7 +92,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
   const currentCart = paidCart();
   const group = currentCart && getNonVirtualFulfillmentGroup(currentCart);
   // Carts with digital goods only send this with the order.
-  if (!currentCart || !group || group.attributes?.paymentMode === wayCode) return;
+  if (!currentCart || !group || chosenWay(currentCart) === wayCode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';

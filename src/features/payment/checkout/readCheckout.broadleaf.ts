@@ -18,6 +18,7 @@ import { flagOf } from '@/utils/flagOf';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
 import { type CardRecord, cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
+import { chosenWay } from './broadleaf/chosenWay';
 import type { Checkout, Purse } from './Checkout';
 import { destinationOf } from './destinationOf';
 import { payablePoints } from './payablePoints';
@@ -79,7 +80,7 @@ export const readCheckout = createSelector(
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
     const group = getNonVirtualFulfillmentGroup(blCart) ?? blCart.fulfillmentGroups?.[0];
-    const wayCode = String(group?.attributes?.paymentMode ?? wayCodes.CREDIT_CARD);
+    const wayCode = chosenWay(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
