@@ -10,6 +10,8 @@ export interface Tender {
   name?: string;
 }
 
+export type TenderKinds = readonly Tender['kind'][];
+
 /** What each kind pays in all. */
 export const sumsByKind = (tenders: readonly Tender[]): Tender[] =>
   enteredOnce(tenders.map(({ kind, amount }) => ({ kind, amount })));

@@ -4,6 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { TenderKinds } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
@@ -92,12 +93,16 @@ function pickInitialWay(checkout: Checkout, preferredWayCode = checkout.wayCode)
   return pricedBin !== '' || (isHybris && cardSaving > 0) ? { wayCode } : undefined;
 }
 
-/** All that pays or lowers the order, to compare. Totals are left out, as another phone may change them. */
-function tendersKey(checkout: Checkout | null): string {
+/**
+ * All that pays or lowers the order, or only tenders of these kinds, to compare. Totals are left out, as another phone
+ * may change them.
+ */
+function tendersKey(checkout: Checkout | null, kinds?: TenderKinds): string {
   if (!checkout) return '';
   const { cart, points } = checkout;
-  const tenders = tendersOf(cart).map(({ kind, id }) => [kind, id]);
-  return JSON.stringify([points?.used, cart.donationAmount.value, tenders]);
+  const tenders = tendersOf(cart).filter(({ kind }) => !kinds || kinds.includes(kind));
+  const otherMoney = kinds ? [] : [points?.used, cart.donationAmount.value];
+  return JSON.stringify([otherMoney, tenders.map(({ kind, id }) => [kind, id])]);
 }
 
 /** All choices made in this step, to compare. */
@@ -159,11 +164,14 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     load();
   }, [load]);
 
-  /** Awaits a change and returns its error text. `isChanging` stays true until the result is certain. */
+  /**
+   * Awaits a change and returns its error text. `isChanging` stays true until the result is certain. Changes that can
+   * run beside others name the kinds of tenders that they are about.
+   */
   const awaitChange = useCallback(
-    async (change: Promise<void>, isDone?: () => boolean): Promise<string> => {
+    async (change: Promise<void>, kinds?: TenderKinds, isDone?: () => boolean): Promise<string> => {
       // The shopper may choose another way to pay meanwhile, which says nothing about this change.
-      const tenders = () => tendersKey(CheckoutService.read(store.getState()));
+      const tenders = () => tendersKey(CheckoutService.read(store.getState()), kinds);
       const tendersBefore = tenders();
       setChangeCount((count) => count + 1);
       let reloading: Promise<unknown> | undefined;
@@ -206,7 +214,9 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isLatestChoice = () => choiceNumber === choiceCount;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const sendChoice = () =>
-      awaitChange(CheckoutService.choose(way, isLatestChoice), () => CheckoutService.isPricedFor(way));
+      awaitChange(CheckoutService.choose(way, isLatestChoice), undefined, () =>
+        CheckoutService.isPricedFor(way),
+      );
     const getChoicesKey = () => choicesKey(CheckoutService.read(store.getState()));
     const choicesBefore = getChoicesKey();
     const hasCartChanged = () => getChoicesKey() !== choicesBefore;

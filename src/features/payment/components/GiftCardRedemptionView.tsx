@@ -12,7 +12,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Unrecorded } from '@/components/wrappers/Unrecorded';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Tender } from '@/features/cart/models/Tender';
+import type { Tender, TenderKinds } from '@/features/cart/models/Tender';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -28,7 +28,7 @@ interface Props {
   /** True while something is left to pay. */
   isVisible: boolean;
   /** Resolves with the error text, or an empty one. */
-  awaitChange: (change: Promise<void>) => Promise<string>;
+  awaitChange: (change: Promise<void>, kinds: TenderKinds) => Promise<string>;
   /** Called after each attempt, successful or not. */
   onAttempt: () => void;
 }
@@ -63,6 +63,7 @@ function GiftCardForm({
     async onSubmit(values, formProps) {
       const failure = await awaitChange(
         CheckoutService.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin),
+        ['giftCard'],
       );
       paymentEvents.giftCardTried(!failure);
       onAttempt();
@@ -109,7 +110,7 @@ export function GiftCardRedemptionView({ giftCards, isVisible, awaitChange, onAt
   const [isOpen, setOpen] = useState(false);
 
   async function remove({ id = '' }: Tender): Promise<void> {
-    const failure = await awaitChange(CheckoutService.removeGiftCard(id));
+    const failure = await awaitChange(CheckoutService.removeGiftCard(id), ['giftCard']);
     if (failure) AlertHelper.error({ message: failure });
   }
 

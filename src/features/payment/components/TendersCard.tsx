@@ -3,6 +3,7 @@ import { Card } from '@/components/wrappers/Card';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
 import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import type { TenderKinds } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../checkout/Checkout';
@@ -15,7 +16,7 @@ const codes = reportedCodes(CheckoutService, 'payment');
 interface Props {
   checkout: Checkout;
   isChanging: boolean;
-  awaitChange: (change: Promise<void>) => Promise<string>;
+  awaitChange: (change: Promise<void>, kinds?: TenderKinds) => Promise<string>;
   onGiftCardAttempt: () => void;
 }
 
@@ -36,7 +37,7 @@ export function TendersCard({ checkout, isChanging, awaitChange, onGiftCardAttem
         <PromoCode
           codes={codes}
           applied={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
-          awaitChange={awaitChange}
+          awaitChange={(change) => awaitChange(change, ['voucher', 'creditVoucher'])}
         />
       )}
     </Card>

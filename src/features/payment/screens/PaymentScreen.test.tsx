@@ -706,6 +706,19 @@ test.each([
   40_000,
 );
 
+test('the refusal of a code is shown, even if a gift card is accepted meanwhile', async () => {
+  await open(oneCard);
+  const [{ number, pin }] = giftCardsOf(oneCard.country);
+  press('btnUseGiftCard');
+  type('txtGiftCardNumber', number);
+  type('txtGiftCardPin', pin);
+  type('txtPromoCode', 'NONSENSE');
+  press('btnApplyGiftCard');
+  press('btnSubmit');
+  await screen.findByTestId('appliedGiftCard', {}, { timeout: 8000 });
+  await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
+}, 40_000);
+
 test('if only the selected way to pay is shown, a button shows the others until one is selected', async () => {
   await open(oneCard);
   const shown = () => screen.getAllByTestId(/^(card|mode)_/).map(({ dataset }) => dataset.testid);
