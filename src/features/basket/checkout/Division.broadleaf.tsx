@@ -5,7 +5,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { RadioButton } from '@/components/form/RadioButton';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
 import { Text } from '@/components/text/Text';
-import { undeliverable } from '@/features/cart/broadleaf/waysOfGoods';
+import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -49,7 +49,7 @@ export function Division({ lines, isOpen, onClose, onChosen }: Props) {
           </View>
           <View role="radiogroup" style={styles.ways}>
             {WAYS.map(({ way, title }) => {
-              const left = undeliverable(articles, way);
+              const left = undeliverableLines(articles, way);
               const coming = articles.filter((line) => !left.includes(line));
               const isChosen = way === chosen;
               return (

@@ -3,12 +3,12 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { storeCartFrom } from '@/features/cart/broadleaf/keepCart';
-import { undeliverable } from '@/features/cart/broadleaf/waysOfGoods';
+import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
+import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
-import { setAside } from '@/features/cart/services/setAside';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
@@ -27,7 +27,9 @@ const linesNow = (): CartLine[] => articlesOf(CartSelector.getCart(stateNow())?.
 export const rootGates = {
   /** An order is either collected or delivered, and neither suits all lines. */
   isDivided: (lines: readonly CartLine[]): boolean =>
-    lines.length > 1 && undeliverable(lines, 'store').length > 0 && undeliverable(lines, 'home').length > 0,
+    lines.length > 1 &&
+    undeliverableLines(lines, 'store').length > 0 &&
+    undeliverableLines(lines, 'home').length > 0,
   /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
   async findShortage(): Promise<CartLine | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
@@ -44,8 +46,8 @@ export const rootGates = {
   },
   /** Sets aside the lines that can't be delivered that way. */
   async keepOnly(way: DeliveryWay): Promise<void> {
-    const lines = undeliverable(linesNow(), way);
-    if (lines.length > 0) await setAside.take(lines);
+    const lines = undeliverableLines(linesNow(), way);
+    if (lines.length > 0) await linesSetAside.takeFromCart(lines);
   },
   /** Voltari sells only to shoppers with an account. */
   isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),

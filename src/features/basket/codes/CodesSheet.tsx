@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
-import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import type { Tender } from '@/features/cart/models/Tender';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -31,7 +31,7 @@ interface Offered {
 /** The reason why a change has failed; empty after a success. */
 const during = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
-const codes = reportedCodes(cartCodes, 'basket');
+const codes = withCodeReports(cartCodes, 'basket');
 
 /** Undefined until it has loaded. */
 function useOffered(): readonly Offered[] | undefined {
@@ -92,7 +92,7 @@ export function CodesSheet({ isOpen, applied, onClose }: Props) {
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:promosAndVouchers')}
           </Text>
-          <PromoCode codes={codes} applied={applied} during={during} />
+          <PromoCode codes={codes} appliedCodes={applied} runChange={during} />
           {open && (open.length > 0 || offered?.length === 0) && (
             <View style={styles.offers}>
               <Text textType="medium">{t('checkOut:availablePromotions')}</Text>

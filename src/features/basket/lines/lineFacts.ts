@@ -1,7 +1,7 @@
 import type { Option } from '@/components/form/Option';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
-import { mostPieces } from '@/features/cart/models/mostPieces';
+import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
@@ -35,7 +35,7 @@ export const isFromNearby = ({ isFulfillFromStore, product }: CartLine): boolean
 export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line);
 
 export const mostOf = ({ totalStockWithQuantity, product }: CartLine): number =>
-  mostPieces(totalStockWithQuantity, product?.threshold);
+  maxQuantity(totalStockWithQuantity, product?.threshold);
 
 /** The choices of the quantity list. The present quantity is always among them. */
 export function quantityChoices(line: CartLine): Option[] {

@@ -3,7 +3,7 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartService } from '@/features/cart/services/CartService';
-import { waitingRemovals } from '@/features/cart/services/waitingRemovals';
+import { sendWaitingRemovals } from '@/features/cart/services/sendWaitingRemovals';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -84,7 +84,7 @@ export const pendingLines = {
   start(line: CartLine, save?: PendingLine['save']): void {
     const key = keyOf(line);
     if (pending.some((other) => other.key === key)) return;
-    waitingRemovals.provide(pendingLines.flush);
+    sendWaitingRemovals.provide(pendingLines.flush);
     const added = { key, line, save, isLeaving: false };
     change([...pending, added]);
     timers.set(

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { railsRequest, upsellRequest } from '@/features/cart/state/basketQuestions';
+import { railsRequest, upsellRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';

@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { railsRequest } from '@/features/cart/state/basketQuestions';
+import { railsRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import type { railsRequest } from '@/features/cart/state/basketQuestions';
+import type { railsRequest } from '@/features/cart/state/basketRails';
 
 /** Asks for recommendations again whenever the lines change. */
 export function useRailRequest(request: ReturnType<typeof railsRequest> | undefined): void {

@@ -68,7 +68,7 @@ export const BLCartRepository = {
     call(
       cartId,
       { method: 'post', url: '/transfer' },
-      { guestToken: await guestCartToken.of(cartId) },
+      { guestToken: await guestCartToken.get(cartId) },
       names.mergeCart,
     ),
 

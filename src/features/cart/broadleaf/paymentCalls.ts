@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
 import { logFailure } from './logFailure';
-import { reported } from './reportFailure';
+import { withFailureReports } from './reportFailure';
 
 const CHECKOUT = 'api/checkout-operations';
 
@@ -69,7 +69,7 @@ const putGiftCard = (cartId: string, data: object) =>
 
 /** Broadleaf calls for paying and ordering a cart. */
 export const paymentCalls = {
-  ...reported({
+  ...withFailureReports({
     getPaymentOptions: (cartId: string) =>
       cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', expects: 'list' }),
     cardBinPromotion: ({ cartId, version, ...data }: Priced) =>

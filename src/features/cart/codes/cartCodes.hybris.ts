@@ -1,4 +1,4 @@
-import { callFor, currentIds } from '../currentCart';
+import { buildCartCall, currentCartIds } from '../currentCart';
 import { BillingRepository } from '../hybris/BillingRepository';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
@@ -11,7 +11,7 @@ export const cartCodes: Codes = {
       readAfter: 'now',
       async send() {
         await BillingRepository.applyVoucher(
-          await callFor(await currentIds(), { fields: 'FULL' }, { voucherId }),
+          await buildCartCall(await currentCartIds(), { fields: 'FULL' }, { voucherId }),
         );
       },
     }),
@@ -19,7 +19,7 @@ export const cartCodes: Codes = {
     changeCart({
       readAfter: 'now',
       async send() {
-        await BillingRepository.deleteVoucher(await callFor(await currentIds()), code);
+        await BillingRepository.deleteVoucher(await buildCartCall(await currentCartIds()), code);
       },
     }),
 };

@@ -51,9 +51,9 @@ export class Cart extends CartBase.with('Cart', {
   }
   get promotionalVoucherSummary(): OrderSubTotalSummary[] {
     // Leaves out vouchers without effect.
-    const counts = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
+    const hasEffect = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
       appliedValue?.value !== 0 || freeShipping || freeShippingOfLargeItems;
-    const vouchers = this.appliedVouchersInfo.filter(counts);
+    const vouchers = this.appliedVouchersInfo.filter(hasEffect);
     return vouchers.map(({ name, appliedValue }) => {
       const amount = appliedValue ? `-${appliedValue.formattedNumberValue}` : '';
       const row = new OrderSubTotalSummary(name || 'PROMOCODE', amount);

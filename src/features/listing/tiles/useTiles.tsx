@@ -33,7 +33,7 @@ export function useTiles(
   const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
-    wanted,
+    preferredOptions: wanted,
     onAdded: ({ id }) => onAdded(shown.findIndex((product) => product.id === id)),
   });
   const reportTurn = useCallback(

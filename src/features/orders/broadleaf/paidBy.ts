@@ -1,4 +1,4 @@
-import { enteredOnce, type Tender } from '@/features/cart/models/Tender';
+import { mergeSameTenders, type Tender } from '@/features/cart/models/Tender';
 import { readAmount, roundAmount } from '@/utils/money';
 import { REFUND_TO_WALLET } from '../returns/RefundDestination';
 import { wayCodes as M } from '../waysToPay';
@@ -32,7 +32,7 @@ export function paidBy(payments: readonly PaymentRecord[] = []) {
   });
   const others = payments.filter(({ type = '' }) => !OWN_MONEY[type]);
   return {
-    own: enteredOnce(own),
+    own: mergeSameTenders(own),
     way: others[0]?.type,
     rest: roundAmount(others.reduce((sum, payment) => sum + amountOf(payment), 0)),
   };

@@ -3,14 +3,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
+import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { paidCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/keepCart';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { paidCartId } from '@/features/cart/currentCart';
+import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
+import { checkoutCartId } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -55,14 +55,14 @@ async function accounts(): Promise<Account[]> {
 const change = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
     unknownReason: 'common:genericError',
-    cartId: paidCartId,
+    cartId: checkoutCartId,
     async send() {
-      await send(await paidCartId());
+      await send(await checkoutCartId());
     },
   });
 
 function isPricedFor(bin: string): boolean {
-  const cart = paidCart();
+  const cart = checkoutCart();
   const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
   return !isBankAsked || !cart || pricedBinOf(cart) === bin;
 }
@@ -70,7 +70,7 @@ function isPricedFor(bin: string): boolean {
 /** Applies the discount of the card's bank. An empty `bin` removes it. */
 async function priceFor(cartId: string, bin: string): Promise<void> {
   if (isPricedFor(bin)) return;
-  const held = paidCart();
+  const held = checkoutCart();
   const priced = CheckoutRepository.cardBinPromotion({
     cartId,
     version: (held?.version ?? 0) + 1,
@@ -89,7 +89,7 @@ async function priceFor(cartId: string, bin: string): Promise<void> {
 
 /** Sends the whole delivery again, because fields of its group depend on the way to pay. */
 async function tellWay(wayCode: string): Promise<void> {
-  const held = paidCart();
+  const held = checkoutCart();
   const group = held && getNonVirtualFulfillmentGroup(held);
   // Carts with digital goods only send this with the order.
   if (!held || !group || group.attributes?.paymentMode === wayCode) return;
@@ -97,7 +97,7 @@ async function tellWay(wayCode: string): Promise<void> {
     ? (await areaStorage.read()).area.storeCode
     : '';
   await sendFulfillment(() => {
-    const cart = paidCart() ?? held;
+    const cart = checkoutCart() ?? held;
     const request = fulfillmentOfCart(cart);
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
@@ -115,7 +115,7 @@ const binOf = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (
 
 async function payBy(way: PaymentWay): Promise<void> {
   await tellWay(way.wayCode);
-  await priceFor(await paidCartId(), binOf(way));
+  await priceFor(await checkoutCartId(), binOf(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
@@ -171,7 +171,7 @@ export const CheckoutService: Service = {
       await dropNeedlessCash();
     }),
   async bookedSlot() {
-    const cart = paidCart();
+    const cart = checkoutCart();
     return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
   },
   choose: (way, isMeant) =>
@@ -206,8 +206,8 @@ export const CheckoutService: Service = {
     change(tender((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin))),
   removeGiftCard: (id) => change(tender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
   addCode: (voucher) => change(code((cartId) => applyCode('payment', cartId, voucher))),
-  removeCode: (voucher) => change(code((cartId) => takeBackCode(cartId, voucher))),
+  removeCode: (voucher) => change(code((cartId) => removeCartCode(cartId, voucher))),
 
-  sendCard: async (card) => cardGateway.send(card, await paidCartId()),
+  sendCard: async (card) => cardGateway.send(card, await checkoutCartId()),
   cardFrom: cardGateway.read,
 };

@@ -1,12 +1,12 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor, paidIds } from '@/features/cart/currentCart';
+import { buildCartCall, checkoutCartIds } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
-import { endDelivery } from '@/features/cart/hybris/endDelivery';
+import { sendDestination } from '@/features/cart/hybris/sendDestination';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { cartSettled } from '@/features/cart/services/cartSettled';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
@@ -26,9 +26,9 @@ import { readPlans } from './readPlans';
 const store = () => StoreProviderService.getStore();
 const held = () => CartSelector.getBillingDetails(store().getState()) as Details;
 
-const ids = async (): Promise<CartIds> => (await paidIds()) ?? {};
+const ids = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
-type Fields = Parameters<typeof callFor>[2];
+type Fields = Parameters<typeof buildCartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
 function change(
@@ -42,7 +42,7 @@ function change(
     async send() {
       const hasShopperChanged = rememberShopperNow();
       if (!held()) throw new ApiClientError(I18nService.t('common:genericError'));
-      const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
+      const details = await send(await buildCartCall(await ids(), { fields: 'FULL', ...params }, build));
       if (!details || hasShopperChanged()) return;
       store().dispatch(CartActions.getBillingDetails.done({ ...held(), ...details }));
     },
@@ -76,12 +76,12 @@ async function withCard(details: Details): Promise<Details> {
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
     if (isCardWay(payMode) && typed.cardBinNumber) {
-      const call = await callFor(await ids(), { fields: 'DEFAULT', ...typed });
+      const call = await buildCartCall(await ids(), { fields: 'DEFAULT', ...typed });
       return repriced(details, await cardBinPromotion(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return repriced(details, await changePayMode(await callFor(await ids(), params, {})));
+    return repriced(details, await changePayMode(await buildCartCall(await ids(), params, {})));
   } catch {
     return details;
   }
@@ -114,14 +114,19 @@ export const CheckoutService: Service = {
   },
   recover: () =>
     change(undefined, ({ pathParams }) => {
-      const { end } = held();
+      const { destination } = held();
       const { cart } = readCheckout(store().getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-      return endDelivery(pathParams, { ...end!, params: { ...end!.params, walletSelected } });
+      return sendDestination(pathParams, {
+        ...destination!,
+        params: { ...destination!.params, walletSelected },
+      });
     }),
   lookAgain,
   async bookedSlot() {
-    const answer = await CartRepository.getShippingDetails(await callFor(await ids(), { fields: 'FULL' }));
+    const answer = await CartRepository.getShippingDetails(
+      await buildCartCall(await ids(), { fields: 'FULL' }),
+    );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return slotIdOf({ mode: formerMode(details), slots: reservedSlots(details) });
   },
@@ -152,12 +157,12 @@ export const CheckoutService: Service = {
     );
   },
   async cardPromos() {
-    await cartSettled();
+    await waitForCartChanges();
     return held()?.cardPromos ?? [];
   },
   async plansFor() {
     // Plans arrive with the price for the card.
-    await cartSettled();
+    await waitForCartChanges();
     const details = held();
     return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
@@ -176,6 +181,6 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  sendCard: async (card) => cardGateway.send(card, await callFor(await ids())),
+  sendCard: async (card) => cardGateway.send(card, await buildCartCall(await ids())),
   cardFrom: cardGateway.read,
 };

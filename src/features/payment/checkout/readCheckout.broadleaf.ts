@@ -66,7 +66,7 @@ const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0
 export const readCheckout = createSelector(
   [
     CartSelector.getPaidBlCart,
-    CartSelector.getPaidCart,
+    CartSelector.getCheckoutCart,
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,
     CartSelector.hasLargeItems,

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
-import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../checkout/Checkout';
@@ -10,7 +10,7 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
 import { WalletAndPoints } from './WalletAndPoints';
 
-const codes = reportedCodes(CheckoutService, 'payment');
+const codes = withCodeReports(CheckoutService, 'payment');
 
 interface Props {
   checkout: Checkout;
@@ -35,8 +35,8 @@ export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: P
       {cart.isVoucherCardVisible && (
         <PromoCode
           codes={codes}
-          applied={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
-          during={during}
+          appliedCodes={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
+          runChange={during}
         />
       )}
     </Card>

@@ -99,7 +99,7 @@ export const PlaceOrderService: Service = {
   },
   async lookUp({ cartId, paymentMode }, isGuests) {
     try {
-      const guestToken = isGuests ? await guestCartToken.of(cartId) : undefined;
+      const guestToken = isGuests ? await guestCartToken.get(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
       if (isBeingPlaced(cart.status)) {
         // An order that is still being made may yet be refused.
@@ -117,5 +117,5 @@ export const PlaceOrderService: Service = {
       return isMissingCart(error) ? orderedUnseen(paymentMode) : { kind: 'unknown' };
     }
   },
-  guestTokenOf: guestCartToken.lastOf,
+  guestTokenOf: guestCartToken.getLast,
 };

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
-import { cartSettled } from '@/features/cart/services/cartSettled';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
@@ -167,7 +167,7 @@ function report({ payment, typedBin, params }: Step, checkout: Checkout, wayCode
 export async function gatherOrder(payment: Payment, now: () => Step): Promise<Gathered> {
   const { subscribeNewsLetter, consent } = now();
   if (!consent.isGiven) return { missing: 'consent' };
-  await cartSettled();
+  await waitForCartChanges();
   const obstacle = await obstacleTo(now, payment);
   if (obstacle) return obstacle;
   const checkout = payment.now()!;

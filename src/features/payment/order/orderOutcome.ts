@@ -1,5 +1,5 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { type CartValidation, validationIn } from '@/features/cart/models/CartValidation';
+import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { flagOf } from '@/utils/flagOf';
@@ -59,7 +59,7 @@ function soldOutIn({ globalErrors, cartEntryErrors }: CartValidation): string[] 
 
 /** Finds a refusal inside an answer with a success status. */
 export function refusalIn(answer: object): OrderOutcome | undefined {
-  const validation = validationIn(answer);
+  const validation = readValidation(answer);
   const [problem] = validation.globalErrors;
   return (
     problem && {
@@ -81,7 +81,8 @@ function orderIn(answer: HybrisAnswer): Json | undefined {
 
 function fromHybris(answer: HybrisAnswer): OrderOutcome {
   const order = orderIn(answer);
-  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } = validationIn(answer).authorizationResult;
+  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
+    readValidation(answer).authorizationResult;
   const refusal = refusalIn(answer);
   if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
   if (refusal) return refusal;

@@ -46,7 +46,7 @@ export async function tellOfOrder(
   if (ordered) dispatch(GiftCardActions.forgetGiftCards(ordered.cartId));
   await forgetCart(cartId);
   // The payment step may show copies of these cards.
-  if (ordered) dispatch(CartActions.payApart(null));
+  if (ordered) dispatch(CartActions.setCheckoutCart(null));
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { storedCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type {

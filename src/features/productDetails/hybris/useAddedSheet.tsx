@@ -36,7 +36,7 @@ export function useAddedSheet(...about: Parameters<typeof useAdded>) {
       key={wanted.code}
       product={wanted.listed}
       list={list}
-      tell={(added) => {
+      showNotice={(added) => {
         show([added]);
         setTaken(offer);
       }}

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { valuesOf } from '@/features/address/form/AddressValues';
-import { storedCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';

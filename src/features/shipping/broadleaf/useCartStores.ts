@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { needsDelivery } from '@/features/cart/broadleaf/waysOfGoods';
+import { needsDelivery } from '@/features/cart/broadleaf/itemDelivery';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';

@@ -7,7 +7,7 @@ import {
   type SlotAnswer,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { isLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
+import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';

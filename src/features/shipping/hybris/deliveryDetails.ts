@@ -1,13 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { cartOf, type State } from '@/features/cart/state/sharedCartSelector';
+import { cartStateOf, type State } from '@/features/cart/state/sharedCartSelector';
 import { ObjectMapper } from '@/models/ObjectMapper';
 
 const model = (read: (state: State) => unknown) =>
   createSelector(read, (json) => (json ? ObjectMapper.deserialize(ShippingDetails, json) : null));
 
-const ofBasket = model((state) => cartOf(state).shippingDetails);
-const ofBuyNow = model((state) => cartOf(state).buyNow?.qrtBillingPageData);
+const ofBasket = model((state) => cartStateOf(state).shippingDetails);
+const ofBuyNow = model((state) => cartStateOf(state).buyNow?.qrtBillingPageData);
 
 /** The delivery step's data about the basket, or about a single purchase beside it. */
 export const getDeliveryDetails = (state: State, isFromBasket: boolean): ShippingDetails | null =>

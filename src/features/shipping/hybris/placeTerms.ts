@@ -1,6 +1,6 @@
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
@@ -22,7 +22,7 @@ interface Gone {
 function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
   const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
   const { value } = useRetriedAnswer(question, async () => {
-    const call = await callFor(ids, { fields: 'DEFAULT' });
+    const call = await buildCartCall(ids, { fields: 'DEFAULT' });
     const { outOfStockProducts }: Gone = await DeliveryRepository.getDeliveryEstimate(call, area!);
     return (outOfStockProducts?.orderEntries ?? []).flatMap(({ product }) => product?.code ?? []);
   });
@@ -63,7 +63,7 @@ export function usePlaceTerms(
   const lines = articlesOf(details.cart.entries);
   const question = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
   const answer = useRetriedAnswer(question, async () =>
-    DeliveryRepository.getSlots(await callFor(ids, { ...place })),
+    DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
   );
 
   const soldOut = useSoldOut(choice.mode === 'home' ? placeOf(choice)?.area : undefined, lines, ids);

@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { isBroughtByOthers } from '@/features/cart/broadleaf/waysOfGoods';
+import { isNotByCourier } from '@/features/cart/broadleaf/itemDelivery';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -140,7 +140,7 @@ export function useDeliveryStep() {
     isVirtualCart,
     hasLargeItems,
     /** True when there is no choice but home delivery, partly without the courier. */
-    isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
+    isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isNotByCourier) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
     isWayFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,

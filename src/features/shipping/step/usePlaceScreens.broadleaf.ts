@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
-import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { cartStateOf } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
@@ -15,7 +15,9 @@ import type { DeliveryStep } from './useDeliveryStep';
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
-  const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
+  const options = useSelector(
+    (state: RootState) => cartStateOf(state).fulFillmentoptions as FulfillmentOption[],
+  );
   const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>

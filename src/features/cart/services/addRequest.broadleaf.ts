@@ -9,17 +9,17 @@ import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { VERSION_AHEAD } from '../broadleaf/cartCaller';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { linesSetAside } from '../broadleaf/linesSetAside';
-import { inCart, priceCartRequest } from '../currentCart';
+import { setAsideStorage } from '../broadleaf/setAsideStorage';
+import { changeOrCreateCart, priceCartRequest } from '../currentCart';
 import { changeCart } from './changeCart';
 
 export type { Article };
 
-type Wanted = Article | readonly Article[];
+type Articles = Article | readonly Article[];
 
 /** Body of the request. */
-export const bodyOf = (wanted: Wanted): AddItemRequest[] =>
-  [wanted].flat().map(({ report: _report, ...item }) => item);
+export const addRequestBody = (articles: Articles): AddItemRequest[] =>
+  [articles].flat().map(({ report: _report, ...item }) => item);
 
 /** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
 function fetchGuestToken({ id, version }: BroadleafCart): void {
@@ -29,7 +29,7 @@ function fetchGuestToken({ id, version }: BroadleafCart): void {
   }).catch((error) => Logger.info('Reading the new cart failed', messageOf(error)));
 }
 
-async function createWith(item: AddItemRequest): Promise<void> {
+async function createCartWith(item: AddItemRequest): Promise<void> {
   const { itemInternalAttributes } = item;
   const cart = await cartCalls.createCart({
     addItemRequest: item,
@@ -40,32 +40,32 @@ async function createWith(item: AddItemRequest): Promise<void> {
 }
 
 /** A step of `changeCart`. */
-export async function putIn(wanted: Wanted): Promise<void> {
-  const items = bodyOf(wanted);
+export async function sendAddRequest(articles: Articles): Promise<void> {
+  const items = addRequestBody(articles);
   const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
-  if (Array.isArray(wanted)) {
-    await inCart(addAll, async () =>
+  if (Array.isArray(articles)) {
+    await changeOrCreateCart(addAll, async () =>
       addAll((await cartCalls.createCart({ priceCartRequest: priceCartRequest() })).id),
     );
   } else {
     const [item] = items;
-    await inCart<unknown>(
+    await changeOrCreateCart<unknown>(
       (cartId) => cartCalls.addItemToCart(cartId, item),
-      () => createWith(item),
+      () => createCartWith(item),
     );
   }
 }
 
-export const whyNot = (error: unknown, _wanted: Wanted): string => messageOf(error);
+export const refusalReason = (error: unknown, _articles: Articles): string => messageOf(error);
 
 /** Size as shoppers read it. */
-function sizeIn({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
+function sizeOf({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
   const option = variantOptionsOf(productData).find(isSizeOption);
-  const chosen = option && chosenOf(selectedVariantOptions, option);
-  return chosen?.label || chosen?.value;
+  const chosenSize = option && chosenOf(selectedVariantOptions, option);
+  return chosenSize?.label || chosenSize?.value;
 }
 
-function sendReport({ quantity, sku, variantId, report }: Article): void {
+function reportAddedArticle({ quantity, sku, variantId, report }: Article): void {
   if (!report) return;
   const { choice, source, ...facts } = report;
   const { productData: product, productVariant, selectedVariantOptions } = choice;
@@ -78,15 +78,15 @@ function sendReport({ quantity, sku, variantId, report }: Article): void {
     displayPrice: productVariant?.priceInfo?.price?.amount ?? 0,
     basePrice: productVariant?.defaultPrice?.amount ?? 0,
     total_quantity: quantity,
-    size: sizeIn(choice),
+    size: sizeOf(choice),
     isFromBasket: source === 'Cart',
   });
 }
 
-export async function afterAdd(added: Wanted, _hasShopperChanged: boolean): Promise<void> {
+export async function followUpAdd(added: Articles, _hasShopperChanged: boolean): Promise<void> {
   const articles = [added].flat();
-  await linesSetAside
-    .strikeOff(articles.map(({ sku }) => sku))
+  await setAsideStorage
+    .remove(articles.map(({ sku }) => sku))
     .catch((error) => Logger.warn('Striking off a set-aside line failed', messageOf(error)));
-  articles.forEach(sendReport);
+  articles.forEach(reportAddedArticle);
 }

@@ -30,23 +30,26 @@ export const isLargeItem = ({ internalAttributes }: Item): boolean =>
   flagOf(internalAttributes?.conceptDelivery) === true;
 
 /** Large items and vendors' goods don't come by courier. */
-export const isBroughtByOthers = (item: Item): boolean =>
+export const isNotByCourier = (item: Item): boolean =>
   articlesOf(item).some((one) => isLargeItem(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
 
 /** Tells how an item can be delivered; the same on the product's page, in the basket and at the checkout. */
-export const comesTo = {
+export const isDeliverableTo = {
   home: ({ attributes }: Item): boolean => flagOf(attributes?.eligibleForStandard) !== false,
   store: (item: Item): boolean =>
-    flagOf(item.attributes?.eligibleForPickup) === true && !(comesTo.home(item) && isBroughtByOthers(item)),
+    flagOf(item.attributes?.eligibleForPickup) === true &&
+    !(isDeliverableTo.home(item) && isNotByCourier(item)),
 };
 
 /** The lines that can't be delivered this way. */
-export const undeliverable = <Line extends Item>(lines: readonly Line[], way: keyof typeof comesTo): Line[] =>
-  lines.filter((line) => needsDelivery(line) && !comesTo[way](line));
+export const undeliverableLines = <Line extends Item>(
+  lines: readonly Line[],
+  way: keyof typeof isDeliverableTo,
+): Line[] => lines.filter((line) => needsDelivery(line) && !isDeliverableTo[way](line));
 
 /** Tells whether there are goods and all of them can be collected. */
 export const canBeCollected = (lines: readonly Item[]): boolean =>
-  lines.some(needsDelivery) && undeliverable(lines, 'store').length === 0;
+  lines.some(needsDelivery) && undeliverableLines(lines, 'store').length === 0;
 
 export const hasLargeItem = (line: Item): boolean => articlesOf(line).some(isLargeItem);
 

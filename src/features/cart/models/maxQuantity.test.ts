@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mostPieces } from './mostPieces';
+import { maxQuantity } from './maxQuantity';
 
 test.each<[stock: number, limit: number | undefined, most: number]>([
   [12, 5, 5],
@@ -9,5 +9,5 @@ test.each<[stock: number, limit: number | undefined, most: number]>([
   [Infinity, undefined, 20],
   [Infinity, 30, 30],
 ])('with a stock of %s and a limit of %s, a shopper can buy %s', (stock, limit, most) => {
-  expect(mostPieces(stock, limit)).toBe(most);
+  expect(maxQuantity(stock, limit)).toBe(most);
 });

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/TextKey';
 import { reasonOf } from './reasonOf';
 
 /** Words failures for the shopper, in their language. */
-export async function withShownReason<Answer>(
+export async function explainFailure<Answer>(
   step: Promise<Answer>,
   unknownReason: TextKey = 'checkOut:basketNotChanged',
 ): Promise<Answer> {

@@ -16,7 +16,7 @@ export function isUpsellCart({
 }
 
 /** The lines of a cart as the recommendation engine reads them. */
-const linesOf = ({ entries }: Cart) =>
+const engineLinesOf = ({ entries }: Cart) =>
   entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
     hasEntries,
     entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),
@@ -27,12 +27,12 @@ const linesOf = ({ entries }: Cart) =>
 export function upsellRequest(cart: Cart) {
   if (!isUpsellCart(cart)) return undefined;
   const missing = (cart.thresholdValueForQualifyingTrxn ?? 0) - cart.goodsWorth;
-  return RailActions.getUpsellRecommendationRail(linesOf(cart), Math.ceil(missing), cart.code);
+  return RailActions.getUpsellRecommendationRail(engineLinesOf(cart), Math.ceil(missing), cart.code);
 }
 
 /** Asks for products that go with the basket, and that reach free delivery. */
 export function railsRequest(cart: Cart, missing?: number) {
-  const more = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
-  const limit = missing === undefined ? undefined : missing * more;
-  return RailActions.getYouMayAlsoLikeProductsForBasket(linesOf(cart), limit, cart.code);
+  const factor = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
+  const limit = missing === undefined ? undefined : missing * factor;
+  return RailActions.getYouMayAlsoLikeProductsForBasket(engineLinesOf(cart), limit, cart.code);
 }

@@ -11,8 +11,8 @@ import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './currentCart';
 import { forgetCart } from './services/forgetCart';
+import { linesSetAside } from './services/linesSetAside';
 import { orderedCarts } from './services/orderedCarts';
-import { setAside } from './services/setAside';
 import { CartSelector } from './state/CartSelector.broadleaf';
 
 const { standard, thousands, reducedBy5 } = special;
@@ -26,27 +26,27 @@ beforeEach(phone.begin);
 test('lines that were set aside are put back once, and what was added meanwhile stays', async () => {
   await add(standard, 2);
   await add(thousands);
-  await setAside.take([phone.lineOf(standard)]);
+  await linesSetAside.takeFromCart([phone.lineOf(standard)]);
   expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
   await add(reducedBy5);
-  await Promise.all([setAside.bringBack(), setAside.bringBack()]);
+  await Promise.all([linesSetAside.returnToCart(), linesSetAside.returnToCart()]);
   const whole = [
     [nameOf(thousands), 1],
     [nameOf(reducedBy5), 1],
     [nameOf(standard), 2],
   ];
   expect(phone.pieces()).toEqual(whole);
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual(whole);
 });
 
 test('a line that the shopper added again and ordered is not put back into the next basket', async () => {
   await add(standard);
   await add(thousands);
-  await setAside.take([phone.lineOf(standard), phone.lineOf(thousands)]);
+  await linesSetAside.takeFromCart([phone.lineOf(standard), phone.lineOf(thousands)]);
   await add(standard);
   await forgetCart(phone.basket().code);
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
 });
 
@@ -54,10 +54,10 @@ test('a removal whose answer is lost neither loses nor doubles a line', async ()
   await add(standard);
   await add(thousands);
   sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'lost' });
-  await expect(setAside.take([phone.lineOf(standard)])).rejects.toThrow();
+  await expect(linesSetAside.takeFromCart([phone.lineOf(standard)])).rejects.toThrow();
   sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'error' });
-  await expect(setAside.take([phone.lineOf(thousands)])).rejects.toThrow();
-  await setAside.bringBack();
+  await expect(linesSetAside.takeFromCart([phone.lineOf(thousands)])).rejects.toThrow();
+  await linesSetAside.returnToCart();
   expect(phone.pieces().sort()).toEqual(
     [
       [nameOf(standard), 1],
@@ -69,14 +69,14 @@ test('a removal whose answer is lost neither loses nor doubles a line', async ()
 test('lines are kept while the back end fails, and one that has sold out does not keep the others from being put back', async () => {
   await add(standard);
   await add(thousands);
-  await setAside.take([phone.lineOf(standard), phone.lineOf(thousands)]);
+  await linesSetAside.takeFromCart([phone.lineOf(standard), phone.lineOf(thousands)]);
   sandbox.shared.settingsOf('broadleaf').failure = 'error';
-  await expect(setAside.bringBack()).rejects.toThrow();
+  await expect(linesSetAside.returnToCart()).rejects.toThrow();
   expect(await waiting()).toHaveLength(2);
 
   sandbox.shared.settingsOf('broadleaf').failure = 'none';
   sandbox.shared.press('stock', phone.skuOf(standard), 'sell out');
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
   expect(await waiting()).toBeNull();
 });
@@ -84,17 +84,17 @@ test('lines are kept while the back end fails, and one that has sold out does no
 test.each([401, 408, 429])('a line refused for the moment (status %i) is put back later', async (status) => {
   await add(standard);
   await add(thousands);
-  await setAside.take([phone.lineOf(standard)]);
+  await linesSetAside.takeFromCart([phone.lineOf(standard)]);
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isAdd = request.method === 'POST' && request.url.endsWith('/items');
     return isAdd ? Response.json({ type: 'TRY_LATER' }, { status }) : sandbox.fetch(request);
   });
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
 
   sendThrough(async (input, init) => sandbox.fetch(new Request(input, init)));
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual([
     [nameOf(thousands), 1],
     [nameOf(standard), 1],
@@ -108,7 +108,7 @@ test('a shopper who signs out while lines are set aside finds the whole basket a
   await signIn();
   await phone.read();
   await add(thousands);
-  await setAside.take([phone.lineOf(thousands)]);
+  await linesSetAside.takeFromCart([phone.lineOf(thousands)]);
   const before = phone.pieces();
   await AuthService.signOut();
   expect(await waiting()).toBeNull();
@@ -125,7 +125,7 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   };
   await signIn(one);
   await add(thousands);
-  await setAside.take([phone.lineOf(thousands)]);
+  await linesSetAside.takeFromCart([phone.lineOf(thousands)]);
   const { code: cartId, guid } = phone.basket();
   const sent = await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
@@ -133,11 +133,11 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
 
   await signIn(other);
   const others = phone.pieces();
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual(others);
   await AuthService.signOut();
   await signIn(one);
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(phone.pieces()).toContainEqual([nameOf(thousands), 1]);
 });
 
@@ -154,10 +154,10 @@ test('a device that was set aside is put back with its warranty and one free gif
       dependentCartItems: [{ sku: cover.sku, quantity: 1, itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` }],
     },
   });
-  await setAside.take([phone.lineOf(appliance)]);
+  await linesSetAside.takeFromCart([phone.lineOf(appliance)]);
   expect(phone.pieces()).toEqual([]);
   const added = bodiesTo('/items');
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   expect(added).toMatchObject([{ itemInternalAttributes: { warehouseCode: 'MCT1' } }]);
   const [device] = CartSelector.getBlCart(phone.store.getState())!.cartItems!;
   expect(device.dependentCartItems).toMatchObject([

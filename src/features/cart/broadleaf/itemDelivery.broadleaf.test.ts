@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { canBeCollected } from './waysOfGoods';
+import { canBeCollected } from './itemDelivery';
 
 const vase = { attributes: { eligibleForPickup: true } };
 const wardrobe = { attributes: { eligibleForPickup: false } };

@@ -1,4 +1,4 @@
-import { callFor } from '../currentCart';
+import { buildCartCall } from '../currentCart';
 import type { CartIds } from '../state/CartRequests';
 import { throwIfRefused } from '../state/cartValidation';
 import type { Billing } from './BillingRepository';
@@ -7,15 +7,18 @@ import { DeliveryRepository } from './DeliveryRepository';
 type Fields = Record<string, unknown>;
 
 /** The request that ends the delivery step: the address, or the store with its collector. */
-export interface DeliveryEnd {
+export interface DestinationRequest {
   isCollected: boolean;
   params: Fields;
   data: Fields;
 }
 
 /** Sends the order's destination. Only the answer has the payment's data, so the request is kept, to be repeated. */
-export async function endDelivery(ids: CartIds, end: DeliveryEnd): Promise<Billing> {
+export async function sendDestination(ids: CartIds, destination: DestinationRequest): Promise<Billing> {
   const { getBillingDetails, addClickCollect } = DeliveryRepository;
-  const send = end.isCollected ? addClickCollect : getBillingDetails;
-  return { ...throwIfRefused(await send(await callFor(ids, end.params, end.data))), end };
+  const send = destination.isCollected ? addClickCollect : getBillingDetails;
+  return {
+    ...throwIfRefused(await send(await buildCartCall(ids, destination.params, destination.data))),
+    destination,
+  };
 }

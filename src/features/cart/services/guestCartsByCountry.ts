@@ -4,21 +4,21 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { type SavedCart, savedGuestCart } from './savedCarts';
 
-const keyHere = (): string => `${LocalStorageKeys.GUEST_CART_LEFT}_${LocaleService.current().country}`;
+const storageKey = (): string => `${LocalStorageKeys.GUEST_CART_LEFT}_${LocaleService.current().country}`;
 
 /** A guest's baskets in other countries. Each exists only in its own country. */
-export const basketsLeft = {
-  async leave(): Promise<void> {
+export const guestCartsByCountry = {
+  async saveCurrent(): Promise<void> {
     const cart = await savedGuestCart();
     if (!cart) return;
-    await LocalStorage.set(keyHere(), cart);
+    await LocalStorage.set(storageKey(), cart);
     await removeGuestCartFromLocalStorage();
   },
-  async takeUp(): Promise<SavedCart | undefined> {
-    const cart = await LocalStorage.get<SavedCart>(keyHere());
+  async restoreCurrent(): Promise<SavedCart | undefined> {
+    const cart = await LocalStorage.get<SavedCart>(storageKey());
     if (!cart) return undefined;
     await saveCartToLocalStorage(cart.code, cart.guid, false);
-    await LocalStorage.remove(keyHere());
+    await LocalStorage.remove(storageKey());
     return cart;
   },
 };

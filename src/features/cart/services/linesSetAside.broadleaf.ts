@@ -6,24 +6,24 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { changeQueue } from '@/utils/changeQueue';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { CartItem } from '../broadleaf/BroadleafCart';
-import { storedCart } from '../broadleaf/keepCart';
-import { linesSetAside } from '../broadleaf/linesSetAside';
-import { isLargeItem } from '../broadleaf/waysOfGoods';
+import { isLargeItem } from '../broadleaf/itemDelivery';
+import { setAsideStorage } from '../broadleaf/setAsideStorage';
+import { storedCart } from '../broadleaf/storedCart';
 import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartService } from './CartService';
 
 /** Fields that the buyer of a gift card has filled in. */
-const WRITTEN = ['Full_Name', 'Email', 'Note'];
+const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
 
 function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
-  const written = WRITTEN.flatMap((name) => {
+  const filledFields = TEXT_FIELDS.flatMap((name) => {
     const choice = attributeChoices[name];
     const text = typeof choice === 'object' ? choice.value : choice;
     return text ? [[name, text]] : [];
   });
-  return written.length > 0 ? Object.fromEntries(written) : undefined;
+  return filledFields.length > 0 ? Object.fromEntries(filledFields) : undefined;
 }
 
 /** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
@@ -33,7 +33,7 @@ const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['depend
     return itemChoiceKey ? [{ productId, sku, quantity, itemChoiceKey, itemAttributeChoices: {} }] : [];
   });
 
-async function asWanted(item: CartItem): Promise<AddItemRequest> {
+async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
   const { productId, sku, variantId, quantity } = item;
   const itemAttributeChoices = inscriptionOf(item);
   const dependentCartItems = extrasOf(item);
@@ -51,36 +51,36 @@ async function asWanted(item: CartItem): Promise<AddItemRequest> {
   };
 }
 
-const inTurn = changeQueue();
+const enqueue = changeQueue();
 
 /** Lines left out of an order because they can't be delivered like the rest. */
-export const setAside = {
-  forgetGuest: linesSetAside.forgetGuest,
+export const linesSetAside = {
+  forgetGuestLines: setAsideStorage.removeGuestLines,
   /** Lines are saved first: a removal whose answer gets lost must not lose them. */
-  take: (lines: readonly CartLine[]): Promise<void> =>
-    inTurn(async () => {
+  takeFromCart: (lines: readonly CartLine[]): Promise<void> =>
+    enqueue(async () => {
       const ids = lines.map(({ cartItemID }) => cartItemID);
-      await linesSetAside.keep((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
+      await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
       await CartService.remove(lines);
     }),
   /** Puts lines back into the basket. Sold-out ones are named and dropped; unanswered ones are kept. */
-  bringBack: (isQuiet = false): Promise<void> =>
-    inTurn(async () => {
-      if ((await linesSetAside.read()).length === 0) return;
+  returnToCart: (isQuiet = false): Promise<void> =>
+    enqueue(async () => {
+      if ((await setAsideStorage.read()).length === 0) return;
       const { entries } = await CartService.read({ fields: 'FULL' });
-      await linesSetAside.strikeOff(articlesOf(entries).map(({ sku }) => sku));
-      const back: string[] = [];
-      for (const item of await linesSetAside.read()) {
-        const { result, reason } = await addToBasket(await asWanted(item));
-        if (result === 'added') back.push(item.name);
+      await setAsideStorage.remove(articlesOf(entries).map(({ sku }) => sku));
+      const returnedNames: string[] = [];
+      for (const item of await setAsideStorage.read()) {
+        const { result, reason } = await addToBasket(await toAddRequest(item));
+        if (result === 'added') returnedNames.push(item.name);
         else if (result === 'refused') {
-          await linesSetAside.strikeOff([item.sku]);
+          await setAsideStorage.remove([item.sku]);
           AlertHelper.error({ title: reason, message: item.name });
         }
       }
-      if (back.length === 0 || isQuiet) return;
+      if (returnedNames.length === 0 || isQuiet) return;
       AlertHelper.success({
-        message: I18nService.t('checkOut:cartRetailText', { products: wordList(back) }),
+        message: I18nService.t('checkOut:cartRetailText', { products: wordList(returnedNames) }),
       });
     }),
 };

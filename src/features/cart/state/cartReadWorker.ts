@@ -13,7 +13,7 @@ type Steps = Generator<unknown, void, never>;
 const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
 
 /** Joins two reads into one that has the details of both. */
-function together(older: GetCart, newer: GetCart): GetCart {
+function mergeReads(older: GetCart, newer: GetCart): GetCart {
   const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
   return {
     ...older,
@@ -23,7 +23,7 @@ function together(older: GetCart, newer: GetCart): GetCart {
   };
 }
 
-interface Unanswered {
+interface PendingRead {
   request: GetCart;
   callbacks: RequestCallback[];
   /** Tells whether another shopper has come since. */
@@ -34,15 +34,15 @@ interface Unanswered {
  * The worker of cart reads, for `takeLatest`. A newer read takes over the details that the running one should load,
  * and answers its callers too.
  */
-export function latestRead(
+export function cartReadWorker(
   read: (request: GetCart) => Promise<Cart>,
-  after: (cart: Cart) => UnknownAction[],
+  followUps: (cart: Cart) => UnknownAction[],
 ) {
-  let unanswered: Unanswered | undefined;
+  let pendingRead: PendingRead | undefined;
 
-  const answer = (result: Parameters<RequestCallback>[0]): void => {
-    const { callbacks = [] } = unanswered ?? {};
-    unanswered = undefined;
+  const answerCallers = (result: Parameters<RequestCallback>[0]): void => {
+    const { callbacks = [] } = pendingRead ?? {};
+    pendingRead = undefined;
     for (const callback of callbacks) {
       try {
         callback({ ...result });
@@ -51,32 +51,32 @@ export function latestRead(
       }
     }
   };
-  const dismiss = () => answer({ status: false, message: '' });
+  const cancelCallers = () => answerCallers({ status: false, message: '' });
 
   return function* worker({ payload }: { type: string; payload?: GetCart }): Steps {
     if (!payload) {
       yield put(CartActions.getCartFailure(apiErrorMessage()));
       return;
     }
-    if (unanswered && (yield* unanswered.hasShopperChanged())) dismiss();
-    const { callback, ...asked } = payload;
+    if (pendingRead && (yield* pendingRead.hasShopperChanged())) cancelCallers();
+    const { callback, ...newRequest } = payload;
     const hasShopperChanged = yield* rememberShopper();
-    const request = unanswered ? together(unanswered.request, asked) : asked;
-    const callbacks = [...(unanswered?.callbacks ?? []), ...(callback ? [callback] : [])];
-    unanswered = { request, callbacks, hasShopperChanged };
+    const request = pendingRead ? mergeReads(pendingRead.request, newRequest) : newRequest;
+    const callbacks = [...(pendingRead?.callbacks ?? []), ...(callback ? [callback] : [])];
+    pendingRead = { request, callbacks, hasShopperChanged };
     try {
       const cart: Cart = yield call(read, request);
       if (yield* hasShopperChanged()) {
-        dismiss();
+        cancelCallers();
         return;
       }
-      answer({ status: true, message: 'success', cart });
-      for (const action of after(cart)) yield put(action);
+      answerCallers({ status: true, message: 'success', cart });
+      for (const action of followUps(cart)) yield put(action);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);
       if (!(yield* hasShopperChanged())) yield put(CartActions.getCartFailure(message));
-      answer({ status: false, message });
+      answerCallers({ status: false, message });
     }
   };
 }

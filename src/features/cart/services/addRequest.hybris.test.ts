@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
-import { putIn, whyNot } from './additions';
+import { refusalReason, sendAddRequest } from './addRequest';
 
 beforeEach(phone.begin);
 
@@ -10,6 +10,6 @@ test.each([
   ['a service without its product', special.carePlan, 1, 'You cannot add more of this service.'],
 ])('the refusal of %s tells the reason', async (_, product, quantity, reason) => {
   const article = { code: phone.skuOf(product), quantity, threshold: 10 };
-  const error = await putIn(article).catch((refusal: unknown) => refusal);
-  expect(whyNot(error, article)).toBe(reason);
+  const error = await sendAddRequest(article).catch((refusal: unknown) => refusal);
+  expect(refusalReason(error, article)).toBe(reason);
 });

@@ -6,25 +6,25 @@ import type { CartItem } from './BroadleafCart';
 
 const KEY = LocalStorageKeys.BL_DELETED_CARTITEMS;
 
-const inTurn = changeQueue();
+const enqueue = changeQueue();
 
 /** A line that was set aside. Whoever signs in takes over those of the guest. */
 type Line = CartItem & { shopper?: string };
 
-const all = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
+const readAll = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
 const isOwn = ({ shopper }: Line): boolean => !shopper || shopper === shopperNow();
 
-const change = (to: (held: Line[]) => Line[]): Promise<void> =>
-  inTurn(async () => {
-    const held = await all();
-    const next = to(held);
-    if (next.length > 0) await LocalStorage.set(KEY, next);
-    else if (held.length > 0) await LocalStorage.remove(KEY);
+const updateLines = (update: (lines: Line[]) => Line[]): Promise<void> =>
+  enqueue(async () => {
+    const lines = await readAll();
+    const remainingLines = update(lines);
+    if (remainingLines.length > 0) await LocalStorage.set(KEY, remainingLines);
+    else if (lines.length > 0) await LocalStorage.remove(KEY);
   });
 
 const replace = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
-  change((held) => [
-    ...held.filter((line) => !isOwn(line) || !skus.includes(line.sku)),
+  updateLines((lines) => [
+    ...lines.filter((line) => !isOwn(line) || !skus.includes(line.sku)),
     ...items.map((item) => ({ ...item, shopper: shopperNow() })),
   ]);
 
@@ -32,15 +32,15 @@ const replace = (skus: readonly string[], items: readonly CartItem[] = []): Prom
  * Lines that had to leave the cart because they don't fit its way of delivery. This phone keeps them for their
  * shopper, who finds them again after signing out and in.
  */
-export const linesSetAside = {
-  read: async (): Promise<CartItem[]> => (await all()).filter(isOwn),
-  keep: (items: readonly CartItem[]): Promise<void> =>
+export const setAsideStorage = {
+  read: async (): Promise<CartItem[]> => (await readAll()).filter(isOwn),
+  add: (items: readonly CartItem[]): Promise<void> =>
     replace(
       items.map(({ sku }) => sku),
       items,
     ),
   /** Forgets articles that are in the cart again, or no longer available. */
-  strikeOff: (skus: readonly string[]): Promise<void> => replace(skus),
+  remove: (skus: readonly string[]): Promise<void> => replace(skus),
   /** Lines of guests belong to the guest's basket, which ends with the session. */
-  forgetGuest: (): Promise<void> => change((held) => held.filter(({ shopper }) => shopper)),
+  removeGuestLines: (): Promise<void> => updateLines((lines) => lines.filter(({ shopper }) => shopper)),
 };

@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { callFor, inCart } from '../currentCart';
+import { buildCartCall, changeOrCreateCart } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
 import { refusalText } from '../hybris/refusalText';
 import { reportFailure } from '../hybris/reportFailure';
@@ -15,7 +15,7 @@ import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
-import { cartOf } from '../state/sharedCartSelector';
+import { cartStateOf } from '../state/sharedCartSelector';
 
 /** The article to add. */
 export interface Article {
@@ -39,20 +39,20 @@ export interface Article {
   category?: string;
 }
 
-type Wanted = Article | readonly Article[];
+type Articles = Article | readonly Article[];
 
-const isList = (wanted: Wanted): wanted is readonly Article[] => Array.isArray(wanted);
+const isList = (articles: Articles): articles is readonly Article[] => Array.isArray(articles);
 
 const store = () => StoreProviderService.getStore();
 
 /** Body of the request. */
-export function bodyOf(wanted: Wanted) {
-  if (isList(wanted)) {
+export function addRequestBody(articles: Articles) {
+  if (isList(articles)) {
     return {
-      addToCartProductData: wanted.map(({ code, quantity }) => ({ productCode: code, quantity })),
+      addToCartProductData: articles.map(({ code, quantity }) => ({ productCode: code, quantity })),
     };
   }
-  const { code, quantity, regionCode } = wanted;
+  const { code, quantity, regionCode } = articles;
   return { code, qty: quantity, ...(regionCode && { regionCode }) };
 }
 
@@ -67,76 +67,78 @@ async function addAll(call: CartCall): Promise<void> {
   throw new ApiClientError(I18nService.t(reason), { statusCode: HttpStatusCode.Ok });
 }
 
-async function putInAll(wanted: readonly Article[]): Promise<void> {
+async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
   const params = { isProductReference: true, fields: 'FULL' };
-  await inCart(async (ids) => reportFailure(addAll(await callFor(ids, params, bodyOf(wanted)))));
+  await changeOrCreateCart(async (ids) =>
+    reportFailure(addAll(await buildCartCall(ids, params, addRequestBody(articles)))),
+  );
 }
 
 /** A step of `changeCart`. */
-export async function putIn(wanted: Wanted): Promise<void> {
-  if (isList(wanted)) return putInAll(wanted);
+export async function sendAddRequest(articles: Articles): Promise<void> {
+  if (isList(articles)) return sendAddAllRequest(articles);
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
-  const { totalQuantity } = await inCart(async (ids) =>
-    reportFailure(CartRepository.addToCart(await callFor(ids, params, bodyOf(wanted)))),
+  const { totalQuantity } = await changeOrCreateCart(async (ids) =>
+    reportFailure(CartRepository.addToCart(await buildCartCall(ids, params, addRequestBody(articles)))),
   );
-  const { cart } = cartOf(store().getState());
+  const { cart } = cartStateOf(store().getState());
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {
     store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
   }
 }
 
-export function whyNot(error: unknown, wanted: Wanted): string {
-  const threshold = isList(wanted) ? undefined : wanted.threshold;
+export function refusalReason(error: unknown, articles: Articles): string {
+  const threshold = isList(articles) ? undefined : articles.threshold;
   const { details } = error as Partial<ApiClientError>;
   return details ? refusalText(details, threshold) : I18nService.t('discovery:failedToAddToCart');
 }
 
-function reportBasket(): void {
+function reportBasketViewed(): void {
   const cart = CartSelector.getCart(store().getState());
   if (cart) store().dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
 }
 
 /** The lines are read where they are shown, or where the configuration asks for it. */
-function readAfterAdd({ fromBasket = false, getCartFields = 'BASIC' }: Article): UnknownAction[] {
+function readCartActions({ fromBasket = false, getCartFields = 'BASIC' }: Article): UnknownAction[] {
   const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
   if (!isShown && !ConfigHelper.isATCFullCartEnabled()) {
-    reportBasket();
+    reportBasketViewed();
     return [];
   }
   const fields = isShown ? getCartFields : 'FULL';
-  const callback: RequestCallback = ({ status }) => status && reportBasket();
+  const callback: RequestCallback = ({ status }) => status && reportBasketViewed();
   return [CartActions.getCart({ fields, fromBasket, callback })];
 }
 
-function eventsOfAdd(added: Article): UnknownAction[] {
-  const { product } = added;
+function addedArticleEvents(article: Article): UnknownAction[] {
+  const { product } = article;
   if (!product) return [];
   const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
   return [
     AnalyticsActions.trackAddToCart({
       product,
-      quantity: added.quantity,
-      size: added.selectedSize,
-      page: added.fromPage,
-      vueRecoInfo: added.vueRecoInfo,
-      pageSource: added.pageSource,
-      isFromRecommendation: added.fromRecommendation,
-      searchTerm: added.searchTerm,
-      category: added.category,
+      quantity: article.quantity,
+      size: article.selectedSize,
+      page: article.fromPage,
+      vueRecoInfo: article.vueRecoInfo,
+      pageSource: article.pageSource,
+      isFromRecommendation: article.fromRecommendation,
+      searchTerm: article.searchTerm,
+      category: article.category,
       promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
     }),
   ];
 }
 
-export async function afterAdd(
-  added: Article | readonly Article[],
+export async function followUpAdd(
+  articles: Article | readonly Article[],
   hasShopperChanged: boolean,
 ): Promise<void> {
   if (hasShopperChanged) return;
-  const actions = isList(added)
+  const actions = isList(articles)
     ? [collapseRetailMediaAds(), CartActions.getCart({ fields: 'FULL' })]
-    : [...readAfterAdd(added), collapseRetailMediaAds(), ...eventsOfAdd(added)];
+    : [...readCartActions(articles), collapseRetailMediaAds(), ...addedArticleEvents(articles)];
   actions.forEach(store().dispatch);
 }

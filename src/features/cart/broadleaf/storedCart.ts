@@ -6,19 +6,19 @@ import { Logger } from '@/utils/Logger';
 import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector.broadleaf';
 import type { BroadleafCart } from './BroadleafCart';
-import { noteCartAlert } from './cartAlerts';
+import { saveCartAlert } from './cartAlerts';
 
 export const storedCart = (): BroadleafCart | null =>
   CartSelector.getBlCart(StoreProviderService.getStore().getState());
 
 /** The cart that is being paid: the basket, or one beside it. */
-export const paidCart = (): BroadleafCart | null =>
+export const checkoutCart = (): BroadleafCart | null =>
   CartSelector.getPaidBlCart(StoreProviderService.getStore().getState());
 
 /** Id of a cart that is paid beside the basket. */
-const idApart = (): string | undefined => {
-  const paid = paidCart();
-  return paid === storedCart() ? undefined : paid?.id;
+const separateCartId = (): string | undefined => {
+  const currentCheckoutCart = checkoutCart();
+  return currentCheckoutCart === storedCart() ? undefined : currentCheckoutCart?.id;
 };
 
 const saveId = (id: string, isRegistered: boolean): Promise<void> =>
@@ -28,27 +28,27 @@ const saveId = (id: string, isRegistered: boolean): Promise<void> =>
 
 /** Stores a returned cart for the screens, and its id for the next run. */
 function saveCart(cart: BroadleafCart): void {
-  if (cart.id === idApart()) {
-    StoreProviderService.getStore().dispatch(CartActions.payApart(cart));
+  if (cart.id === separateCartId()) {
+    StoreProviderService.getStore().dispatch(CartActions.setCheckoutCart(cart));
     return;
   }
   saveId(cart.id, TokenAccessorService.isUserLoggedIn());
-  noteCartAlert(cart);
+  saveCartAlert(cart);
   StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
 }
 
 /** Call it before the request. The result stores the returned cart if the shopper is still the same. */
-export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
+export function prepareToStoreCart(): (cart: BroadleafCart) => Promise<BroadleafCart> {
   const isGuests = !TokenAccessorService.isUserLoggedIn();
   const hasShopperChanged = rememberShopperNow();
-  const apart = idApart();
+  const separateId = separateCartId();
   return async (cart) => {
     // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the
     // basket meanwhile.
-    if (cart.id === apart && cart.id !== idApart()) return cart;
+    if (cart.id === separateId && cart.id !== separateCartId()) return cart;
     if (!hasShopperChanged()) saveCart(cart);
     // A shopper who has signed in meanwhile takes over the guest's cart.
-    else if (isGuests && cart.id !== apart) await saveId(cart.id, false);
+    else if (isGuests && cart.id !== separateId) await saveId(cart.id, false);
     return cart;
   };
 }
@@ -57,8 +57,8 @@ export function cartKeeper(): (cart: BroadleafCart) => Promise<BroadleafCart> {
 export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   call: Promise<Answer>,
 ): Promise<Answer> {
-  const keep = cartKeeper();
+  const storeCart = prepareToStoreCart();
   const cart = await call;
-  if (cart) await keep(cart);
+  if (cart) await storeCart(cart);
   return cart;
 }

@@ -15,16 +15,17 @@ import { tendersOf } from '../models/tenders';
 import { CartSelector } from '../state/CartSelector';
 import type { Codes } from './Codes';
 
-const basketNow = (): Cart | null => CartSelector.getBasketData(StoreProviderService.getStore().getState());
+const currentBasket = (): Cart | null =>
+  CartSelector.getBasketData(StoreProviderService.getStore().getState());
 
 /** Gift cards have long numbers, promotional codes don't. */
 const LONG_NUMBER = /\d{6}/;
 
 /** Reports must not contain codes that are worth money, or numbers typed into the wrong field. */
-const nameOf = (code: string): string => {
-  const cart = basketNow();
-  const known = cart && tendersOf(cart).find(({ id }) => id?.toUpperCase() === code.toUpperCase());
-  const isMoney = known ? known.kind !== 'voucher' : LONG_NUMBER.test(code);
+const codeForReport = (code: string): string => {
+  const cart = currentBasket();
+  const tender = cart && tendersOf(cart).find(({ id }) => id?.toUpperCase() === code.toUpperCase());
+  const isMoney = tender ? tender.kind !== 'voucher' : LONG_NUMBER.test(code);
   return isMoney ? 'credit' : code;
 };
 
@@ -38,9 +39,9 @@ const {
 } = GAActions;
 
 /** Describes the shopper, and whether a promotion has lowered the price before. Only Hybris tells of those without a code. */
-function describe(): void {
+function reportShopper(): void {
   const { setCustomDimension } = AnalyticsServiceHelper;
-  const cart = basketNow();
+  const cart = currentBasket();
   if (cart) {
     const hasPromotion = isHybris
       ? cart.hasPromotionApplied
@@ -51,20 +52,20 @@ function describe(): void {
 }
 
 /** Reports the result of a change, and passes it on. */
-async function reportResult(change: Promise<void>, tell: (isDone: boolean) => void): Promise<void> {
+async function reportResult(change: Promise<void>, reportOutcome: (isDone: boolean) => void): Promise<void> {
   await change.catch((error) => {
-    tell(false);
+    reportOutcome(false);
     throw error;
   });
-  tell(true);
+  reportOutcome(true);
 }
 
 /** Wraps the code field of basket or payment, and reports each code. */
-export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
-  addCode(given) {
-    describe();
-    return reportResult(codes.addCode(given), (isDone) => {
-      const code = nameOf(given);
+export const withCodeReports = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
+  addCode(enteredCode) {
+    reportShopper();
+    return reportResult(codes.addCode(enteredCode), (isDone) => {
+      const code = codeForReport(enteredCode);
       report(GAEvents.cart, isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
       report(
         GAEvents.payments,
@@ -72,14 +73,14 @@ export const reportedCodes = (codes: Codes, from: 'basket' | 'payment'): Codes =
         from === 'payment' ? GALabel.checkout_screen : GALabel.cart_screen,
       );
       const status = isDone ? 'Success' : 'Failed';
-      AnalyticsServiceHelper.trackCouponApplied({ cart: basketNow(), status, code, from });
+      AnalyticsServiceHelper.trackCouponApplied({ cart: currentBasket(), status, code, from });
     });
   },
   removeCode(code) {
-    describe();
-    const name = nameOf(code);
+    reportShopper();
+    const reportedCode = codeForReport(code);
     return reportResult(codes.removeCode(code), (isDone) =>
-      report(GAEvents.cart, isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, name),
+      report(GAEvents.cart, isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, reportedCode),
     );
   },
 });
