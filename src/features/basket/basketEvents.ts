@@ -65,7 +65,7 @@ export const basketEvents = {
     }
     dispatch(ExperimentActions.sendCartPageCTCClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
-    stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
+    stepEvents.trackGoodsFromAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },
 
   /** The sheet with the delivery charges. */

@@ -18,8 +18,8 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { canOpen, type Enter } from '@/features/shipping/Entrance';
-import { useWhyPaymentLedBack } from '@/features/shipping/hooks/useWhyPaymentLedBack';
+import { type Enter, loadStepCode } from '@/features/shipping/Entrance';
+import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -131,7 +131,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     navigation.navigate('basketStack', { screen: step, params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
-    if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
+    if (!(await loadStepCode('ShippingScreen')) || !intent.isHeld()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = ExperimentSelector.isApplePayPreselected(store.getState());
     const params = {
@@ -173,7 +173,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     intent.begin();
     return run(showShortage);
   }
-  useWhyPaymentLedBack({ onSoldOut: tellShortage });
+  usePaymentReturnNotice({ onSoldOut: tellShortage });
 
   /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
   async function mergeBaskets(before = piecesNow()): Promise<boolean> {

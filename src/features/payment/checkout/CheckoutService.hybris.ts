@@ -11,7 +11,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
-import { formerMode, reservedSlots } from '@/features/shipping/hybris/initialChoice';
+import { cartModeOf, reservedSlots } from '@/features/shipping/hybris/initialChoice';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -128,7 +128,7 @@ export const CheckoutService: Service = {
       await buildCartCall(await ids(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
-    return slotIdOf({ mode: formerMode(details), slots: reservedSlots(details) });
+    return slotIdOf({ mode: cartModeOf(details), slots: reservedSlots(details) });
   },
   async choose({ wayCode, card }, isMeant) {
     forgetTyped();

@@ -84,7 +84,11 @@ export function DeliveryChoice() {
       testID="deliveryChoice"
     >
       {modes.length > 1 && (
-        <DeliveryModes modes={modes} chosen={chosen} onChoose={(mode) => mode !== chosen && changeTo(mode)} />
+        <DeliveryModes
+          modes={modes}
+          chosenMode={chosen}
+          onChoose={(mode) => mode !== chosen && changeTo(mode)}
+        />
       )}
       <View style={styles.place}>
         <View style={styles.name}>

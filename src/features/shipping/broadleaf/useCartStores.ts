@@ -19,30 +19,33 @@ const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
     .join(',');
 
 /** The shopper's own store: the account's choice, else the one in the profile. Empty until it is known. */
-function useOwnStore(isWanted: boolean): string {
+function useDefaultStore(isNeeded: boolean): string {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const inProfile = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
+  const profileStore = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
   const { value, isLoading } = useRetriedAnswer(
-    isWanted && isSignedIn ? 'own store' : undefined,
+    isNeeded && isSignedIn ? 'own store' : undefined,
     async () => {
-      const [own] = await defaultStores.fetch();
-      return storeKey(own.defaultPOS);
+      const [account] = await defaultStores.fetch();
+      return storeKey(account.defaultPOS);
     },
   );
-  return isLoading ? '' : value || inProfile;
+  return isLoading ? '' : value || profileStore;
 }
 
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
 export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
-  const ownStore = useOwnStore(isOffered);
+  const defaultStore = useDefaultStore(isOffered);
   const goods = (isOffered && cart && goodsOf(cart)) || undefined;
   const { value, error, isLoading, retry } = useRetriedAnswer(goods, async () => {
     const stores = await BrowseRepository.blProductCncStockAvailability(goods!);
     dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;
   });
-  const known = useSelector(StoreLocatorSelector.getStoreList);
-  const stores = useMemo(() => (value ? withDefault(known, ownStore) : []), [known, value, ownStore]);
+  const loadedStores = useSelector(StoreLocatorSelector.getStoreList);
+  const stores = useMemo(
+    () => (value ? withDefault(loadedStores, defaultStore) : []),
+    [loadedStores, value, defaultStore],
+  );
   return { stores, error, isLoading, retry };
 }

@@ -18,6 +18,6 @@ export function useModePrices({
   const [lastCharge, setLastCharge] = useState(charge);
   if (choice.mode !== 'store' && !isChanging && charge !== lastCharge) setLastCharge(charge);
   if (!ConfigHelper.isFreeShippingLabelEnabled()) return {};
-  const brought = deliveryPriceText(lastCharge, freeFrom);
-  return { store: deliveryPriceText(0), home: brought, point: brought };
+  const deliveryPrice = deliveryPriceText(lastCharge, freeFrom);
+  return { store: deliveryPriceText(0), home: deliveryPrice, point: deliveryPrice };
 }

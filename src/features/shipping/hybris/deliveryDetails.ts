@@ -3,12 +3,12 @@ import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { cartStateOf, type State } from '@/features/cart/state/sharedCartSelector';
 import { ObjectMapper } from '@/models/ObjectMapper';
 
-const model = (read: (state: State) => unknown) =>
+const selectDetails = (read: (state: State) => unknown) =>
   createSelector(read, (json) => (json ? ObjectMapper.deserialize(ShippingDetails, json) : null));
 
-const ofBasket = model((state) => cartStateOf(state).shippingDetails);
-const ofBuyNow = model((state) => cartStateOf(state).buyNow?.qrtBillingPageData);
+const basketDetails = selectDetails((state) => cartStateOf(state).shippingDetails);
+const buyNowDetails = selectDetails((state) => cartStateOf(state).buyNow?.qrtBillingPageData);
 
 /** The delivery step's data about the basket, or about a single purchase beside it. */
 export const getDeliveryDetails = (state: State, isFromBasket: boolean): ShippingDetails | null =>
-  isFromBasket ? ofBasket(state) : ofBuyNow(state);
+  isFromBasket ? basketDetails(state) : buyNowDetails(state);

@@ -14,16 +14,19 @@ import { areaOfAddress } from './areaOfAddress';
 /** The back end's key for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
 
-interface Gone {
+interface EstimateResponse {
   outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
 }
 
 /** Articles that have sold out meanwhile. The checkout doesn't wait for this answer. */
 function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
-  const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
-  const { value } = useRetriedAnswer(question, async () => {
+  const requestKey = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
+  const { value } = useRetriedAnswer(requestKey, async () => {
     const call = await buildCartCall(ids, { fields: 'DEFAULT' });
-    const { outOfStockProducts }: Gone = await DeliveryRepository.getDeliveryEstimate(call, area!);
+    const { outOfStockProducts }: EstimateResponse = await DeliveryRepository.getDeliveryEstimate(
+      call,
+      area!,
+    );
     return (outOfStockProducts?.orderEntries ?? []).flatMap(({ product }) => product?.code ?? []);
   });
   return value ?? [];
@@ -61,8 +64,8 @@ export function usePlaceTerms(
 ): Answer<QrtDeliveryData> & { terms: DeliveryTerms } {
   const place = isCheckNeeded(details, choice) ? placeOf(choice) : undefined;
   const lines = articlesOf(details.cart.entries);
-  const question = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
-  const answer = useRetriedAnswer(question, async () =>
+  const requestKey = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
+  const answer = useRetriedAnswer(requestKey, async () =>
     DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
   );
 

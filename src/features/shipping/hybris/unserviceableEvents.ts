@@ -38,7 +38,7 @@ export function reportUnserviceable(
   areaName: string,
 ): void {
   const click = CLICKS[outcome];
-  if (click) stepEvents.page(GAActions.clicks, click);
+  if (click) stepEvents.trackPageAction(GAActions.clicks, click);
   if (!ConfigHelper.isNonServiceabilityCheckForVendorEnabled()) return;
   const [event, event_category, event_action] = REPORTS[outcome];
   const event_label = `${areaName}-${items.map(({ productCode }) => productCode).join(',')}`;

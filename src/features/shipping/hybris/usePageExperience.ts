@@ -17,7 +17,7 @@ import { areaOfAddress } from './areaOfAddress';
 /** Effects of the page's experiments besides its look. Returns the text for areas with faster delivery. */
 export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, choice }: DeliveryStep): string {
   const dispatch = useDispatch();
-  const early = ConfigHelper.getEarlyDeliveryTagMsg();
+  const earlyText = ConfigHelper.getEarlyDeliveryTagMsg();
 
   const isScored = useSelector(ExperimentSelector.isTabbyPreScored) && ConfigHelper.isTabbyPreScoreEnabled();
   const mobileNo = useSelector(UserSelector.getUserMobileNumber);
@@ -34,13 +34,13 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
 
   const areaName = choice.address?.id ? areaOfAddress(choice.address).name : '';
   // Asked for the delivery area, because a saved address may be elsewhere.
-  const wantedArea = useSelector(AreaSelectionSelector.getAreaName);
-  const askedFor = useRef(wantedArea);
+  const deliveryArea = useSelector(AreaSelectionSelector.getAreaName);
+  const lastArea = useRef(deliveryArea);
   useEffect(() => {
-    if (!early || !areaName || areaName === askedFor.current) return;
-    askedFor.current = areaName;
+    if (!earlyText || !areaName || areaName === lastArea.current) return;
+    lastArea.current = areaName;
     const customVariables = [{ variable: 'Area Name', value: areaName }];
     dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));
-  }, [early, areaName, dispatch]);
-  return useSelector(ExperimentSelector.isDeliveryEarly) ? early : '';
+  }, [earlyText, areaName, dispatch]);
+  return useSelector(ExperimentSelector.isDeliveryEarly) ? earlyText : '';
 }

@@ -95,7 +95,7 @@ export const chosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
 ): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);
 
 /** True, or the text of the missing step. */
-export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
+export function checkDeliveryChoice(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
   const missing = missingPlace(choice, terms.stores);
   if (missing) return missing;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';

@@ -39,7 +39,7 @@ function DeliveryStep() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     fetchAhead('PaymentScreen');
-    shippingEvents.opened(params);
+    shippingEvents.trackOpened(params);
     if (!hasCart) load();
   }, []);
   useEffect(() => {
@@ -48,7 +48,7 @@ function DeliveryStep() {
 
   useFrame({
     onBackPress: () => {
-      shippingEvents.left();
+      shippingEvents.trackLeft();
       navigation.goBack();
     },
   });

@@ -34,10 +34,10 @@ function DeliveryStep() {
   const { details, isLoading, error, load } = useDeliveryDetails(params);
 
   const { dispatch, getState } = useStore<RootState>();
-  const opening = useRef({ params, details });
+  const openingData = useRef({ params, details });
   useEffect(() => {
     fetchAhead('PaymentScreen');
-    shippingEvents.opened(opening.current.params, opening.current.details?.cart);
+    shippingEvents.trackOpened(openingData.current.params, openingData.current.details?.cart);
     const value = AreaSelectionSelector.getAreaName(getState());
     const customVariables = value ? [{ variable: 'Area Name', value }] : [];
     dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));

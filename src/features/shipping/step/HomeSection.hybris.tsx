@@ -43,7 +43,7 @@ export function HomeSection({
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
   // A guest's address from an earlier visit to the step. Otherwise only the area is known.
-  const [written] = useState(() => {
+  const [typedAddress] = useState(() => {
     const { id, addressLine1 } = choice.address ?? {};
     return !id && addressLine1 ? choice.address : undefined;
   });
@@ -66,7 +66,7 @@ export function HomeSection({
             onPinPress={hasMap ? onPinAddressPress : undefined}
           />
           {ConfigHelper.showUpdateAddressFeature() && choice.address && (
-            <AddressUpdateCard address={choice.address} onAnswered={step.takeCorrected} />
+            <AddressUpdateCard address={choice.address} onAnswered={step.updateAddress} />
           )}
         </Card>
       ) : (
@@ -74,7 +74,7 @@ export function HomeSection({
           <AddressForm
             ref={form}
             mode={addressFormMode.checkoutInScreen}
-            existingAddress={written}
+            existingAddress={typedAddress}
             isMapEnabled={hasMap}
             isForLargeItems={details.hasLargeItems}
             opensMap={choice.mode === 'home' && (details.hasLargeItems || modesOf(details).length === 1)}

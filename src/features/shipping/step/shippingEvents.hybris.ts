@@ -14,7 +14,7 @@ import { stepEvents } from '../stepEvents';
 
 /** Analytics events of the delivery step. */
 export const shippingEvents = {
-  opened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
+  trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.shipping, screen_class: 'ShippingScreen' });
     if (cart) {
       AnalyticsServiceHelper.setCustomDimension({
@@ -22,11 +22,11 @@ export const shippingEvents = {
         value: cart.hasPromotionApplied ? GACustomDimensionValue.yes : GACustomDimensionValue.no,
       });
     }
-    stepEvents.opened(isLoggedInFromCart);
+    stepEvents.trackOpened(isLoggedInFromCart);
   },
-  homeChosen: () => report(GAEvents.homeDelivery, GAActions.clicked, GAEvents.homeDelivery),
+  trackHomeChosen: () => report(GAEvents.homeDelivery, GAActions.clicked, GAEvents.homeDelivery),
 
-  proceeded(
+  trackProceed(
     cart: Cart,
     choice: DeliveryChoice,
     { isFromUpsell }: Partial<ShippingParams>,
@@ -40,9 +40,9 @@ export const shippingEvents = {
       : choice.address;
     AnalyticsServiceHelper.trackShipping(deliveryAddress ? changed(cart, { deliveryAddress }) : cart);
     AnalyticsServiceHelper.trackCheckoutOption({ step: 1, option: mode });
-    stepEvents.soldAbroad(
+    stepEvents.trackGoodsFromAbroad(
       articlesOf(entries).map(({ product }) => product?.isInternationalShippable ?? false),
     );
-    stepEvents.upsold(isFromUpsell, subTotal.value);
+    stepEvents.trackUpsell(isFromUpsell, subTotal.value);
   },
 };

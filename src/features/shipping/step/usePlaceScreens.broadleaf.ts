@@ -12,13 +12,17 @@ import type { Station } from '../broadleaf/getCollectionPointDetails';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Screens for finding a place. Each returns the choice and closes itself. */
-export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
+export function usePlaceScreens(
+  step: DeliveryStep,
+  navigation: AppNavigation,
+  continueToPayment: () => void,
+) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
   const options = useSelector(
     (state: RootState) => cartStateOf(state).fulFillmentoptions as FulfillmentOption[],
   );
-  const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
+  const pointCharge = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open('fodelStoresListScreen', {
@@ -27,7 +31,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
       screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
       shippingDetails: {
         collectionPointPartnerDetails:
-          atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
+          pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
       lookAt: step.lookAt,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
@@ -40,12 +44,12 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
     ...addressScreens(navigation, {
       isAreaChecked: true,
       onSaved(address, isNew) {
-        if (isNew) step.noteNew(address);
+        if (isNew) step.markAsNew(address);
         step.chooseAddress(address);
       },
       onPinned(address) {
         step.chooseAddress(address);
-        goOn();
+        continueToPayment();
       },
     }),
     chooseStore: () =>

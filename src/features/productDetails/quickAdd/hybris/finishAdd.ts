@@ -3,7 +3,7 @@ import type { AddedArticle, QuickAddProps } from '@/features/cart/quickAdd/quick
 import { I18nService } from '@/i18n/I18nService';
 
 /** Tells the shopper that the product is in the basket. */
-export function finishAdd({ onAdded, showNotice: showNotice, onClose }: QuickAddProps, added: AddedArticle): void {
+export function finishAdd({ onAdded, showNotice, onClose }: QuickAddProps, added: AddedArticle): void {
   onAdded?.();
   if (showNotice) showNotice(added);
   else AlertHelper.success({ message: I18nService.t('discovery:addedListed', { product: added.name }) });

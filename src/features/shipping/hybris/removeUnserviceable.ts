@@ -12,7 +12,7 @@ interface Settings {
 }
 
 /** Continues without these products. A single purchase has no others, so its product page opens again. */
-export async function takeOut(
+export async function removeUnserviceable(
   items: readonly CartLine[],
   { isFromBasket, isAll, reload, leave }: Settings,
 ): Promise<void> {

@@ -8,10 +8,10 @@ import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
-import { NO_PLACE, UNKNOWN, type WriteChoice } from '../choiceKeeper';
+import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceKeeper';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import { cartAfter, type LocationAnswer } from '../hybris/cartAfter';
 import { pickUpPointOf, type Station } from '../hybris/pickUpPointOf';
+import { type LocationAnswer, readChangedCart } from '../hybris/readChangedCart';
 import { type DeliveryChoice, isCollected, slotIdOf } from '../models/deliveryChoice';
 
 type Fields = Record<string, unknown>;
@@ -28,25 +28,25 @@ interface Context {
 }
 
 /** Sends the changed parts of a delivery to the commerce back end, and shows the new amounts. */
-export const writeChoice =
+export const createChoiceWriter =
   ({ ids, stationOf }: Context): WriteChoice =>
-  async (wanted, before, agree) => {
+  async (choice, initialCartChoice, markApplied) => {
     const hasShopperChanged = rememberShopperNow();
-    let had = before;
-    const done = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
+    let cartChoice = initialCartChoice;
+    const applyResponse = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
-      had = { ...had, ...change };
-      agree(change);
-      const cart = await cartAfter(answer, await call({}));
+      cartChoice = { ...cartChoice, ...change };
+      markApplied(change);
+      const cart = await readChangedCart(answer, await call({}));
       if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
     };
     const call = (params: Fields, data?: Fields) => buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>
-      DeliveryRepository.changeDeliveryMode(await call({ isClickCollect: isCollected(wanted), ...params }));
+      DeliveryRepository.changeDeliveryMode(await call({ isClickCollect: isCollected(choice), ...params }));
 
-    async function goTo(): Promise<LocationAnswer> {
-      if (wanted.mode === 'home') {
-        const { code: areaCode, rmsStoreCode } = areaOfAddress(wanted.address!);
+    async function sendPlace(): Promise<LocationAnswer> {
+      if (choice.mode === 'home') {
+        const { code: areaCode, rmsStoreCode } = areaOfAddress(choice.address!);
         if (!areaCode) throw new ApiClientError(I18nService.t('common:validationFulfillmentError'));
         const isStoreAsked = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
         const answer = await DeliveryRepository.saveLocationAndUpdateFFSDetails(
@@ -54,27 +54,28 @@ export const writeChoice =
         );
         return { ...answer, isWithoutStore: answer.entries === undefined };
       }
-      const station = wanted.mode === 'point' ? stationOf(wanted.pointId!) : undefined;
-      const data = station ? pickUpPointOf(station) : { storeCode: wanted.storeCode };
+      const station = choice.mode === 'point' ? stationOf(choice.pointId!) : undefined;
+      const data = station ? pickUpPointOf(station) : { storeCode: choice.storeCode };
       return DeliveryRepository.setPickUpPoint(await call({}, data));
     }
 
     try {
-      if (isCollected(wanted) !== isCollected(had)) {
-        await done(await changeMode({}), { mode: wanted.mode, isSameDay: false, ...NO_PLACE });
+      if (isCollected(choice) !== isCollected(cartChoice)) {
+        await applyResponse(await changeMode({}), { mode: choice.mode, isSameDay: false, ...NO_PLACE });
       }
-      if (placeOf(wanted) && placeOf(wanted) !== placeOf(had)) {
-        const { mode, address, storeCode, pointId } = wanted;
-        await done(await goTo(), { ...NO_PLACE, mode, address, storeCode, pointId });
+      if (placeOf(choice) && placeOf(choice) !== placeOf(cartChoice)) {
+        const { mode, address, storeCode, pointId } = choice;
+        await applyResponse(await sendPlace(), { ...NO_PLACE, mode, address, storeCode, pointId });
       }
-      const slot = slotIdOf(wanted);
-      if (slot !== slotIdOf(had)) await done(await changeMode({ slot }), { slots: wanted.slots });
-      const isSameDay = wanted.isSameDay ?? false;
-      if (isSameDay !== had.isSameDay) {
-        await done(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
+      const slot = slotIdOf(choice);
+      if (slot !== slotIdOf(cartChoice))
+        await applyResponse(await changeMode({ slot }), { slots: choice.slots });
+      const isSameDay = choice.isSameDay ?? false;
+      if (isSameDay !== cartChoice.isSameDay) {
+        await applyResponse(await changeMode({ speed: isSameDay ? 'SDD' : 'STANDARD' }), { isSameDay });
       }
     } catch (error) {
-      if (isUnanswered(error)) agree(UNKNOWN);
+      if (isUnanswered(error)) markApplied(UNKNOWN_DELIVERY);
       throw error;
     }
   };

@@ -7,19 +7,19 @@ import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
 /** Codes without a text share a general one. */
-function reasonOf(code: string): string {
+function returnReason(code: string): string {
   if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;
   const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
-  const usual = isOfAppointment
+  const generalText = isOfAppointment
     ? textOf(GdmsErrorCode.GdmsSlotNotavailable)
     : I18nService.t('checkOut:basketHasChanged');
-  return textOf(code) || usual;
+  return textOf(code) || generalText;
 }
 
-interface Answers {
+interface Reactions {
   reloadDays?: () => void;
-  onMoved?: () => void;
+  onDeliveryChanged?: () => void;
   /** Shows the sold-out goods, in place of a notice. */
   onSoldOut?: () => void;
 }
@@ -28,17 +28,17 @@ interface Answers {
  * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
  * otherwise it would offer the same taken day again.
  */
-export function useWhyPaymentLedBack({ reloadDays, onMoved, onSoldOut }: Answers): void {
+export function usePaymentReturnNotice({ reloadDays, onDeliveryChanged, onSoldOut }: Reactions): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest({ reloadDays, onMoved, onSoldOut });
+  const latest = useLatest({ reloadDays, onMoved: onDeliveryChanged, onSoldOut });
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
-    const { reloadDays, onMoved, onSoldOut } = latest.current;
+    const { reloadDays, onMoved: onDeliveryChanged, onSoldOut } = latest.current;
     if (onSoldOut && errorMessageCode === OUT_OF_STOCK) onSoldOut();
-    else AlertHelper.error({ message: reasonOf(errorMessageCode) });
-    if (errorMessageCode === DELIVERY_CHANGED) onMoved?.();
+    else AlertHelper.error({ message: returnReason(errorMessageCode) });
+    if (errorMessageCode === DELIVERY_CHANGED) onDeliveryChanged?.();
     reloadDays?.();
   }, [errorMessageCode, navigation, latest]);
 }

@@ -9,7 +9,7 @@ import type { ShippingParams } from './ShippingParams';
  * Suggests stores to a shopper who has no address and left the map without a pin. Everybody else keeps the chosen
  * way.
  */
-export function useMapLeft(details: ShippingDetails, step: DeliveryStep): void {
+export function useSuggestStores(details: ShippingDetails, step: DeliveryStep): void {
   const navigation = useAppNavigation();
   const { isClickedClose = false } = useParams<ShippingParams>();
   const offerStore = useEffectEvent(() => {

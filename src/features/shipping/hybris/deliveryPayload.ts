@@ -2,7 +2,7 @@ import { addressPayload } from '@/features/address/services/bookCalls.hybris';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 
 /** The choice in the commerce back end's form, at the end of the step. */
-export function requestFor(choice: DeliveryChoice, isDefaultStore: boolean) {
+export function deliveryPayload(choice: DeliveryChoice, isDefaultStore: boolean) {
   const { mode, address, storeCode, pointId, collector } = choice;
   if (!isCollected(choice)) {
     return { isClickCollect: false as const, address: { id: address!.id, ...addressPayload(address!) } };

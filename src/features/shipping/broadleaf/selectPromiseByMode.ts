@@ -12,7 +12,7 @@ export const isPromiseOn = (mode: DeliveryMode): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
 
 /** Delivery dates by way of delivery: those promised for this cart, else the usual ones for the area. */
-export const knownPromises = createSelector(
+export const selectPromiseByMode = createSelector(
   [UserSelector.getSLDPDeliveryPromiseData, ({ user }: RootState) => user.estimate as AreaEstimate | null],
   (promises, estimate) =>
     (mode: DeliveryMode): AreaEstimate =>

@@ -3,11 +3,11 @@ import { useLatest } from '@/components/base/useLatest';
 import { singleFlight } from '@/utils/singleFlight';
 
 /**
- * Runs `goOn` when the shopper presses the step's button. Presses are ignored while one is running. `goOn` resolves
+ * Runs `continueToPayment` when the shopper presses the step's button. Presses are ignored while one is running. `continueToPayment` resolves
  * with true when it needs data that is still loading: it then runs again by itself once that has arrived.
  */
-export function useGoingOn(goOn: () => Promise<boolean | undefined>, isLoading: boolean) {
-  const latest = useLatest(goOn);
+export function useProceedButton(continueToPayment: () => Promise<boolean | undefined>, isLoading: boolean) {
+  const latest = useLatest(continueToPayment);
   const [isBusy, setIsBusy] = useState(false);
   const [isWaiting, setIsWaiting] = useState(false);
   const [proceed] = useState(() =>

@@ -4,12 +4,12 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 
-/** The note on missing the delivery of large items; empty where the shop has none. */
-export function attemptsNote(state: RootState, page: 'shippingScreen' | 'orderConfirmation'): string {
-  const usual = I18nService.t('checkOut:multileDeliveryForGDMS');
+/** The note on what happens if nobody is at home when large items are delivered; empty where the shop has none. */
+export function missedDeliveryNote(state: RootState, page: 'shippingScreen' | 'orderConfirmation'): string {
+  const standardNote = I18nService.t('checkOut:multileDeliveryForGDMS');
   const isDovrin = ConfigHelper.isConceptDovrin();
-  if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? usual : '';
+  if (!isHybris) return isDovrin && ConfigHelper.showGDMSRescheduleFeeMsg() ? standardNote : '';
   const isExperimentOn = ExperimentSelector.isMultipleDeliveryAttemptsExp(state);
   if (!isExperimentOn || !ConfigHelper.isMultipleDeliveryAttemptsGDMS()) return '';
-  return (isDovrin && ConfigHelper.getDVShippingMDAMessage(page)) || usual;
+  return (isDovrin && ConfigHelper.getDVShippingMDAMessage(page)) || standardNote;
 }

@@ -8,12 +8,19 @@ type Json = Record<string, unknown>;
 export type LocationAnswer = DeliveryAnswer & { isWithoutStore?: boolean };
 
 /** The cart after a change of its delivery. Loaded where the answer lacks it, for the new price. */
-export async function cartAfter(answer: LocationAnswer, call: CartCall): Promise<Json> {
-  const { deliveryEstimateData, deliveryEstimateMessage, entries: told, isWithoutStore = false } = answer;
+export async function readChangedCart(answer: LocationAnswer, call: CartCall): Promise<Json> {
+  const {
+    deliveryEstimateData,
+    deliveryEstimateMessage,
+    entries: changedEntries,
+    isWithoutStore = false,
+  } = answer;
   const cart = answer.cart ?? ObjectMapper.serialize(await CartRepository.getCart(call));
-  const marks = new Map(told?.map((line) => [line.entryNumber, line.isFulfillFromStore]));
+  const fromStoreByEntry = new Map(
+    changedEntries?.map((line) => [line.entryNumber, line.isFulfillFromStore]),
+  );
   const isFromStore = ({ entryNumber, isFulfillFromStore }: Json) =>
-    !isWithoutStore && (marks.get(entryNumber as number) ?? isFulfillFromStore);
+    !isWithoutStore && (fromStoreByEntry.get(entryNumber as number) ?? isFulfillFromStore);
   return {
     ...cart,
     deliveryEstimateData: {
@@ -21,7 +28,7 @@ export async function cartAfter(answer: LocationAnswer, call: CartCall): Promise
       ...deliveryEstimateData,
       ...(deliveryEstimateMessage && { deliveryEstimateMessage }),
     },
-    ...((told || isWithoutStore) && {
+    ...((changedEntries || isWithoutStore) && {
       entries: ((cart.entries ?? []) as Json[]).map((line) => ({
         ...line,
         isFulfillFromStore: isFromStore(line),
