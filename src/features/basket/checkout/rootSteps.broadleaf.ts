@@ -20,8 +20,8 @@ import { Logger } from '@/utils/Logger';
 import { readStockOfCart } from '../broadleaf/stockOfCart';
 import type { DeliveryWay } from './DeliveryWay';
 
-const stateNow = () => StoreProviderService.getStore().getState();
-const linesNow = (): CartLine[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
+const currentState = () => StoreProviderService.getStore().getState();
+const currentLines = (): CartLine[] => articlesOf(CartSelector.getCart(currentState())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const rootGates = {
@@ -35,7 +35,7 @@ export const rootGates = {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
     try {
       const records = await readStockOfCart();
-      return linesNow().find(({ sku, quantity }) => {
+      return currentLines().find(({ sku, quantity }) => {
         const record = records.find((one) => one.sku === sku);
         return record !== undefined && record.stock < quantity;
       });
@@ -45,8 +45,8 @@ export const rootGates = {
     }
   },
   /** Sets aside the lines that can't be delivered that way. */
-  async keepOnly(way: DeliveryWay): Promise<void> {
-    const lines = undeliverableLines(linesNow(), way);
+  async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
+    const lines = undeliverableLines(currentLines(), way);
     if (lines.length > 0) await linesSetAside.takeFromCart(lines);
   },
   /** Voltari sells only to shoppers with an account. */
@@ -55,19 +55,20 @@ export const rootGates = {
 };
 
 /** The Broadleaf delivery step uses the area of its own address. */
-export const settleArea = async (): Promise<void> => {};
+export const applyDefaultArea = async (): Promise<void> => {};
 
 /**
  * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
-export async function knownDelivery(): Promise<object | undefined> {
+export async function startWithUsualDelivery(): Promise<object | undefined> {
   const { getState } = StoreProviderService.getStore();
-  const before = CartSelector.getBlCart(getState());
-  const referenceID = before && getNonVirtualFulfillmentGroup(before)?.referenceNumber;
-  if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !before || !referenceID) return undefined;
+  const openCart = CartSelector.getBlCart(getState());
+  const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
+  if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   const cart = await changeCart({
-    send: async () => storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
+    send: async () =>
+      storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: openCart.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
   if (!cart || !flagOf(cart.attributes?.skipShippingPage) || !ExperimentSelector.isShippingSkipped(state)) {

@@ -20,8 +20,11 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const { t } = useTranslation();
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RailSelector.getYouMayAlsoLikeForBasket);
-  const found = useFocusedSelector(RailSelector.basketFillers);
-  const fillers = useMemo(() => found && changed(found, { title: t('common:littleExtras') }), [found, t]);
+  const loadedFillers = useFocusedSelector(RailSelector.basketFillers);
+  const fillers = useMemo(
+    () => loadedFillers && changed(loadedFillers, { title: t('common:littleExtras') }),
+    [loadedFillers, t],
+  );
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   useRailTabs(Pages.BASKET);
   useRailRequest(basket ? railsRequest(basket) : undefined);

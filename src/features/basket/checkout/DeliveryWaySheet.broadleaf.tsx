@@ -25,13 +25,13 @@ const WAYS = [
 ] as const;
 
 /** Asks whether the order is collected or delivered when its lines don't allow both. Names the lines that come each way. */
-export function Division({ lines, isOpen, onClose, onChosen }: Props) {
+export function DeliveryWaySheet({ lines, isOpen, onClose, onChosen }: Props) {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState<DeliveryWay>();
+  const [chosenWay, setChosenWay] = useState<DeliveryWay>();
   const articles = articlesOf(lines);
-  function goOn(): void {
+  function confirmWay(): void {
     onClose();
-    if (chosen) onChosen(chosen);
+    if (chosenWay) onChosen(chosenWay);
   }
   return (
     <BottomSheetModal
@@ -49,23 +49,27 @@ export function Division({ lines, isOpen, onClose, onChosen }: Props) {
           </View>
           <View role="radiogroup" style={styles.ways}>
             {WAYS.map(({ way, title }) => {
-              const left = undeliverableLines(articles, way);
-              const coming = articles.filter((line) => !left.includes(line));
-              const isChosen = way === chosen;
+              const undeliverableArticles = undeliverableLines(articles, way);
+              const deliveredArticles = articles.filter((line) => !undeliverableArticles.includes(line));
+              const isChosen = way === chosenWay;
               return (
                 <Touchable
                   key={way}
                   role="radio"
                   aria-checked={isChosen}
-                  disabled={coming.length === 0}
-                  onPress={() => setChosen(way)}
-                  style={[styles.way, isChosen && styles.chosen, coming.length === 0 && styles.impossible]}
+                  disabled={deliveredArticles.length === 0}
+                  onPress={() => setChosenWay(way)}
+                  style={[
+                    styles.way,
+                    isChosen && styles.chosenWay,
+                    deliveredArticles.length === 0 && styles.impossible,
+                  ]}
                   testID={`way_${way}`}
                 >
                   <RadioButton selected={isChosen} />
                   <View style={styles.facts}>
                     <Text textType="bold">{t(title)}</Text>
-                    {coming.map(({ cartItemID, productName }) => (
+                    {deliveredArticles.map(({ cartItemID, productName }) => (
                       <Text key={cartItemID} type="small" numberOfLines={1}>
                         {productName}
                       </Text>
@@ -77,8 +81,8 @@ export function Division({ lines, isOpen, onClose, onChosen }: Props) {
           </View>
           <Button
             title={t('checkOut:proceedToCheckout')}
-            disabled={!chosen}
-            onPress={goOn}
+            disabled={!chosenWay}
+            onPress={confirmWay}
             testIdButton="btnGoOnByWay"
           />
         </View>
@@ -99,7 +103,7 @@ const styles = createStyles(({ colors, layout, form }) => ({
     gap: 12,
     padding: 12,
   },
-  chosen: form.chosen,
+  chosenWay: form.chosen,
   impossible: { opacity: 0.5 },
   facts: { flex: 1, gap: 4 },
 }));

@@ -11,29 +11,30 @@ import { isShort } from './lines/lineFacts';
 const codeOf = ({ product }: CartLine): string => product?.code ?? '';
 
 /** A refused line has sold out, unless only its quantity was too high. */
-const isGone = (line: CartLine, named: readonly string[]): boolean =>
-  named.includes(codeOf(line)) && !(line.totalStockWithQuantity > 0 && isShort(line));
+const hasSoldOut = (line: CartLine, refusedCodes: readonly string[]): boolean =>
+  refusedCodes.includes(codeOf(line)) && !(line.totalStockWithQuantity > 0 && isShort(line));
 
-function marked(line: CartLine, named: readonly string[]): CartLine {
+function markSoldOut(line: CartLine, refusedCodes: readonly string[]): CartLine {
   const { product, entries } = line;
-  if (line.hasEntries) return changed(line, { entries: entries.map((part) => marked(part, named)) });
-  if (!product || !isGone(line, named)) return line;
+  if (line.hasEntries)
+    return changed(line, { entries: entries.map((part) => markSoldOut(part, refusedCodes)) });
+  if (!product || !hasSoldOut(line, refusedCodes)) return line;
   const stock = changed(product.stock ?? new StockModel(), { isOutOfStock: true });
   return changed(line, { product: changed(product, { stock }) });
 }
 
 /** Codes of refused articles that have sold out. Of the others, fewer pieces can still be bought. */
-export function goneNow(state: RootState): string[] {
-  const named = CartSelector.getOutOfStockProducts(state);
+export function soldOutCodes(state: RootState): string[] {
+  const refusedCodes = CartSelector.getOutOfStockProducts(state);
   const lines = articlesOf(CartSelector.getBasketData(state)?.entries);
-  return lines.filter((line) => isGone(line, named)).map(codeOf);
+  return lines.filter((line) => hasSoldOut(line, refusedCodes)).map(codeOf);
 }
 
 /** The basket, with refused articles marked as sold out, even if the cart still names a stock. */
-export const basketNow = createSelector(
+export const selectBasket = createSelector(
   [CartSelector.getBasketData, CartSelector.getOutOfStockProducts],
-  (basket: Cart | null, named): Cart | null =>
-    basket && named.length > 0
-      ? changed(basket, { entries: basket.entries.map((line) => marked(line, named)) })
+  (basket: Cart | null, refusedCodes): Cart | null =>
+    basket && refusedCodes.length > 0
+      ? changed(basket, { entries: basket.entries.map((line) => markSoldOut(line, refusedCodes)) })
       : basket,
 );

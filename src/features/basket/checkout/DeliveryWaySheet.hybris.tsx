@@ -9,4 +9,4 @@ interface Props {
 }
 
 /** Hybris orders may mix both ways. */
-export const Division = (_props: Props) => null;
+export const DeliveryWaySheet = (_props: Props) => null;
