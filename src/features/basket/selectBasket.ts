@@ -4,7 +4,7 @@ import type { Cart } from '@/features/cart/models/Cart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { StockModel } from '@/models/StockModel';
 import { isShort } from './lines/lineFacts';
 
@@ -17,10 +17,10 @@ const hasSoldOut = (line: CartLine, refusedCodes: readonly string[]): boolean =>
 function markSoldOut(line: CartLine, refusedCodes: readonly string[]): CartLine {
   const { product, entries } = line;
   if (line.hasEntries)
-    return changed(line, { entries: entries.map((part) => markSoldOut(part, refusedCodes)) });
+    return copyWith(line, { entries: entries.map((part) => markSoldOut(part, refusedCodes)) });
   if (!product || !hasSoldOut(line, refusedCodes)) return line;
-  const stock = changed(product.stock ?? new StockModel(), { isOutOfStock: true });
-  return changed(line, { product: changed(product, { stock }) });
+  const stock = copyWith(product.stock ?? new StockModel(), { isOutOfStock: true });
+  return copyWith(line, { product: copyWith(product, { stock }) });
 }
 
 /** Codes of refused articles that have sold out. Of the others, fewer pieces can still be bought. */
@@ -35,6 +35,6 @@ export const selectBasket = createSelector(
   [CartSelector.getBasketData, CartSelector.getOutOfStockProducts],
   (basket: Cart | null, refusedCodes): Cart | null =>
     basket && refusedCodes.length > 0
-      ? changed(basket, { entries: basket.entries.map((line) => markSoldOut(line, refusedCodes)) })
+      ? copyWith(basket, { entries: basket.entries.map((line) => markSoldOut(line, refusedCodes)) })
       : basket,
 );

@@ -10,7 +10,7 @@ import { isPlace, type Place } from '@/utils/distance';
 /** Degrees that the map shows: a part of a town, some streets, a few houses. */
 export const REACH = { town: 0.09, quarter: 0.03, street: 0.0025 };
 
-export const around = ({ latitude, longitude }: Place, reach: number): Required<MapRegion> => ({
+export const regionNear = ({ latitude, longitude }: Place, reach: number): Required<MapRegion> => ({
   latitude,
   longitude,
   latitudeDelta: reach,
@@ -35,7 +35,7 @@ export function regionAround(places: readonly Partial<Place>[]): Required<MapReg
 /** Zooms in on the store in front, or shows all stores if its position is unknown. */
 export const regionOfStores = (stores: readonly StoreModel[], front?: StoreModel, reach = REACH.quarter) =>
   isPlace(front?.geoPoint)
-    ? around(front.geoPoint, reach)
+    ? regionNear(front.geoPoint, reach)
     : regionAround(stores.map(({ geoPoint }) => geoPoint));
 
 interface Look {

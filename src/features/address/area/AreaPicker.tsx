@@ -71,7 +71,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
           <PlaceList
             key={String(isSecondStep)}
             places={places}
-            chosen={isSecondStep ? undefined : region?.code}
+            chosenCode={isSecondStep ? undefined : region?.code}
             onPress={choose}
             testPrefix={isSecondStep ? 'selectRegionAreas' : 'selectRegion'}
           />

@@ -1,6 +1,6 @@
 import type { Address } from '@/models/Address';
 import type { Area } from '../models/Area';
-import type { MapPlace } from '../services/placeOfPin';
+import type { MapPlace } from '../services/findAreaOfPlace';
 import type { Pin } from './AddressValues';
 
 export const addressFormMode = {

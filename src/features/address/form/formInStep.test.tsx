@@ -115,7 +115,7 @@ test('choosing the pin’s area from the list does not move the pin', async () =
 
 test('the position of the remembered area is not used if another area is chosen meanwhile', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };
-  await areaStorage.rememberPlace({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
+  await areaStorage.savePlaceOfNextAddress({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
   sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 400, failure: 'none' });
   await renderScreen(Step, { store: phone.store });
   await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
@@ -195,7 +195,7 @@ test.each([
     await LocaleService.setLocale({ country });
     configuration.use({ ...configuration.current(), ...countrySettings(country) });
     await renderScreen(Step, { store: phone.store });
-    const names = addressFields(state.kind).after.map(({ name }) => name);
+    const names = addressFields(state.kind).afterRegion.map(({ name }) => name);
     expect(names.includes('landmarkAddressField')).toBe(isAsked);
   },
 );

@@ -11,8 +11,8 @@ import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { findArea } from '../services/regionPlaces';
 import type { ShortAddress } from './AddressFormOptions';
+import { findAreaPin } from './findAreaPin';
 import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
-import { pinIn } from './pinIn';
 import type { AddressFormState } from './useAddressForm';
 
 const { t } = I18nService;
@@ -41,42 +41,48 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const latest = useLatest({ state, onFound });
 
   /** Makes the typed code be looked up again. */
-  const forget = useCallback(() => setShortAddress({ code: '', street: '', fault: '' }), [setShortAddress]);
+  const resetLookup = useCallback(
+    () => setShortAddress({ code: '', street: '', fault: '' }),
+    [setShortAddress],
+  );
   // Forgets it when the field closes: the address may be written in full meanwhile, and the code has to fill it in
   // again.
   useEffect(
     () => () => {
-      if (latest.current.state.isNew) forget();
+      if (latest.current.state.isNew) resetLookup();
     },
-    [latest, forget],
+    [latest, resetLookup],
   );
 
-  const isAsking = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
+  const isLookingUp = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
   useEffect(() => {
-    if (!isAsking) return;
+    if (!isLookingUp) return;
     let isCurrent = true;
 
-    async function fill(found: NationalAddress): Promise<string> {
-      const { text, event } = REFUSED[found.messageCode] ?? {};
+    async function fillForm(nationalAddress: NationalAddress): Promise<string> {
+      const { text, event } = REFUSED[nationalAddress.messageCode] ?? {};
       if (event) dispatch(ExperimentActions.sendRecommendationClickEvent({ name: event }));
-      if (!found.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
-      const area = await findArea(found.areaCode, found.regionCode);
+      if (!nationalAddress.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
+      const area = await findArea(nationalAddress.areaCode, nationalAddress.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
       if (!isCurrent) return '';
       const { followPlace, showPin } = latest.current.state;
       followPlace(area);
-      const door = { latitude: Number(found.latitude), longitude: Number(found.longitude) };
+      const door = {
+        latitude: Number(nationalAddress.latitude),
+        longitude: Number(nationalAddress.longitude),
+      };
       const pin = isPlace(door)
-        ? { ...door, formattedAddress: found.formattedStreetDetails }
-        : await pinIn(area);
+        ? { ...door, formattedAddress: nationalAddress.formattedStreetDetails }
+        : await findAreaPin(area);
       if (!isCurrent) return '';
       showPin(pin);
-      form.setFieldValue('addressLine2', found.line1);
-      form.setFieldValue('landmarkAddressField', found.postalCode);
+      form.setFieldValue('addressLine2', nationalAddress.line1);
+      form.setFieldValue('landmarkAddressField', nationalAddress.postalCode);
       return '';
     }
 
-    function tell(answer: ShortAddress): void {
+    function finishLookup(answer: ShortAddress): void {
       if (!isCurrent) return;
       setShortAddress(answer);
       if (answer.fault) form.setFieldTouched('shortNationalAddress');
@@ -85,17 +91,24 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
 
     latest.current.state.follow(async () => {
       try {
-        const found = await AreaSelectionRepository.getNationalAddress(code);
-        tell({ code, street: found.formattedStreetDetails, fault: await fill(found) });
+        const nationalAddress = await AreaSelectionRepository.getNationalAddress(code);
+        finishLookup({
+          code,
+          street: nationalAddress.formattedStreetDetails,
+          fault: await fillForm(nationalAddress),
+        });
       } catch (error) {
-        tell({ code, street: '', fault: t('myAccount:shortNationalAddressFailed') });
+        finishLookup({ code, street: '', fault: t('myAccount:shortNationalAddressFailed') });
         throw error;
       }
-    }, forget);
+    }, resetLookup);
     return () => {
       isCurrent = false;
     };
-  }, [code, dispatch, forget, form, isAsking, latest, setShortAddress]);
+  }, [code, dispatch, resetLookup, form, isLookingUp, latest, setShortAddress]);
 
-  return { isAsking, isKnown: code !== '' && code === shortAddress.code && shortAddress.fault === '' };
+  return {
+    isAsking: isLookingUp,
+    isAddressFound: code !== '' && code === shortAddress.code && shortAddress.fault === '',
+  };
 }

@@ -44,8 +44,8 @@ export const AreaSelectionRepository = {
         { apiName: names.getRegionAndAreas },
       ),
     ]);
-    const own = areas.find((area) => area.areaCode === areaCode);
-    return zones.find(({ zone }) => zone === own?.zone) ?? zones[0];
+    const areaRecord = areas.find((area) => area.areaCode === areaCode);
+    return zones.find(({ zone }) => zone === areaRecord?.zone) ?? zones[0];
   },
   /** Looks up the full address behind a Saudi short address. */
   getNationalAddress: async (code: string): Promise<NationalAddress> =>

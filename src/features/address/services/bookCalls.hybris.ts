@@ -40,7 +40,7 @@ export const bookCalls: BookCalls = {
       pathParams: await shopper({ addressId: address.id }),
       data: { ...addressPayload(address), appId: defaults().appId },
     }),
-  prefer: async ({ id: addressId }) =>
+  makeDefault: async ({ id: addressId }) =>
     UserRepository.setDefaultAddress({
       pathParams: await shopper({ addressId }),
       params: { ...defaults(), defaultAddress: true },

@@ -6,6 +6,6 @@ export interface BookCalls {
   add(address: Address): Promise<Address>;
   change(address: Address): Promise<unknown>;
   /** Makes it the default address. */
-  prefer(address: Address): Promise<unknown>;
+  makeDefault(address: Address): Promise<unknown>;
   remove(id: string): Promise<unknown>;
 }

@@ -11,7 +11,7 @@ import { isVirtual } from '@/features/cart/models/entrySections';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { DependentItems } from '@/features/orders/components/DependentItems';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -62,9 +62,9 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         note && { id: 'txtNote', text: `“${note}”` },
       ]
     : [
-        color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + apart(color) },
-        entry.memory && { id: 'txtMemory', text: t('checkOut:memory') + apart(entry.memory) },
-        size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + apart(size) },
+        color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + isolateText(color) },
+        entry.memory && { id: 'txtMemory', text: t('checkOut:memory') + isolateText(entry.memory) },
+        size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + isolateText(size) },
       ];
   const details = facts.filter((detail) => detail !== '');
 

@@ -9,7 +9,7 @@ import { Pages } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { useTranslation } from '@/i18n/useTranslation';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { basketList, openTile, youMayAlsoLikeEvents } from './railTile';
@@ -22,7 +22,7 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const youMayAlsoLike = useFocusedSelector(RailSelector.getYouMayAlsoLikeForBasket);
   const loadedFillers = useFocusedSelector(RailSelector.basketFillers);
   const fillers = useMemo(
-    () => loadedFillers && changed(loadedFillers, { title: t('common:littleExtras') }),
+    () => loadedFillers && copyWith(loadedFillers, { title: t('common:littleExtras') }),
     [loadedFillers, t],
   );
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });

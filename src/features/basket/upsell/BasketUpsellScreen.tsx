@@ -12,7 +12,7 @@ import { tierFacts } from '@/features/loyalty/tierFacts';
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -45,7 +45,7 @@ export function BasketUpsellScreen() {
   const rail = useMemo(
     () =>
       loadedRail &&
-      changed(loadedRail, {
+      copyWith(loadedRail, {
         title: t('checkOut:recommendedProducts'),
         products: [...loadedRail.products].sort((one, other) => one.priceValue - other.priceValue),
       }),

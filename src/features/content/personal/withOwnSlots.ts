@@ -1,4 +1,4 @@
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { CMSPage, CMSSlot } from '../models/CMSPage';
 
 /** A page with a shopper's own slots in place of those of the same name, or behind them. */
@@ -6,5 +6,5 @@ export function withOwnSlots(page: CMSPage | undefined, slots: readonly CMSSlot[
   if (!page || slots.length === 0) return page;
   const own = new Map(slots.map((slot) => [slot.slotId, slot]));
   const shared = page.slots.map((slot) => own.get(slot.slotId) ?? slot);
-  return changed(page, { slots: [...new Set([...shared, ...own.values()])] });
+  return copyWith(page, { slots: [...new Set([...shared, ...own.values()])] });
 }

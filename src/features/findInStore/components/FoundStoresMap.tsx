@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useTokenLook } from '@/components/base/useTokenLook';
-import { around, REACH, regionAround } from '@/features/storeLocator/mapLook';
+import { REACH, regionAround, regionNear } from '@/features/storeLocator/mapLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import { createStyles } from '@/theme/createStyles';
@@ -22,7 +22,7 @@ export function FoundStoresMap({ stores, shown, onPress }: Props) {
   const code = shown?.code;
   const region = useMemo(() => {
     const store = stores.find((one) => one.code === code);
-    return isPlace(store) ? around(store, REACH.quarter) : regionAround(stores);
+    return isPlace(store) ? regionNear(store, REACH.quarter) : regionAround(stores);
   }, [stores, code]);
   const markers = useMemo(
     () =>

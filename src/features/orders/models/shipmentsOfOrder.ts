@@ -1,6 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
 import { appointmentText, arrivalText } from './arrivalText';
@@ -31,10 +31,10 @@ export function partOf(entry: CartLine, quantity: number): CartLine {
   const { totalPrice, quantity: all } = entry;
   if (quantity === all || !totalPrice) return entry;
   const value = roundAmount((totalPrice.value * quantity) / all);
-  return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
+  return copyWith(entry, { quantity, totalPrice: copyWith(totalPrice, { value }) });
 }
 
-const withStatus = (entry: CartLine, status = ''): CartLine => (status ? changed(entry, { status }) : entry);
+const withStatus = (entry: CartLine, status = ''): CartLine => (status ? copyWith(entry, { status }) : entry);
 
 function kindIn({ isOfGiftCards }: Order, { clickCollect }: Consignment, [first]: CartLine[]): ShipmentKind {
   // Not every back end marks lines that come by e-mail.
@@ -68,7 +68,7 @@ export function chosenPickUp(order: Order): string {
 function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Consignment, estimate: string) {
   const { created, appointment } = order;
   const due = parcel.estimatedDeliveryDate;
-  const dated = due ? parcel : changed(parcel, { estimatedDeliveryDate: first?.estimatedDeliveryDate });
+  const dated = due ? parcel : copyWith(parcel, { estimatedDeliveryDate: first?.estimatedDeliveryDate });
   const message = arrivalText(dated, { kind, created, appointment });
   const hasOwnMessage = message !== '' || due !== '' || isDeliveryOver(parcel.state);
   return hasOwnMessage ? message : first?.estimatedDelivery || estimate;

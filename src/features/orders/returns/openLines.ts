@@ -1,6 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
@@ -61,7 +61,7 @@ const openPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
     const key = isAskedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
     const isOpen = isSent && open > 0 && isAllowed(code, mode);
     return isOpen
-      ? [{ key, entry: changed(entry, { status: code }), most: open, parcel, item, parts: [] }]
+      ? [{ key, entry: copyWith(entry, { status: code }), most: open, parcel, item, parts: [] }]
       : [];
   });
 

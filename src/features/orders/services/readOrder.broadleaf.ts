@@ -1,7 +1,7 @@
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
-import { changed, readModel, setFields } from '@/models/model';
+import { copyWith, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
@@ -91,7 +91,7 @@ export function readOrder(json: object): Order {
     code: from.orderNumber ?? '',
     cancelledWorth: cancelledWorth(order),
     paymentMode: { code: paid ? paid.way : (first?.attributes?.paymentMode as string | undefined) },
-    ...(paid && { paidWith: paid.own, totalPrice: changed(order.totalPrice, { value: paid.rest }) }),
+    ...(paid && { paidWith: paid.own, totalPrice: copyWith(order.totalPrice, { value: paid.rest }) }),
     deliveryAddress: readModel(Address, {
       firstName: address.fullName ?? from.customerRef?.fullName,
       ...address,

@@ -1,6 +1,6 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -21,7 +21,7 @@ export function reportOrder(
     if (kind === 'refused' && code) send({ order: order ?? {}, error: code });
     if (kind !== 'placed' || !order) return;
     const placed = readOrder(order);
-    send({ order: isHybris ? placed : changed(placed, { paymentMode: { code: paymentMode } }) });
+    send({ order: isHybris ? placed : copyWith(placed, { paymentMode: { code: paymentMode } }) });
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));
   }

@@ -3,7 +3,7 @@ import { report } from '@/features/analytics/services/report';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -38,7 +38,7 @@ export const shippingEvents = {
     const deliveryAddress = isCollected(choice)
       ? readModel(Address, { firstName, email, phoneNumber })
       : choice.address;
-    AnalyticsServiceHelper.trackShipping(deliveryAddress ? changed(cart, { deliveryAddress }) : cart);
+    AnalyticsServiceHelper.trackShipping(deliveryAddress ? copyWith(cart, { deliveryAddress }) : cart);
     AnalyticsServiceHelper.trackCheckoutOption({ step: 1, option: mode });
     stepEvents.trackGoodsFromAbroad(
       articlesOf(entries).map(({ product }) => product?.isInternationalShippable ?? false),

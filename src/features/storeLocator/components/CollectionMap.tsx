@@ -7,7 +7,7 @@ import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace } from '@/utils/distance';
 import { type CollectionPoint, entryKey, entryMarker } from '../collectionPoints';
-import { around, REACH, regionAround } from '../mapLook';
+import { REACH, regionAround, regionNear } from '../mapLook';
 
 /** Number of places that the first view includes; others are further away. */
 const NEAREST = 6;
@@ -30,7 +30,7 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
     () =>
       entries.length > 0
         ? regionAround([centre, ...entries.slice(0, NEAREST).map(({ geoPoint }) => geoPoint)])
-        : around(centre, REACH.town),
+        : regionNear(centre, REACH.town),
     [entries, centre],
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: wherever the app sends the map, it has searched

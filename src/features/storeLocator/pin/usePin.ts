@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { PlaceDetail } from '@/api/placeSearch';
-import { type MapPlace, placeAt } from '@/features/address/services/placeOfPin';
+import { lookUpPlace, type MapPlace } from '@/features/address/services/findAreaOfPlace';
 import type { MapRegion } from '@/platform/MapViewProps';
 import { checkLocation, getPosition, isLocationOn, requestLocation } from '@/platform/Position';
 import type { LocationPermission, Position } from '@/platform/PositionTypes';
@@ -9,7 +9,7 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { withTimeout } from '@/utils/withTimeout';
 import { defaultPosition } from '../hooks/useShopperPosition';
-import { around, REACH } from '../mapLook';
+import { REACH, regionNear } from '../mapLook';
 
 /** Milliseconds to wait for the place's name. The pin works without one. */
 const TIMEOUT_MS = 5000;
@@ -29,7 +29,7 @@ interface Options {
 /** State of a pin in the middle of the map: position, name of the place, and how to move it. */
 export function usePin({ start }: Options) {
   const given = isPlace(start) ? start : undefined;
-  const [region, setRegion] = useState<MapRegion>(() => around(given ?? defaultPosition(), REACH.street));
+  const [region, setRegion] = useState<MapRegion>(() => regionNear(given ?? defaultPosition(), REACH.street));
   const [pin, setPin] = useState<Position>(given ?? defaultPosition());
   const [named, setNamed] = useState<{ place: MapPlace; at: Position } | undefined>(
     given?.formattedAddress
@@ -58,7 +58,7 @@ export function usePin({ start }: Options) {
     const isCurrent = begin();
     setNaming(true);
     try {
-      const found = await withTimeout(TIMEOUT_MS, placeAt(at));
+      const found = await withTimeout(TIMEOUT_MS, lookUpPlace(at));
       if (!isCurrent() || !found) return;
       setNamed({ place: found, at });
     } catch (error) {
@@ -70,7 +70,7 @@ export function usePin({ start }: Options) {
 
   const goTo = (position: Position) => {
     beginMove();
-    setRegion(around(position, REACH.street));
+    setRegion(regionNear(position, REACH.street));
     // Counts at once, even while the map is still moving there.
     setPin(position);
     setPlaced(true);

@@ -14,7 +14,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -47,7 +47,7 @@ const likeEvents = {
 type Opened = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };
 const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
-const openTile = (product: SearchProduct): void => open(shownFacts(product));
+const openTile = (product: SearchProduct): void => open(tileFacts(product));
 
 interface WholeLook {
   product: ProductDetail;

@@ -1,7 +1,7 @@
 import type { SearchProduct } from './SearchProduct';
 
 /** Facts that a tile has shown, for the page that it opens. */
-export const shownFacts = ({
+export const tileFacts = ({
   id,
   name,
   manufacturer,

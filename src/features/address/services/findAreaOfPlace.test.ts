@@ -8,7 +8,7 @@ import { isHybris } from '@/root';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { isOutside, placeAt, placeOfPin } from './placeOfPin';
+import { findAreaOfPlace, isOutside, lookUpPlace } from './findAreaOfPlace';
 
 const countries: CountryCode[] = isHybris ? ['ae', 'sa', 'eg'] : ['kw', 'bh', 'om', 'qa'];
 
@@ -22,7 +22,7 @@ test.each(countries)(
     for (const _ of ['en', 'ar']) {
       for (const zone of ['Z1', 'Z2'] as const) {
         const { code, region, latitude, longitude } = delivery.area(country, zone);
-        const found = await placeOfPin((await placeAt({ latitude, longitude }))!);
+        const found = await findAreaOfPlace((await lookUpPlace({ latitude, longitude }))!);
         expect([found?.regionCode, found?.code]).toEqual([region, code]);
       }
       await I18nService.changeLanguage();
@@ -36,19 +36,19 @@ test('a place is named in the shopper’s language if the map knows that name', 
     sandbox.shared.settingsOf('geocoding').switches.results = setting;
   };
   results('first in the other script');
-  expect((await placeAt(marina))?.area).toBe('Dubai Marina');
+  expect((await lookUpPlace(marina))?.area).toBe('Dubai Marina');
   await I18nService.changeLanguage();
-  expect((await placeAt(marina))?.area).toBe('مرسى دبي');
+  expect((await lookUpPlace(marina))?.area).toBe('مرسى دبي');
   await I18nService.changeLanguage();
   results('none');
-  expect(await placeAt(marina)).toBeUndefined();
+  expect(await lookUpPlace(marina)).toBeUndefined();
 });
 
 test('an area is not mistaken for one with a similar name', async () => {
   await LocaleService.setLocale({ country: 'ae' });
   const nahda = { regions: ['Sharjah'], area: 'Al Nahda' };
-  expect((await placeOfPin(nahda))?.name).toBe('Al Nahda');
-  expect(await placeOfPin({ ...nahda, area: 'Atlantis' })).toBeUndefined();
+  expect((await findAreaOfPlace(nahda))?.name).toBe('Al Nahda');
+  expect(await findAreaOfPlace({ ...nahda, area: 'Atlantis' })).toBeUndefined();
 });
 
 test.each([

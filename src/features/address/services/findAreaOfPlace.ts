@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 import { bestMatch } from '@/utils/textSimilarity';
 import { areaNameOf, isArabic, regionNameOf } from '../book/addressText';
 import type { Area } from '../models/Area';
-import { areasOf, regionsOf } from './regionPlaces';
+import { loadAreas, loadRegions } from './regionPlaces';
 
 export interface MapPlace {
   formattedAddress: string;
@@ -21,7 +21,7 @@ export interface MapPlace {
 const REGION = ['administrative_area_level_1', ...(isHybris ? ['locality'] : [])];
 const AREA = ['locality', 'neighborhood', 'political'];
 /** Names with at least this similarity, out of 100, mean the same place. */
-const ALIKE = 70;
+const MIN_SIMILARITY = 70;
 
 function readPlace({ address_components, formatted_address }: GeocodeResult): MapPlace {
   const ofKind = (kinds: string[]) =>
@@ -33,7 +33,7 @@ function readPlace({ address_components, formatted_address }: GeocodeResult): Ma
 }
 
 /** The map may answer in the other script first. */
-export async function placeAt({ latitude, longitude }: Position): Promise<MapPlace | undefined> {
+export async function lookUpPlace({ latitude, longitude }: Position): Promise<MapPlace | undefined> {
   const { data } = await getGeocodeGoogleMapsResults(`${latitude},${longitude}`);
   const places = data.results.map(readPlace);
   const isEnglish = ConfigHelper.isEnglishLanguage();
@@ -41,34 +41,34 @@ export async function placeAt({ latitude, longitude }: Position): Promise<MapPla
 }
 
 /** The map's "Riyadh Province" is the shop's "Riyadh". */
-const withoutKind = (name: string): string =>
+const removeKind = (name: string): string =>
   [I18nService.t('common:province'), I18nService.t('common:governorate'), /south/i].reduce<string>(
     (rest, kind) => rest.replace(kind, ''),
     name,
   );
 
-const likeness = (one: string, other: string): number => bestMatch(withoutKind(one), withoutKind(other));
+const likeness = (one: string, other: string): number => bestMatch(removeKind(one), removeKind(other));
 
-function mostAlike<Entry extends { name: string }>(
+function findMostSimilar<Entry extends { name: string }>(
   entries: readonly Entry[],
   name: string,
 ): Entry | undefined {
   const rated = entries.map((entry) => ({ entry, rating: likeness(entry.name, name) }));
   const [best] = rated.sort((one, other) => other.rating - one.rating);
-  return best && best.rating >= ALIKE ? best.entry : undefined;
+  return best && best.rating >= MIN_SIMILARITY ? best.entry : undefined;
 }
 
 /** The shop's own area for a place on the map; nothing when there is no match. */
-export async function placeOfPin(place: Omit<MapPlace, 'formattedAddress'>): Promise<Area | undefined> {
-  const regions = await regionsOf();
-  const region = place.regions.map((name) => mostAlike(regions, name)).find(Boolean);
-  return region && mostAlike(await areasOf(region), place.area);
+export async function findAreaOfPlace(place: Omit<MapPlace, 'formattedAddress'>): Promise<Area | undefined> {
+  const regions = await loadRegions();
+  const region = place.regions.map((name) => findMostSimilar(regions, name)).find(Boolean);
+  return region && findMostSimilar(await loadAreas(region), place.area);
 }
 
 /** Tells whether a place lies outside the region or area of an address. Missing names prove nothing. */
 export function isOutside({ regions, area }: Omit<MapPlace, 'formattedAddress'>, address: Address): boolean {
   const region = regionNameOf(address);
   const isOther = (names: string[], name: string) =>
-    names.some(Boolean) && name !== '' && names.every((one) => likeness(one, name) < ALIKE);
+    names.some(Boolean) && name !== '' && names.every((one) => likeness(one, name) < MIN_SIMILARITY);
   return isOther(regions, region) || (area !== region && isOther([area], areaNameOf(address)));
 }

@@ -3,9 +3,9 @@ import { ClickEvents } from '@/features/experiments/vocabulary';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
 /** Reports to the experiments on which page an address was saved. */
-export function reportSaved(isNew: boolean, isForOrder = false): void {
+export function reportAddressSaved(isNew: boolean, isForOrder = false): void {
   const { add_addres_from_Shipping_screen, add_addres_from_myaccount_screen, update_address } = ClickEvents;
-  const added = isForOrder ? add_addres_from_Shipping_screen : add_addres_from_myaccount_screen;
-  const name = isNew ? added : update_address;
+  const addedEvent = isForOrder ? add_addres_from_Shipping_screen : add_addres_from_myaccount_screen;
+  const name = isNew ? addedEvent : update_address;
   StoreProviderService.getStore().dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
 }

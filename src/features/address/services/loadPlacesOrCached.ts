@@ -7,17 +7,20 @@ import { Logger } from '@/utils/Logger';
  * Falls back to the last answer while the shop can't be asked. A list inside the app would not do: deliveries need
  * the shop's current area codes.
  */
-export async function orLastKnown(list: string, ask: () => Promise<PlaceRecord[]>): Promise<PlaceRecord[]> {
+export async function loadPlacesOrCached(
+  list: string,
+  load: () => Promise<PlaceRecord[]>,
+): Promise<PlaceRecord[]> {
   const { siteId, language } = CommonService.getBasePathParams();
   const key = [LocalStorageKeys.LAST_PLACES, siteId, language, list].join(' ');
   let places: PlaceRecord[];
   try {
-    places = await ask();
+    places = await load();
   } catch (error) {
-    const last = await LocalStorage.get<PlaceRecord[]>(key);
-    if (!last) throw error;
+    const cachedPlaces = await LocalStorage.get<PlaceRecord[]>(key);
+    if (!cachedPlaces) throw error;
     Logger.info('Loading places failed, those of an earlier visit are shown', error);
-    return last;
+    return cachedPlaces;
   }
   if (places.length > 0) {
     await LocalStorage.set(key, places).catch((error) => Logger.info('Places were not kept', error));
