@@ -38,7 +38,6 @@ const itemsOf = (lines: readonly CartLine[]) =>
     quantity,
   }));
 
-/** Analytics events of the basket. */
 export const basketEvents = {
   trackOpened(): void {
     reportPageView(GA.cart);
@@ -68,7 +67,6 @@ export const basketEvents = {
     stepEvents.trackGoodsFromAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },
 
-  /** The sheet with the delivery charges. */
   trackChargesOpened({ hasLargeItems, hasLargeAndOtherItems }: Cart): void {
     if (!isHybris) return;
     const event = GAEvents.shippingLandingPage;

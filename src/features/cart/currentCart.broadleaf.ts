@@ -20,7 +20,6 @@ export async function currentCartId(): Promise<string> {
 
 export const checkoutCartId = async (): Promise<string> => checkoutCart()?.id || currentCartId();
 
-/** The service no longer knows the cart. */
 export function isMissingCart(error: unknown): boolean {
   if (!(error instanceof ApiClientError)) return false;
   const { statusCode, original, errors = [] } = error.details;

@@ -13,7 +13,7 @@ import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
-import { cartStateOf } from './state/sharedCartSelector';
+import { cartState } from './state/sharedCartSelector';
 
 /** Steps of changes: they run inside the queue of cart changes and never wait for it. */
 
@@ -25,11 +25,7 @@ const store = () => StoreProviderService.getStore();
 
 export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
 
-export async function buildCartCall(
-  ids: CartIds = {},
-  params: Fields = {},
-  data?: Fields,
-): Promise<CartCall> {
+export async function cartCall(ids: CartIds = {}, params: Fields = {}, data?: Fields): Promise<CartCall> {
   return {
     pathParams: { ...(await CommonService.getUserBasePathParams()), ...ids },
     params: { appId: ConfigHelper.getAppId(), ...params },
@@ -39,7 +35,7 @@ export async function buildCartCall(
 
 /** The cart's ids in the store, else those saved in the last run. */
 export async function currentCartIds(): Promise<CartIds | undefined> {
-  const { cart } = cartStateOf(store().getState());
+  const { cart } = cartState(store().getState());
   if (cart?.code) return idsOf(cart as { code: string; guid: string });
   const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
   return savedCart && idsOf(savedCart);
@@ -47,7 +43,7 @@ export async function currentCartIds(): Promise<CartIds | undefined> {
 
 /** Ids of the cart to pay: the basket, or a purchase beside it. */
 export async function checkoutCartIds(): Promise<CartIds | undefined> {
-  const checkoutCart = cartStateOf(store().getState()).billingDetails?.cart;
+  const checkoutCart = cartState(store().getState()).billingDetails?.cart;
   return checkoutCart ? idsOf(checkoutCart as { code: string; guid: string }) : currentCartIds();
 }
 
@@ -55,7 +51,7 @@ export async function checkoutCartIds(): Promise<CartIds | undefined> {
 export async function createCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
-    const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
+    const cart = await CartRepository.createCart(await cartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
       await StorageService.saveCart(cart.code, cart.guid);
@@ -84,13 +80,11 @@ export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promi
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   const isOptimized = ConfigHelper.isGetCartOptimized();
-  const cart = await reportFailure(
-    CartRepository.getCart(await buildCartCall(ids, { fields, opt: isOptimized })),
-  );
+  const cart = await reportFailure(CartRepository.getCart(await cartCall(ids, { fields, opt: isOptimized })));
   cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
-  const { cart: previousCart } = cartStateOf(store().getState());
+  const { cart: previousCart } = cartState(store().getState());
   if (isOptimized && previousCart?.code === cart.code)
     cart.totalLoyaltyPoints ||= Number(previousCart.totalLoyaltyPoints ?? 0);
   store().dispatch(CartActions.getCartSuccess(cart, fields));

@@ -4,7 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { cartStateOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
@@ -268,7 +268,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await tellOfOrder(sent.wish, { kind: 'placed' });
     // The payment that was begun included the copies.
-    expect(cartStateOf(state()).checkoutCart).toBeNull();
+    expect(cartState(state()).checkoutCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     expect(await chosen()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
   });

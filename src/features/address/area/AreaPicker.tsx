@@ -19,7 +19,6 @@ import { SearchButton } from './SearchButton';
 import { useAreaPicker } from './useAreaPicker';
 import { useAreaPickerTexts } from './useAreaPickerTexts';
 
-/** Chooses a region and an area in it. */
 export function AreaPicker({ params }: { params: AreaPickerParams }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -20,7 +20,6 @@ const WORTH_LETTERS = 12;
 
 interface Props<Item extends Place> {
   places: Item[];
-  /** The code of the chosen place. */
   chosenCode?: string;
   onPress: (place: Item) => void;
   /** Prefix of each row's test id. */

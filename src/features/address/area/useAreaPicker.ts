@@ -70,7 +70,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     async <Found extends Place>(
       loadPlaces: () => Promise<Found[]>,
       showPlaces: (places: Found[]) => void,
-      parentRegion?: Place,
+      parent?: Place,
     ) => {
       const isCurrent = beginLoad();
       setLoading(true);
@@ -79,15 +79,10 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
         const places = await loadPlaces();
         if (!isCurrent()) return;
         if (places.length > 0) showPlaces(places);
-        else
-          setFailure({
-            region: parentRegion,
-            retry: parentRegion ? undefined : () => load(loadPlaces, showPlaces),
-          });
+        else setFailure({ region: parent, retry: parent ? undefined : () => load(loadPlaces, showPlaces) });
       } catch (error) {
         Logger.info('Places could not be loaded', error);
-        if (isCurrent())
-          setFailure({ region: parentRegion, retry: () => load(loadPlaces, showPlaces, parentRegion) });
+        if (isCurrent()) setFailure({ region: parent, retry: () => load(loadPlaces, showPlaces, parent) });
       } finally {
         if (isCurrent()) setLoading(false);
       }
@@ -96,15 +91,15 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   );
 
   const openRegion = useCallback(
-    (chosenPlace: Place) => {
-      setRegion(chosenPlace);
+    (place: Place) => {
+      setRegion(place);
       return load(
-        () => source.loadAreas(chosenPlace),
+        () => source.loadAreas(place),
         (places) => {
           setAreas(places);
           setSecondStep(true);
         },
-        chosenPlace,
+        place,
       );
     },
     [load, source],
@@ -128,10 +123,10 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
 
   const trackClick = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
 
-  const chooseRegion = async (chosenPlace: Place) => {
-    if (chosenPlace.code) {
-      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, chosenPlace.code);
-      await openRegion(chosenPlace);
+  const chooseRegion = async (place: Place) => {
+    if (place.code) {
+      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, place.code);
+      await openRegion(place);
     }
     trackClick(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
   };

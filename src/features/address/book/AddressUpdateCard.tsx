@@ -17,7 +17,6 @@ type Answer = 'ACCEPT' | 'DECLINE';
 interface Props {
   /** The address. If `tempAddress` is set, the shop suggests corrections. */
   address: Address;
-  /** Called with the resulting address. */
   onAnswered: (address: Address) => void;
 }
 

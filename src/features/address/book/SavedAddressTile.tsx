@@ -21,7 +21,6 @@ interface Props {
   actions?: ReactNode;
 }
 
-/** An address that the shopper has saved. */
 export function SavedAddressTile({ address, isSelected, onPress, hasContact = true, actions }: Props) {
   const { t } = useTranslation();
   const lines = [address.shortNationalAddress, ...addressLines(address), namedLandmark(address)].filter(

@@ -25,7 +25,6 @@ export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string
   return number && `\u2066${isdCode} ${number}\u2069`;
 }
 
-/** True for a text in Arabic script. */
 export const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
 
 /** Street and house, then the place: how tiles show an address. */

@@ -19,7 +19,6 @@ interface Props {
 /** Turns a typed code into capitals and Latin digits, without spaces. */
 const toCode = (text: string): string => westernDigits(text).replace(/\s/g, '').toUpperCase();
 
-/** The input for one line of an address. */
 export function AddressLine({ field, form, orderProps, isDisabled }: Props) {
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { name, label, labelTestID, isOptional, helpText, hasToolTip, rule: _, ...input } = field;

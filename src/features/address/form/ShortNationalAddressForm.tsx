@@ -21,7 +21,7 @@ export function ShortNationalAddressForm({ state, orderProps }: Props) {
   const { t } = useTranslation();
   const { form, kind, isNew, shortAddress } = state;
   const focusBuilding = useRef<(() => void) | undefined>(undefined);
-  const { isAsking: isLookingUp, isAddressFound } = useShortAddress(state, () =>
+  const { isLookingUp, isAddressFound } = useShortAddress(state, () =>
     setTimeout(() => focusBuilding.current?.(), 50),
   );
   focusBuilding.current = orderProps('shortNationalAddress').onSubmitEditing;

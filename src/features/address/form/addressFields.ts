@@ -130,7 +130,6 @@ export interface FormKind {
   hasMap: boolean;
   /** Leaves out the door number that some countries have. */
   hasNoLandmark?: boolean;
-  /** Leaves out the second line. */
   hasNoSecondLine?: boolean;
   /** For countries with short addresses: tells what is wrong with the typed one. */
   shortAddressFault?: (code: string) => string;

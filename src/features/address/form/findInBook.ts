@@ -11,7 +11,6 @@ function wordsOf(address: Address): string {
   return [address.firstName.trim(), address.regionAreaCode, street].join('\n');
 }
 
-/** The saved address that equals the typed one, if any. */
 export async function findInBook(typedAddress: Address): Promise<Address | undefined> {
   await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());

@@ -2,7 +2,6 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { StoreProviderService } from '@/store/StoreProviderService';
 
-/** Reports to the experiments on which page an address was saved. */
 export function reportAddressSaved(isNew: boolean, isForOrder = false): void {
   const { add_addres_from_Shipping_screen, add_addres_from_myaccount_screen, update_address } = ClickEvents;
   const addedEvent = isForOrder ? add_addres_from_Shipping_screen : add_addres_from_myaccount_screen;

@@ -26,7 +26,6 @@ import { usePlaceOfAddress } from './usePlaceOfAddress';
 /** Milliseconds that a submit waits for area and pin to agree. */
 const TIMEOUT_MS = 5000;
 
-/** State of the address form: values, errors and saving. */
 export function useAddressForm(options: AddressFormOptions) {
   const {
     mode = addressFormMode.myAccount,
@@ -80,7 +79,7 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    untilFilled: () => withTimeout(TIMEOUT_MS, addressPlace.untilFilled()).catch(() => {}),
+    untilFilled: () => withTimeout(TIMEOUT_MS, addressPlace.waitUntilFilled()).catch(() => {}),
     async onSubmit(values) {
       const current = latest.current;
       // Without a short address there is no choice between the two ways.

@@ -39,7 +39,7 @@ export function usePlaceOfAddress(
     latestPlace.current = { ...latestPlace.current, ...change };
     setWhere(latestPlace.current);
   };
-  const { follow: runStep, waitUntilFilled } = useDependentFields();
+  const { runStep, waitUntilFilled } = useDependentFields();
 
   const setPin = (next: Pin | undefined) => {
     update({ pin: next });
@@ -105,13 +105,13 @@ export function usePlaceOfAddress(
   };
 
   // A new address begins with the shopper's delivery area.
-  const latestActions = useLatest({ showPlace: setPlace, followArea: movePinToArea, takePin: applyPin });
+  const latestActions = useLatest({ setPlace: setPlace, movePinToArea: movePinToArea, applyPin: applyPin });
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;
     const { pinned } = latest.current;
     if (pinned) {
-      latestActions.current.takePin(pinned.pin, pinned.place);
+      latestActions.current.applyPin(pinned.pin, pinned.place);
       return;
     }
     let isOpen = true;
@@ -120,8 +120,8 @@ export function usePlaceOfAddress(
       const { code } = latestPlace.current.place;
       // The map may be switched on after the area was filled in: then only the pin is missing.
       if (!isOpen || !area.code || !area.regionCode || (code && code !== area.code)) return;
-      latestActions.current.showPlace(area);
-      if (hasMap && !latestPlace.current.pin) latestActions.current.followArea(area);
+      latestActions.current.setPlace(area);
+      if (hasMap && !latestPlace.current.pin) latestActions.current.movePinToArea(area);
     });
     return () => {
       isOpen = false;
@@ -132,13 +132,13 @@ export function usePlaceOfAddress(
     ...where,
     /** The latest place and pin, which may not be rendered yet. */
     current: () => latestPlace.current,
-    untilFilled: waitUntilFilled,
+    waitUntilFilled: waitUntilFilled,
     isPinElsewhere,
     isPlaceUnknown: isPlaceUnknown && !where.place.regionCode && !where.pin,
     choosePlace,
-    takePin: applyPin,
-    follow: runStep,
-    followPlace: applyFoundArea,
-    showPin: setPin,
+    applyPin: applyPin,
+    runStep: runStep,
+    applyFoundArea: applyFoundArea,
+    setPin: setPin,
   };
 }

@@ -40,18 +40,14 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const code = useWatch({ control: form.control, name: 'shortNationalAddress' });
   const latest = useLatest({ state, onFound });
 
-  /** Makes the typed code be looked up again. */
-  const resetLookup = useCallback(
-    () => setShortAddress({ code: '', street: '', fault: '' }),
-    [setShortAddress],
-  );
+  const reset = useCallback(() => setShortAddress({ code: '', street: '', fault: '' }), [setShortAddress]);
   // Forgets it when the field closes: the address may be written in full meanwhile, and the code has to fill it in
   // again.
   useEffect(
     () => () => {
-      if (latest.current.state.isNew) resetLookup();
+      if (latest.current.state.isNew) reset();
     },
-    [latest, resetLookup],
+    [latest, reset],
   );
 
   const isLookingUp = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
@@ -59,26 +55,23 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
     if (!isLookingUp) return;
     let isCurrent = true;
 
-    async function fillForm(nationalAddress: NationalAddress): Promise<string> {
-      const { text, event } = REFUSED[nationalAddress.messageCode] ?? {};
+    async function fillForm(address: NationalAddress): Promise<string> {
+      const { text, event } = REFUSED[address.messageCode] ?? {};
       if (event) dispatch(ExperimentActions.sendRecommendationClickEvent({ name: event }));
-      if (!nationalAddress.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
-      const area = await findArea(nationalAddress.areaCode, nationalAddress.regionCode);
+      if (!address.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
+      const area = await findArea(address.areaCode, address.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
       if (!isCurrent) return '';
-      const { followPlace, showPin } = latest.current.state;
-      followPlace(area);
-      const door = {
-        latitude: Number(nationalAddress.latitude),
-        longitude: Number(nationalAddress.longitude),
-      };
+      const { applyFoundArea, setPin } = latest.current.state;
+      applyFoundArea(area);
+      const door = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
       const pin = isPlace(door)
-        ? { ...door, formattedAddress: nationalAddress.formattedStreetDetails }
+        ? { ...door, formattedAddress: address.formattedStreetDetails }
         : await findAreaPin(area);
       if (!isCurrent) return '';
-      showPin(pin);
-      form.setFieldValue('addressLine2', nationalAddress.line1);
-      form.setFieldValue('landmarkAddressField', nationalAddress.postalCode);
+      setPin(pin);
+      form.setFieldValue('addressLine2', address.line1);
+      form.setFieldValue('landmarkAddressField', address.postalCode);
       return '';
     }
 
@@ -89,26 +82,22 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
       else latest.current.onFound();
     }
 
-    latest.current.state.follow(async () => {
+    latest.current.state.runStep(async () => {
       try {
-        const nationalAddress = await AreaSelectionRepository.getNationalAddress(code);
-        finishLookup({
-          code,
-          street: nationalAddress.formattedStreetDetails,
-          fault: await fillForm(nationalAddress),
-        });
+        const address = await AreaSelectionRepository.getNationalAddress(code);
+        finishLookup({ code, street: address.formattedStreetDetails, fault: await fillForm(address) });
       } catch (error) {
         finishLookup({ code, street: '', fault: t('myAccount:shortNationalAddressFailed') });
         throw error;
       }
-    }, resetLookup);
+    }, reset);
     return () => {
       isCurrent = false;
     };
-  }, [code, dispatch, resetLookup, form, isLookingUp, latest, setShortAddress]);
+  }, [code, dispatch, reset, form, isLookingUp, latest, setShortAddress]);
 
   return {
-    isAsking: isLookingUp,
+    isLookingUp: isLookingUp,
     isAddressFound: code !== '' && code === shortAddress.code && shortAddress.fault === '',
   };
 }

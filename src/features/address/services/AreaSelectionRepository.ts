@@ -47,7 +47,6 @@ export const AreaSelectionRepository = {
     const areaRecord = areas.find((area) => area.areaCode === areaCode);
     return zones.find(({ zone }) => zone === areaRecord?.zone) ?? zones[0];
   },
-  /** Looks up the full address behind a Saudi short address. */
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(
       NationalAddress,

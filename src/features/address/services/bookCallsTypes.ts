@@ -5,7 +5,6 @@ export interface BookCalls {
   /** Gives the address with its id. */
   add(address: Address): Promise<Address>;
   change(address: Address): Promise<unknown>;
-  /** Makes it the default address. */
   makeDefault(address: Address): Promise<unknown>;
   remove(id: string): Promise<unknown>;
 }

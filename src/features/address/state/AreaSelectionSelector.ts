@@ -13,7 +13,6 @@ const selectField =
 /** Milliseconds before shoppers who declined are asked again: a month. */
 const PROMPT_PAUSE = 30 * 24 * 3_600_000;
 
-/** The chosen delivery area. */
 export const AreaSelectionSelector = {
   getAreaCode: selectField('areaCode'),
   /** The code without its country, as back ends want it. */

@@ -44,7 +44,6 @@ export const rootGates = {
       return undefined;
     }
   },
-  /** Sets aside the lines that can't be delivered that way. */
   async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
     const lines = undeliverableLines(currentLines(), way);
     if (lines.length > 0) await linesSetAside.takeFromCart(lines);

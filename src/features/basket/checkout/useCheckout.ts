@@ -55,9 +55,7 @@ const QUICK = 100;
 
 interface Settings {
   isFromUpsell?: boolean;
-  /** Shows the lines that have sold out. */
   onSoldOut: () => void;
-  /** Asks whether the order is collected or delivered. */
   onDivision: () => void;
 }
 

@@ -23,7 +23,7 @@ interface Props {
   onClose: () => void;
 }
 
-interface OfferedCode {
+interface CodeOffer {
   voucherCode: string;
   title?: string;
 }
@@ -33,9 +33,8 @@ const runChange = (change: Promise<void>): Promise<string> => change.then(() => 
 
 const codes = withCodeReports(cartCodes, 'basket');
 
-/** Undefined until it has loaded. */
-function useOfferedCodes(): readonly OfferedCode[] | undefined {
-  const [offeredCodes, setOfferedCodes] = useState<readonly OfferedCode[]>();
+function useOfferedCodes(): readonly CodeOffer[] | undefined {
+  const [offeredCodes, setOfferedCodes] = useState<readonly CodeOffer[]>();
   useEffect(() => {
     CmsPageService.getCartVouchers().then(
       (vouchers) => setOfferedCodes(vouchers),
@@ -45,7 +44,7 @@ function useOfferedCodes(): readonly OfferedCode[] | undefined {
   return offeredCodes;
 }
 
-function Offer({ voucherCode, title }: OfferedCode) {
+function Offer({ voucherCode, title }: CodeOffer) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
   async function apply(): Promise<void> {

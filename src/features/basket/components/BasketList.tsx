@@ -18,7 +18,6 @@ import { UndoStrip } from '../lines/UndoStrip';
 interface Props {
   data: EntriesSectionList[];
   pending: readonly PendingLine[];
-  /** Quantities that are being saved, by the key of their line. */
   pendingQuantities: Partial<Record<string, number>>;
   /** A nearby store sends the line. */
   isNearby: (entry: CartLine) => boolean;

@@ -30,7 +30,6 @@ export function BasketHelp({ ink }: { ink: string }) {
     dispatch(ExperimentActions.getWhatsABTestData());
   }, [dispatch]);
 
-  /** Closes the sheet first. */
   const closeAnd = (go: () => void) => () => {
     setOpen(false);
     go();

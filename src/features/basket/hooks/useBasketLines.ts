@@ -37,7 +37,6 @@ function confirmAndRemove(line: CartLine): void {
 /** Changes of the basket's lines, with those that are still being made. */
 export function useBasketLines() {
   const pending = usePendingLines();
-  /** Quantities that are being saved, by the key of their line. */
   const [pendingQuantities, setPendingQuantities] = useState<Partial<Record<string, number>>>({});
   const [beginChange] = useState(latestOnly);
   const [enqueue] = useState(changeQueue);
@@ -79,7 +78,7 @@ export function useBasketLines() {
   const isSaving = Object.keys(pendingQuantities).length > 0;
   return {
     pending,
-    chosen: pendingQuantities,
+    pendingQuantities: pendingQuantities,
     /** The sums on the screen are about to change. */
     isChanging: pending.length > 0 || isSaving,
     /** True when no quantity is being saved and some line will stay. */

@@ -22,7 +22,6 @@ export function useIntent() {
       isAway.current = false;
     },
     isActive: () => isActive.current,
-    /** Waits for a screen that is part of the task. */
     async waitForScreen<Outcome>(openScreen: () => Promise<Outcome>): Promise<Outcome> {
       isAway.current = true;
       const outcome = await openScreen();

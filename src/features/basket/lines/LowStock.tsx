@@ -6,7 +6,6 @@ import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
 import { useCardLook } from './useCardLook';
 
-/** A stock that is low enough to be mentioned. */
 const isLowStock = (stock: number): boolean => stock > 0 && stock <= 10;
 
 /** The few pieces left of an article. Each new number is reported to analytics. */

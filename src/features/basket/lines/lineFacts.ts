@@ -23,7 +23,6 @@ export const isShort = (line: CartLine): boolean =>
 export const isMembership = ({ attributes }: CartLine): boolean =>
   flagOf(attributes.isCrestleProduct) === true;
 
-/** A bundle of several articles. */
 export const isBundle = ({ internalAttributes }: CartLine): boolean =>
   internalAttributes.productType === ProductType.BUNDLE;
 

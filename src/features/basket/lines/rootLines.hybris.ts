@@ -17,7 +17,6 @@ interface Promotion {
   consumedEntries?: { orderEntryNumber: number }[];
 }
 
-/** Lines that earn cashback. */
 const selectCashbackLines = createSelector(CartSelector.getBasketData, (cart) =>
   ((cart?.appliedOrderPromotions ?? []) as Promotion[])
     .filter(({ promotion }) => promotion?.promotionType === 'WALLET_CASHBACK_PROMOTION')

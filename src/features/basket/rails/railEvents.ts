@@ -19,7 +19,6 @@ const notifyEngine = (eventName: string) => {
   if (isHybris) StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
 };
 
-/** Analytics events of the basket's rails. */
 export const railEvents = {
   trackAdd(rail: BasketRail, code: string): void {
     if (isHybris) report(GAActions.addToBasket, RAILS[rail], code);

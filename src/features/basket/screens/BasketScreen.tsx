@@ -45,7 +45,6 @@ import { AfterBasket } from '../rails/AfterBasket';
 
 const NONE: readonly CartLine[] = [];
 
-/** The basket page. */
 export function BasketScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -110,7 +109,7 @@ export function BasketScreen() {
                 <BasketList
                   data={basket.entriesByConcept}
                   pending={lines.pending}
-                  pendingQuantities={lines.chosen}
+                  pendingQuantities={lines.pendingQuantities}
                   isNearby={isNearby}
                   onQuantityChange={lines.setQuantity}
                   onRemovePress={lines.remove}

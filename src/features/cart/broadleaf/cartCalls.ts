@@ -106,11 +106,9 @@ export const cartCalls = withFailureReports({
       storeCartFrom(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
     ),
 
-  /** The guest's cart becomes the signed-in shopper's. */
   transferCart: async (cartId: string): Promise<BroadleafCart | undefined> =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
 
-  /** The signed-in shopper's open cart, if there is one. */
   resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.resolveCart()),
   getShippingDetails: BLCartRepository.getShippingDetails,
 });

@@ -41,7 +41,6 @@ export const isDeliverableTo = {
     !(isDeliverableTo.home(item) && isNotByCourier(item)),
 };
 
-/** The lines that can't be delivered this way. */
 export const undeliverableLines = <Line extends Item>(
   lines: readonly Line[],
   way: keyof typeof isDeliverableTo,

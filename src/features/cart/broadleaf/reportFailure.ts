@@ -37,7 +37,6 @@ function trackCartError(error: unknown, methodName: string): void {
   }
 }
 
-/** Reports a failed call of the cart by the operation's name. */
 export async function reportFailure<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
   try {
     return await answer;

@@ -13,7 +13,7 @@ export const storedCart = (): BroadleafCart | null =>
 
 /** The cart that is being paid: the basket, or one beside it. */
 export const checkoutCart = (): BroadleafCart | null =>
-  CartSelector.getPaidBlCart(StoreProviderService.getStore().getState());
+  CartSelector.getCheckoutBlCart(StoreProviderService.getStore().getState());
 
 /** Id of a cart that is paid beside the basket. */
 const separateCartId = (): string | undefined => {
@@ -53,7 +53,6 @@ export function prepareToStoreCart(): (cart: BroadleafCart) => Promise<Broadleaf
   };
 }
 
-/** Keeps the cart that a call answers with. */
 export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
   call: Promise<Answer>,
 ): Promise<Answer> {

@@ -13,7 +13,6 @@ import type { Codes } from './Codes';
 
 interface Props {
   codes: Codes;
-  /** Codes in use. */
   appliedCodes: readonly Tender[];
   runChange: (change: Promise<void>) => Promise<string>;
 }

@@ -4,7 +4,6 @@ import { currentCartId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
 
-/** Codes of the basket. */
 export const cartCodes: Codes = {
   addCode: (code) =>
     changeCart({

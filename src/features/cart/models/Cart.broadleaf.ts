@@ -15,7 +15,6 @@ import { tendersOf } from './tenders.broadleaf';
 
 type Json = Record<string, unknown>;
 
-/** Amounts of the cart, from the cart service. */
 export class CartPricing extends model(
   'CartPricing',
   {

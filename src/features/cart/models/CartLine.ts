@@ -19,7 +19,6 @@ export interface ItemAdjustment {
   offerRef?: { id: string; name: string; attributes?: Attributes };
 }
 
-/** A line of a cart or of an order. */
 export class CartLine extends model('CartLine', {
   entryNumber: number(),
   quantity: number(),

@@ -10,7 +10,6 @@ export interface Tender {
   name?: string;
 }
 
-/** What each kind pays in all. */
 export const sumByKind = (tenders: readonly Tender[]): Tender[] =>
   mergeSameTenders(tenders.map(({ kind, amount }) => ({ kind, amount })));
 

@@ -27,7 +27,6 @@ export function deductionRow(title: string, amount: string | number): OrderSubTo
 
 export const isPresent = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
 
-/** Adds up rows of the same title. */
 export function joinRows(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSummary[] {
   const rowsByTitle = new Map<string, OrderSubTotalSummary>();
   for (const row of rows) {

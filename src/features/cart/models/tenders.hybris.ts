@@ -34,5 +34,4 @@ export function tendersOf(cart: CartPayments): Tender[] {
   ];
 }
 
-/** True when nothing is left to pay. */
 export const isFullyPaid = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;

@@ -3,7 +3,6 @@ import type { ListFacts } from '@/features/listing/reports/listingTracker';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
 
-/** The added article. */
 export interface AddedArticle {
   code: string;
   name: string;
@@ -14,7 +13,6 @@ export interface AddedArticle {
 }
 
 export interface QuickAddProps {
-  /** The pressed product. */
   product: SearchProduct;
   list: ListFacts;
   /** Values that the shopper looks for, by option. */

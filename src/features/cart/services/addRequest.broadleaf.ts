@@ -17,7 +17,6 @@ export type { Article };
 
 type Articles = Article | readonly Article[];
 
-/** Body of the request. */
 export const addRequestBody = (articles: Articles): AddItemRequest[] =>
   [articles].flat().map(({ report: _report, ...item }) => item);
 
@@ -58,7 +57,6 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
 
 export const refusalReason = (error: unknown, _articles: Articles): string => messageOf(error);
 
-/** Size as shoppers read it. */
 function sizeOf({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
   const option = variantOptionsOf(productData).find(isSizeOption);
   const chosenSize = option && chosenOf(selectedVariantOptions, option);

@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { buildCartCall, changeOrCreateCart } from '../currentCart';
+import { cartCall, changeOrCreateCart } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
 import { refusalText } from '../hybris/refusalText';
 import { reportFailure } from '../hybris/reportFailure';
@@ -15,9 +15,8 @@ import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
-import { cartStateOf } from '../state/sharedCartSelector';
+import { cartState } from '../state/sharedCartSelector';
 
-/** The article to add. */
 export interface Article {
   /** A size, or a colour that has none. */
   code: string;
@@ -45,7 +44,6 @@ const isList = (articles: Articles): articles is readonly Article[] => Array.isA
 
 const store = () => StoreProviderService.getStore();
 
-/** Body of the request. */
 export function addRequestBody(articles: Articles) {
   if (isList(articles)) {
     return {
@@ -70,7 +68,7 @@ async function addAll(call: CartCall): Promise<void> {
 async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
   const params = { isProductReference: true, fields: 'FULL' };
   await changeOrCreateCart(async (ids) =>
-    reportFailure(addAll(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportFailure(addAll(await cartCall(ids, params, addRequestBody(articles)))),
   );
 }
 
@@ -80,9 +78,9 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await changeOrCreateCart(async (ids) =>
-    reportFailure(CartRepository.addToCart(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportFailure(CartRepository.addToCart(await cartCall(ids, params, addRequestBody(articles)))),
   );
-  const { cart } = cartStateOf(store().getState());
+  const { cart } = cartState(store().getState());
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {
     store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));

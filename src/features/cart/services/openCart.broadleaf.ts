@@ -10,7 +10,7 @@ import { handleMergeFailure } from './handleMergeFailure';
 import { orderedCarts } from './orderedCarts';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
 
-export { checkoutCartId as paidCartId, currentCartId };
+export { checkoutCartId, currentCartId };
 
 const createEmptyCart = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });

@@ -2,7 +2,7 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
 import {
-  buildCartCall,
+  cartCall,
   checkoutCartIds,
   createCart,
   currentCartIds,
@@ -20,11 +20,11 @@ import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { isRefused } from './unansweredAdds';
 
 export const currentCartId = async (): Promise<string> => (await currentCartIds())?.cartId ?? '';
-export const paidCartId = async (): Promise<string> => (await checkoutCartIds())?.cartId ?? '';
+export const checkoutCartId = async (): Promise<string> => (await checkoutCartIds())?.cartId ?? '';
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
-  const { pathParams, params } = await buildCartCall();
+  const { pathParams, params } = await cartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
   const wasOrdered = await orderedCarts.beforeMerge(guestCart.code);
   try {

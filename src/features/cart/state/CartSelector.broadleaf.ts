@@ -8,18 +8,18 @@ import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartTo
 import { canBeCollected, goesByCourier, undeliverableLines } from '../broadleaf/itemDelivery';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import {
-  cartStateOf,
+  cartState,
   type FreeDelivery,
   type State,
   selectField,
   sharedCartSelector,
 } from './sharedCartSelector';
 
-const getBlCart = (state: State) => cartStateOf(state).cart as BroadleafCart | null;
+const getBlCart = (state: State) => cartState(state).cart as BroadleafCart | null;
 
 /** The cart that is paid: the basket, unless another one is paid beside it. */
 const getCheckoutBlCart = (state: State) =>
-  (cartStateOf(state).checkoutCart as BroadleafCart | null) ?? getBlCart(state);
+  (cartState(state).checkoutCart as BroadleafCart | null) ?? getBlCart(state);
 
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 
@@ -66,14 +66,14 @@ export const CartSelector = {
   getBasketData: getCart,
   /** The cart as its service wrote it. */
   getBlCart,
-  getPaidBlCart: getCheckoutBlCart,
+  getCheckoutBlCart,
   getCheckoutCart: createSelector(getCheckoutBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
   getBasketCount: createSelector(getBlCart, (cart) => (cart ? getTotalCount(cart) : 0)),
   /** Each answer holds the whole cart. */
   isCounted: (state: State): boolean => getBlCart(state) !== null,
   /** Each change returns the whole cart, so the stored one may be current. */
   shouldRefreshCart: (state: State): boolean =>
-    cartStateOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
+    cartState(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
   hasLargeItems,
   /** True when there is nothing to deliver. */
@@ -100,7 +100,7 @@ export const CartSelector = {
   getFunnelMessage: selectField('funnelMessage'),
   /** What the partner offers for this cart at collection points; nothing when it can't be sent there. */
   getCollectionPoint: (state: State) =>
-    (cartStateOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
+    (cartState(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   canBeBroughtHome(state: State): boolean {
     const { cartItems } = getBlCart(state) ?? {};

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Cart } from '../models/Cart';
 import {
-  cartStateOf,
+  cartState,
   type FreeDelivery,
   type State,
   selectField,
@@ -18,7 +18,7 @@ const getBasketData = selectCart('basketData');
 
 /** Answers about the delivery have no count of their own. */
 function pieceCount(state: State): number | undefined {
-  const { basketItemsCount, totalUnitCount } = cartStateOf(state).cart ?? {};
+  const { basketItemsCount, totalUnitCount } = cartState(state).cart ?? {};
   return (basketItemsCount ?? totalUnitCount) as number | undefined;
 }
 
@@ -38,5 +38,5 @@ export const CartSelector = {
   }),
   /** Tells whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>
-    cartStateOf(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
+    cartState(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
 };

@@ -15,7 +15,6 @@ export function isUpsellCart({
   return Math.floor((percentage / 100) * goal) <= goodsWorth && goodsWorth < goal;
 }
 
-/** The lines of a cart as the recommendation engine reads them. */
 const engineLinesOf = ({ entries }: Cart) =>
   entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
     hasEntries,

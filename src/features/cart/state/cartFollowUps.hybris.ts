@@ -6,7 +6,6 @@ import { articlesOf } from '../models/entrySections';
 import { upsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
-/** Requests that follow each reading of the cart. */
 export function cartFollowUps(cart: Cart): UnknownAction[] {
   const { code: cartId, guid } = cart;
   const articles = articlesOf(cart.entries);

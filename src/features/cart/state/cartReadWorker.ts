@@ -12,7 +12,6 @@ type Steps = Generator<unknown, void, never>;
 
 const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
 
-/** Joins two reads into one that has the details of both. */
 function mergeReads(older: GetCart, newer: GetCart): GetCart {
   const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
   return {
@@ -26,7 +25,6 @@ function mergeReads(older: GetCart, newer: GetCart): GetCart {
 interface PendingRead {
   request: GetCart;
   callbacks: RequestCallback[];
-  /** Tells whether another shopper has come since. */
   hasShopperChanged: () => Generator<unknown, boolean, unknown>;
 }
 

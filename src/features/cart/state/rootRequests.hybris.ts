@@ -5,25 +5,24 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { buildCartCall } from '../currentCart';
+import { cartCall } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { sendDestination } from '../hybris/sendDestination';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
 import { validationResult } from './cartValidation';
-import { cartStateOf } from './sharedCartSelector';
+import { cartState } from './sharedCartSelector';
 
 const cartIdsOf = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
 const getOvantiPoints = request(CartActions.getCartOvantiPoints, {
   call: async (payload) =>
-    CartRepository.getOvantiPoints(await buildCartCall(cartIdsOf(payload), { fields: 'DEFAULT' })),
+    CartRepository.getOvantiPoints(await cartCall(cartIdsOf(payload), { fields: 'DEFAULT' })),
 });
 
 const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
-  call: async (payload) =>
-    CartRepository.getInternationalShippableData(await buildCartCall(cartIdsOf(payload))),
+  call: async (payload) => CartRepository.getInternationalShippableData(await cartCall(cartIdsOf(payload))),
 });
 
 const getShippingDetails = request(CartActions.getShippingDetails, {
@@ -34,7 +33,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
         const country = LocaleService.current().country.toUpperCase();
         const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
         return (await CartRepository.getShippingDetails(
-          await buildCartCall(cartIdsOf(payload), params),
+          await cartCall(cartIdsOf(payload), params),
         )) as object;
       },
     }),
@@ -50,7 +49,7 @@ const country = (): string => LocaleService.current().country;
 
 /** True for a cart that is paid beside the basket, until the shopper returns to the basket. */
 const isCheckoutCart = ({ guid }: CartIds): boolean =>
-  guid !== undefined && cartStateOf(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
+  guid !== undefined && cartState(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
 
 /** Ends the delivery step with the order's destination. The answer has the payment's data. */
 const getBillingDetails = request(CartActions.getBillingDetails, {

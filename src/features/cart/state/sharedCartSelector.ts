@@ -11,13 +11,12 @@ export interface FreeDelivery {
   missing: number;
 }
 
-export const cartStateOf = ({ cart }: State): CartState =>
-  (cart as CartState | undefined) ?? initialCartState;
+export const cartState = ({ cart }: State): CartState => (cart as CartState | undefined) ?? initialCartState;
 
 export const selectField =
   <Place extends keyof CartState>(place: Place) =>
   (state: State): CartState[Place] =>
-    cartStateOf(state)[place];
+    cartState(state)[place];
 
 interface Shippable {
   products?: string[];
@@ -35,13 +34,12 @@ const articlesFromAbroad = (answer: unknown): readonly string[] => {
 
 /** Selectors of both roots. */
 export const sharedCartSelector = {
-  isCartLoading: (state: State): boolean => cartStateOf(state).loaders.cart ?? false,
-  getCartError: (state: State): string => cartStateOf(state).error.cart ?? '',
+  isCartLoading: (state: State): boolean => cartState(state).loaders.cart ?? false,
+  getCartError: (state: State): string => cartState(state).error.cart ?? '',
 
   getBillingDetails: selectField('billingDetails'),
   getShippingDetails: selectField('shippingDetails'),
   showsUpsell: selectField('showsUpsell'),
-  /** The articles that are sent from another country. */
   getArticlesFromAbroad: createSelector(selectField('shippableProducts'), articlesFromAbroad),
   /** Articles that the last refusal has named as gone. */
   getOutOfStockProducts: selectField('oosProducts'),

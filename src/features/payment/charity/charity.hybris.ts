@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { buildCartCall } from '@/features/cart/currentCart';
+import { cartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
@@ -9,7 +9,7 @@ const store = () => StoreProviderService.getStore();
 
 const read = async () =>
   (await BillingRepository.getCharity(
-    await buildCartCall({}, { fields: 'DEFAULT' }),
+    await cartCall({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
 const change = (price: number, partnerOf: () => Promise<CharityDonation | undefined>): Promise<void> =>
@@ -17,7 +17,7 @@ const change = (price: number, partnerOf: () => Promise<CharityDonation | undefi
     const partner = await partnerOf();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
-    return (await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data))).cart;
+    return (await BillingRepository.donate(await cartCall({}, { fields: 'DEFAULT' }, data))).cart;
   });
 
 export const charity: CharityApi | undefined = {

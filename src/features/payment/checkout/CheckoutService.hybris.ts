@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { buildCartCall, checkoutCartIds } from '@/features/cart/currentCart';
+import { cartCall, checkoutCartIds } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { sendDestination } from '@/features/cart/hybris/sendDestination';
@@ -28,7 +28,7 @@ const held = () => CartSelector.getBillingDetails(store().getState()) as Details
 
 const ids = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
-type Fields = Parameters<typeof buildCartCall>[2];
+type Fields = Parameters<typeof cartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
 function change(
@@ -42,7 +42,7 @@ function change(
     async send() {
       const hasShopperChanged = rememberShopperNow();
       if (!held()) throw new ApiClientError(I18nService.t('common:genericError'));
-      const details = await send(await buildCartCall(await ids(), { fields: 'FULL', ...params }, build));
+      const details = await send(await cartCall(await ids(), { fields: 'FULL', ...params }, build));
       if (!details || hasShopperChanged()) return;
       store().dispatch(CartActions.getBillingDetails.done({ ...held(), ...details }));
     },
@@ -76,12 +76,12 @@ async function withCard(details: Details): Promise<Details> {
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
     if (isCardWay(payMode) && typed.cardBinNumber) {
-      const call = await buildCartCall(await ids(), { fields: 'DEFAULT', ...typed });
+      const call = await cartCall(await ids(), { fields: 'DEFAULT', ...typed });
       return repriced(details, await cardBinPromotion(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return repriced(details, await changePayMode(await buildCartCall(await ids(), params, {})));
+    return repriced(details, await changePayMode(await cartCall(await ids(), params, {})));
   } catch {
     return details;
   }
@@ -124,9 +124,7 @@ export const CheckoutService: Service = {
     }),
   lookAgain,
   async bookedSlot() {
-    const answer = await CartRepository.getShippingDetails(
-      await buildCartCall(await ids(), { fields: 'FULL' }),
-    );
+    const answer = await CartRepository.getShippingDetails(await cartCall(await ids(), { fields: 'FULL' }));
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return slotIdOf({ mode: cartModeOf(details), slots: reservedSlots(details) });
   },
@@ -181,6 +179,6 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  sendCard: async (card) => cardGateway.send(card, await buildCartCall(await ids())),
+  sendCard: async (card) => cardGateway.send(card, await cartCall(await ids())),
   cardFrom: cardGateway.read,
 };

@@ -65,7 +65,7 @@ const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0
 /** The payment step's data, from the stored cart and the services' details. */
 export const readCheckout = createSelector(
   [
-    CartSelector.getPaidBlCart,
+    CartSelector.getCheckoutBlCart,
     CartSelector.getCheckoutCart,
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,

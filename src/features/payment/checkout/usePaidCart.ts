@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { cartStateOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CheckoutService } from './CheckoutService';
 
@@ -18,7 +18,7 @@ export function usePaidCart(isApart: boolean): void {
   useFocusEffect(
     useCallback(() => {
       const paidId = () => CheckoutService.read(getState())?.ids.cartId;
-      const apart = cartStateOf(getState()).checkoutCart;
+      const apart = cartState(getState()).checkoutCart;
       if (!isApart && apart) dispatch(CartActions.setCheckoutCart(null));
       const isOther = left.current !== undefined && left.current !== paidId();
       if (isOther || (isApart && !apart)) navigation.goBack();

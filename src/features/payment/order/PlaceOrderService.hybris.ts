@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { buildCartCall } from '@/features/cart/currentCart';
+import { cartCall } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
@@ -82,13 +82,13 @@ export const PlaceOrderService: Service = {
       const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
       try {
         const answer = await BillingRepository.postBillingSavedCard(
-          await buildCartCall({ cartId, guid }, {}, data),
+          await cartCall({ cartId, guid }, {}, data),
         );
         const refusal = refusalIn(answer);
         if (refusal) return refusal;
         // Another phone may have changed the basket. This answer's total can be wrong, so the cart is asked too.
         if (totalIn(answer) !== total) {
-          const call = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
+          const call = await cartCall({ cartId, guid }, { fields: 'FULL' });
           if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CHANGED;
         }
       } catch (error) {
@@ -110,7 +110,7 @@ export const PlaceOrderService: Service = {
   async lookUp(wish, isGuests) {
     const { cartId, guid, paymentMode } = wish;
     try {
-      const call = await buildCartCall({ cartId, guid }, { fields: 'BASIC' });
+      const call = await cartCall({ cartId, guid }, { fields: 'BASIC' });
       if (isGuests) {
         call.pathParams.userId = ANONYMOUS;
         call.headers = await SessionService.guestHeaders();

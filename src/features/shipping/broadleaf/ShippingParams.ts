@@ -7,6 +7,5 @@ export interface ShippingParams {
   isFromUpsell: boolean;
   preSelectedApplePay: boolean;
   skipShipping: boolean;
-  /** Articles that are sent from abroad. */
   articlesFromAbroad: string[];
 }

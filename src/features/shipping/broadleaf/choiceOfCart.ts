@@ -48,26 +48,21 @@ export function placeRefOf(cart: BroadleafCart): string {
 }
 
 /** The saved address, or a guest's, which only the cart has. */
-function addressIn(
-  group: FulfillmentGroup,
-  id: string,
-  savedAddresses: readonly Address[],
-): Address | undefined {
+function addressIn(group: FulfillmentGroup, id: string, addresses: readonly Address[]): Address | undefined {
   return (
-    savedAddresses.find((address) => address.id === id) ??
-    (id ? undefined : readCustomerAddress(group.address!))
+    addresses.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!))
   );
 }
 
-/** The shopper's earlier choice for the cart. `requestedOption` replaces only its way of delivery. */
+/** The shopper's earlier choice for the cart. `optionName` replaces only its way of delivery. */
 export function choiceOfCart(
   cart: BroadleafCart,
-  savedAddresses: readonly Address[],
-  requestedOption?: string,
+  addresses: readonly Address[],
+  optionName?: string,
 ): DeliveryChoice {
   const group = getNonVirtualFulfillmentGroup(cart);
   const cartMode = modeOf(group?.fulfillmentOption?.name);
-  const mode = requestedOption ? modeOf(requestedOption) : cartMode;
+  const mode = optionName ? modeOf(optionName) : cartMode;
   const slot = slotIn(cart);
   const choice: DeliveryChoice = { mode, slots: slot ? { home: slot } : {} };
   if (!group) {
@@ -76,7 +71,7 @@ export function choiceOfCart(
   }
   if (!group.address || isPlaceholder(group.address)) return choice;
   const place = placeRefOf(cart);
-  if (cartMode === 'home') return { ...choice, address: addressIn(group, place, savedAddresses) };
+  if (cartMode === 'home') return { ...choice, address: addressIn(group, place, addresses) };
   const collector = collectorOf(group);
   return { ...choice, collector, ...(cartMode === 'store' ? { storeCode: place } : { pointId: place }) };
 }

@@ -14,9 +14,7 @@ import { addressOfStation, addressOfStore, contactOf } from './pickUpAddress';
 
 type Fields = Record<string, unknown>;
 
-/** Further facts for the request. */
 export interface DeliveryFacts {
-  /** All delivery options of the cart. */
   options: readonly FulfillmentOption[];
   stores: readonly StoreModel[];
   stationOf: (id: string) => Station | undefined;

@@ -42,10 +42,10 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
     dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;
   });
-  const loadedStores = useSelector(StoreLocatorSelector.getStoreList);
+  const allStores = useSelector(StoreLocatorSelector.getStoreList);
   const stores = useMemo(
-    () => (value ? withDefault(loadedStores, defaultStore) : []),
-    [loadedStores, value, defaultStore],
+    () => (value ? withDefault(allStores, defaultStore) : []),
+    [allStores, value, defaultStore],
   );
   return { stores, error, isLoading, retry };
 }

@@ -6,7 +6,6 @@ import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 
-/** Price of each way of delivery, in a word or two. */
 export function useModePrices({
   blCart,
   choice,

@@ -10,7 +10,6 @@ import type { Station } from './getCollectionPointDetails';
 import { usePromise } from './usePromise';
 
 interface Place {
-  /** The chosen collection point. */
   station?: Station;
   areaCode: string;
 }
@@ -36,5 +35,5 @@ export function useShownPromise(
     areaName: point?.areaName || address?.regionAreaName || chosenAreaName,
     storeCode: store ? storeKey(store) : storeCode,
   });
-  return { promise, lookAt: previewPlace };
+  return { promise, previewPlace: previewPlace };
 }

@@ -41,7 +41,6 @@ interface Props {
   onChoose: (mode: DeliveryMode) => void;
 }
 
-/** The ways to receive an order. */
 export function DeliveryModes({ modes, chosenMode, notes = {}, asRows = false, onChoose }: Props) {
   const { t } = useTranslation();
   const colour = theme.colors.aquaTwo;

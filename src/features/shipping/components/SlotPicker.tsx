@@ -23,7 +23,6 @@ const slotOn = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
   ...(window && { id: window.id, startTime: window.startTime, endTime: window.endTime }),
 });
 
-/** First a day, then a time on it. */
 export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Props) {
   const { t } = useTranslation();
   const day = chosenDay(days, slot);

@@ -31,11 +31,11 @@ interface Reactions {
 export function usePaymentReturnNotice({ reloadDays, onDeliveryChanged, onSoldOut }: Reactions): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest({ reloadDays, onMoved: onDeliveryChanged, onSoldOut });
+  const latest = useLatest({ reloadDays, onDeliveryChanged: onDeliveryChanged, onSoldOut });
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });
-    const { reloadDays, onMoved: onDeliveryChanged, onSoldOut } = latest.current;
+    const { reloadDays, onDeliveryChanged, onSoldOut } = latest.current;
     if (onSoldOut && errorMessageCode === OUT_OF_STOCK) onSoldOut();
     else AlertHelper.error({ message: returnReason(errorMessageCode) });
     if (errorMessageCode === DELIVERY_CHANGED) onDeliveryChanged?.();

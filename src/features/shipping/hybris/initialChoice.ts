@@ -7,7 +7,6 @@ import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import type { Station } from './pickUpPointOf';
 
-/** Possible ways of delivery. */
 export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
   const { clickCollectEligible, posList } = clickCollectData;
   const hasStores = clickCollectEligible && posList.length > 0 && !ConfigHelper.shouldHideCNCOption();
@@ -85,7 +84,6 @@ function reservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
   return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
 }
 
-/** The times that the cart has already. */
 export const reservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
   cartModeOf(details) === 'home'
     ? { home: reservedSlot(details.qrtDeliveryData) }

@@ -40,7 +40,6 @@ interface Settings {
   submitCollectorForm: () => Promise<Collector | undefined>;
   isDefaultStore: boolean;
   isLeftAtDoor: boolean;
-  /** Shows articles that can't go to the chosen place. */
   onUnserviceable: () => void;
   onSlotMissing: () => void;
 }

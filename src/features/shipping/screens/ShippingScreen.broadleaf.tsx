@@ -16,7 +16,6 @@ import { Entrance, useFrame } from '../Entrance';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
-/** The first step of the checkout: the choice of delivery. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (

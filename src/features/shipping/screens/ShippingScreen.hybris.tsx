@@ -17,7 +17,6 @@ import { useDeliveryDetails } from '../hybris/useDeliveryDetails';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
-/** The first step of the checkout: the choice of delivery. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (

@@ -75,7 +75,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const [isDefaultStore, setIsDefaultStore] = useState(true);
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
-  const places = usePlaceScreens({ details, step, navigation, continueToPayment: () => proceed() });
+  const places = usePlaceScreens({ details, step, navigation, proceed: () => proceed() });
   const articles = articlesOf(details.cart.entries);
   const unserviceableLines = articles.filter(({ productCode }) =>
     slots.terms.unserviceable.includes(productCode),
@@ -212,7 +212,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         }}
       />
       <AddressChangeModal
-        place={step.asked && addressInShort(step.asked)}
+        place={step.pendingAddress && addressInShort(step.pendingAddress)}
         entries={step.sentByStore}
         onAnswer={step.answerAddressChange}
       />

@@ -60,7 +60,7 @@ export function HomeSection({
           <DeliveryAddresses
             addresses={addresses}
             chosenId={choice.address?.id}
-            onChoose={step.wantAddress}
+            onChoose={step.changeAddress}
             onAddPress={onAddAddressPress}
             onEditPress={onEditAddressPress}
             onPinPress={hasMap ? onPinAddressPress : undefined}

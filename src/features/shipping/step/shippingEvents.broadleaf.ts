@@ -15,7 +15,6 @@ import { ga4, stepEvents } from '../stepEvents';
 
 const state = (): RootState => StoreProviderService.getStore().getState();
 
-/** Analytics events of the delivery step. */
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
     reportPageView(GA.shipping);

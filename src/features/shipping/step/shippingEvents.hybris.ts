@@ -12,7 +12,6 @@ import type { ShippingParams } from '../hybris/ShippingParams';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 import { stepEvents } from '../stepEvents';
 
-/** Analytics events of the delivery step. */
 export const shippingEvents = {
   trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.shipping, screen_class: 'ShippingScreen' });

@@ -9,7 +9,6 @@ import { promiseText } from '../promiseText';
 interface Days {
   /** Text for areas whose parcels may come sooner. */
   earlyText?: string;
-  /** Delivery date of large items. */
   appointment?: string;
 }
 

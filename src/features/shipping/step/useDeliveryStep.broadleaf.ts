@@ -108,7 +108,7 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const { promise, lookAt: previewPlace } = useShownPromise(isVirtualCart ? null : blCart, choice, {
+  const { promise, previewPlace } = useShownPromise(isVirtualCart ? null : blCart, choice, {
     station,
     areaCode,
   });
@@ -159,7 +159,7 @@ export function useDeliveryStep() {
     promise,
     station,
     /** Shows when an order would be ready at a place that isn't chosen yet. */
-    lookAt: previewPlace,
+    previewPlace: previewPlace,
     chooseMode(next: DeliveryMode): void {
       if (next !== mode) keeper.choose({ mode: next });
     },
@@ -173,7 +173,6 @@ export function useDeliveryStep() {
         slots: isSameArea ? slots : { ...slots, home: undefined },
       });
     },
-    /** Marks an address that was entered here and saved. */
     markAsNew: ({ id }: Address) => newAddressIds.current.add(id),
     isNew: ({ id }: Address): boolean => id === '' || newAddressIds.current.has(id),
     /** A guest has begun to write another address. */

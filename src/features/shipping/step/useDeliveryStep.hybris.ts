@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { buildCartCall, idsOf } from '@/features/cart/currentCart';
+import { cartCall, idsOf } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
@@ -42,7 +42,6 @@ function useChosenArea(): Address | undefined {
   return addressInArea({ code, name, regionCode, storeCode });
 }
 
-/** The last loaded address book with the changes since. */
 function mergeAddresses(book: readonly Address[], savedAddresses: readonly Address[]): Address[] {
   const changesById = new Map(savedAddresses.map((address) => [address.id, address]));
   const isNew = ({ id }: Address) => !book.some((address) => address.id === id);
@@ -69,7 +68,6 @@ function useAddresses(stepAddresses: readonly Address[]) {
   );
   return {
     addresses: useMemo(() => mergeAddresses(book, addedAddresses), [book, addedAddresses]),
-    /** Adds an address that was saved already. */
     addAddress: (next: Address) =>
       setAddedAddresses((others) => [...others.filter(({ id }) => id !== next.id), next]),
   };
@@ -115,7 +113,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
   const sameDay = useRetriedAnswer(isFast ? area : undefined, async () =>
-    DeliveryRepository.sameDayDeliveryCost(await buildCartCall(ids, { area })),
+    DeliveryRepository.sameDayDeliveryCost(await cartCall(ids, { area })),
   );
 
   /**
@@ -165,9 +163,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       keeper.choose({ mode: next, isSameDay: false });
     },
     chooseAddress,
-    wantAddress: changeAddress,
+    changeAddress: changeAddress,
     /** The new address, while the shopper decides. The order keeps its former one until then. */
-    asked: pendingAddress,
+    pendingAddress: pendingAddress,
     sentByStore,
     answerAddressChange(isAccepted: boolean): void {
       setPendingAddress(undefined);

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
-import { cartStateOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
@@ -12,15 +12,11 @@ import type { Station } from '../broadleaf/getCollectionPointDetails';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Screens for finding a place. Each returns the choice and closes itself. */
-export function usePlaceScreens(
-  step: DeliveryStep,
-  navigation: AppNavigation,
-  continueToPayment: () => void,
-) {
+export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, proceed: () => void) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
   const options = useSelector(
-    (state: RootState) => cartStateOf(state).fulFillmentoptions as FulfillmentOption[],
+    (state: RootState) => cartState(state).fulFillmentoptions as FulfillmentOption[],
   );
   const pointCharge = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
@@ -33,7 +29,7 @@ export function usePlaceScreens(
         collectionPointPartnerDetails:
           pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
-      lookAt: step.lookAt,
+      lookAt: step.previewPlace,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
@@ -49,7 +45,7 @@ export function usePlaceScreens(
       },
       onPinned(address) {
         step.chooseAddress(address);
-        continueToPayment();
+        proceed();
       },
     }),
     chooseStore: () =>

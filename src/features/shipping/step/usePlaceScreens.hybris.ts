@@ -18,12 +18,11 @@ interface Settings {
   details: ShippingDetails;
   step: DeliveryStep;
   navigation: AppNavigation;
-  /** Continues to the payment. */
-  continueToPayment: () => void;
+  proceed: () => void;
 }
 
 /** Screens for finding a place. Each returns the choice and closes itself. */
-export function usePlaceScreens({ details, step, navigation, continueToPayment }: Settings) {
+export function usePlaceScreens({ details, step, navigation, proceed }: Settings) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(ExperimentSelector.isMapInCheckout);
@@ -33,7 +32,7 @@ export function usePlaceScreens({ details, step, navigation, continueToPayment }
     ConfigHelper.isFulfillmentModuleEnabled() && ConfigHelper.isFulfillmentCNCEnabled();
 
   /** The screen knows a store by another of its codes. */
-  const chooseStoreByCode = (code: string) => {
+  const chooseByCode = (code: string) => {
     const store = findStore(posList, code);
     if (store) step.chooseStore(store.name);
   };
@@ -43,7 +42,7 @@ export function usePlaceScreens({ details, step, navigation, continueToPayment }
     onSaved: step.addAndChooseAddress,
     onPinned(address) {
       step.addAndChooseAddress(address);
-      continueToPayment();
+      proceed();
     },
   });
   const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');
@@ -60,7 +59,7 @@ export function usePlaceScreens({ details, step, navigation, continueToPayment }
       screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         if (station) step.chooseStation(station);
-        else chooseStoreByCode(storeCode);
+        else chooseByCode(storeCode);
       },
     });
   return {
@@ -73,13 +72,9 @@ export function usePlaceScreens({ details, step, navigation, continueToPayment }
       addressActions.addAddress();
     },
     chooseStore: () =>
-      open('storeMapSearch', {
-        ...storeParams,
-        data: stores(),
-        onClickCollectStoreCallback: chooseStoreByCode,
-      }),
+      open('storeMapSearch', { ...storeParams, data: stores(), onClickCollectStoreCallback: chooseByCode }),
     searchStore: () =>
-      open('storeSearch', { ...storeParams, stores: stores(), onSelectedStore: chooseStoreByCode }),
+      open('storeSearch', { ...storeParams, stores: stores(), onSelectedStore: chooseByCode }),
     choosePoint: () => openPoints(false),
     searchPoint: () => openPoints(true),
   };
