@@ -87,7 +87,6 @@ interface Frame {
   title?: string;
   /** Called by the back button. Goes back by default. */
   onBackPress?: () => void;
-  /** Covers the whole step. */
   isBusy?: boolean;
 }
 
@@ -133,7 +132,6 @@ export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProp
   );
 }
 
-/** Headings, and the cards below them. */
 const BLOCKS = [0, 168, 336].flatMap((y) => [
   { x: 16, y: y + 24, width: 200, height: 20, radius: 4 },
   { x: 16, y: y + 60, width: 358, height: 104, radius: 10 },

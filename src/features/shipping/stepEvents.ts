@@ -21,7 +21,6 @@ export const ga4 = (
   eventData: Parameters<typeof AnalyticsServiceHelper.trackGa4Event>[0]['eventData'],
 ) => AnalyticsServiceHelper.trackGa4Event({ event, eventData });
 
-/** Analytics events of the delivery step in both roots. */
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */
   trackOpened(isLoggedInFromCart = false): void {

@@ -17,7 +17,6 @@ interface Props {
   onPress?: () => void;
   /** Shows name and number of the person who receives the parcel. */
   hasContact?: boolean;
-  /** Buttons at the end of the first line. */
   actions?: ReactNode;
 }
 

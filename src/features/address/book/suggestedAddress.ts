@@ -13,7 +13,7 @@ export interface ChangeLine {
 }
 
 /** Lines under the labels of the country's form. */
-function comparedLines(): [label: string, read: (address: Address) => string][] {
+function fieldReaders(): [label: string, read: (address: Address) => string][] {
   const { city, state } = FormUtils.formLabel(ConfigHelper.getCountryCode());
   return [
     [city, regionNameOf],
@@ -26,7 +26,7 @@ function comparedLines(): [label: string, read: (address: Address) => string][] 
 
 /** Compares a saved address with the shop's suggestion, line by line. */
 export const changeLines = (saved: Address, suggested: Address): ChangeLine[] =>
-  comparedLines().map(([label, read]) => {
+  fieldReaders().map(([label, read]) => {
     const [oldText, newText] = [read(saved), read(suggested).trim()];
     return {
       label,

@@ -12,7 +12,6 @@ interface Props {
   orderProps: FieldOrder;
 }
 
-/** Name and number of the person who receives the parcel. */
 export function ContactFields({ state: { form, kind }, orderProps }: Props) {
   const { t } = useTranslation();
   return (

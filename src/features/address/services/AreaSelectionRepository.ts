@@ -17,7 +17,6 @@ interface DeliveryZone {
 const names = callNames.areaSelection;
 const { sitePath, shopperPath } = CommonService;
 
-/** The delivery area at the Hybris back end. */
 export const AreaSelectionRepository = {
   saveLocation: async (areaCode: string): Promise<Fields> =>
     CommerceClient.post(

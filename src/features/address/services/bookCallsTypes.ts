@@ -1,6 +1,5 @@
 import type { Address } from '@/models/Address';
 
-/** Changes of the address book at the back end. */
 export interface BookCalls {
   /** Gives the address with its id. */
   add(address: Address): Promise<Address>;

@@ -16,7 +16,6 @@ import { lessText } from '@/utils/priceText';
 
 const CodesSheet = lazyPart(async () => (await import('./CodesSheet')).CodesSheet);
 
-/** The codes in use, and the button to enter others. */
 export function BasketCodes({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   /** Undefined before the first press. */

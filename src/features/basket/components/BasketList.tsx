@@ -19,7 +19,6 @@ interface Props {
   data: EntriesSectionList[];
   pending: readonly PendingLine[];
   pendingQuantities: Partial<Record<string, number>>;
-  /** A nearby store sends the line. */
   isNearby: (entry: CartLine) => boolean;
   onQuantityChange: (entry: CartLine, quantity: number) => void;
   onRemovePress: (entry: CartLine) => void;

@@ -9,7 +9,6 @@ import { createStyles } from '@/theme/createStyles';
 import { GiftCardHint } from './GiftCardHint';
 import { monthlyPressHandler } from './instalments';
 
-/** The marks of the ways to pay that the shop takes. */
 export function WaysToPay({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const onMonthlyPress = monthlyPressHandler(cart, useAppNavigation());

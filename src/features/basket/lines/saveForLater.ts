@@ -23,7 +23,7 @@ const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode
  * Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers, except for those that
  * have sold out. Undefined without a sign-in.
  */
-async function linesAfterSignIn(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
+async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return undefined;
   await CartService.open('FULL');
@@ -48,7 +48,7 @@ async function addToFavourites(lines: readonly CartLine[]): Promise<void> {
 /** Moves lines to the favourites. They leave the basket once the favourites have all of them. */
 export async function saveForLater(...lines: CartLine[]): Promise<void> {
   try {
-    const currentLines = shopperNow() ? lines : await linesAfterSignIn(lines);
+    const currentLines = shopperNow() ? lines : await signInAndFindLines(lines);
     if (!currentLines) return;
     let saving: Promise<void> | undefined;
     const save = () => {

@@ -12,7 +12,6 @@ export const youMayAlsoLikeEvents = {
   listType: GACustomDimensionKey.cartReco,
 };
 
-/** List facts of products that are added from the basket's rails. */
 export const basketList = {
   listId: '',
   listName: 'cart',

@@ -45,7 +45,6 @@ export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary
   return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
 }
 
-/** Savings by the chosen card. */
 export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
   const amount = sumOf(adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf));
   return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;

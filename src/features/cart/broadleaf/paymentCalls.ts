@@ -67,7 +67,6 @@ interface Priced {
 const putGiftCard = (cartId: string, data: object) =>
   cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards);
 
-/** Broadleaf calls for paying and ordering a cart. */
 export const paymentCalls = {
   ...withFailureReports({
     getPaymentOptions: (cartId: string) =>

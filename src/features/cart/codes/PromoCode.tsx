@@ -17,7 +17,6 @@ interface Props {
   runChange: (change: Promise<void>) => Promise<string>;
 }
 
-/** The field for discount codes, with those in use. */
 export function PromoCode({ codes, appliedCodes, runChange }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');

@@ -14,7 +14,6 @@ interface Props {
   /** True while new amounts are loading. */
   isChanging: boolean;
   isUntitled?: boolean;
-  /** Explains the delivery cost. */
   onDeliveryInfoPress?: () => void;
 }
 

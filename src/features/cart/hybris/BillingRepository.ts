@@ -55,7 +55,6 @@ const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): stri
 const isUnknownCode = (error: unknown): boolean =>
   (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound;
 
-/** The commerce back end's calls of the payment step. */
 export const BillingRepository = {
   getCart: (request: CartCall) => reportFailure(getOfCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),

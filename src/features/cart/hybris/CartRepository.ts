@@ -60,7 +60,6 @@ const CART: Expected = ['code'];
 
 const toCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
-/** The baskets of the commerce back end. */
 export const CartRepository = {
   createCart: async ({ pathParams, params }: CartCall): Promise<Cart> =>
     toCart(

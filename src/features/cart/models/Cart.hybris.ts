@@ -15,7 +15,6 @@ interface CardPromotion {
   discount?: { value?: number };
 }
 
-/** The shopper's basket as the commerce back end last described it. */
 export class Cart extends CartBase.with('Cart', {
   /** The number on the basket's tab. After an add it is known before the cart is; nothing until the first read. */
   basketItemsCount: number().orNothing().withSetter(),

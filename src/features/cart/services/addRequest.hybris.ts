@@ -57,7 +57,7 @@ export function addRequestBody(articles: Articles) {
 /** Answers to an add of several products that added nothing. */
 const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
 
-async function addAll(call: CartCall): Promise<void> {
+async function addProducts(call: CartCall): Promise<void> {
   const { statusCode } = await CartRepository.addMultipleProducts(call);
   const code = statusCode.toUpperCase();
   if (!REFUSALS.includes(code)) return;
@@ -68,7 +68,7 @@ async function addAll(call: CartCall): Promise<void> {
 async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
   const params = { isProductReference: true, fields: 'FULL' };
   await changeOrCreateCart(async (ids) =>
-    reportFailure(addAll(await cartCall(ids, params, addRequestBody(articles)))),
+    reportFailure(addProducts(await cartCall(ids, params, addRequestBody(articles)))),
   );
 }
 

@@ -43,7 +43,6 @@ const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, 
   call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart({ cartId }),
 });
 
-/** Requests that the Broadleaf services answer. */
 export function* watchRootRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);

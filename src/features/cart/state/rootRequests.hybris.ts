@@ -93,7 +93,6 @@ const addClickCollect = request(CartActions.addClickCollect, {
     }),
 });
 
-/** Requests that the commerce back end answers. */
 export function* watchRootRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getCartOvantiPoints, getOvantiPoints);

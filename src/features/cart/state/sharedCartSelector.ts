@@ -32,7 +32,6 @@ const articlesFromAbroad = (answer: unknown): readonly string[] => {
   return [...products, ...markedItems.map(({ sku }) => sku)];
 };
 
-/** Selectors of both roots. */
 export const sharedCartSelector = {
   isCartLoading: (state: State): boolean => cartState(state).loaders.cart ?? false,
   getCartError: (state: State): string => cartState(state).error.cart ?? '',

@@ -1,4 +1,3 @@
-/** Parameters from the basket or the payment step. */
 export interface ShippingParams {
   isFromBasket: boolean;
   /** Name of the delivery option that the shopper wants to change to. */

@@ -16,7 +16,6 @@ interface Props {
   entries: readonly CartLine[];
   /** Delivery dates of shipments whose lines have none. */
   messages: Partial<Record<ShipmentKind, string>>;
-  /** Possible and chosen times for large items. */
   appointment: ComponentProps<typeof AppointmentView>;
   ref?: Ref<View>;
 }

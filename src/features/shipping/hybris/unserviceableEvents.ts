@@ -6,7 +6,6 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { ga4, stepEvents } from '../stepEvents';
 
-/** The event, its category and its action. */
 const REPORTS = {
   closed: [
     Events.MP_Close_NonServiceable_App,

@@ -38,13 +38,11 @@ export interface DeliveryChoice {
 
 /** The back end's answer about the chosen place. */
 export interface DeliveryTerms {
-  /** Stores that can hand over the order. */
   stores: readonly StoreModel[];
   /** True when large items need an appointment. */
   needsSlot: boolean;
   /** Available days; missing until they are known. */
   days?: readonly Pick<DeliveryDay, 'day' | 'slots'>[];
-  /** Codes of products that can't be delivered there. */
   unserviceable: readonly string[];
   /** True when the back end couldn't be asked about the place. */
   isUnknown?: boolean;
