@@ -7,7 +7,7 @@ import type { UpdateOptions } from './ScriptUpdatesTypes';
 import type { AppleIdentity, FacebookIdentity } from './SocialSignInTypes';
 import type { EnqueueResult } from './WaitingRoomTypes';
 
-type CameraPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+type CameraPermission = LocationPermission | 'unavailable';
 type PushPermission = { hasPrompted?: boolean; status?: number };
 
 /** A module that sends events, with the methods that React Native expects. */
@@ -55,6 +55,7 @@ export interface HostModules {
   /**
    * Sends "attributedLink" { error, params }, "pushOpened" { url, campaign } and "inAppMessagePressed" { url }. Keep
    * events until `addListener` is called with their name, because a press that starts the app comes before the scripts.
+   * `params` are the attribution kit's; those of a kept event also have "+rn_cached_initial_event": true.
    */
   OutsideEvents: Emitter;
 
@@ -75,7 +76,7 @@ export interface HostModules {
     isEnabled(): Promise<boolean>;
   };
   CameraPermission: { check(): Promise<CameraPermission>; request(): Promise<CameraPermission> };
-  /** Sends "partial" and "result" with a text, and "end". */
+  /** Sends "partial" and "result" with a text, and "end". `start` also asks for the permissions. */
   SpeechRecognition: Emitter & { start(locale: string): Promise<void>; stop(): Promise<void> };
   Onesignal: {
     /** On iOS the state is in `permissionStatus`. Status 2 means that messages may come. */
@@ -94,9 +95,11 @@ export interface HostModules {
     checkPermission(name: string): Promise<boolean>;
     showRationaleMessage(name: string): Promise<boolean>;
   };
-  /** iOS only: whether other companies may track the shopper. */
+  /** Whether other companies may track the shopper. Only iOS asks, so Android needs the advertising id alone. */
   RNATTUtility: {
-    getATTTrackingStatus(answer: (status: string) => void): void;
+    getATTTrackingStatus(
+      answer: (status: 'notDetermined' | 'restricted' | 'denied' | 'authorized') => void,
+    ): void;
     getAdvertisingId(): Promise<string>;
     promptForATTTrackingPermission(): Promise<boolean>;
   };
@@ -110,6 +113,7 @@ export interface HostModules {
   AppleWallet: { showAddPassControllerFromURL(url: string): Promise<boolean> };
   /** iOS only. Rejects with one of the codes of `appleErrorCodes`. */
   AppleSignIn: { signIn(): Promise<AppleIdentity & { state: string }> };
+  /** Rejects with the code "CANCELED" when the shopper closes the sheet. */
   FBLoginManager: { logIn(): Promise<FacebookIdentity> };
   Recaptcha: { fetchClient(siteKey: string): Promise<void>; execute(action: string): Promise<string> };
   /** Sends "openingQueueView" and "userExited" while `run` lasts. */
@@ -117,7 +121,15 @@ export interface HostModules {
     run(clientId: string, eventOrAlias: string, layoutName: string, language: string): Promise<EnqueueResult>;
   };
   RNLiveChat: { launchLiveChat(visitor: ChatVisitor): void };
-  RNRate: { rate(options: object): Promise<boolean> };
+  RNRate: {
+    /** Asks for stars inside the app, after a delay in seconds. */
+    rate(options: {
+      AppleAppID: string;
+      preferInApp: boolean;
+      inAppDelay: number;
+      openAppStoreIfInAppFails: boolean;
+    }): Promise<boolean>;
+  };
   /** Pictures over the whole screen. Without it the app's own zoom opens. */
   ImageViewer: {
     launchImageViewer(
@@ -162,7 +174,8 @@ export interface AdPlace {
 
 /**
  * Kits of other companies, each a module of this name. Every operation returns a promise. The app doesn't wait for
- * reports; questions fail after ten seconds. Missing kits are skipped.
+ * reports; questions fail after ten seconds. Missing kits are skipped. The keys of their objects are in
+ * `src/features/analytics/trackers/`, those of an inbox's messages in `src/features/inbox/models/`.
  */
 export interface HostKits {
   /** `size` is the picture's. */

@@ -3,7 +3,7 @@ export interface Position {
   longitude: number;
 }
 
-/** "denied" may be asked again; "blocked" only the phone's settings can change. */
+/** "denied" can be asked for, also for the first time; "blocked" only the phone's settings can change. */
 export type LocationPermission = 'granted' | 'denied' | 'blocked';
 
 export interface PositionOptions {

@@ -6,9 +6,9 @@ const host = () => hostModule('RNATTUtility');
 /** Tells whether other companies may track the shopper across apps. Only iOS asks this. */
 export const ATTTrackingManager = {
   async getATTTrackingStatus(): Promise<string> {
+    if (Platform.OS !== 'ios') return 'authorized';
     const its = host();
-    if (Platform.OS !== 'ios' || !its) return 'authorized';
-    return new Promise((answer) => its.getATTTrackingStatus(answer));
+    return its ? new Promise((answer) => its.getATTTrackingStatus(answer)) : 'notDetermined';
   },
   getAdvertisingId: async (): Promise<string> => (await host()?.getAdvertisingId()) ?? '',
   async promptForATTTrackingPermission(): Promise<boolean> {

@@ -98,11 +98,11 @@ export function modulesOfHostApp(
       showRationaleMessage: async () => false,
     }),
     QueueIt: { ...emitter, run: async () => ({ State: 'Disabled' }) },
-    RNATTUtility: onIOS({
+    RNATTUtility: {
       getATTTrackingStatus: (answer) => answer('authorized'),
       getAdvertisingId: async () => 'phone',
       promptForATTTrackingPermission: async () => true,
-    }),
+    },
     RNBundleSwap: {
       getTerritories: onAndroid((answer) => answer(TERRITORIES)),
       resetBundleOnBadBackend(country) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
-import { Text } from '../../text/Text';
+import { ErrorText } from '../../text/ErrorText';
 import { FormButton } from '../FormButton';
 import { CodeBoxes } from './CodeBoxes';
 import { ResendLink } from './ResendLink';
@@ -23,9 +23,11 @@ export const CodeEntry = ({ entry, title, children }: Props) => (
       isWrong={entry.isWrong}
       onEdit={entry.clearRefusal}
     />
-    <Text role="alert" style={styles.refusal} testID="errCode">
-      {entry.refusal}
-    </Text>
+    <View style={styles.room}>
+      <ErrorText style={styles.refusal} testID="errCode">
+        {entry.refusal}
+      </ErrorText>
+    </View>
     <FormButton formProps={entry.form} title={title} />
     <View style={styles.footer}>
       <ResendLink
@@ -40,6 +42,7 @@ export const CodeEntry = ({ entry, title, children }: Props) => (
 );
 
 const styles = createStyles(({ colors }) => ({
-  refusal: { color: colors.errorRed, textAlign: 'center', minHeight: 24, marginVertical: 10 },
+  room: { minHeight: 24, marginVertical: 10 },
+  refusal: { color: colors.errorRed, textAlign: 'center' },
   footer: { marginTop: 16, gap: 12 },
 }));

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
-import { Text } from '@/components/text/Text';
+import { ErrorText } from '@/components/text/ErrorText';
 import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -58,10 +58,10 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
         <>
           <SearchButton title={texts.search} onPress={search} />
           {failure && (
-            <View role="alert" style={styles.failure} testID="errAreaSelector">
-              <Text style={styles.why}>
+            <View style={styles.failure} testID="errAreaSelector">
+              <ErrorText style={styles.why}>
                 {t('myAccount:errorForAreaSelector', { region: failure.region?.name ?? '' })}
-              </Text>
+              </ErrorText>
               {failure.retry && (
                 <Button type="link" size="small" title={t('common:retry')} onPress={failure.retry} />
               )}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { useFormField } from '@/components/form/useFormField';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -95,11 +96,9 @@ export function MapBox({ state }: { state: AddressFormState }) {
           />
         </View>
       </View>
-      {note !== '' && (
-        <Text type="small" role="alert" style={styles.note} testID="errLatitude">
-          {note}
-        </Text>
-      )}
+      <ErrorText type="small" style={styles.note} testID="errLatitude">
+        {note}
+      </ErrorText>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TextField } from '@/components/form/TextField';
 import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -76,11 +77,9 @@ export function PromoCode({ codes, appliedCodes, runChange }: Props) {
           testIdTitle="ttlApply"
         />
       </View>
-      {errorText !== '' && (
-        <Text type="small" role="alert" style={styles.wrong} testID="txtErrorMsg">
-          {errorText}
-        </Text>
-      )}
+      <ErrorText type="small" style={styles.wrong} testID="txtErrorMsg">
+        {errorText}
+      </ErrorText>
       {appliedCodes.map(({ id = '', amount }) => (
         <View key={id} style={styles.row} testID={`code_${id}`}>
           <Text textType="medium" style={styles.field} testID="txtCode">

@@ -3,6 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { AttributedLabel } from '@/components/text/AttributedLabel';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -57,11 +58,9 @@ export function CbccApplyNowSection({
             }
             testID="chkCardTerms"
           />
-          {showErrorMessage && (
-            <Text role="alert" type="small" style={styles.error} testID="errCardTerms">
-              {t('myAccount:cbccCheckTerms')}
-            </Text>
-          )}
+          <ErrorText type="small" style={styles.error} testID="errCardTerms">
+            {showErrorMessage ? t('myAccount:cbccCheckTerms') : undefined}
+          </ErrorText>
         </View>
       )}
     </View>

@@ -6,6 +6,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -135,9 +136,9 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
       testID="listPicker"
     >
       {isReminded && !isChosen && !isNaming && (
-        <Text role="alert" style={styles.reminder} testID="chooseAList">
+        <ErrorText style={styles.reminder} testID="chooseAList">
           {t('discovery:pleaseChooseAList')}
-        </Text>
+        </ErrorText>
       )}
       {isNaming ? (
         <ListNameForm action={t('myAccount:createList')} onSubmit={create} />

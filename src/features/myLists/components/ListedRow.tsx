@@ -8,6 +8,7 @@ import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { DropdownFace } from '@/components/form/picker/DropdownFace';
 import { FastMark } from '@/components/product/FastMark';
 import { TilePrice } from '@/components/product/TilePrice';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { roomFor } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -136,9 +137,9 @@ function Row({ product, action, isBusy, fastLines = NONE, onAddPress, onPress, o
           />
         )}
         {(isMissing || isCityMissing) && (
-          <Text role="alert" type="small" textType="bold" style={styles.error} testID="txtSuccessMessage">
+          <ErrorText type="small" textType="bold" style={styles.error} testID="txtSuccessMessage">
             {t(isMissing ? 'discovery:selectASize' : 'discovery:chooseCity')}
-          </Text>
+          </ErrorText>
         )}
         {isGone && (
           <Text type="small" textType="bold" style={styles.error}>

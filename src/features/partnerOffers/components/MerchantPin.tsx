@@ -5,6 +5,7 @@ import { answeredReason, shownError, shownReason } from '@/api/shownError';
 import { CodeBoxes } from '@/components/form/shopper/CodeBoxes';
 import { type CodeValues, codeOf, NO_CODE } from '@/components/form/shopper/codeInBoxes';
 import { useFormProps } from '@/components/form/useFormProps';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -61,9 +62,11 @@ export function MerchantPin({ redeem, onRedeemed }: Props) {
           if (last === DIGITS - 1 && pin.length === DIGITS) send(pin);
         }}
       />
-      <Text role="alert" style={styles.refusal} testID="errMerchantPin">
-        {refusal}
-      </Text>
+      <View style={styles.room}>
+        <ErrorText style={styles.refusal} testID="errMerchantPin">
+          {refusal}
+        </ErrorText>
+      </View>
     </View>
   );
 }
@@ -71,5 +74,6 @@ export function MerchantPin({ redeem, onRedeemed }: Props) {
 const styles = createStyles(({ colors }) => ({
   place: { alignItems: 'center', gap: 6 },
   quiet: { color: colors.gray },
-  refusal: { color: colors.errorRed, minHeight: 22, marginTop: 8 },
+  room: { minHeight: 22, marginTop: 8 },
+  refusal: { color: colors.errorRed },
 }));

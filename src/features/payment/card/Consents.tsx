@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Checkbox } from '@/components/form/Checkbox';
-import { Text } from '@/components/text/Text';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -31,11 +31,9 @@ export function Consents({ consent, isMissing, wantsNews, onNewsPress }: Props) 
             onPress={consent.toggle}
             testID="chkConsent"
           />
-          {isWrong && (
-            <Text type="small" role="alert" style={styles.wrong} testID="errConsent">
-              {t('common:consentError')}
-            </Text>
-          )}
+          <ErrorText type="small" style={styles.wrong} testID="errConsent">
+            {isWrong ? t('common:consentError') : undefined}
+          </ErrorText>
         </View>
       )}
       {wantsNews !== undefined && (

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { TextField } from '@/components/form/TextField';
+import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Unrecorded } from '@/components/wrappers/Unrecorded';
@@ -57,11 +58,9 @@ export function CvvField({ value, length, isWrong, onCVVChanged }: Props) {
           testID="btnCvvHelp"
         />
       </View>
-      {isWrong && (
-        <Text style={styles.wrong} testID="errCvv">
-          {t('common:enterAValidCvv')}
-        </Text>
-      )}
+      <ErrorText style={styles.wrong} testID="errCvv">
+        {isWrong ? t('common:enterAValidCvv') : undefined}
+      </ErrorText>
       {isHelpOpen && (
         <View style={styles.help} testID="cvvCard">
           <Picture source={Images.cvvCard} resizeMode="contain" style={styles.picture} />

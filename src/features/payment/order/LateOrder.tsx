@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Text } from '@/components/text/Text';
+import { ErrorText } from '@/components/text/ErrorText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
@@ -8,11 +8,11 @@ import { createStyles } from '@/theme/createStyles';
 export function LateOrder({ onLeave }: { onLeave: () => void }) {
   const { t } = useTranslation();
   return (
-    <View role="alert" style={styles.whole} testID="lateOrder">
-      <Text type="large" textType="bold" style={styles.centred}>
+    <View style={styles.whole} testID="lateOrder">
+      <ErrorText type="large" textType="bold" style={styles.centred}>
         {t('checkOut:maybePlaced')}
-      </Text>
-      <Text style={styles.centred}>{t('checkOut:maybePlacedText')}</Text>
+      </ErrorText>
+      <ErrorText style={styles.centred}>{t('checkOut:maybePlacedText')}</ErrorText>
       <Button title={t('checkOut:continueShopping')} onPress={onLeave} testIdButton="btnContinueShopping" />
     </View>
   );

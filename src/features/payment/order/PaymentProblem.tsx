@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import type { Problem } from './failureText';
@@ -14,10 +14,10 @@ interface Props {
 export function PaymentProblem({ problem: { title, description }, onClose }: Props) {
   const { t } = useTranslation();
   return (
-    <View role="alert" style={styles.box} testID="paymentProblem">
+    <View style={styles.box} testID="paymentProblem">
       <View style={styles.words}>
-        {title !== '' && <Text textType="bold">{title}</Text>}
-        <Text>{description}</Text>
+        <ErrorText textType="bold">{title}</ErrorText>
+        <ErrorText>{description}</ErrorText>
       </View>
       <FontIcon
         name="cancel"

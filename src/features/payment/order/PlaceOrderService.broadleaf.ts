@@ -9,7 +9,7 @@ import { OrderService } from '@/features/orders/services/OrderService.broadleaf'
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
-import { type ApplePayAnswer, applePayToken } from '../card/broadleaf/applePayToken';
+import { applePayToken } from '../card/broadleaf/applePayToken';
 import { asForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
 import { payersEmail, paymentContext, proofOf } from '../checkout/broadleaf/paymentContext';
 import type { PayingCard } from '../checkout/Checkout';
@@ -61,7 +61,7 @@ async function send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<unk
   }
   return placePrepaidOrder(
     orderBodies.withoutCard({ ...shared, paymentMode }),
-    applePay && applePayToken(applePay as ApplePayAnswer),
+    applePay && applePayToken(applePay),
   );
 }
 

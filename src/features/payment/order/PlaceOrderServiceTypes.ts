@@ -1,3 +1,4 @@
+import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 import type { PayingCard } from '../checkout/Checkout';
 import type { OrderOutcome } from './orderOutcome';
 
@@ -8,7 +9,7 @@ export interface OrderSecrets {
   /** Its security code. */
   cvv?: string;
   /** Signed answer of the phone's payment sheet. */
-  applePay?: object;
+  applePay?: ApplePayAnswer;
   /** The gateway's answer about a card that was just typed. */
   typedCard?: Record<string, unknown>;
 }

@@ -3,6 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { COUNTRY_FACTS, type CountryCode } from '@/config/countries';
 import { I18nService } from '@/i18n/I18nService';
 import { ApplePay } from '@/platform/ApplePay';
+import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { plainAmount, readAmount } from '@/utils/money';
@@ -29,7 +30,11 @@ const networks = (): string[] => [
  * Opens the phone's payment sheet. Resolves with nothing when the shopper closed it, or was told that it can't be
  * used.
  */
-export async function payByPhone({ rows, total, isSecondGateway }: Checkout): Promise<object | undefined> {
+export async function payByPhone({
+  rows,
+  total,
+  isSecondGateway,
+}: Checkout): Promise<ApplePayAnswer | undefined> {
   const country = ConfigHelper.getCountryCode() as CountryCode;
   if (isHybris) paymentEvents.payByPhonePressed();
   try {

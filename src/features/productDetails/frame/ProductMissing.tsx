@@ -1,7 +1,8 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { isOffline } from '@/api/isOffline';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { Button } from '@/components/button/Button';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
@@ -26,11 +27,11 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
     <View style={styles.screen}>
       <StatusBarColor />
       <NavToolbar displayBackArrow onBackPress={onBackPress} hideDivider />
-      <View style={styles.middle}>
+      <ScrollView contentContainerStyle={styles.middle}>
         <Picture source={Images.emptyState} resizeMode="contain" style={styles.picture} />
-        <Text role="alert" type="large" textType="bold" style={styles.title} testID="txtProductMissingTitle">
+        <ErrorText type="large" textType="bold" style={styles.title} testID="txtProductMissingTitle">
           {t(isCutOff ? 'common:offlineRetry' : 'discovery:productMissingTitle')}
-        </Text>
+        </ErrorText>
         {!isCutOff && (
           <Text style={styles.words} testID="productMissingDescriptions">
             {t('discovery:productMissingDescriptions')}
@@ -51,7 +52,7 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
             testIdButton="btnExplore"
           />
         )}
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -59,7 +60,7 @@ export function ProductMissing({ onBackPress, onRetryPress, onExplore }: Props) 
 const styles = createStyles(({ colors, layout }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
   middle: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,

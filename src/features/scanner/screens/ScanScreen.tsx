@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { ErrorText } from '@/components/text/ErrorText';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,6 +13,7 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { BarcodeCamera } from '@/platform/BarcodeCamera';
 import { Picture } from '@/platform/Picture';
+import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
@@ -27,6 +29,7 @@ type Sheet = 'help' | 'type' | undefined;
 /** Reads the barcode on a label in the store, and opens its product. */
 export function ScanScreen() {
   const { t } = useTranslation();
+  const isIPhone = PlatformUtils.isIOS();
   const navigation = useAppNavigation();
   const { access, accept, refuse } = useCameraAccess();
   const { isLoading, isUnknown, find, dismissUnknown } = useLookUp(navigation);
@@ -72,9 +75,9 @@ export function ScanScreen() {
           </>
         )}
         {access === 'refused' && (
-          <Text textType="bold" role="alert" style={styles.refusal} testID="txtCameraError">
+          <ErrorText textType="bold" style={styles.refusal} testID="txtCameraError">
             {t('common:unabletoAccessCamera')}
-          </Text>
+          </ErrorText>
         )}
       </View>
       {isAllowed && (
@@ -118,8 +121,9 @@ export function ScanScreen() {
         visible={access === 'asking'}
         title={t('common:cameraAccess')}
         description={t('common:cameraAccessText')}
-        cancelText={t('common:cancel')}
-        onCancelPress={refuse}
+        // On an iPhone, the phone's own prompt is the only way to refuse: the App Store allows no earlier one.
+        cancelText={isIPhone ? undefined : t('common:cancel')}
+        onCancelPress={isIPhone ? accept : refuse}
         confirmText={t('common:continue')}
         onConfirmPress={accept}
         testId="cameraPrompt"

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
+import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
-import { Text } from '@/components/text/Text';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
 /** An error at the top of the page. */
 export const ErrorNote = ({ text }: { text: string }) => (
-  <View role="alert" style={styles.note} testID="errorNote">
+  <View style={styles.note} testID="errorNote">
     <FontIcon name="error-cross" size={24} color={theme.colors.errorRed} />
-    <Text textType="bold" style={styles.text}>
+    <ErrorText textType="bold" style={styles.text}>
       {text}
-    </Text>
+    </ErrorText>
   </View>
 );
 

@@ -1,30 +1,18 @@
-export interface ApplePayAnswer {
-  applePayPaymentInfo?: {
-    token?: {
-      paymentData?: {
-        data?: string;
-        signature?: string;
-        version?: string;
-        header?: { ephemeralPublicKey?: string; publicKeyHash?: string; transactionId?: string };
-      };
-      paymentMethod?: { displayName?: string; network?: string; type?: string };
-    };
-  };
-}
+import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 
 /** Converts the answer of the phone's payment sheet for the checkout. */
 export function applePayToken(answer: ApplePayAnswer | null | undefined) {
-  const { paymentData = {}, paymentMethod = {} } = answer?.applePayPaymentInfo?.token ?? {};
-  const { header = {} } = paymentData;
+  const { paymentData, paymentMethod } = answer?.applePayPaymentInfo?.token ?? {};
+  const header = paymentData?.header;
   return {
-    data: paymentData.data ?? '',
-    display_name: paymentMethod.displayName ?? '',
-    ephemeral_public_key: header.ephemeralPublicKey ?? '',
-    network: paymentMethod.network ?? '',
-    public_key_hash: header.publicKeyHash ?? '',
-    signature: paymentData.signature ?? '',
-    transaction_id: header.transactionId ?? '',
-    type: paymentMethod.type ?? '',
-    version: paymentData.version ?? '',
+    data: paymentData?.data ?? '',
+    display_name: paymentMethod?.displayName ?? '',
+    ephemeral_public_key: header?.ephemeralPublicKey ?? '',
+    network: paymentMethod?.network ?? '',
+    public_key_hash: header?.publicKeyHash ?? '',
+    signature: paymentData?.signature ?? '',
+    transaction_id: header?.transactionId ?? '',
+    type: paymentMethod?.type ?? '',
+    version: paymentData?.version ?? '',
   };
 }
