@@ -12,7 +12,7 @@ import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './currentCart';
 import { forgetCart } from './services/forgetCart';
 import { linesSetAside } from './services/linesSetAside';
-import { orderedCarts } from './services/orderedCarts';
+import { unfinishedOrders } from './services/unfinishedOrders';
 import { CartSelector } from './state/CartSelector.broadleaf';
 
 const { standard, thousands, reducedBy5 } = special;
@@ -127,9 +127,9 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   await add(thousands);
   await linesSetAside.takeFromCart([phone.lineOf(thousands)]);
   const { code: cartId, guid } = phone.basket();
-  const sent = await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
+  const sent = await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
-  await orderedCarts.move(sent);
+  await unfinishedOrders.remove(sent);
 
   await signIn(other);
   const others = phone.pieces();

@@ -114,7 +114,7 @@ const store = (code: string): StoreStock => ({
 });
 const listed = (...codes: string[]): Finding => {
   const search = {};
-  return core.answer(core.begin(search), search, { stores: codes.map(store), indexToken: '' });
+  return core.answer(core.startSearch(search), search, { stores: codes.map(store), indexToken: '' });
 };
 
 test('a card leads back to where it was opened, and ignores answers about other stores', () => {

@@ -7,7 +7,7 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { isFound } from '@/utils/foldText';
+import { matchesSearch } from '@/utils/matchesSearch';
 import { type Place, PlaceList } from './PlaceList';
 
 interface Props {
@@ -24,7 +24,10 @@ export function PlaceSearch({ places, title, onPress, renderEmpty }: Props) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const [text, setText] = useState('');
-  const matchingPlaces = useMemo(() => places.filter(({ name }) => isFound(text, name)), [places, text]);
+  const matchingPlaces = useMemo(
+    () => places.filter(({ name }) => matchesSearch(text, name)),
+    [places, text],
+  );
 
   return (
     <ToolbarPage title={title} barColor={theme.colors.white}>

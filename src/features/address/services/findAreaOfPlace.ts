@@ -4,7 +4,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
 import type { Position } from '@/platform/PositionTypes';
 import { isHybris } from '@/root';
-import { bestMatch } from '@/utils/textSimilarity';
+import { similarityPercent } from '@/utils/textSimilarity';
 import { areaNameOf, isArabic, regionNameOf } from '../book/addressText';
 import type { Area } from '../models/Area';
 import { loadAreas, loadRegions } from './regionPlaces';
@@ -47,7 +47,8 @@ const removeKind = (name: string): string =>
     name,
   );
 
-const likeness = (one: string, other: string): number => bestMatch(removeKind(one), removeKind(other));
+const likeness = (one: string, other: string): number =>
+  similarityPercent(removeKind(one), removeKind(other));
 
 function findMostSimilar<Entry extends { name: string }>(
   entries: readonly Entry[],

@@ -1,10 +1,10 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper } from '@/features/session/state/userFields';
+import { baseFields, shopperIds } from '@/features/session/state/userFields';
 import type { Address } from '@/models/Address';
 
 const addressCall = async (addressId: string) => ({
-  pathParams: await shopper({ addressId }),
-  params: { ...defaults(), fields: 'FULL' },
+  pathParams: await shopperIds({ addressId }),
+  params: { ...baseFields(), fields: 'FULL' },
 });
 
 /** The shop's corrected version of an address, by its key. */

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { listingTracker } from '@/features/listing/reports/listingTracker';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { copyWith } from '@/models/model';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { ATTTrackingManager } from '@/platform/Tracking';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -295,6 +297,29 @@ test('the search engine and the engagement service learn where a product was fou
   expect({ category_level_2: undefined, ...lastOf('Engagement', 'category_view') }).toMatchObject(levels);
   expect(warn).not.toHaveBeenCalledWith('Sending a pixel failed', expect.anything());
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
+});
+
+test('a list has the same id and name when it is seen and when one of its products is pressed', async () => {
+  const facts = {
+    listId: 'q=Clay%20Vase',
+    listName: 'Clay Vase',
+    listType: GACustomDimensionKey.searchListing,
+    listQuery: 'color.en%3ABlue',
+  };
+  const product = {
+    id: special.standard.id,
+    name: 'Vase',
+    color: 'Blue',
+    sku: '1',
+    price: 5,
+  } as SearchProduct;
+  listingTracker.itemsSeen(facts, [product]);
+  AnalyticsServiceHelper.trackProductClicked({ product, ...facts });
+  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('select_item'));
+  const seen = lastOf('GoogleAnalytics', 'view_item_list');
+  const list = Object.entries(seen).filter(([key]) => key.startsWith('item_list_'));
+  expect(list).toHaveLength(4);
+  expect(lastOf('GoogleAnalytics', 'select_item').items).toMatchObject([Object.fromEntries(list)]);
 });
 
 test('an order is reported with the list from which its product was added', async () => {

@@ -10,7 +10,7 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -145,7 +145,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
   const [restoreSetAside] = useState(() => async () => {
     const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
-    if (!isFromUpsell && !(await orderedCarts.isHeld(code))) await linesSetAside.returnToCart();
+    if (!isFromUpsell && !(await unfinishedOrders.isCartLocked(code))) await linesSetAside.returnToCart();
   });
 
   /** Runs once at a time: presses meanwhile are ignored. */

@@ -29,7 +29,7 @@ interface CodeOffer {
 }
 
 /** The reason why a change has failed; empty after a success. */
-const runChange = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
+const awaitChange = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
 const codes = withCodeReports(cartCodes, 'basket');
 
@@ -49,7 +49,7 @@ function Offer({ voucherCode, title }: CodeOffer) {
   const [isBusy, setBusy] = useState(false);
   async function apply(): Promise<void> {
     setBusy(true);
-    const failure = await runChange(codes.addCode(voucherCode));
+    const failure = await awaitChange(codes.addCode(voucherCode));
     setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
     else {
@@ -93,7 +93,7 @@ export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:promosAndVouchers')}
           </Text>
-          <PromoCode codes={codes} appliedCodes={appliedCodes} runChange={runChange} />
+          <PromoCode codes={codes} appliedCodes={appliedCodes} awaitChange={awaitChange} />
           {unusedCodes && (unusedCodes.length > 0 || offeredCodes?.length === 0) && (
             <View style={styles.offers}>
               <Text textType="medium">{t('checkOut:availablePromotions')}</Text>

@@ -6,7 +6,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { joinedByOffer } from '@/features/orders/models/joinedByOffer';
+import { groupByOffer } from '@/features/orders/models/groupByOffer';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { BasketListItem } from '../lines/BasketListItem';
@@ -37,7 +37,7 @@ interface Group {
 const groupsOf = (lines: CartLine[]): Group[] =>
   isHybris
     ? lines.map((leader) => ({ leader, lines: articlesOf([leader]) }))
-    : joinedByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
+    : groupByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
 
 /** The lines of the basket, those of each concept together. */
 export function BasketList({ data, pending, pendingQuantities, isNearby, onUndoPress, ...presses }: Props) {

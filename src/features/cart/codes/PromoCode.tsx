@@ -14,11 +14,13 @@ import type { Codes } from './Codes';
 
 interface Props {
   codes: Codes;
+  /** Codes in use. */
   appliedCodes: readonly Tender[];
-  runChange: (change: Promise<void>) => Promise<string>;
+  awaitChange: (change: Promise<void>) => Promise<string>;
 }
 
-export function PromoCode({ codes, appliedCodes, runChange }: Props) {
+/** The field for discount codes, with those in use. */
+export function PromoCode({ codes, appliedCodes, awaitChange }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const [errorText, setErrorText] = useState('');
@@ -37,14 +39,14 @@ export function PromoCode({ codes, appliedCodes, runChange }: Props) {
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
     setBusy(true);
-    const failure = await runChange(codes.addCode(code.trim()));
+    const failure = await awaitChange(codes.addCode(code.trim()));
     setBusy(false);
     setErrorText(failure);
     if (!failure) setCode('');
   }
   async function remove(id: string): Promise<void> {
     setRemovedCode(id);
-    const failure = await runChange(codes.removeCode(id));
+    const failure = await awaitChange(codes.removeCode(id));
     setRemovedCode('');
     if (failure) AlertHelper.error({ message: failure });
   }

@@ -10,9 +10,9 @@ import { CartSelector } from '../state/CartSelector';
 import { type Article, addRequestBody, followUpAdd, refusalReason, sendAddRequest } from './addRequest';
 import { changeCart } from './changeCart';
 import { currentCartId, loadCart } from './openCart';
-import { orderedCarts } from './orderedCarts';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
-import { addOnce, isRefused } from './unansweredAdds';
+import { isRefused, sendUnlessAdded } from './unansweredAdds';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export interface AddOutcome {
   /** "unknown" when no definite answer came. The next try finds out, and never adds twice. */
@@ -25,7 +25,7 @@ const state = () => StoreProviderService.getStore().getState();
 const countPieces = (): number => CartSelector.getBasketCount(state());
 
 /** The basket's id and content. Two unread baskets only differ by their id. */
-const describeBasket = (): string =>
+const getShownBasket = (): string =>
   JSON.stringify([
     CartSelector.getCart(state())?.code,
     CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
@@ -44,18 +44,18 @@ export const addToBasket = singleFlight(
   async (articles: Article | readonly Article[]): Promise<AddOutcome> => {
     const hasShopperChanged = rememberShopperNow();
     const add = {
-      wish: JSON.stringify(addRequestBody(articles)),
+      key: JSON.stringify(addRequestBody(articles)),
       quantity: [articles].flat().reduce((sum, { quantity }) => sum + quantity, 0),
-      seen: describeBasket,
-      known: countPieces,
-      async count() {
-        const previousCartId = CartSelector.getCart(state())?.code;
+      getShownCart: getShownBasket,
+      countShownPieces: countPieces,
+      async countPiecesInCart() {
+        const cartCode = CartSelector.getCart(state())?.code;
         const { code } = await loadCart({ fields: 'FULL' });
-        return previousCartId && previousCartId !== code ? undefined : countPieces();
+        return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
     try {
-      await orderedCarts.checked();
+      await unfinishedOrders.waitForBasketCheck();
       // A waiting removal of the same line must not remove the new piece too.
       await sendWaitingRemovals.current()?.();
       await changeCart({
@@ -63,8 +63,8 @@ export const addToBasket = singleFlight(
         unknownReason: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is counted first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.count();
-          await addOnce(add, () => sendAddRequest(articles));
+          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.countPiecesInCart();
+          await sendUnlessAdded(add, () => sendAddRequest(articles));
         },
       });
     } catch (error) {

@@ -7,8 +7,8 @@ import { checkoutCartId, currentCartId, isMissingCart, isOrdered, priceCartReque
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { handleMergeFailure } from './handleMergeFailure';
-import { orderedCarts } from './orderedCarts';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export { checkoutCartId, currentCartId };
 
@@ -22,7 +22,9 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
     const isGone =
-      TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderedCarts.isHeld(cartId));
+      TokenAccessorService.isUserLoggedIn() &&
+      isOrdered(cart) &&
+      !(await unfinishedOrders.isCartLocked(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
@@ -43,11 +45,11 @@ async function openForMember(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
   if (!guestCart) return openMemberCart();
   let cart: BroadleafCart | undefined;
-  const wasOrdered = await orderedCarts.beforeMerge(guestCart.code);
+  const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
   try {
     cart = await cartCalls.transferCart(guestCart.guid);
   } catch (error) {
-    if (isMissingCart(error)) await wasOrdered();
+    if (isMissingCart(error)) await restoreOrder();
     else {
       cart = await openMemberCart();
       handleMergeFailure(error);

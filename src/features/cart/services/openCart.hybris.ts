@@ -15,9 +15,9 @@ import { reportFailure } from '../hybris/reportFailure';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { handleMergeFailure } from './handleMergeFailure';
-import { orderedCarts } from './orderedCarts';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { isRefused } from './unansweredAdds';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export const currentCartId = async (): Promise<string> => (await currentCartIds())?.cartId ?? '';
 export const checkoutCartId = async (): Promise<string> => (await checkoutCartIds())?.cartId ?? '';
@@ -26,13 +26,13 @@ export const checkoutCartId = async (): Promise<string> => (await checkoutCartId
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
   const { pathParams, params } = await cartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
-  const wasOrdered = await orderedCarts.beforeMerge(guestCart.code);
+  const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
   try {
     const mergedCart = await reportFailure(CartRepository.mergeCart({ pathParams, data }), isRefused);
     await StorageService.saveCart(mergedCart.code, mergedCart.guid);
     return mergedCart;
   } catch (error) {
-    if (isMissingCart(error)) await wasOrdered();
+    if (isMissingCart(error)) await restoreOrder();
     else handleMergeFailure(error);
     return memberCart;
   }

@@ -1,6 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { orderedCarts } from './orderedCarts';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export interface SavedCart {
   code: string;
@@ -28,6 +28,7 @@ export const savedMemberCart = (): Promise<SavedCart | undefined> =>
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guestCart = await savedGuestCart();
   const isHeld =
-    guestCart && ((await orderedCarts.isHeld(guestCart.code)) || (await orderedCarts.isAnyHeld()));
+    guestCart &&
+    ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isAnyCartLocked()));
   return isHeld ? undefined : guestCart;
 }

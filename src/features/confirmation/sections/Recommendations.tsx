@@ -12,7 +12,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { Confirmation } from '../Confirmation';
 import { confirmationEvents } from '../services/confirmationEvents';
 
-function open(product: SearchProduct): void {
+function openRecommendation(product: SearchProduct): void {
   confirmationEvents.recommendationPressed();
   openProduct(tileFacts(product), { from: ListNamesForScreens.orderConfirmation });
 }
@@ -30,7 +30,7 @@ export function Recommendations({ order }: Confirmation) {
       events={{
         pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE + PlatformUtils.getPlatformWithUnderscore(),
       }}
-      onProductPress={open}
+      onProductPress={openRecommendation}
     />
   );
 }

@@ -25,7 +25,7 @@ interface Rail {
 }
 
 /** Reports to the engine that chose the products. */
-function tellEngine({ id, name }: SearchProduct, rail: Rail): void {
+function reportToEngine({ id, name }: SearchProduct, rail: Rail): void {
   if (rail.name.startsWith(RAIL_PREFIX)) {
     const strategy = rail.name.slice(RAIL_PREFIX.length);
     AnalyticsServiceHelper.trackRecommendationClick({
@@ -52,6 +52,6 @@ export function openRecommended(product: SearchProduct, index: number, rail: Rai
     page: isHybris ? 'Department' : departmentPage,
     list,
   });
-  tellEngine(product, rail);
+  reportToEngine(product, rail);
   openProduct(tileFacts(product), { from: ListNamesForScreens.home, list });
 }

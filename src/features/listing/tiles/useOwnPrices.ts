@@ -7,7 +7,7 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { percentOff } from '@/utils/percentOff';
 
-function forEmployee(product: SearchProduct): SearchProduct {
+function applyEmployeePrices(product: SearchProduct): SearchProduct {
   const prices = pricesFor(product, true);
   return copyWith(product, { ...prices, percentageDiscount: percentOff(prices.price, prices.wasPrice) });
 }
@@ -16,7 +16,7 @@ function forEmployee(product: SearchProduct): SearchProduct {
 export function useOwnPrices(products: readonly SearchProduct[]): readonly SearchProduct[] {
   const isEmployee = useSelector(UserSelector.isEmployee);
   return useMemo(
-    () => (isHybris && isEmployee ? products.map(forEmployee) : products),
+    () => (isHybris && isEmployee ? products.map(applyEmployeePrices) : products),
     [products, isEmployee],
   );
 }

@@ -32,7 +32,7 @@ interface ProductPress extends FlashSale {
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
   /** Values that the filters ask for, by option. */
-  wanted?: Record<string, string>;
+  sizeOption?: Record<string, string>;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
 }
@@ -50,7 +50,7 @@ export function useProductPress(settings: ProductPress) {
 
   return useCallback(
     (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
-      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, wanted, ...host } = latest.current;
+      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, sizeOption, ...host } = latest.current;
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
@@ -77,7 +77,7 @@ export function useProductPress(settings: ProductPress) {
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
           isSquare: shape.ratio === 1,
           isGiftCard: isGiftCard(product),
-          options: { ...product.productOption, ...wanted },
+          options: { ...product.productOption, ...sizeOption },
           rating: product.reviewAvgRating?.avgProductRating,
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },

@@ -36,8 +36,8 @@ export function ListRecommendations() {
     if (isOn) dispatch(RailActions.getYouMayAlsoLikeProductsForMyList({}));
   }, [dispatch, isOn]);
 
-  const shown = { title: rail?.title ?? '', isSeen: isOn && tiles.length > 0 };
-  const report = useRailReports(rail, { listType: PAGE }, shown);
+  const railState = { title: rail?.title ?? '', isSeen: isOn && tiles.length > 0 };
+  const report = useRailReports(rail, { listType: PAGE }, railState);
   function press(product: SearchProduct, index: number): void {
     report(product, index);
     open(product);

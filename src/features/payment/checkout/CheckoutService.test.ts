@@ -81,7 +81,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
   (pick) => CheckoutService.payWithCredit(pick([true, false])),
-  (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
+  (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.maximum ?? 0])),
   (pick) => {
     const { number, pin } = pick(giftCardsOf(country));
     return CheckoutService.addGiftCard(number, pin);
@@ -170,14 +170,14 @@ test.each([
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
-  const wish = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
-  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe('open');
-  expect((await PlaceOrderService.place(wish, { cvv, card })).kind).toBe(kind);
-  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe(kind);
+  const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
+  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe('open');
+  expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);
+  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
 });
 
-test('an order that is found late ends the payment of its own cart, and of no other', async () => {
+test('an order found late by polling ends the payment of its own cart only', async () => {
   await enter(shopper);
   const checkout = now();
   await forgetCart('another');

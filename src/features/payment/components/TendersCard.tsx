@@ -15,28 +15,28 @@ const codes = withCodeReports(CheckoutService, 'payment');
 interface Props {
   checkout: Checkout;
   isChanging: boolean;
-  during: (change: Promise<void>) => Promise<string>;
-  onGiftCardTried: () => void;
+  awaitChange: (change: Promise<void>) => Promise<string>;
+  onGiftCardAttempt: () => void;
 }
 
 /** Wallet, points, gift cards and codes that lower the amount to pay. */
-export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: Props) {
+export function TendersCard({ checkout, isChanging, awaitChange, onGiftCardAttempt }: Props) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { cart, total, takesGiftCards } = checkout;
   return (
     <Card testID="tenders">
-      <WalletAndPoints checkout={checkout} isChanging={isChanging} during={during} />
+      <WalletAndPoints checkout={checkout} isChanging={isChanging} awaitChange={awaitChange} />
       <GiftCardRedemptionView
-        applied={tendersOf(cart).filter(({ kind }) => kind === 'giftCard')}
+        giftCards={tendersOf(cart).filter(({ kind }) => kind === 'giftCard')}
         isVisible={total > 0 && takesGiftCards}
-        during={during}
-        onTried={onGiftCardTried}
+        awaitChange={awaitChange}
+        onAttempt={onGiftCardAttempt}
       />
       {cart.isVoucherCardVisible && (
         <PromoCode
           codes={codes}
           appliedCodes={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
-          runChange={during}
+          awaitChange={awaitChange}
         />
       )}
     </Card>

@@ -55,7 +55,7 @@ function savingText({ cardSaving, cart }: Checkout): string {
   });
 }
 
-const yearOf = (year: string): string => (ConfigHelper.isConceptVoltari() ? year : year.slice(-2));
+const formatYear = (year: string): string => (ConfigHelper.isConceptVoltari() ? year : year.slice(-2));
 
 /** Local schemes that are offered as ways to pay of their own. */
 export function schemesOf({ ways }: Checkout): LocalSchemes {
@@ -97,7 +97,7 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
   const { way, payment } = props;
   const isSelected = payment.card?.id === card.id;
   const holder = isHybris || card.holder.length < 2 ? '' : ` · ${isolateText(card.holder)}`;
-  const dates = { month: card.month.padStart(2, '0'), year: yearOf(card.year) };
+  const dates = { month: card.month.padStart(2, '0'), year: formatYear(card.year) };
   return (
     <PaymentTile
       title={t('checkOut:endingIn', { card: card.number.slice(-4) })}
@@ -109,7 +109,7 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
       testID={`card_${card.number.slice(-4)}`}
     >
       <CardInputs {...props}>
-        {!card.isCodeTaken && (
+        {!card.isCvvSent && (
           <CvvField
             value={props.cvv}
             length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}

@@ -7,7 +7,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
-import { storeKey, withDefault } from '@/features/storeLocator/storeList';
+import { markDefault, storeKey } from '@/features/storeLocator/storeList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
@@ -44,7 +44,7 @@ export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   });
   const allStores = useSelector(StoreLocatorSelector.getStoreList);
   const stores = useMemo(
-    () => (value ? withDefault(allStores, defaultStore) : []),
+    () => (value ? markDefault(allStores, defaultStore) : []),
     [allStores, value, defaultStore],
   );
   return { stores, error, isLoading, retry };

@@ -3,7 +3,7 @@ import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
-import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
+import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
@@ -56,7 +56,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
       }),
     searchStore: () =>
       open('storeSearch', {
-        stores: numbered(stores),
+        stores: numberStores(stores),
         selectedStore,
         onSelectedStore: step.chooseStore,
       }),

@@ -11,7 +11,7 @@ import { singleFlight } from '@/utils/singleFlight';
 const { t } = I18nService;
 
 /** Ends the session and leaves the basket: both belong to the old country's back end. */
-const moveTo = singleFlight(async (country: CountryCode) => {
+const moveToCountry = singleFlight(async (country: CountryCode) => {
   await guestCartsByCountry.saveCurrent();
   await endSession(false);
   await AnalyticsServiceHelper.trackUserCountry(country);
@@ -19,15 +19,15 @@ const moveTo = singleFlight(async (country: CountryCode) => {
 });
 
 /** Asks first, because the app restarts in the other country. */
-export function changeCountry(country: CountryCode, onSame: () => void): void {
+export function changeCountry(country: CountryCode, onSameCountry: () => void): void {
   if (country === LocaleService.current().country) {
-    onSame();
+    onSameCountry();
     return;
   }
   AlertHelper.showAlert(
     t('myAccount:changeCountryTitle'),
     t('myAccount:changeCountryMessage'),
-    { text: t('common:continue'), onPress: () => moveTo(country) },
+    { text: t('common:continue'), onPress: () => moveToCountry(country) },
     { text: t('common:cancel') },
   );
 }

@@ -12,21 +12,21 @@ import { toBase64Url } from '@/utils/base64Url';
 const shopper = () => UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
 
 /** The cart's version, which the cart service counts, and the token of a guest's cart. */
-export async function proofOf(cartId: string) {
+export async function getCartCredentials(cartId: string) {
   const { version = 0 } = checkoutCart() ?? {};
   const isGuest = !TokenAccessorService.isUserLoggedIn();
   return { version, guestToken: isGuest ? await guestCartToken.get(cartId, version) : undefined };
 }
 
 /** The payer and the cart as one text, which the gateway passes on to the checkout. */
-export async function paymentContext(cartId: string, more: object): Promise<string> {
-  const { guestToken } = await proofOf(cartId);
+export async function paymentContext(cartId: string, extraFields: object): Promise<string> {
+  const { guestToken } = await getCartCredentials(cartId);
   const payer = guestToken ? { accessToken: guestToken, defaultCard: 'true' } : { customerId: customerId() };
   return toBase64Url(
     JSON.stringify({
       ...payer,
       cartId,
-      ...more,
+      ...extraFields,
       appId: PlatformUtils.getPlatform(),
       rgn: ConfigHelper.getCountryCode(),
       lang: ConfigHelper.getLanguage(),

@@ -47,7 +47,7 @@ export function isInStores(facts: PageFacts): boolean {
   const { sheet, choice, page } = facts;
   if (!isParcel(facts) || !ConfigHelper.isStoreStockDisplayed() || sheet.vendorSourced) return false;
   if (ConfigHelper.getStoreStockAvailabilityProductType() === 'Gdms' && !sheet.conceptDelivery) return false;
-  return page.left !== 0 || isColourThere(choice, page.stock);
+  return page.stockLeft !== 0 || isColourThere(choice, page.stock);
 }
 
 /** Stores may have a size that is sold out online, as long as the shop sells its colour. */

@@ -57,10 +57,10 @@ const BOUGHT_WITH_IT = {
 };
 
 /** Viewed products, the newest first, without the one on the page. */
-async function loadViewed(own: string, customer?: string) {
+async function loadViewed(ownCode: string, customer?: string) {
   const filters = (await getRecentlyViewedProducts(customer)) ?? [];
   const codes = filters.map((filter) => filter.split(':')[1]).reverse();
-  return (await findProducts(codes)).filter(({ code }) => code !== own);
+  return (await findProducts(codes)).filter(({ code }) => code !== ownCode);
 }
 
 /** Recently viewed products. */
