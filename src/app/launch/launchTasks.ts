@@ -29,7 +29,7 @@ export const idleTasks: Record<string, () => unknown> = {
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
   changeAppIcon,
   requestSearchEngines,
-  renewArea: areaChoice.renew,
+  renewArea: areaChoice.reloadArea,
   getSegmentVouchers: () => load(HomeActions.getSegmentVouchers()),
   ...rootIdleTasks,
 };

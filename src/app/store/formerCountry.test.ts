@@ -22,7 +22,7 @@ const asked = () =>
 /** Each returns the area that it uses, or the requests that it sends for the area's store. */
 const readers: [name: string, read: () => Promise<unknown>][] = [
   ['the strip above the pages', async () => AreaSelectionSelector.getAreaName(phone.store.getState())],
-  ['a new address', async () => (await areaStorage.placeOfNextAddress()).code],
+  ['a new address', async () => (await areaStorage.readPlaceOfNextAddress()).code],
   [
     'a listing',
     async () => {

@@ -1,10 +1,10 @@
 import { areaOfSession } from '@/features/address/area/areaOfSession';
 import { productLists } from '@/features/analytics/trackers/productLists';
 import {
-  cartAfterSignIn,
-  cartAtSignOut,
-  cartAtStart,
-  cartBeforeSignOut,
+  finishCartChanges,
+  forgetGuestLines,
+  openMemberCart,
+  restoreGuestCart,
 } from '@/features/cart/cartOfSession';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
@@ -64,10 +64,10 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
   'Lists that led to the basket': { atSignOut: productLists.forget },
   'The basket': {
-    atStart: cartAtStart,
-    afterSignIn: cartAfterSignIn,
-    beforeSignOut: cartBeforeSignOut,
-    atSignOut: cartAtSignOut,
+    atStart: restoreGuestCart,
+    afterSignIn: openMemberCart,
+    beforeSignOut: finishCartChanges,
+    atSignOut: forgetGuestLines,
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
   'Sent orders': { beforeSignOut: unfinishedOrders.saveList },

@@ -4,7 +4,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { showOrderOutcome } from '@/features/payment/order/showOrderOutcome';
@@ -268,7 +268,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await showOrderOutcome(sent.request, { kind: 'placed' });
     // The payment that was begun included the copies.
-    expect(cartOf(state()).checkoutCart).toBeNull();
+    expect(cartState(state()).checkoutCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     expect(await chosen()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
   });
@@ -401,7 +401,7 @@ test.each([
   const letThrough = holdBack(({ url }) => sent(url));
   const begun = GiftCardService.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
   await vi.waitFor(() => expect(sent).toHaveReturnedWith(true));
-  if (turnsToBasket) phone.store.dispatch(CartActions.payApart(null));
+  if (turnsToBasket) phone.store.dispatch(CartActions.setCheckoutCart(null));
   letThrough();
   await begun;
   expect(CartSelector.getCart(state())?.code).toBe(code);

@@ -1,5 +1,5 @@
 /** Names, numbers and distances of stores, and the search among them. */
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 import { isHybris } from '@/root';
 import { distanceBetween, isPlace, type Place } from '@/utils/distance';
@@ -20,7 +20,7 @@ export function findStore<Store extends StoreModel>(stores: readonly Store[], co
 
 /** Copies with their numbers in this list, because a store may have others elsewhere. */
 export const numberStores = <Store extends StoreModel>(stores: readonly Store[]): Store[] =>
-  stores.map((store, place) => changed<StoreModel>(store, { index: place + 1 }) as Store);
+  stores.map((store, place) => copyWith<StoreModel>(store, { index: place + 1 }) as Store);
 
 /** The store that serves the shopper's area comes first. */
 export function nearestFirst<Store extends StoreModel>(stores: readonly Store[], areaStore: string): Store[] {
@@ -33,7 +33,7 @@ export function nearestFirst<Store extends StoreModel>(stores: readonly Store[],
 /** Copies of which only the chosen one is marked as the default. */
 export const markDefault = <Store extends StoreModel>(stores: readonly Store[], code: string): Store[] => {
   const defaultStore = findStore(stores, code);
-  return stores.map((store) => changed<StoreModel>(store, { isDefault: store === defaultStore }) as Store);
+  return stores.map((store) => copyWith<StoreModel>(store, { isDefault: store === defaultStore }) as Store);
 };
 
 /** Copies with their distance, the nearest first. Those without a place come last. */
@@ -44,7 +44,7 @@ export function sortByDistance<Point extends { geoPoint: Place; distance?: numbe
   const distanceOf = ({ distance = Number.POSITIVE_INFINITY }: Point) => distance;
   return points
     .map((point) =>
-      changed(point, {
+      copyWith(point, {
         distance: isPlace(point.geoPoint) ? distanceBetween(from, point.geoPoint) : undefined,
       } as Partial<Point>),
     )

@@ -40,7 +40,7 @@ export const bookCalls: BookCalls = {
       pathParams: await shopperIds({ addressId: address.id }),
       data: { ...addressPayload(address), appId: baseFields().appId },
     }),
-  prefer: async ({ id: addressId }) =>
+  makeDefault: async ({ id: addressId }) =>
     UserRepository.setDefaultAddress({
       pathParams: await shopperIds({ addressId }),
       params: { ...baseFields(), defaultAddress: true },

@@ -4,7 +4,7 @@ import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { listingTracker } from '@/features/listing/reports/listingTracker';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ATTTrackingManager } from '@/platform/Tracking';
 import { isHybris } from '@/root';
@@ -51,7 +51,7 @@ test('from the product page to the order, no analytics kit refuses an event', as
   await sendCartHome(layla.email);
   await phone.read();
   const cart = phone.basket();
-  const order = changed(cart, { code: '81000001' });
+  const order = copyWith(cart, { code: '81000001' });
   const { product } = cart.entries[0];
   AnalyticsServiceHelper.trackProductView({ product });
   AnalyticsServiceHelper.trackInitiateCheckout({ cart, hasPaymentInfo: true });
@@ -261,7 +261,7 @@ test.runIf(!isHybris)(
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
-    AnalyticsServiceHelper.trackPurchase({ order: changed(cart, { code: '81000001' }) });
+    AnalyticsServiceHelper.trackPurchase({ order: copyWith(cart, { code: '81000001' }) });
     await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
@@ -329,7 +329,7 @@ test('an order is reported with the list from which its product was added', asyn
   const { trackGa4CustomEvent, trackAddToCart, trackPurchase } = AnalyticsServiceHelper;
   trackGa4CustomEvent('view_item_list', { item_list_name: 'Women' });
   trackAddToCart({ product: { id: standard.colours[0].id, baseProductId: standard.id } });
-  trackPurchase({ order: changed(phone.basket(), { code: '81000001' }) });
+  trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
   expect(lastOf('GoogleAnalytics', 'purchase').items).toMatchObject([{ item_list_name: 'Women' }]);
 });

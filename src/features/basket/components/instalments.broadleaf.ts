@@ -10,18 +10,18 @@ import { roundAmount } from '@/utils/money';
 export function useInstalments({ instalmentInfo, totalPrice, paymentCost }: Cart) {
   const value = roundAmount(totalPrice.value - paymentCost.value);
   const { tabby, tamara } = (instalmentInfo ?? {}) as InstalmentInfo;
-  const offer = (terms: InstalmentInfo['tamara'] = {}) => {
+  const offerOf = (terms: InstalmentInfo['tamara'] = {}) => {
     const { installments_count: installmentsCount = 0 } = terms;
     return {
       eligible: installmentsCount > 0 && isAmountAccepted(terms, value),
       installmentsCount,
     };
   };
-  return { tabby: offer(tabby), tamara: offer(tamara) };
+  return { tabby: offerOf(tabby), tamara: offerOf(tamara) };
 }
 
 /** Opens the banks' instalment plans. Undefined where a shop has no page for them. */
-export function openMonthly(_cart: Cart, navigation: AppNavigation) {
+export function monthlyPressHandler(_cart: Cart, navigation: AppNavigation) {
   const navigationData = ConfigHelper.getBankEmiUrl();
   if (!navigationData) return undefined;
   return () =>

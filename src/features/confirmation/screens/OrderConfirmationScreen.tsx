@@ -8,7 +8,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { setAside } from '@/features/cart/services/setAside';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -62,7 +62,7 @@ function PlacedOrder() {
     }
     // The next basket begins with the lines that were left out of this order.
     forgetCart(order.guid)
-      .then(() => setAside.bringBack())
+      .then(() => linesSetAside.returnToCart())
       .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.

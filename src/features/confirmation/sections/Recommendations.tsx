@@ -5,7 +5,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ListNamesForScreens } from '@/utils/constants/screens';
@@ -14,7 +14,7 @@ import { confirmationEvents } from '../services/confirmationEvents';
 
 function openRecommendation(product: SearchProduct): void {
   confirmationEvents.recommendationPressed();
-  openProduct(shownFacts(product), { from: ListNamesForScreens.orderConfirmation });
+  openProduct(tileFacts(product), { from: ListNamesForScreens.orderConfirmation });
 }
 
 /** Products that go with the ordered ones. */

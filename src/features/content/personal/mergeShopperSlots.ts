@@ -1,4 +1,4 @@
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { CMSPage, CMSSlot } from '../models/CMSPage';
 
 /** A page with a shopper's own slots in place of those of the same name, or behind them. */
@@ -9,5 +9,5 @@ export function mergeShopperSlots(
   if (!page || slots.length === 0) return page;
   const shopperSlots = new Map(slots.map((slot) => [slot.slotId, slot]));
   const shared = page.slots.map((slot) => shopperSlots.get(slot.slotId) ?? slot);
-  return changed(page, { slots: [...new Set([...shared, ...shopperSlots.values()])] });
+  return copyWith(page, { slots: [...new Set([...shared, ...shopperSlots.values()])] });
 }

@@ -4,7 +4,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -53,5 +53,5 @@ export function openRecommended(product: SearchProduct, index: number, rail: Rai
     list,
   });
   reportToEngine(product, rail);
-  openProduct(shownFacts(product), { from: ListNamesForScreens.home, list });
+  openProduct(tileFacts(product), { from: ListNamesForScreens.home, list });
 }

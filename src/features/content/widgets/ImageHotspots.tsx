@@ -11,7 +11,7 @@ import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
@@ -65,7 +65,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   function open(product: SearchProduct): void {
     const { deptReco, departmentPage } = GACustomDimensionKey;
     const listType = pageInfoGa4?.listType ?? '';
-    openProduct({ ...shownFacts(product), sku: product.sku }, { from: pageType, list: pageInfoGa4 });
+    openProduct({ ...tileFacts(product), sku: product.sku }, { from: pageType, list: pageInfoGa4 });
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
       page_source: listType === deptReco ? departmentPage : listType,
       [isHybris ? 'item_id' : 'Item_id']: product.id,

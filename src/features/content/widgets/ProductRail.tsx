@@ -8,7 +8,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -93,7 +93,7 @@ export function ProductRail({ component }: WidgetProps) {
     const pageName = (isHybris && list?.listType) || page.pageType || '';
     reportPress(tiles[index], index, { title, page: pageName, list });
     if (isSale) saleRailPressed(title, page, true);
-    const openedProduct = { ...shownFacts(tiles[index]), isSquare: shape.ratio === 1 };
+    const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
     const opening = { from: ListNamesForScreens.home, list };
     if (product.url) page.openLink(product.url, paramsOfSeen(openedProduct, opening));
     else openProduct(openedProduct, opening);

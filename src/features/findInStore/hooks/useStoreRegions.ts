@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { regionsOf } from '@/features/address/services/regionPlaces';
+import { loadRegions } from '@/features/address/services/regionPlaces';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { StoreRegion } from '../findInStoreCore';
@@ -11,7 +11,7 @@ export function useStoreRegions(initialRegions: StoreRegion[] = []) {
 
   const load = () => {
     setFailed(false);
-    regionsOf().then(
+    loadRegions().then(
       (loadedRegions) => {
         setRegions(loadedRegions);
         // Every country has regions.

@@ -23,7 +23,7 @@ export function FindInStoreSearchScreen() {
       places={places}
       title={t(regionTexts().search)}
       onPress={({ code, name }) => onRegionPress?.({ isoCode: code, name })}
-      nothingFor={(text) =>
+      renderEmpty={(text) =>
         hasFailed ? (
           <StoreNotFoundView
             title={t('discovery:genericErrorMsgTitle')}

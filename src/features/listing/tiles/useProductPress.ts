@@ -11,7 +11,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -71,7 +71,7 @@ export function useProductPress(settings: ProductPress) {
       const shape = shapeIn(imageFormat, product);
       openProduct(
         {
-          ...shownFacts(product),
+          ...tileFacts(product),
           code: isHybris ? product.id : product.productId,
           sku: product.sku,
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,

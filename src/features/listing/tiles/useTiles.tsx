@@ -33,7 +33,7 @@ export function useTiles(
   const { isFast, shownProducts, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
-    wanted,
+    preferredOptions: wanted,
     onAdded: ({ id }) => onAdded(shownProducts.findIndex((product) => product.id === id)),
   });
   const reportTurn = useCallback(

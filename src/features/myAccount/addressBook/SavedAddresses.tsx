@@ -86,7 +86,7 @@ export function SavedAddresses() {
                     {!address.isDefaultAddress &&
                       action(
                         t('myAccount:makeDefault'),
-                        () => change(addressBook.prefer(address)),
+                        () => change(addressBook.makeDefault(address)),
                         `btnDefault_${address.id}`,
                       )}
                     {action(t('common:delete'), () => setAddressToDelete(address), `btnDelete_${address.id}`)}

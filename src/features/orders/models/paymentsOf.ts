@@ -1,4 +1,4 @@
-import { sumsByKind, type Tender } from '@/features/cart/models/Tender';
+import { sumByKind, type Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -46,7 +46,7 @@ function nameOfPayment(code = '', card = ''): string {
 
 /** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
 const ownMoneyOf = (order: Order): Payment[] =>
-  sumsByKind(order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
+  sumByKind(order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
     kind === 'voucher' ? [] : [{ name: I18nService.t(OWN_MONEY[kind]), amount, sign: SIGNS[kind] }],
   );
 

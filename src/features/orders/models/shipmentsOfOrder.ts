@@ -1,6 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { pieceState } from '../returns/pieceState';
 import { appointmentText, arrivalText } from './arrivalText';
@@ -31,10 +31,10 @@ export function takePieces(entry: CartLine, quantity: number): CartLine {
   const { totalPrice, quantity: orderedQuantity } = entry;
   if (quantity === orderedQuantity || !totalPrice) return entry;
   const value = roundAmount((totalPrice.value * quantity) / orderedQuantity);
-  return changed(entry, { quantity, totalPrice: changed(totalPrice, { value }) });
+  return copyWith(entry, { quantity, totalPrice: copyWith(totalPrice, { value }) });
 }
 
-const addStatus = (entry: CartLine, status = ''): CartLine => (status ? changed(entry, { status }) : entry);
+const addStatus = (entry: CartLine, status = ''): CartLine => (status ? copyWith(entry, { status }) : entry);
 
 function kindOfParcel(order: Order, parcel: Consignment, [first]: CartLine[]): ShipmentKind {
   // Not every back end marks lines that come by e-mail.
@@ -68,7 +68,7 @@ export function pickUpTimeText(order: Order): string {
 function messageOf(order: Order, { kind, entries: [first] }: Parcel, parcel: Consignment, estimate: string) {
   const { created, appointment } = order;
   const estimatedDeliveryDate = parcel.estimatedDeliveryDate || first?.estimatedDeliveryDate;
-  const message = arrivalText(changed(parcel, { estimatedDeliveryDate }), { kind, created, appointment });
+  const message = arrivalText(copyWith(parcel, { estimatedDeliveryDate }), { kind, created, appointment });
   const hasOwnMessage = message !== '' || parcel.estimatedDeliveryDate !== '' || isDeliveryOver(parcel.state);
   return hasOwnMessage ? message : first?.estimatedDelivery || estimate;
 }

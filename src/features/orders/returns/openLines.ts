@@ -1,6 +1,6 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
@@ -60,7 +60,16 @@ const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
     const key = isRequestedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
     const isOpen = isPhysical && openQuantity > 0 && isAllowed(code, mode);
     return isOpen
-      ? [{ key, entry: changed(entry, { status: code }), maxQuantity: openQuantity, parcel, item, parts: [] }]
+      ? [
+          {
+            key,
+            entry: copyWith(entry, { status: code }),
+            maxQuantity: openQuantity,
+            parcel,
+            item,
+            parts: [],
+          },
+        ]
       : [];
   });
 

@@ -1,7 +1,7 @@
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
-import { changed, readModel, setFields } from '@/models/model';
+import { copyWith, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
@@ -93,7 +93,7 @@ export function readOrder(json: object): Order {
     paymentMode: { code: payment ? payment.mode : (first?.attributes?.paymentMode as string | undefined) },
     ...(payment && {
       paidWith: payment.tenders,
-      totalPrice: changed(order.totalPrice, { value: payment.rest }),
+      totalPrice: copyWith(order.totalPrice, { value: payment.rest }),
     }),
     deliveryAddress: readModel(Address, {
       firstName: address.fullName ?? record.customerRef?.fullName,

@@ -2,7 +2,7 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
-import { validationIn } from '@/features/cart/models/CartValidation';
+import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { buildHybrisCardPage } from './gatewayForms';
@@ -31,7 +31,7 @@ export const cardGateway = {
     const response: AddedCard = Object(answer);
     const paymentInfo = response.cart?.paymentInfo ?? {};
     const id = response.id ?? paymentInfo.id;
-    const [problem] = validationIn(response).globalErrors;
+    const [problem] = readValidation(response).globalErrors;
     if (problem || !id) {
       // Without an error code, the text must not blame the card.
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');

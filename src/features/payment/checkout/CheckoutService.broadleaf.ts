@@ -3,14 +3,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
+import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { paidCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/keepCart';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { paidCartId } from '@/features/cart/currentCart';
+import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
+import { checkoutCartId } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -56,14 +56,14 @@ async function loadAccounts(): Promise<Account[]> {
 const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
     unknownReason: 'common:genericError',
-    cartId: paidCartId,
+    cartId: checkoutCartId,
     async send() {
-      await send(await paidCartId());
+      await send(await checkoutCartId());
     },
   });
 
 function isPricedForBin(bin: string): boolean {
-  const cart = paidCart();
+  const cart = checkoutCart();
   const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
   return !isBankAsked || !cart || pricedBinOf(cart) === bin;
 }
@@ -73,7 +73,7 @@ async function priceForBin(cartId: string, bin: string): Promise<void> {
   if (isPricedForBin(bin)) return;
   const repricing = CheckoutRepository.cardBinPromotion({
     cartId,
-    version: (paidCart()?.version ?? 0) + 1,
+    version: (checkoutCart()?.version ?? 0) + 1,
     isSmartPayChargeEnabled: false,
     binNumber: Number(bin) || 0,
     locale: 'en-US',
@@ -89,7 +89,7 @@ async function priceForBin(cartId: string, bin: string): Promise<void> {
 
 /** Sends the whole delivery again, because fields of its group depend on the way to pay. */
 async function sendWayCode(wayCode: string): Promise<void> {
-  const currentCart = paidCart();
+  const currentCart = checkoutCart();
   const group = currentCart && getNonVirtualFulfillmentGroup(currentCart);
   // Carts with digital goods only send this with the order.
   if (!currentCart || !group || chosenWay(currentCart) === wayCode) return;
@@ -97,7 +97,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
     ? (await areaStorage.read()).area.storeCode
     : '';
   await sendFulfillment(() => {
-    const cart = paidCart() ?? currentCart;
+    const cart = checkoutCart() ?? currentCart;
     const request = fulfillmentOfCart(cart);
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
@@ -115,7 +115,7 @@ const binOf = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (
 
 async function applyWay(way: PaymentWay): Promise<void> {
   await sendWayCode(way.wayCode);
-  await priceForBin(await paidCartId(), binOf(way));
+  await priceForBin(await checkoutCartId(), binOf(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
@@ -171,7 +171,7 @@ export const CheckoutService: Service = {
       await dropNeedlessCash();
     }),
   async getSlotId() {
-    const cart = paidCart();
+    const cart = checkoutCart();
     return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
   },
   choose: (way, isLatestChoice) =>
@@ -209,8 +209,8 @@ export const CheckoutService: Service = {
   removeGiftCard: (id) =>
     changeCheckout(payWithTender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
   addCode: (voucher) => changeCheckout(changeCode((cartId) => applyCode('payment', cartId, voucher))),
-  removeCode: (voucher) => changeCheckout(changeCode((cartId) => takeBackCode(cartId, voucher))),
+  removeCode: (voucher) => changeCheckout(changeCode((cartId) => removeCartCode(cartId, voucher))),
 
-  sendCard: async (card) => cardGateway.send(card, await paidCartId()),
+  sendCard: async (card) => cardGateway.send(card, await checkoutCartId()),
   readCard: cardGateway.readCard,
 };

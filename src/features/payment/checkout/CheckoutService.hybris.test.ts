@@ -3,7 +3,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { getDeliveryDetails } from '@/features/shipping/hybris/deliveryDetails';
-import { formerChoice } from '@/features/shipping/hybris/initialChoice';
+import { cartChoiceOf } from '@/features/shipping/hybris/initialChoice';
 import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
@@ -65,7 +65,7 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   // It is still chosen when the shopper goes back to the delivery step.
   const { code: cartId, guid } = phone.basket();
   await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
-  expect(formerChoice(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
+  expect(cartChoiceOf(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 
 test('after the payment step, the delivery step still says when the order arrives', async () => {

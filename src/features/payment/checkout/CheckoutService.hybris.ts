@@ -1,17 +1,17 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor, paidIds } from '@/features/cart/currentCart';
+import { cartCall, checkoutCartIds } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
-import { endDelivery } from '@/features/cart/hybris/endDelivery';
+import { sendDestination } from '@/features/cart/hybris/sendDestination';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { cartSettled } from '@/features/cart/services/cartSettled';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
-import { formerMode, reservedSlots } from '@/features/shipping/hybris/initialChoice';
+import { cartModeOf, reservedSlots } from '@/features/shipping/hybris/initialChoice';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -26,9 +26,9 @@ import { readPlans } from './readPlans';
 const store = () => StoreProviderService.getStore();
 const getDetails = () => CartSelector.getBillingDetails(store().getState()) as Details;
 
-const getCartIds = async (): Promise<CartIds> => (await paidIds()) ?? {};
+const getCartIds = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
-type Fields = Parameters<typeof callFor>[2];
+type Fields = Parameters<typeof cartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
 function changeCheckout(
@@ -42,7 +42,7 @@ function changeCheckout(
     async send() {
       const hasShopperChanged = rememberShopperNow();
       if (!getDetails()) throw new ApiClientError(I18nService.t('common:genericError'));
-      const details = await send(await callFor(await getCartIds(), { fields: 'FULL', ...params }, body));
+      const details = await send(await cartCall(await getCartIds(), { fields: 'FULL', ...params }, body));
       if (!details || hasShopperChanged()) return;
       store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details }));
     },
@@ -76,12 +76,12 @@ async function repriceForCard(details: Details): Promise<Details> {
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
     if (isCardWay(payMode) && typedCard.cardBinNumber) {
-      const call = await callFor(await getCartIds(), { fields: 'DEFAULT', ...typedCard });
+      const call = await cartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCard });
       return mergeNewPrices(details, await cardBinPromotion(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return mergeNewPrices(details, await changePayMode(await callFor(await getCartIds(), params, {})));
+    return mergeNewPrices(details, await changePayMode(await cartCall(await getCartIds(), params, {})));
   } catch {
     return details;
   }
@@ -114,18 +114,21 @@ export const CheckoutService: Service = {
   },
   reopenCart: () =>
     changeCheckout(undefined, ({ pathParams }) => {
-      const { end } = getDetails();
+      const { destination } = getDetails();
       const { cart } = readCheckout(store().getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-      return endDelivery(pathParams, { ...end!, params: { ...end!.params, walletSelected } });
+      return sendDestination(pathParams, {
+        ...destination!,
+        params: { ...destination!.params, walletSelected },
+      });
     }),
   reloadCart,
   async getSlotId() {
     const answer = await CartRepository.getShippingDetails(
-      await callFor(await getCartIds(), { fields: 'FULL' }),
+      await cartCall(await getCartIds(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
-    return slotIdOf({ mode: formerMode(details), slots: reservedSlots(details) });
+    return slotIdOf({ mode: cartModeOf(details), slots: reservedSlots(details) });
   },
   async choose({ wayCode, card }, isLatestChoice) {
     forgetTypedCard();
@@ -156,12 +159,12 @@ export const CheckoutService: Service = {
     );
   },
   async loadCardPromos() {
-    await cartSettled();
+    await waitForCartChanges();
     return getDetails()?.cardPromos ?? [];
   },
   async loadPlans() {
     // Plans arrive with the price for the card.
-    await cartSettled();
+    await waitForCartChanges();
     const details = getDetails();
     return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
@@ -180,6 +183,6 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  sendCard: async (card) => cardGateway.send(card, await callFor(await getCartIds())),
+  sendCard: async (card) => cardGateway.send(card, await cartCall(await getCartIds())),
   readCard: cardGateway.readCard,
 };

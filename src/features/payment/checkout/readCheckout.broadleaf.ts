@@ -11,7 +11,7 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
+import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
 import { promiseText } from '@/features/shipping/promiseText';
 import { summaryRows } from '@/features/shipping/step/summaryRows';
 import { flagOf } from '@/utils/flagOf';
@@ -66,12 +66,12 @@ const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0
 /** The payment step's data, from the stored cart and the services' details. */
 export const readCheckout = createSelector(
   [
-    CartSelector.getPaidBlCart,
-    CartSelector.getPaidCart,
+    CartSelector.getCheckoutBlCart,
+    CartSelector.getCheckoutCart,
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,
     CartSelector.hasLargeItems,
-    knownPromises,
+    selectPromiseByMode,
     CartSelector.getCollectionPoint,
     LoyaltySelector.loyalty,
   ],

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CheckoutService } from './CheckoutService';
 
@@ -18,8 +18,8 @@ export function usePaidCart(isSeparateCart: boolean): void {
   useFocusEffect(
     useCallback(() => {
       const paidId = () => CheckoutService.read(getState())?.ids.cartId;
-      const separateCart = cartOf(getState()).checkoutCart;
-      if (!isSeparateCart && separateCart) dispatch(CartActions.payApart(null));
+      const separateCart = cartState(getState()).checkoutCart;
+      if (!isSeparateCart && separateCart) dispatch(CartActions.setCheckoutCart(null));
       const hasOtherCart = cartIdOnLeaving.current !== undefined && cartIdOnLeaving.current !== paidId();
       if (hasOtherCart || (isSeparateCart && !separateCart)) navigation.goBack();
       return () => {

@@ -86,7 +86,7 @@ export function DeliveryChoice() {
       {modes.length > 1 && (
         <DeliveryModes
           modes={modes}
-          chosen={selectedMode}
+          chosenMode={selectedMode}
           onChoose={(mode) => mode !== selectedMode && openDeliveryStep(mode)}
         />
       )}

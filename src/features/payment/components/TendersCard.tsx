@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
-import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import type { TenderKinds } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
@@ -11,7 +11,7 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
 import { WalletAndPoints } from './WalletAndPoints';
 
-const codes = reportedCodes(CheckoutService, 'payment');
+const codes = withCodeReports(CheckoutService, 'payment');
 
 interface Props {
   checkout: Checkout;
@@ -36,7 +36,7 @@ export function TendersCard({ checkout, isChanging, awaitChange, onGiftCardAttem
       {cart.isVoucherCardVisible && (
         <PromoCode
           codes={codes}
-          applied={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
+          appliedCodes={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
           awaitChange={(change) => awaitChange(change, ['voucher', 'creditVoucher'])}
         />
       )}

@@ -99,7 +99,7 @@ export const PlaceOrderService: Service = {
   },
   async lookUp({ cartId, paymentMode }, isGuestOrder) {
     try {
-      const guestToken = isGuestOrder ? await guestCartToken.of(cartId) : undefined;
+      const guestToken = isGuestOrder ? await guestCartToken.get(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
       if (isBeingPlaced(cart.status)) {
         // An order that is still being made may yet be refused.
@@ -117,5 +117,5 @@ export const PlaceOrderService: Service = {
       return isMissingCart(error) ? outcomeWithoutOrder(paymentMode) : { kind: 'unknown' };
     }
   },
-  guestTokenOf: guestCartToken.lastOf,
+  guestTokenOf: guestCartToken.getLast,
 };

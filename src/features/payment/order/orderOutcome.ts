@@ -1,5 +1,5 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { type CartValidation, validationIn } from '@/features/cart/models/CartValidation';
+import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { flagOf } from '@/utils/flagOf';
@@ -59,7 +59,7 @@ function findSoldOutCodes({ globalErrors, cartEntryErrors }: CartValidation): st
 
 /** Finds a refusal inside a response with a success status. */
 export function findRefusal(response: object): OrderOutcome | undefined {
-  const validation = validationIn(response);
+  const validation = readValidation(response);
   const [problem] = validation.globalErrors;
   return (
     problem && {
@@ -82,7 +82,7 @@ function readOrderFields(response: HybrisResponse): Json | undefined {
 function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
   const order = readOrderFields(response);
   const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
-    validationIn(response).authorizationResult;
+    readValidation(response).authorizationResult;
   const refusal = findRefusal(response);
   if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
   if (refusal) return refusal;

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
-import { cartSettled } from '@/features/cart/services/cartSettled';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 import { isRefused } from '@/features/cart/services/unansweredAdds';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
@@ -170,7 +170,7 @@ function reportPress({ payment, typedBin, params }: StepState, checkout: Checkou
 export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
   const { subscribeNewsLetter, consent } = getStep();
   if (!consent.isGiven) return { missing: 'consent' };
-  await cartSettled();
+  await waitForCartChanges();
   const obstacle = await findObstacle(getStep, payment);
   if (obstacle) return obstacle;
   const checkout = payment.latestCheckout()!;

@@ -1,6 +1,6 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -22,7 +22,7 @@ export function reportOrder(
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);
     trackPayment({
-      order: isHybris ? placedOrder : changed(placedOrder, { paymentMode: { code: paymentMode } }),
+      order: isHybris ? placedOrder : copyWith(placedOrder, { paymentMode: { code: paymentMode } }),
     });
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));

@@ -2,8 +2,8 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
-import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -217,7 +217,7 @@ test.runIf(isHybris).each([
     }
     fireEvent.click(screen.getByTestId(/^iBackArrow/));
     await waitFor(() => expect(screen.queryByTestId('btnPlaceYourOrder')).toBeNull(), { timeout: 1000 });
-    await act(cartSettled);
+    await act(waitForCartChanges);
     expect(donated()).toBe(0);
     expect(phone.storedCart(oneCard.email)).toMatchObject({ donation: 0 });
   },
@@ -521,7 +521,7 @@ test.each([
     act(NavigationService.goBack);
     if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
     act(() => NavigationService.navigationToScreen('payment', params));
-    await act(cartSettled);
+    await act(waitForCartChanges);
     await ready();
     await isChosen(way);
     expect(priced()).toEqual(chosen);
@@ -540,7 +540,7 @@ test.runIf(!isHybris)(
     act(NavigationService.goBack);
     keptCards(withoutCard.email).push(...keptCards(oneCard.email));
     act(() => NavigationService.navigationToScreen('payment', {}));
-    await act(cartSettled);
+    await act(waitForCartChanges);
     await ready();
     const [card] = screen.getAllByTestId(/^card_\d/);
     await waitFor(() => expect(card.getAttribute('aria-checked')).toBe('true'));
@@ -557,7 +557,7 @@ test('preselected Apple Pay that was refused is not tried again when the step re
   expect(sandbox.shared.faults).toEqual([]);
   act(NavigationService.goBack);
   act(() => NavigationService.navigationToScreen('payment', params));
-  await act(cartSettled);
+  await act(waitForCartChanges);
   await ready();
   expect(CheckoutService.read(phone.store.getState())!.wayCode).not.toBe('APPLEPAY');
 }, 40_000);

@@ -1,4 +1,4 @@
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
@@ -47,7 +47,7 @@ export function firstVariantOf(product: ProductDetail): ProductDetail {
 export function openingVariant(product: ProductDetail): ProductDetail {
   const { selectedVariant = product, potentialPromotions, promotionTimer, loyaltyPoints } = product;
   return selectedVariant.potentialPromotions.length === 0
-    ? changed(selectedVariant, { potentialPromotions, promotionTimer, loyaltyPoints })
+    ? copyWith(selectedVariant, { potentialPromotions, promotionTimer, loyaltyPoints })
     : selectedVariant;
 }
 

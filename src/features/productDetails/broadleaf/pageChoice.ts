@@ -20,7 +20,7 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { wordList } from '@/i18n/wordList';
 import { priceText } from '@/utils/priceText';
 
@@ -122,7 +122,7 @@ export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice)
       .filter((option) => !isLookOption(option))
       .map((option) => {
         const value = chosenOf(selectedVariantOptions, option);
-        return value && `${option.label || attributeOf(option)} ${apart(labelOf(option, value))}`;
+        return value && `${option.label || attributeOf(option)} ${isolateText(labelOf(option, value))}`;
       }),
   );
 

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { storedCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
 import type {

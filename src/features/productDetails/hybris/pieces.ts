@@ -1,4 +1,4 @@
-import { mostPieces } from '@/features/cart/models/mostPieces';
+import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import type { ModularProductReference, ModularProducts } from '@/features/product/models/ModularProducts';
 import { wordList } from '@/i18n/wordList';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -15,7 +15,7 @@ const choicesOf = (piece: ProductDetail) =>
     .filter(({ isElsewhere }) => !isElsewhere)
     .map((size) => {
       const { stock } = piece.variants.find(({ code }) => code === size.code) ?? {};
-      return { ...size, most: mostPieces(stock?.stockLevel ?? 0) };
+      return { ...size, most: maxQuantity(stock?.stockLevel ?? 0) };
     });
 
 /** A piece with a single size needs no choice. */
@@ -34,7 +34,7 @@ export function createPiece(piece: ProductDetail, quantity: number) {
     needsChoice: otherSizes.length > 0,
     quantity,
     // Some pieces have no stock data.
-    most: mostPieces(stockLevelOf(piece) || Infinity),
+    most: maxQuantity(stockLevelOf(piece) || Infinity),
     sizes: otherSizes.length > 0 ? choicesOf(piece) : [],
     size: '',
     colours: [],
@@ -72,13 +72,13 @@ export function ownPiece(product?: ProductDetail, variant?: ProductDetail, wareh
     choice: wordList([variant.color, variant.selectedSize]),
     sizes: [],
     isSoldOut: false,
-    most: mostPieces(most, product.threshold || MOST),
+    most: maxQuantity(most, product.threshold || MOST),
   };
 }
 
 function pieceOf({ target, quantity }: ModularProductReference): Piece {
   const piece = createPiece(ObjectMapper.deserialize(ProductDetail, target), quantity);
-  return { ...piece, most: mostPieces(piece.most, MOST) };
+  return { ...piece, most: maxQuantity(piece.most, MOST) };
 }
 
 /** The back end's types of related products: parts of a package, and products of the look. */

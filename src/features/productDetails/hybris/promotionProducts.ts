@@ -3,7 +3,7 @@ import { searchPromotionUrl } from '@/features/search/services/searchPromotionUr
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { Logger } from '@/utils/Logger';
 import type { RowProduct } from '../components/ProductRow';
@@ -65,7 +65,7 @@ export async function fetchProductsAt(
 /** A few of the offer's products that are in stock. */
 async function fetchOfferedProducts(address: string): Promise<OfferedProduct[]> {
   const products = await fetchProductsAt(address, FEW, 'inStock:1');
-  return products.map((product) => ({ ...shownFacts(product), listed: product }));
+  return products.map((product) => ({ ...tileFacts(product), listed: product }));
 }
 
 /** Resolves with nothing when no product can be shown, or loading fails. */

@@ -36,7 +36,7 @@ export function useAddedSheet(...options: Parameters<typeof useAddedProducts>) {
       key={chosenProduct.code}
       product={chosenProduct.listed}
       list={list}
-      tell={(added) => {
+      showNotice={(added) => {
         show([added]);
         setTakenOffer(offer);
       }}

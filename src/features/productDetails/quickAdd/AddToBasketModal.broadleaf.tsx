@@ -33,7 +33,7 @@ function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlac
 export function AddToBasketModal({
   product,
   list,
-  wanted,
+  preferredOptions: wanted,
   onAdded,
   onOpened,
   onClose,

@@ -12,7 +12,7 @@ import { storeSurvey } from '@/config/presets/services';
 import { report } from '@/features/analytics/services/report';
 import { useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { paymentPicture } from '@/features/orders/waysToPay';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { openProduct } from '@/navigation/openProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -46,7 +46,7 @@ function Head({ receipt }: { receipt: Receipt }) {
       <View style={styles.words}>
         <Text testID="dateText">
           {/* The store's text may be written in either direction. */}
-          {t('myAccount:date') + apart(orderDateTime)}
+          {t('myAccount:date') + isolateText(orderDateTime)}
         </Text>
         <Text testID="storeName">{t('myAccount:store') + storeName}</Text>
       </View>

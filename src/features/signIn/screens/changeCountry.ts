@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CountryCode } from '@/config/countries';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { basketsLeft } from '@/features/cart/services/basketsLeft';
+import { guestCartsByCountry } from '@/features/cart/services/guestCartsByCountry';
 import { endSession } from '@/features/session/services/endSession';
 import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
@@ -12,7 +12,7 @@ const { t } = I18nService;
 
 /** Ends the session and leaves the basket: both belong to the old country's back end. */
 const moveToCountry = singleFlight(async (country: CountryCode) => {
-  await basketsLeft.leave();
+  await guestCartsByCountry.saveCurrent();
   await endSession(false);
   await AnalyticsServiceHelper.trackUserCountry(country);
   await LanguageUtils.chooseLocale({ country, language: LocaleService.current().language });

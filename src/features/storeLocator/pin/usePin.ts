@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { PlaceDetail } from '@/api/placeSearch';
-import { type MapPlace, placeAt } from '@/features/address/services/placeOfPin';
+import { lookUpPlace, type MapPlace } from '@/features/address/services/findAreaOfPlace';
 import type { MapRegion } from '@/platform/MapViewProps';
 import { checkLocation, getPosition, isLocationOn, requestLocation } from '@/platform/Position';
 import type { LocationPermission, Position } from '@/platform/PositionTypes';
@@ -60,7 +60,7 @@ export function usePin({ start }: Options) {
     const isCurrent = begin();
     setNaming(true);
     try {
-      const mapPlace = await withTimeout(TIMEOUT_MS, placeAt(at));
+      const mapPlace = await withTimeout(TIMEOUT_MS, lookUpPlace(at));
       if (!isCurrent() || !mapPlace) return;
       setNamedPlace({ place: mapPlace, at });
     } catch (error) {

@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressBook } from '@/features/address/book/addressBook';
-import { isOutside } from '@/features/address/services/placeOfPin';
+import { isOutside } from '@/features/address/services/findAreaOfPlace';
 import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -44,7 +44,7 @@ export function usePinOutcome(
     const coordinates = { latitude: String(latitude), longitude: String(longitude), formattedAddress };
     setSaving(true);
     try {
-      const savedAddress = await addressBook.save(changed(address, coordinates));
+      const savedAddress = await addressBook.save(copyWith(address, coordinates));
       // A shopper who has left meanwhile may have chosen another address.
       const isStillOpen = navigation.isFocused();
       navigation.goBack();

@@ -1,13 +1,13 @@
 import { addressBook } from '@/features/address/book/addressBook';
 import { listAddresses } from '@/features/session/broadleaf/listAddresses';
 import type { Address } from '@/models/Address';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { shopperNow } from '@/store/shopperNow';
 
 /** Saves the typed address as the billing address, in place of the former one. Nothing is delivered there. */
 export const saveBillingAddress = (address: Address): Promise<Address> =>
   addressBook.save(
-    changed(address, {
+    copyWith(address, {
       // The form's first choice is a country here, the second a state in it.
       country: address.regionCode,
       isDefaultAddress: false,

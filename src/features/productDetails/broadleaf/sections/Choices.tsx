@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { Text } from '@/components/text/Text';
-import { mostPieces } from '@/features/cart/models/mostPieces';
+import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import { isLookOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -66,7 +66,7 @@ export const OtherSizeChoice = ({ choice, page: { moves, stock } }: PageFacts) =
 );
 
 export const Quantity = ({ page: { quantity, stockLeft, setQuantity } }: PageFacts) => (
-  <QuantityStepper quantity={quantity} most={mostPieces(stockLeft ?? 1)} onChange={setQuantity} />
+  <QuantityStepper quantity={quantity} most={maxQuantity(stockLeft ?? 1)} onChange={setQuantity} />
 );
 
 /** Recipient of a gift card. */

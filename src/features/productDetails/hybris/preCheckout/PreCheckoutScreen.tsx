@@ -14,7 +14,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -48,7 +48,7 @@ type OpenedProduct = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'was
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };
 const open = (product: OpenedProduct): void =>
   openProduct(product, { from: ListNamesForScreens.basket, list });
-const openTile = (product: SearchProduct): void => open(shownFacts(product));
+const openTile = (product: SearchProduct): void => open(tileFacts(product));
 
 interface WholeLook {
   product: ProductDetail;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { StockLine } from '@/components/product/StockLine';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { mostPieces } from '@/features/cart/models/mostPieces';
+import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isGiftCard } from '@/models/isGiftCard';
 import { createStyles } from '@/theme/createStyles';
@@ -37,7 +37,7 @@ function Quantity({ page, product, variant }: PageFacts) {
   return (
     <QuantityStepper
       quantity={quantity}
-      most={mostPieces(stockLevelOf(variant, city.warehouse), product.threshold)}
+      most={maxQuantity(stockLevelOf(variant, city.warehouse), product.threshold)}
       onChange={page.updateQuantity}
       warning={quantity > saleLimit ? t('discovery:flashSaleLimit', { count: saleLimit }) : undefined}
     />
