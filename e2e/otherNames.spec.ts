@@ -4,6 +4,7 @@ import {
   COUNTRY,
   openApp,
   openTab,
+  press,
   reopen,
   SHOPPER,
   sandboxState,
@@ -14,7 +15,7 @@ import {
 } from './phone';
 
 for (const root of ['hybris', 'broadleaf'] as const) {
-  test(`${root}: where services have other names than ours, a shopper buys, sees the order and signs out`, async ({
+  test(`${root}: where services have other names than ours, a shopper buys, returns an item and signs out`, async ({
     page,
   }) => {
     // The visitor's own sandbox has to exist before the app starts.
@@ -35,6 +36,29 @@ for (const root of ['hybris', 'broadleaf'] as const) {
     await seen(app, `order_${order}`).click();
     await expect(seen(app, 'orderDetails')).toContainText(order);
     await expect(seen(app, 'orderDetails').getByTestId('orderSummary')).not.toContainText('Free');
+
+    for (const { id } of (await sandboxState(page)).parcels) {
+      if (id.startsWith(order)) await press(page, 'parcels', id, 'deliver');
+    }
+    await seen(app, /^iBackArrow_/).click();
+    await seen(app, `order_${order}`).click();
+    await seen(app, 'btnReturnItems').click();
+    if (root === 'hybris') await seen(app, 'btnReturnOnline').click();
+    await seen(app, /^tick_/)
+      .first()
+      .click();
+    await seen(app, 'btnDropDown').click();
+    await app.getByText('Another reason').click();
+    await seen(app, 'txtReasonNote').fill('It is too heavy');
+    await seen(app, 'btnCancelSelectedItems').click();
+    if (root === 'broadleaf') {
+      await expect(seen(app, 'pickUpAddresses').getByRole('radio', { checked: true })).toBeVisible();
+      await seen(app, 'btnCancelSelectedItems').click();
+    }
+    await seen(app, 'refundDestinationOvantiPay').click();
+    await seen(app, 'btnReturnItems').click();
+    await expect(seen(app, 'orderDetails')).toBeVisible();
+    expect((await sandboxState(page)).returns[0].id).toContain(order);
 
     await openTab(app, 'MyAccount');
     await seen(app, /^\/?(?:Account)?Settings_btnNavigationRow$/i).click();

@@ -85,7 +85,7 @@ export const broadleafBasket: Contract = {
     [`GET ${CART}/{cart}/shipping-details?`]: {
       about: 'Opens the checkout. Articles with too little stock are named',
       reads:
-        'cart? Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors[] { statusCode, params[] } }',
+        'cart Cart, collectionPoint? { isCodAvailable? }, cartValidationResponse { globalErrors[] { statusCode, params[] } }',
     },
     [`POST ${CHECKOUT}/cart/{cart}/start/{reference}?`]: {
       about: 'Opens the checkout with the shopper’s default address',
@@ -207,7 +207,7 @@ export const broadleafBasket: Contract = {
     'PUT /customer/customers/{id}/gift-card-otp/check?': { about: 'Checks it', json: 'otp', reads: code },
   },
   records: {
-    Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount? Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION[] { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
+    Cart: 'id, version, status, orderNumber, cartItems[] CartItem, fulfillmentGroups[] FulfillmentGroup, cartPricing { subtotal Money, adjustmentsTotal Money, fulfillmentTotal Money, feesTotal Money, smartPayCharge Money, totalTax Money, total Money, currency }, actualCartTotal Money, totalPriceInUSD? Money, offerCodes[], adjustments[] Adjustment, cartAlerts[] { type, additionalAttributes { productNames[] } }, giftCardList[] { giftCardNumber|id, amountUsed Money }, dcnVoucherList[] { voucherCode, amountUsed Money }, creditAccountNumber, storeCreditAmount Money, loyaltyRedeemedPointsAmount Money, loyaltyPoints, customerRef { customerId, fullName }, attributes CartAttributes, internalAttributes { paymentCardBins, kioskVoucher, isSSE, VIRTUAL_PRODUCTS_CART, FULFILLMENT_VALIDATION[] { code }, LOYALTY_TIER_DETAILS { loyaltyFreeShippingEnabled, gdmsFreeShippingAllowed, tierStatus, nextTierName, pendingTranxCount, processedTranxCount, lastTierEvaluateDate, isCBCCUser, basePoints, bonusPoints, totalPoints }, isRegisteredEmail }',
     CartAttributes:
       'addressRefId, location_id, skipShippingPage, DeliveryEstimate { deliveryEstimateMessage }, thresholdValueForQualifyingTrxn, thresholdPercentageForCartUpsell, total_future_credit_amount Money, codThresholdAmount, codCategoryRestrictedItemCount, codCharge?, isApplePayCkoEnabled, bnplInstallmentsInfo { tabby Provider, tamara Provider }, itemLimit?',
     Provider: 'eligible?, lower_threshold, upper_threshold, installments_count',
@@ -216,7 +216,7 @@ export const broadleafBasket: Contract = {
     Adjustment:
       'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',
     FulfillmentGroup:
-      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode? }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority?',
+      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode?, COD_STATUS }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority?',
     GroupAddress:
       'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:

@@ -3,8 +3,8 @@ import type { ApiClientError } from './ApiClientError';
 import { ApiResponseHandler } from './ApiResponseHandler';
 import { currentShopper } from './currentShopper';
 import { isUnanswered } from './isUnanswered';
+import { removeEmptyValues } from './removeEmptyValues';
 import { reportTime } from './responseTimes';
-import { withoutGaps } from './withoutGaps';
 
 /**
  * What a response must contain to count as a success: these fields, a list, or any record or list. "record" also
@@ -117,18 +117,18 @@ export class ApiClient {
 
   /** Resolves to the body. A web page or half a body counts as a failure; use `call` for those. */
   async request<Body = unknown>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
-    const asked = { ...config, shopper: currentShopper.current()?.() };
+    const ownedConfig = { ...config, shopper: currentShopper.current()?.() };
     try {
-      return await this.bodyOf(asked, options);
+      return await this.bodyOf(ownedConfig, options);
     } catch (error) {
       if (!options?.isRepeatable || !isUnanswered(error)) throw error;
-      return this.bodyOf(asked, options);
+      return this.bodyOf(ownedConfig, options);
     }
   }
 
   private async bodyOf<Body>(config: RequestConfig, options?: RequestOptions): Promise<Body> {
     const response = await this.call({ ...config, options: { ...config.options, ...options } });
-    return withoutGaps(ApiResponseHandler.success(response)) as Body;
+    return removeEmptyValues(ApiResponseHandler.success(response)) as Body;
   }
 
   get<Body = unknown>(url: string, params?: object, options?: RequestOptions): Promise<Body> {

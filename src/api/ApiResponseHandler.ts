@@ -28,7 +28,7 @@ const netInfoErrorMessage = (): string =>
 const defaultErrorMessage = (): string =>
   isHybris && LayoutDirection.isRTL ? DEFAULT_ERROR_MESSAGE_AR : DEFAULT_ERROR_MESSAGE;
 
-function holds({ data, status }: AxiosResponse, expected: Expected): boolean {
+function hasExpectedBody({ data, status }: AxiosResponse, expected: Expected): boolean {
   if (expected === 'nothing') return true;
   if (expected === 'list') return Array.isArray(data);
   if (expected === 'record' && status === HttpStatusCode.NoContent) return true;
@@ -45,7 +45,7 @@ function problemOf(response: AxiosResponse): string {
   if (type.includes('application/json') && isUnreadable) return 'The answer is cut off';
   const { method, options } = response.config as CallConfig;
   const expected = options?.expects ?? (method === 'get' ? 'record' : 'nothing');
-  return holds(response, expected) ? '' : 'The answer lacks what the call expects';
+  return hasExpectedBody(response, expected) ? '' : 'The answer lacks what the call expects';
 }
 
 /** Turns an HTTP answer into its body and a failure into an ApiClientError. */

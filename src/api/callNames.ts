@@ -5,7 +5,7 @@ import { urlEncode } from './urlEncode';
  * Names of the calls in reports: back end, service, call. The configuration withholds reports by the second
  * and the third part.
  */
-const named = <const Call extends string>(
+const makeCallNames = <const Call extends string>(
   service: string,
   calls: readonly Call[],
   backEnd = 'hybris',
@@ -18,7 +18,7 @@ const geocodingAddress = (query: string, language: string, key: string): string 
 };
 
 export const callNames = {
-  users: named('users', [
+  users: makeCallNames('users', [
     'login',
     'loginWithFacebook',
     'loginWithApple',
@@ -66,12 +66,12 @@ export const callNames = {
     'addNotificationDevice',
     'removeNotificationDevice',
   ]),
-  favourites: named('favourites', [
+  favourites: makeCallNames('favourites', [
     'addProductToFavourites',
     'removeProductFromFavourites',
     'getProductCodes',
   ]),
-  myList: named('myList', [
+  myList: makeCallNames('myList', [
     'createNewList',
     'addProductToMyList',
     'getMyListNames',
@@ -84,7 +84,7 @@ export const callNames = {
     'fetchMyWishList',
     'moveAllProductsToList',
   ]),
-  carts: named('carts', [
+  carts: makeCallNames('carts', [
     'createCart',
     'mergeCart',
     'getCart',
@@ -120,7 +120,7 @@ export const callNames = {
     'getCollectionPoints',
     'getDeliveryPromise',
   ]),
-  orders: named('orders', [
+  orders: makeCallNames('orders', [
     'getOrderHistory',
     'placeOrder',
     'getOrderDetails',
@@ -133,7 +133,7 @@ export const callNames = {
     'resendGiftCardActivationEmail',
     'resendOtp',
   ]),
-  products: named('products', [
+  products: makeCallNames('products', [
     'getProduct',
     'getStaticProduct',
     'getProductDynamic',
@@ -155,14 +155,14 @@ export const callNames = {
     'getLiveStock',
     'getEmiPartnerBanks',
   ]),
-  customer: named('customer', [
+  customer: makeCallNames('customer', [
     'fetchReviews',
     'deleteReview',
     'addFeedback',
     'getSubscriptions',
     'updateSubscriptions',
   ]),
-  loyalty: named('loyalty', [
+  loyalty: makeCallNames('loyalty', [
     'getLoyalty',
     'linkLoyaltyCard',
     'resetLoyaltyCard',
@@ -178,14 +178,14 @@ export const callNames = {
     'fetchNordanAccountCreationData',
     'getTierEarningsPdp',
   ]),
-  ovantiPay: named('ovantiPay', [
+  ovantiPay: makeCallNames('ovantiPay', [
     'getOvantiPayBalance',
     'getExpiringBalance',
     'applyDCNVoucher',
     'ovantipayPendingCashbackDetails',
   ]),
-  entertainer: named('entertainer', ['entertainerCategoryList', 'entertainerDetailsData']),
-  giftCard: named('giftCard', [
+  entertainer: makeCallNames('entertainer', ['entertainerCategoryList', 'entertainerDetailsData']),
+  giftCard: makeCallNames('giftCard', [
     'giftCardDetail',
     'initGiftCard',
     'giftCardList',
@@ -193,7 +193,7 @@ export const callNames = {
     'updateGiftCard',
     'deleteGiftCard',
   ]),
-  areaSelection: named('areaSelection', [
+  areaSelection: makeCallNames('areaSelection', [
     'saveLocation',
     'currentLocation',
     'activeDeliveryZones',
@@ -202,17 +202,17 @@ export const callNames = {
     'getRegions',
     'getAreas',
   ]),
-  storeLocator: named('storeLocator', ['getLocation']),
-  ffs: named('ffs', ['getStoreInventoryUrl', 'getPdpDeliveryPromiseUrl', 'getFfsUrl']),
-  referral: named('referral', ['getReferralDiscount']),
-  concepts: named('concepts', ['getConcept', 'getDeliveryAndReturn']),
+  storeLocator: makeCallNames('storeLocator', ['getLocation']),
+  ffs: makeCallNames('ffs', ['getStoreInventoryUrl', 'getPdpDeliveryPromiseUrl', 'getFfsUrl']),
+  referral: makeCallNames('referral', ['getReferralDiscount']),
+  concepts: makeCallNames('concepts', ['getConcept', 'getDeliveryAndReturn']),
   common: { getGeocodeDetailsFromGoogleMapsAPI: geocodingAddress },
 };
 
 export const FfsServiceAPI = { ffs: callNames.ffs };
 
 export const AmplienceApiName = {
-  amplience: named(
+  amplience: makeCallNames(
     'amplience',
     [
       'getAmplienceData',
@@ -228,9 +228,9 @@ export const AmplienceApiName = {
 };
 
 export const ConfigApiName = {
-  config: named('config', ['getVersionData', 'getConfigData', 'getUserCountryConfig'], 'gateway'),
+  config: makeCallNames('config', ['getVersionData', 'getConfigData', 'getUserCountryConfig'], 'gateway'),
 };
 
 export const RecommendationsApiName = {
-  recommendation: named('recommendation', ['monetate'], 'engine'),
+  recommendation: makeCallNames('recommendation', ['monetate'], 'engine'),
 };

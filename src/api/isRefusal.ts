@@ -8,21 +8,22 @@ interface Reply {
   body?: unknown;
 }
 
-const holds = (pattern: RegExp, body: unknown): boolean => typeof body === 'string' && pattern.test(body);
+const matchesBody = (pattern: RegExp, body: unknown): boolean =>
+  typeof body === 'string' && pattern.test(body);
 const PASSWORD_FIELD = /<input[^>]*\btype=["']?password/i;
 
 /** The server doesn't accept a password or a code: it says so by its status, or shows its sign-in page again. */
 export const isSignInRefused = ({ status = 0, body }: Reply): boolean =>
   status === BadRequest ||
   status === Unauthorized ||
-  (status < InternalServerError && holds(PASSWORD_FIELD, body));
+  (status < InternalServerError && matchesBody(PASSWORD_FIELD, body));
 
 /**
  * The server has ended the session, whatever words it uses. A lost connection, a fault of the server and a firewall's
  * page say nothing about the session.
  */
 export const isSessionRefused = (reply: Reply): boolean =>
-  isSignInRefused(reply) || (reply.status === Forbidden && !holds(/<html/i, reply.body));
+  isSignInRefused(reply) || (reply.status === Forbidden && !matchesBody(/<html/i, reply.body));
 
 /** The reply behind a failed call; empty when none came. */
 export const replyOf = (error: unknown): Reply =>

@@ -13,7 +13,7 @@ export interface PlaceSuggestion {
 /** Details of a chosen place. */
 export type PlaceDetail = Pick<GeocodeResult, 'formatted_address' | 'place_id' | 'geometry'>;
 
-async function ask<Answer extends { status: string }>(call: string, query: object): Promise<Answer> {
+async function callMaps<Answer extends { status: string }>(call: string, query: object): Promise<Answer> {
   const params = {
     ...query,
     language: ConfigHelper.getLanguage(),
@@ -30,7 +30,7 @@ async function ask<Answer extends { status: string }>(call: string, query: objec
 /** Places in the shopper's country whose names begin with the typed text. */
 export async function suggestPlaces(input: string): Promise<PlaceSuggestion[]> {
   const components = `country:${ConfigHelper.getCountryCode().toLowerCase()}`;
-  const { predictions = [] } = await ask<{ status: string; predictions?: PlaceSuggestion[] }>(
+  const { predictions = [] } = await callMaps<{ status: string; predictions?: PlaceSuggestion[] }>(
     'autocomplete',
     { input, components },
   );
@@ -38,4 +38,4 @@ export async function suggestPlaces(input: string): Promise<PlaceSuggestion[]> {
 }
 
 export const placeDetails = async (place_id: string): Promise<PlaceDetail | undefined> =>
-  (await ask<{ status: string; result?: PlaceDetail }>('details', { place_id })).result;
+  (await callMaps<{ status: string; result?: PlaceDetail }>('details', { place_id })).result;

@@ -23,8 +23,8 @@ export function messageOf(error: unknown): string {
  * one; in the Broadleaf root the API client's own message is meant for the log.
  */
 export function shownError(message: string): string {
-  const configured = ConfigHelper.getApiErrorMessagesByError(message);
-  if (configured) return configured;
+  const configuredText = ConfigHelper.getApiErrorMessagesByError(message);
+  if (configuredText) return configuredText;
   if (!isHybris && message === DEFAULT_ERROR_MESSAGE) return I18nService.t('checkOut:oops');
   return ERROR_CODE.test(message) || message.startsWith(FOR_LOG)
     ? I18nService.t('common:genericError')
@@ -36,7 +36,7 @@ export const shownReason = (error: unknown): string =>
   shownError(error instanceof ErrorForShopper ? error.message : '') || I18nService.t('common:genericError');
 
 /** The reason in the back end's answer, a code or a text; empty without an answer. */
-export function answeredReason(error: unknown): string {
+export function backEndReason(error: unknown): string {
   if (!(error instanceof ApiClientError)) return '';
   const { original, errors = [] } = error.details;
   return (original as { title?: string } | undefined)?.title || errors[0]?.message || '';

@@ -1,8 +1,8 @@
-const written = (value: unknown): string =>
+const fieldText = (value: unknown): string =>
   typeof value === 'object' && value ? JSON.stringify(value) : String(value ?? '');
 
 /** The body of a form call. */
 export const urlEncode = (fields: object = {}): string =>
   Object.entries(fields)
-    .map(([key, value]) => `${key}=${encodeURIComponent(written(value))}`)
+    .map(([key, value]) => `${key}=${encodeURIComponent(fieldText(value))}`)
     .join('&');

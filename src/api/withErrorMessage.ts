@@ -6,9 +6,9 @@ import { HttpStatusCode } from './HttpConstants';
 /** Gives a failure the message for its first back-end error. */
 export function withErrorMessage(failure: ApiClientError): ApiClientError {
   const { details } = failure;
-  const [first] = details.errors ?? [];
-  if (!first) return failure;
-  const { type = '', message: code } = first;
+  const [firstError] = details.errors ?? [];
+  if (!firstError) return failure;
+  const { type = '', message: code } = firstError;
   const isMeaningless =
     details.statusCode === HttpStatusCode.BadRequest && HybrisIgnoreErrorTypes.includes(type);
   const message = apiErrorMessage(isMeaningless ? '' : code) || details.message;

@@ -10,7 +10,7 @@ test('when the app cannot be drawn, that is reported and the shopper can start i
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const restart = vi.spyOn(AppProcess, 'restart').mockReturnValue();
   const report = vi.spyOn(CrashReporter, 'report');
-  const Broken = CrashBoundary.around(() => {
+  const Broken = CrashBoundary.wrap(() => {
     throw new Error('broken');
   });
   render(<Broken />);

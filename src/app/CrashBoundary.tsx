@@ -22,7 +22,7 @@ function labelOf(event: GestureResponderEvent): string {
 
 /** Reports the last touched controls and the broken part of the tree. */
 export class CrashBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
-  static around(Wrapped: ComponentType): ComponentType {
+  static wrap(Wrapped: ComponentType): ComponentType {
     return () => (
       <CrashBoundary>
         <Wrapped />

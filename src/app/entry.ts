@@ -10,4 +10,4 @@ import { Root } from './Root';
 LogBox.ignoreAllLogs();
 screenCode.provide(loadScreen);
 quickAddSheet.provide(() => import('@/features/productDetails/quickAdd/AddToBasketModal'));
-AppRegistry.registerComponent(appName, () => CrashBoundary.around(Root));
+AppRegistry.registerComponent(appName, () => CrashBoundary.wrap(Root));

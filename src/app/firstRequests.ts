@@ -3,10 +3,10 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Logger } from '@/utils/Logger';
 import { startDeveloperOptions } from './developer/developerOptions';
 
-const report = (error: unknown): void => Logger.error('The start was incomplete', error);
+export const logFailure = (error: unknown): void => Logger.error('The start was incomplete', error);
 
-async function begin(): Promise<void> {
-  await Promise.all([LocaleService.load().catch(report), startDeveloperOptions().catch(report)]);
+async function loadSettings(): Promise<void> {
+  await Promise.all([LocaleService.load().catch(logFailure), startDeveloperOptions().catch(logFailure)]);
   ConfigManager.getInstance();
 }
 
@@ -14,4 +14,4 @@ async function begin(): Promise<void> {
  * Reads the stored settings, then asks for the configuration. It begins with the import, so that the answers come
  * while the other code is still being evaluated.
  */
-export const settingsRead: Promise<void> = begin();
+export const settingsRead: Promise<void> = loadSettings();

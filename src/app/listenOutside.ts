@@ -6,7 +6,7 @@ import { openIncomingLink } from './openIncomingLink';
 
 /** Handles events from outside while the app runs: links, also from advertisements, and pressed messages. */
 export function listenOutside(): () => void {
-  const ends = [
+  const subscriptions = [
     IncomingLinks.subscribe(openIncomingLink),
     AttributedLinks.subscribe(async (link) => {
       try {
@@ -27,6 +27,6 @@ export function listenOutside(): () => void {
     }),
   ];
   return () => {
-    for (const end of ends) end();
+    for (const unsubscribe of subscriptions) unsubscribe();
   };
 }

@@ -57,38 +57,38 @@ const initial = {
   lastDevOptionTabIndex: 0,
 };
 
-const chosen = { ...initial };
+const choices = { ...initial };
 
 const set =
   <Name extends keyof typeof initial>(name: Name) =>
   (value?: (typeof initial)[Name] | null): void => {
-    chosen[name] = value || initial[name];
+    choices[name] = value || initial[name];
   };
 
 /** Choices of a tester, until the app ends. */
 export const DeveloperConfig = {
   get devEnvPresets() {
-    return chosen.devEnvPresets;
+    return choices.devEnvPresets;
   },
   setDevEnvPresets: set('devEnvPresets'),
   get devSettings() {
-    return chosen.devSettings;
+    return choices.devSettings;
   },
   setDevSettings: set('devSettings'),
   get devFeatureFlags() {
-    return chosen.devFeatureFlags;
+    return choices.devFeatureFlags;
   },
   setDevFeatureflags: set('devFeatureFlags'),
   get isTimerPerfRecording() {
-    return chosen.isTimerPerfRecording;
+    return choices.isTimerPerfRecording;
   },
   setIsTimerPerfRecording: set('isTimerPerfRecording'),
   get timedPerfData() {
-    return chosen.timedPerfData;
+    return choices.timedPerfData;
   },
   setTimedPerfData: set('timedPerfData'),
   get lastDevOptionTabIndex() {
-    return chosen.lastDevOptionTabIndex;
+    return choices.lastDevOptionTabIndex;
   },
   setLastDevOptionTabIndex: set('lastDevOptionTabIndex'),
 };

@@ -15,7 +15,7 @@ import {
  */
 
 /** Stores on an accessor which paths it reads, for the developer's page and for checks of the presets. */
-export function reads<Read extends object>(paths: string | string[], read: Read): Read {
+export function withPaths<Read extends object>(paths: string | string[], read: Read): Read {
   return Object.assign(read, { paths: [paths].flat() });
 }
 
@@ -29,9 +29,9 @@ function settingAt(path: string): () => unknown {
   const [key, ...steps] = path.split('.');
   return () => {
     // A top-level false, 0 or empty text counts as missing, so that the accessor's default is used.
-    let found = entryOf(configuration.current()[key] || undefined);
-    for (const step of steps) found = entryOf(getValueForKey(found, step));
-    return found;
+    let rawValue = entryOf(configuration.current()[key] || undefined);
+    for (const step of steps) rawValue = entryOf(getValueForKey(rawValue, step));
+    return rawValue;
   };
 }
 
@@ -43,40 +43,43 @@ function isOn(value: unknown): boolean {
 }
 
 /** A value in the form of its default, which replaces a missing or unreadable one. */
-function formed<Value>(value: unknown, missing: Value): Value {
-  const found = entryOf(value);
-  if (found === undefined || found === null) return missing;
-  return like(found, missing) as Value;
+function coerceSetting<Value>(value: unknown, defaultValue: Value): Value {
+  const rawValue = entryOf(value);
+  if (rawValue === undefined || rawValue === null) return defaultValue;
+  return coerce(rawValue, defaultValue) as Value;
 }
 
-function like(found: unknown, missing: unknown): unknown {
-  if (typeof missing === 'boolean') return isOn(found);
-  if (typeof missing === 'string') return typeof found === 'object' ? missing : String(found);
-  if (typeof missing === 'number')
-    return found === '' || Number.isNaN(Number(found)) ? missing : Number(found);
-  if (Array.isArray(missing)) return Array.isArray(found) ? found : missing;
-  return isRecord(found) ? withFields(found, missing as object) : missing;
+function coerce(rawValue: unknown, defaultValue: unknown): unknown {
+  if (typeof defaultValue === 'boolean') return isOn(rawValue);
+  if (typeof defaultValue === 'string') return typeof rawValue === 'object' ? defaultValue : String(rawValue);
+  if (typeof defaultValue === 'number')
+    return rawValue === '' || Number.isNaN(Number(rawValue)) ? defaultValue : Number(rawValue);
+  if (Array.isArray(defaultValue)) return Array.isArray(rawValue) ? rawValue : defaultValue;
+  return isRecord(rawValue) ? withFields(rawValue, defaultValue as object) : defaultValue;
 }
 
 /** A default without fields allows any fields, so the value is returned unchanged. */
-function withFields(found: object, missing: object, sources: Record<string, string> = {}): object {
-  const fields = Object.entries(missing);
-  if (fields.length === 0) return found;
+function withFields(rawValue: object, defaultValue: object, sources: Record<string, string> = {}): object {
+  const fields = Object.entries(defaultValue);
+  if (fields.length === 0) return rawValue;
   return Object.fromEntries(
-    fields.map(([name, value]) => [name, formed(getValueForKey(found, sources[name] ?? name), value)]),
+    fields.map(([name, value]) => [
+      name,
+      coerceSetting(getValueForKey(rawValue, sources[name] ?? name), value),
+    ]),
   );
 }
 
 type Kind<Value> = Value extends boolean ? boolean : Value extends string ? string : Value;
 
 /** Reads a setting for accessors with their own rules. */
-export function read<Value>(path: string, missing: Value): Kind<Value> {
-  return formed<unknown>(setting(path), missing) as Kind<Value>;
+export function read<Value>(path: string, defaultValue: Value): Kind<Value> {
+  return coerceSetting<unknown>(setting(path), defaultValue) as Kind<Value>;
 }
 
-function formedSetting<Value>(path: string, missing: Value): () => Value {
-  const find = settingAt(path);
-  return reads(path, () => formed(find(), missing));
+function formedSetting<Value>(path: string, defaultValue: Value): () => Value {
+  const readSetting = settingAt(path);
+  return withPaths(path, () => coerceSetting(readSetting(), defaultValue));
 }
 
 export function flag(path: string): () => boolean {
@@ -91,25 +94,25 @@ export function number(path: string): () => number {
   return formedSetting(path, 0);
 }
 
-export function list<Item = string>(path: string, missing: Item[] = []): () => Item[] {
-  return formedSetting(path, missing);
+export function list<Item = string>(path: string, defaultValue: Item[] = []): () => Item[] {
+  return formedSetting(path, defaultValue);
 }
 
 /** A setting that says by its presence whether its service is in use. */
 export function optional<Settings extends object>(path: string): () => Settings | undefined {
-  const find = settingAt(path);
-  return reads(path, () => {
-    const found = find();
-    return isRecord(found) ? (found as Settings) : undefined;
+  const readSetting = settingAt(path);
+  return withPaths(path, () => {
+    const rawValue = readSetting();
+    return isRecord(rawValue) ? (rawValue as Settings) : undefined;
   });
 }
 
 /** Cached for each configuration and language, because screens read accessors in every render. */
-export function made<Value extends object>(paths: string | string[], make: () => Value): () => Value {
+export function cached<Value extends object>(paths: string | string[], make: () => Value): () => Value {
   let source: unknown;
   let language: string | undefined;
   let value: Value;
-  return reads(paths, () => {
+  return withPaths(paths, () => {
     if (configuration.current() !== source || getLanguage() !== language) {
       value = frozen(make());
       source = configuration.current();
@@ -122,26 +125,30 @@ export function made<Value extends object>(paths: string | string[], make: () =>
 /** A settings record with all its fields, each in the form of its default; `sources` renames stored keys. */
 export function record<Settings extends object>(
   path: string,
-  missing: Settings,
+  defaultValue: Settings,
   sources: Partial<Record<keyof Settings, string>> = {},
 ): () => Settings {
-  const find = settingAt(path);
-  return made(path, () => {
-    const found = find();
-    return withFields(isRecord(found) ? found : {}, missing, sources as Record<string, string>) as Settings;
+  const readSetting = settingAt(path);
+  return cached(path, () => {
+    const rawValue = readSetting();
+    return withFields(
+      isRecord(rawValue) ? rawValue : {},
+      defaultValue,
+      sources as Record<string, string>,
+    ) as Settings;
   });
 }
 
 /** One entry of a table of settings. */
-export function entry<Value>(path: string, missing: Value): (name: string) => Value {
-  const find = settingAt(path);
-  return reads(path, (name: string) => formed(getValueForKey(find(), name), missing));
+export function entry<Value>(path: string, defaultValue: Value): (name: string) => Value {
+  const readSetting = settingAt(path);
+  return withPaths(path, (name: string) => coerceSetting(getValueForKey(readSetting(), name), defaultValue));
 }
 
 /** Tells whether a list of lower-case names contains one; "*" means all. */
-export function holds(path: string): (name?: string) => boolean {
+export function inList(path: string): (name?: string) => boolean {
   const names = list(path);
-  return reads(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
+  return withPaths(path, (name = '') => names().includes(name.toLowerCase()) || names().includes('*'));
 }
 
 type Values<Table extends Record<string, () => unknown>> = {

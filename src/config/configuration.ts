@@ -4,16 +4,16 @@ import { getConfigFromLocalFiles } from './presets/localFiles';
 
 export type Configuration = Record<string, unknown>;
 
-let merged: Configuration | undefined;
+let mergedConfiguration: Configuration | undefined;
 
 /** The configuration that the app runs on: merged at launch, the built-in documents until then. */
 export const configuration = {
   /** The remote document as it came. */
   received: undefined as unknown,
-  current: (): Configuration => merged ?? getConfigFromLocalFiles(),
+  current: (): Configuration => mergedConfiguration ?? getConfigFromLocalFiles(),
   /** Without a document the built-in settings apply again. */
   use(document?: Configuration): void {
-    merged = document && frozen(document);
+    mergedConfiguration = document && frozen(document);
   },
   /** Changes single settings until the next launch. */
   change(settings: Configuration): void {

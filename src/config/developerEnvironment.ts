@@ -24,9 +24,9 @@ export function toChosenHost(address: string): string {
 /** Sections that are to come from the environment which the app otherwise does not use. */
 export function sectionsOfOtherEnvironment(): string[] {
   const presets = DeveloperConfig.devEnvPresets;
-  const other = presets.envPreset === AppScheme.RELEASE ? AppEnvironment.UAT : AppEnvironment.PROD;
+  const otherEnvironment = presets.envPreset === AppScheme.RELEASE ? AppEnvironment.UAT : AppEnvironment.PROD;
   return envConfigMapping
-    .filter(({ storageKey }) => presets[storageKey] === other)
+    .filter(({ storageKey }) => presets[storageKey] === otherEnvironment)
     .map(({ configKey }) => configKey);
 }
 

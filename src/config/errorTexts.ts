@@ -1,6 +1,6 @@
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { mergeDeep } from '@/utils/mergeDeep';
-import { reads, setting } from './accessor';
+import { setting, withPaths } from './accessor';
 import { getValueBasedOnLanguage, isRecord } from './reading';
 
 interface ErrorTexts {
@@ -20,7 +20,7 @@ export async function loadErrorTexts(): Promise<void> {
 }
 
 /** Error texts by code. Configured ones replace built-in ones, language by language. */
-export const errorTable = reads(PATH, (): ErrorTable => {
+export const errorTable = withPaths(PATH, (): ErrorTable => {
   const configured = setting(PATH);
   return mergeDeep(builtIn, isRecord(configured) ? configured : {});
 });
@@ -29,7 +29,7 @@ export const errorTable = reads(PATH, (): ErrorTable => {
 const FOR_OTHER_SYSTEMS = 'QRTPlatformException';
 const SYSTEMS = { android: 'Android', ios: 'iOS' };
 
-export const errorText = reads(PATH, (code: string): string => {
+export const errorText = withPaths(PATH, (code: string): string => {
   const table = errorTable();
   const text = Object.hasOwn(table, code) ? getValueBasedOnLanguage(table[code]) : '';
   if (typeof text !== 'string') return '';

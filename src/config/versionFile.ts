@@ -5,13 +5,13 @@ import { isHybris } from '@/root';
 import { getConceptName, isDebugBuild } from './build';
 import type { InstalledApp, VersionFile } from './versionRules';
 
-let held: VersionFile | undefined;
+let currentFile: VersionFile | undefined;
 
 /** The version file of this start. */
 export const versionFile = {
-  current: (): VersionFile | undefined => held,
+  current: (): VersionFile | undefined => currentFile,
   use(file: VersionFile | undefined): void {
-    held = file;
+    currentFile = file;
   },
 };
 

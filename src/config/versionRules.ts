@@ -63,8 +63,8 @@ export interface AddressChoice extends InstalledApp {
 export function configurationAddress(file: VersionFile | undefined, choice: AddressChoice): string {
   const { os, appVersion, concept, isHybris, isUat } = choice;
   if (!file) return '';
-  const own = (isHybris ? file.configVersion : file.configVersionBl)?.[os]?.[appVersion];
-  if (own) return own;
+  const appEntry = (isHybris ? file.configVersion : file.configVersionBl)?.[os]?.[appVersion];
+  if (appEntry) return appEntry;
   if (concept === 'voltari' && file.prodDefaultConfigPrimary) return file.prodDefaultConfigPrimary;
   const [uat, prod] =
     isHybris || concept === 'voltari'

@@ -1,5 +1,5 @@
-import { apart } from './apart';
 import { I18nService } from './I18nService';
+import { isolateText } from './isolateText';
 
 type Words = readonly (string | false | null | undefined)[];
 
@@ -9,7 +9,7 @@ export const ownDirection = () => (I18nService.isRTL ? '\u200f' : '\u200e');
 function joined(words: Words, separator: string): string {
   const all = words.filter((word): word is string => typeof word === 'string' && word !== '');
   if (all.length < 2) return all[0] ?? '';
-  const line = all.map(apart).join(separator);
+  const line = all.map(isolateText).join(separator);
   return line.startsWith(all[0]) ? line : ownDirection() + line;
 }
 

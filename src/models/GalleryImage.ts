@@ -8,7 +8,6 @@ import { list, model } from './model';
 /** Points. The iPhone 8 Plus is the tallest of the small phones. */
 const SMALL = 736;
 
-/** The size that fits the phone. */
 function zoomFormat(): string {
   if (isHybris && ConfigHelper.isPdpBlockEnabled()) return 'baseImage';
   if (!PlatformUtils.isIOS()) return 'qrtZoom';

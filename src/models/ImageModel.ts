@@ -5,11 +5,11 @@ export class ImageModel extends model('ImageModel', { format: text(), url: text(
 
 /** The first image in the first available format. A pattern matches a part of the format. */
 export function findImage(images: ImageModel[], ...formats: (string | RegExp)[]): ImageModel | undefined {
-  for (const wanted of formats) {
-    const found = images.find(({ format = '' }) =>
-      typeof wanted === 'string' ? format === wanted : wanted.test(format),
+  for (const pattern of formats) {
+    const image = images.find(({ format = '' }) =>
+      typeof pattern === 'string' ? format === pattern : pattern.test(format),
     );
-    if (found) return found;
+    if (image) return image;
   }
   return undefined;
 }

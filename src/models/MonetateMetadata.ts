@@ -1,7 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
 import { model, number, text } from './model';
 
-/** The look of one call-to-action button. */
 export class MonetateMetadata extends model('MonetateCartPageCta', {
   text: text(),
   text_ar: text(),

@@ -99,8 +99,8 @@ export class ProductDetail extends RailProduct.with('ProductDetail', {
 
   /** Sizes of a colour, or of a product's selected colour. */
   private get sizes(): Variant[] {
-    const own = this.variants ?? [];
-    const entries = own.some(({ size }) => size) ? own : (this.selectedEntry?.variants ?? []);
+    const variants = this.variants ?? [];
+    const entries = variants.some(({ size }) => size) ? variants : (this.selectedEntry?.variants ?? []);
     return entries.filter(({ size }) => size);
   }
 

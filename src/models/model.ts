@@ -9,13 +9,13 @@ import { flagOf } from '@/utils/flagOf';
  */
 
 export interface Field<T, Settable extends boolean = false> {
-  readonly fresh: () => T;
+  readonly createDefault: () => T;
   /** Converts a JSON value, or throws a WrongType. */
   readonly read: (json: never) => T;
   readonly write?: (value: never) => unknown;
   readonly jsonKey?: string;
   readonly otherKey?: string;
-  readonly needed?: boolean;
+  readonly isRequired?: boolean;
   readonly settable: Settable;
   /** JSON key, where it differs from the getter's name. */
   key(name: string): Field<T, Settable>;
@@ -33,11 +33,11 @@ class WrongType extends Error {}
 class MissingKey extends Error {}
 
 const field = <T>(
-  fresh: () => T,
+  createDefault: () => T,
   read: (json: never) => T,
   write?: (value: never) => unknown,
 ): Field<T, false> => {
-  const base = { fresh, read, write, settable: false as const };
+  const base = { createDefault, read, write, settable: false as const };
   return {
     ...base,
     key(name) {
@@ -50,16 +50,16 @@ const field = <T>(
       return { ...this, settable: true } as never;
     },
     orNothing() {
-      return { ...this, fresh: () => undefined } as never;
+      return { ...this, createDefault: () => undefined } as never;
     },
     required() {
-      return { ...this, needed: true };
+      return { ...this, isRequired: true };
     },
   };
 };
 
 /** Some services write numbers and flags as texts, or texts of digits alone as numbers. */
-const plainForms = {
+const converters = {
   string: (json: unknown) => (typeof json === 'number' ? String(json) : undefined),
   number: (json: unknown) => {
     const number = typeof json === 'string' && json.trim() ? Number(json.replaceAll(',', '')) : Number.NaN;
@@ -68,10 +68,10 @@ const plainForms = {
   boolean: flagOf,
 };
 
-const ofType =
-  <T>(type: keyof typeof plainForms) =>
+const readType =
+  <T>(type: keyof typeof converters) =>
   (json: unknown): T => {
-    const value = typeof json === type ? json : plainForms[type](json);
+    const value = typeof json === type ? json : converters[type](json);
     if (value === undefined) throw new WrongType(`${type} expected, got ${JSON.stringify(json)}`);
     return value as T;
   };
@@ -95,12 +95,12 @@ const toJson = (value: unknown): unknown => {
   return isModel(value) ? writeModel(value) : value;
 };
 
-export const text = (fresh = '') => field<string>(() => fresh, ofType('string'));
-export const number = (fresh = 0) => field<number>(() => fresh, ofType('number'));
-export const flag = (fresh = false) => field<boolean>(() => fresh, ofType('boolean'));
+export const text = (defaultValue = '') => field<string>(() => defaultValue, readType('string'));
+export const number = (defaultValue = 0) => field<number>(() => defaultValue, readType('number'));
+export const flag = (defaultValue = false) => field<boolean>(() => defaultValue, readType('boolean'));
 /** An unchanged JSON value. Each model gets a new default. */
-export const any = <T = unknown>(fresh: () => T = () => undefined as T) =>
-  field<T>(fresh, (json: unknown) => json as T, toJson);
+export const any = <T = unknown>(createDefault: () => T = () => undefined as T) =>
+  field<T>(createDefault, (json: unknown) => json as T, toJson);
 /** A list of plain values, kept as they came. */
 export const values = <T = string>() =>
   field<T[]>(
@@ -111,7 +111,7 @@ export const values = <T = string>() =>
 /** The class is given as a function, so that models may name each other in any order. */
 export const one = <M extends object>(type: () => ModelClass<M>) =>
   field<M>(
-    () => blank(type()),
+    () => createWithDefaults(type()),
     (json: unknown) => readModel(type(), json),
     toJson,
   );
@@ -125,7 +125,7 @@ export const list = <M extends object>(type: () => ModelClass<M>) =>
 // biome-ignore lint/suspicious/noExplicitAny: any field fits a table
 type AnyField = Field<any, boolean>;
 type Table = Record<string, AnyField>;
-type ValueOf<F> = F extends { fresh: () => infer T } ? T : never;
+type ValueOf<F> = F extends { createDefault: () => infer T } ? T : never;
 
 export type Fields<T extends Table> = {
   readonly [K in keyof T as T[K]['settable'] extends true ? never : K]: ValueOf<T[K]>;
@@ -154,7 +154,7 @@ interface ModelStatics {
 }
 
 export interface Row {
-  stored: string;
+  privateName: string;
   jsonKey: string;
   field: AnyField;
 }
@@ -166,10 +166,10 @@ type Described = { jsonType: string; prototype: Stored };
 /** Every mapped field of a model, those of its base included. */
 export const rowsOf = (type: ModelClass<object>): readonly Row[] => (type.prototype as Stored)[ROWS];
 
-function fill(made: Stored): void {
-  for (const { stored, field } of made[ROWS]) {
-    const value = field.fresh();
-    if (value !== undefined) made[stored] = value;
+function setDefaults(instance: Stored): void {
+  for (const { privateName, field } of instance[ROWS]) {
+    const value = field.createDefault();
+    if (value !== undefined) instance[privateName] = value;
   }
 }
 
@@ -178,11 +178,11 @@ class Model {
     return define(this, jsonType, table, positional);
   }
   constructor(...values: unknown[]) {
-    const made = this as never as Stored;
-    fill(made);
+    const instance = this as never as Stored;
+    setDefaults(instance);
     // An argument that is left out sets its field to undefined, not to the default.
-    made[POSITIONAL].forEach((name, index) => {
-      made[`_${name}`] = values[index];
+    instance[POSITIONAL].forEach((name, index) => {
+      instance[`_${name}`] = values[index];
     });
   }
 }
@@ -192,18 +192,18 @@ function define(base: typeof Model, jsonType: string, table: Table, positional: 
     static readonly jsonType = jsonType;
   };
   const prototype = type.prototype as never as Stored;
-  const rows = new Map((prototype[ROWS] ?? []).map((row) => [row.stored, row]));
+  const rows = new Map((prototype[ROWS] ?? []).map((row) => [row.privateName, row]));
   for (const [name, field] of Object.entries(table)) {
-    const stored = `_${name}`;
-    rows.set(stored, { stored, jsonKey: field.jsonKey ?? name, field });
+    const privateName = `_${name}`;
+    rows.set(privateName, { privateName, jsonKey: field.jsonKey ?? name, field });
     Object.defineProperty(prototype, name, {
       configurable: true,
       get(this: Stored) {
-        return this[stored];
+        return this[privateName];
       },
       set: field.settable
         ? function (this: Stored, value: unknown) {
-            this[stored] = value;
+            this[privateName] = value;
           }
         : undefined,
     });
@@ -224,20 +224,20 @@ export function model<T extends Table, const P extends readonly string[] = []>(
 const isModel = (value: unknown): value is object => Boolean((value as Stored | null | undefined)?.[ROWS]);
 
 /** A model with all its defaults. The constructor would set missing arguments to undefined. */
-function blank<M extends object>(type: ModelClass<M>): M {
-  const made = Object.create(type.prototype);
-  fill(made);
-  return made;
+function createWithDefaults<M extends object>(type: ModelClass<M>): M {
+  const instance = Object.create(type.prototype);
+  setDefaults(instance);
+  return instance;
 }
 
 /** Sets values by their getters' names, even without a setter. Meant for a model's own constructor. */
-export function setFields<M extends object>(made: M, values: { [Name in keyof M]?: M[Name] }): void {
-  for (const [name, value] of Object.entries(values)) (made as Stored)[`_${name}`] = value;
+export function setFields<M extends object>(instance: M, values: { [Name in keyof M]?: M[Name] }): void {
+  for (const [name, value] of Object.entries(values)) (instance as Stored)[`_${name}`] = value;
 }
 
 /** A copy of the model with some other values, named as its getters are. */
-export function changed<M extends object>(made: M, values: { [Name in keyof M]?: M[Name] }): M {
-  const copy = Object.assign(Object.create(Object.getPrototypeOf(made)), made) as M;
+export function copyWith<M extends object>(instance: M, values: { [Name in keyof M]?: M[Name] }): M {
+  const copy = Object.assign(Object.create(Object.getPrototypeOf(instance)), instance) as M;
   setFields(copy, values);
   return copy;
 }
@@ -249,34 +249,34 @@ export function changed<M extends object>(made: M, values: { [Name in keyof M]?:
 export function readModel<M extends object>(type: ModelClass<M>, json: unknown): M {
   const { jsonType, prototype } = type as never as Described;
   if (typeof json !== 'object' || json === null) throw new WrongType(`${jsonType} expected, got ${json}`);
-  const made = Object.create(prototype) as Stored;
+  const instance = Object.create(prototype) as Stored;
   const source = json as Record<string, unknown>;
-  for (const { stored, jsonKey, field } of rowsOf(type)) {
+  for (const { privateName, jsonKey, field } of rowsOf(type)) {
     const value = source[jsonKey] ?? (field.otherKey && source[field.otherKey]);
     if (value === undefined || value === null) {
-      if (field.needed) throw new MissingKey(`${jsonType}.${jsonKey} is missing`);
-      const fresh = field.fresh();
-      if (fresh !== undefined) made[stored] = fresh;
+      if (field.isRequired) throw new MissingKey(`${jsonType}.${jsonKey} is missing`);
+      const defaultValue = field.createDefault();
+      if (defaultValue !== undefined) instance[privateName] = defaultValue;
       continue;
     }
     try {
-      made[stored] = field.read(value as never);
+      instance[privateName] = field.read(value as never);
     } catch (error) {
       if (error instanceof MissingKey) throw error;
       if (__DEV__ || !(error instanceof WrongType)) {
         throw new WrongType(`${jsonType}.${jsonKey}: ${(error as Error).message}`);
       }
-      made[stored] = field.fresh();
+      instance[privateName] = field.createDefault();
     }
   }
-  return made as M;
+  return instance as M;
 }
 
-export function writeModel(made: object): Record<string, unknown> {
-  const source = made as Stored;
+export function writeModel(instance: object): Record<string, unknown> {
+  const source = instance as Stored;
   const json: Record<string, unknown> = {};
-  for (const { stored, jsonKey, field } of source[ROWS]) {
-    const value = source[stored];
+  for (const { privateName, jsonKey, field } of source[ROWS]) {
+    const value = source[privateName];
     if (value !== undefined) json[jsonKey] = field.write ? field.write(value as never) : value;
   }
   return json;

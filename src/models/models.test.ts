@@ -23,7 +23,7 @@ function sample(row: Row, depth: number): unknown {
   const name = `some ${row.jsonKey}`;
   if (takes(row, name) === name) return name;
   if (takes(row, 7) === 7) return 7;
-  if (takes(row, true) === true) return !row.field.fresh();
+  if (takes(row, true) === true) return !row.field.createDefault();
   const nested = (made: object) => (depth > 0 ? jsonOf(made.constructor as AnyModel, depth - 1) : {});
   const one = takes(row, {});
   if (isModel(one)) return nested(one);

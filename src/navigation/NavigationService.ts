@@ -5,8 +5,8 @@ import {
   anyContainer,
   areTabsShown,
   type Container,
-  current,
   dispatch,
+  readyContainer,
   setContainer,
   states,
   surroundings,
@@ -21,12 +21,12 @@ import { rootRoutes } from './routes/rootRoutes';
 /** Number of open listings from which a further one replaces them all. */
 const MOST_LISTINGS = 5;
 
-function open(name: RouteKey, params: Params): void {
+function openScreen(name: RouteKey, params: Params): void {
   const action = openRoute(name, params, surroundings());
   if (action) dispatch(action);
   else if (areTabsShown()) Logger.warn(`No way leads from here to ${name}`);
   // Without the tabs, as in a new activity on Android, a screen waits for the home page.
-  else openOnceHome(async () => open(name, params), 'screen');
+  else openOnceHome(async () => openScreen(name, params), 'screen');
 }
 
 /**
@@ -40,7 +40,7 @@ const onStack =
       ({ routeNames }) => routeNames.includes(name) && !routeNames.includes('signIn'),
     );
     if (level?.type === 'stack') dispatch({ ...makeAction(name, params), target: level.key });
-    else open(name, params);
+    else openScreen(name, params);
   };
 
 /** Resets the current stack to its first screen, with the new one on top. */
@@ -77,7 +77,7 @@ function navigationToNestedScreen(
   params: Params = {},
 ): void {
   if (typeof third !== 'string') {
-    open(first, { screen: second, params: third });
+    openScreen(first, { screen: second, params: third });
     return;
   }
   const last: object = { name: fourth, params };
@@ -93,12 +93,12 @@ export const NavigationService = {
   },
 
   surroundings,
-  getCurrentScreen: (): string => current()?.getCurrentRoute()?.name ?? '',
+  getCurrentScreen: (): string => readyContainer()?.getCurrentRoute()?.name ?? '',
   /** Tells whether exactly this screen is in front. */
   isInFront(name: RouteKey, params: object): boolean {
-    const route = current()?.getCurrentRoute();
-    const shown = { ...route?.params } as Record<string, unknown>;
-    return route?.name === name && Object.entries(params).every(([key, value]) => shown[key] === value);
+    const route = readyContainer()?.getCurrentRoute();
+    const openParams = { ...route?.params } as Record<string, unknown>;
+    return route?.name === name && Object.entries(params).every(([key, value]) => openParams[key] === value);
   },
   /** The open screen's name in analytics. */
   getCurrentScreenName(): string {
@@ -111,7 +111,7 @@ export const NavigationService = {
   navigationToScreen(name: RouteKey, params: Params = {}): void {
     try {
       if (NavigationService.isRootRoute(name)) openRootRoute(name, params, dispatch);
-      else open(name, params);
+      else openScreen(name, params);
     } catch (error) {
       Logger.warn(`${name} could not be opened`, error);
     }

@@ -17,18 +17,18 @@ export function setContainer(reference: Container | null): void {
 export const anyContainer = (): Container | undefined => container;
 
 /** The container; undefined until a screen is rendered. Earlier actions are dropped, except for screens to open. */
-export const current = (): Container | undefined => (container?.isReady() ? container : undefined);
-export const dispatch = (action: NavigationAction): void => current()?.dispatch(action);
+export const readyContainer = (): Container | undefined => (container?.isReady() ? container : undefined);
+export const dispatch = (action: NavigationAction): void => readyContainer()?.dispatch(action);
 
 /** The states around the current screen, its own stack's first. */
 export function states(): NavigationState[] {
-  const found: NavigationState[] = [];
-  let state = current()?.getRootState();
+  const levels: NavigationState[] = [];
+  let state = readyContainer()?.getRootState();
   while (state?.routeNames) {
-    found.unshift(state);
+    levels.unshift(state);
     state = state.routes[state.index].state as NavigationState | undefined;
   }
-  return found;
+  return levels;
 }
 
 export const surroundings = (): Surroundings => states().map(({ routeNames }) => routeNames);

@@ -4,12 +4,12 @@ import { pause } from '@/platform/pause';
 const TIMEOUT_MS = 3000;
 
 let markShown = () => {};
-const shown = new Promise<void>((resolve) => {
+const pageShown = new Promise<void>((resolve) => {
   markShown = resolve;
 });
 
 /** The shop's first page. Less urgent work waits for it. */
 export const firstPage = {
   markShown: (): void => markShown(),
-  whenShown: (): Promise<void> => Promise.race([shown, pause(TIMEOUT_MS)]),
+  whenShown: (): Promise<void> => Promise.race([pageShown, pause(TIMEOUT_MS)]),
 };

@@ -37,19 +37,19 @@ async function isAppReady(): Promise<boolean> {
 }
 
 /** Milliseconds in which the same address means the same press. */
-const ONE_PRESS = 2000;
-let last = { url: '', at: 0 };
+const ONE_PRESS_MS = 2000;
+let lastPress = { url: '', at: 0 };
 
 /** Opens something that the shopper hasn't asked for, unless a link has opened the app. */
 export function openUnlessLinked(open: () => Promise<unknown>): void {
-  if (last.url === '' && !isLinkWaiting()) openOnceHome(open);
+  if (lastPress.url === '' && !isLinkWaiting()) openOnceHome(open);
 }
 
 /** True once for each press: two libraries may report the same one, and the phone may hand a link back. */
-function takePress(url: string): boolean {
-  const { url: before, at } = last;
-  last = { url, at: Date.now() };
-  return before !== url || last.at - at >= ONE_PRESS;
+function registerPress(url: string): boolean {
+  const { url: previousUrl, at } = lastPress;
+  lastPress = { url, at: Date.now() };
+  return previousUrl !== url || lastPress.at - at >= ONE_PRESS_MS;
 }
 
 /**
@@ -69,7 +69,7 @@ export function openFromOutside(link: string): void {
     );
   }
   openOnceHome(async () => {
-    if (!takePress(url) || !(await isAppReady())) return;
+    if (!registerPress(url) || !(await isAppReady())) return;
     await (isOwnPage ? openAfterWaitingRoom(url) : openExternalUrl(url));
   });
 }

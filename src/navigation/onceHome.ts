@@ -4,12 +4,12 @@ import { areTabsShown } from './container';
 type Opening = () => Promise<unknown>;
 
 /** What opens once the home page is there: a link, and above it a screen with the app's own news. */
-let waiting: { link?: Opening; screen?: Opening } = {};
+let waitingOpenings: { link?: Opening; screen?: Opening } = {};
 let isHomeReady = false;
 
 async function openWaiting(): Promise<void> {
-  const { link, screen } = waiting;
-  waiting = {};
+  const { link, screen } = waitingOpenings;
+  waitingOpenings = {};
   await link?.().catch((error) => Logger.warn('The link could not be opened', error));
   await screen?.();
 }
@@ -21,9 +21,9 @@ export function openWhatWaits(): void {
 }
 
 /** Opens something at once, or when the home page is ready. Of two waiting links only the newer one opens. */
-export function openOnceHome(open: Opening, kind: keyof typeof waiting = 'link'): void {
-  waiting[kind] = open;
+export function openOnceHome(open: Opening, kind: keyof typeof waitingOpenings = 'link'): void {
+  waitingOpenings[kind] = open;
   if (isHomeReady && areTabsShown()) openWaiting();
 }
 
-export const isLinkWaiting = (): boolean => waiting.link !== undefined;
+export const isLinkWaiting = (): boolean => waitingOpenings.link !== undefined;

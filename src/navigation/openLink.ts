@@ -19,7 +19,7 @@ import { QueueItService } from './QueueItService';
 type Action = 'push' | 'replace';
 
 /** Opens a new page for a link, so that going back leads to the link. */
-function open(destination: Destination | undefined, navigation: Mover, action: Action = 'push'): void {
+function openInApp(destination: Destination | undefined, navigation: Mover, action: Action = 'push'): void {
   if (!destination) return;
   const { route, params, isProduct } = destination;
   if (isProduct) forgetProduct();
@@ -30,8 +30,8 @@ const destinationOf = (url: string, { kind, id } = meaningOf(url)): Destination 
   (destinations[kind] ?? toWebPage)(url, id);
 
 /** Shows a page of the web. Other apps' addresses go to them. */
-function openPage(url: string, navigation: Mover): void {
-  if (/^(?:https?)?$/.test(readAddress(url).scheme)) open(toWebPage(url), navigation);
+function openWebPage(url: string, navigation: Mover): void {
+  if (/^(?:https?)?$/.test(readAddress(url).scheme)) openInApp(toWebPage(url), navigation);
   else openExternalUrl(url);
 }
 
@@ -49,11 +49,11 @@ export function navigateToUrl(url: string, navigation: Mover = currentScreen, mo
     return;
   }
   if (!SITE_PAGES.includes(kind)) {
-    openPage(url, navigation);
+    openWebPage(url, navigation);
     return;
   }
   const destination = destinationOf(url, meaning);
-  open(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
+  openInApp(destination && { ...destination, params: { ...destination.params, ...more } }, navigation);
 }
 
 /** Pages that a search may lead to. */
@@ -80,13 +80,13 @@ function handleAlgoliaRedirectionToLink(url: string, navigation: Mover): boolean
   const destination = REDIRECTS.includes(kind) ? destinationOf(url) : undefined;
   if (!destination) return false;
   const more = LISTINGS.includes(kind) && redirectedListing;
-  open({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
+  openInApp({ ...destination, params: { ...destination.params, ...more } }, navigation, 'replace');
   return true;
 }
 
 const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) => unknown } = {
   // The page with the numbers, or a number itself.
-  phone: (url, _, navigation) => openPage(url, navigation),
+  phone: (url, _, navigation) => openWebPage(url, navigation),
   whatsApp: openExternalUrl,
   messenger: openExternalUrl,
   receipt: (_, number) => handlePurchaseDetails(number),
@@ -107,16 +107,16 @@ const ACTIONS: { [Name in Kind]?: (url: string, id: string, navigation: Mover) =
   login: () => navigateToScreenForLoggedIn('myAccount'),
   webPage(url, _, navigation) {
     if (isRootUrl(url)) NavigationService.navigationToNestedScreen('homeStack', 'home');
-    else openPage(url, navigation);
+    else openWebPage(url, navigation);
   },
 };
 
 /** Opens any address that the app understands. */
 export async function navigateToLink(url: string, navigation: Mover = currentScreen): Promise<void> {
   const { kind, id } = meaningOf(url);
-  const act = ACTIONS[kind];
-  if (act) await act(url, id, navigation);
-  else open(destinationOf(url), navigation);
+  const action = ACTIONS[kind];
+  if (action) await action(url, id, navigation);
+  else openInApp(destinationOf(url), navigation);
 }
 
 /** Opens an address after its waiting room, if it has one. A page that was found by a search replaces the search. */

@@ -18,11 +18,11 @@ export type Surroundings = string[][];
 const hasFirstScreen = (route: string): boolean => route === 'app' || route in tabTables;
 
 /** Parameters that name a screen inside the route bring that screen forward. */
-export const inside = (route: string, params: Params): Params =>
+export const paramsInside = (route: string, params: Params): Params =>
   'screen' in params ? { pop: true, initial: !hasFirstScreen(route), ...params } : params;
 
-const onwards = ([route, next, ...rest]: string[], params: Params): Params =>
-  inside(route, next ? { screen: next, params: onwards([next, ...rest], params) } : params);
+const paramsAlong = ([route, next, ...rest]: string[], params: Params): Params =>
+  paramsInside(route, next ? { screen: next, params: paramsAlong([next, ...rest], params) } : params);
 
 /**
  * Opens a route or brings it forward. The navigation library only finds routes in the navigators around the current
@@ -37,6 +37,6 @@ export function openRoute(
   const path: string[] = isNear(name) ? [name] : pathTo(name);
   const start = path.findLastIndex(isNear);
   if (start < 0) return undefined;
-  const way = path.slice(start);
-  return CommonActions.navigate(way[0], onwards(way, params), { pop: true });
+  const remainingPath = path.slice(start);
+  return CommonActions.navigate(remainingPath[0], paramsAlong(remainingPath, params), { pop: true });
 }

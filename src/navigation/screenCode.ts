@@ -5,11 +5,11 @@ import type { ScreenKey } from './ScreenKey';
 /** Loads the code of a screen that will soon open. Provided by the app, which has the table of screens. */
 export const screenCode = providedLater<(screen: ScreenKey) => Promise<void>>();
 
-const fetch = async (screen: ScreenKey): Promise<void> => screenCode.current()?.(screen);
+const loadCode = async (screen: ScreenKey): Promise<void> => screenCode.current()?.(screen);
 
 /** Starts to load a screen's code. If this never happens, the screen loads it when it opens. */
 export const fetchAhead = (screen: ScreenKey): void => {
-  fetch(screen).catch(() => {});
+  loadCode(screen).catch(() => {});
 };
 
 /** Screens that shoppers reach from the first page, the likeliest first. */
@@ -24,5 +24,5 @@ const NEXT: ScreenKey[] = [
 
 /** Loads them one by one, so that the page's own pictures are not held up. */
 export async function fetchNextScreens(): Promise<void> {
-  for (const screen of NEXT) await fetch(screen).catch(() => {});
+  for (const screen of NEXT) await loadCode(screen).catch(() => {});
 }

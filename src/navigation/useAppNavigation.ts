@@ -40,16 +40,16 @@ function surroundingsOf(navigation: KitNavigation): Surroundings {
 }
 
 /** Closes the calling screen, even beneath others, which stay. Does nothing when it has closed already. */
-function close(navigation: KitNavigation, source: string, count = 1): void {
+function closeScreen(navigation: KitNavigation, source: string, count = 1): void {
   const { routes, key: target } = navigation.getState();
   const at = routes.findIndex(({ key }) => key === source);
   if (at > 0) navigation.dispatch({ ...StackActions.pop(count), target, source });
   if (at !== 0 || routes.length > 1) return;
   // A stack closes together with its only screen.
   const parent = navigation.getParent<KitNavigation | undefined>();
-  const around = parent?.getState();
-  const own = around?.routes.find(({ state }) => state?.key === target);
-  if (parent && own && around?.type === 'stack') close(parent, own.key);
+  const parentState = parent?.getState();
+  const ownRoute = parentState?.routes.find(({ state }) => state?.key === target);
+  if (parent && ownRoute && parentState?.type === 'stack') closeScreen(parent, ownRoute.key);
   else if (navigation.isFocused()) navigation.goBack();
 }
 
@@ -63,7 +63,7 @@ export function useAppNavigation(): AppNavigation {
     const surroundings = () => surroundingsOf(navigation);
     /** A screen that was closed while it was still working must not close the screen below as well. */
     const isOpen = () => navigation.getState().routes.some(({ key }) => key === source);
-    const pop = (count?: number) => close(navigation, source, count);
+    const pop = (count?: number) => closeScreen(navigation, source, count);
     return {
       surroundings,
       navigate(name, params = {}) {
@@ -95,8 +95,8 @@ export function useAppNavigation(): AppNavigation {
       goBack: () => pop(),
       returnWith(params) {
         const { routes } = navigation.getState();
-        const below = routes[routes.findIndex(({ key }) => key === source) - 1];
-        if (below) dispatch({ ...CommonActions.setParams(params), source: below.key });
+        const previousRoute = routes[routes.findIndex(({ key }) => key === source) - 1];
+        if (previousRoute) dispatch({ ...CommonActions.setParams(params), source: previousRoute.key });
         pop();
       },
       pop,

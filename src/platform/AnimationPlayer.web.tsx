@@ -8,7 +8,7 @@ import { spareTime } from './spareTime';
 const loadPlayer = async () => (await import('lottie-web/build/player/lottie_light_canvas')).default;
 
 /** Milliseconds after which a page has come to rest. */
-const REST = 150;
+const REST_MS = 150;
 
 /** Plays endlessly, except while the page scrolls: nobody sees it then, and each step slows down the page. */
 function playAtRest(player: AnimationItem): () => void {
@@ -16,7 +16,7 @@ function playAtRest(player: AnimationItem): () => void {
   const rest = () => {
     player.pause();
     clearTimeout(waiting);
-    waiting = setTimeout(() => player.play(), REST);
+    waiting = setTimeout(() => player.play(), REST_MS);
   };
   player.play();
   addEventListener('scroll', rest, { capture: true, passive: true });
@@ -41,13 +41,13 @@ export function AnimationPlayer({
   const document = 'uri' in source ? undefined : source;
 
   useEffect(() => {
-    let made: AnimationItem | undefined;
+    let animation: AnimationItem | undefined;
     let isGone = false;
     spareTime()
       .then(loadPlayer)
       .then((lottie) => {
         if (isGone) return;
-        made = lottie.loadAnimation({
+        animation = lottie.loadAnimation({
           container: frame.current as unknown as Element,
           // Separate page elements would be laid out again with every step.
           renderer: 'canvas',
@@ -56,13 +56,13 @@ export function AnimationPlayer({
           // The player writes into the document that it is given.
           ...(address ? { path: address } : { animationData: structuredClone(document) }),
         });
-        setPlayer(made);
+        setPlayer(animation);
       })
       // A decoration that fails to load needs no report.
       .catch(() => {});
     return () => {
       isGone = true;
-      made?.destroy();
+      animation?.destroy();
     };
   }, [address, document, loop]);
 

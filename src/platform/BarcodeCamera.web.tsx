@@ -44,7 +44,7 @@ export async function requestCamera(): Promise<CameraPermission> {
 }
 
 /** Milliseconds between two scans, so that the phone stays cool. */
-const PAUSE = 120;
+const PAUSE_MS = 120;
 /** Wider pictures don't make a code easier to read. */
 const WIDTH = 960;
 
@@ -79,7 +79,7 @@ export function BarcodeCamera({
         const code = await read(pen.getImageData(0, 0, canvas.width, canvas.height));
         if (code && !isOver && !latest.current.isPaused) latest.current.onRead(code);
       }
-      if (!isOver) timer = setTimeout(scan, PAUSE, read);
+      if (!isOver) timer = setTimeout(scan, PAUSE_MS, read);
     }
 
     async function start(): Promise<void> {

@@ -16,8 +16,8 @@ export function Cover(props: ViewProps) {
   const cover = useRef<View>(null);
   useLayoutEffect(() => {
     if (Platform.OS !== 'android') return;
-    const own = cover.current as unknown as Place;
-    const below = [...(own.parentElement?.children ?? [])].filter((view) => view !== own);
+    const coverPlace = cover.current as unknown as Place;
+    const below = [...(coverPlace.parentElement?.children ?? [])].filter((view) => view !== coverPlace);
     const tell = (importantForAccessibility: ViewProps['importantForAccessibility']) => {
       for (const view of below) view.setNativeProps({ importantForAccessibility });
     };

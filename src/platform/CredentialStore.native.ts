@@ -3,8 +3,8 @@ import * as Keychain from 'react-native-keychain';
 /** Small secrets by name, each an entry of its own in the phone's credential store. */
 export const CredentialStore = {
   async get(name: string): Promise<string | undefined> {
-    const found = await Keychain.getGenericPassword({ service: name });
-    return found ? found.password : undefined;
+    const entry = await Keychain.getGenericPassword({ service: name });
+    return entry ? entry.password : undefined;
   },
   async set(name: string, value: string): Promise<void> {
     // The credential store refuses an empty password.

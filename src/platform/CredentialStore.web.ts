@@ -10,7 +10,7 @@ const KEY = ' key';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
-const settled = <T>(request: IDBRequest<T>): Promise<T> =>
+const waitForRequest = <T>(request: IDBRequest<T>): Promise<T> =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
@@ -19,7 +19,7 @@ const settled = <T>(request: IDBRequest<T>): Promise<T> =>
 async function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open(DATABASE, 1);
   request.onupgradeneeded = () => request.result.createObjectStore('entries');
-  return settled(request);
+  return waitForRequest(request);
 }
 
 const hasDatabase = typeof indexedDB !== 'undefined' && Boolean(globalThis.crypto?.subtle);
@@ -33,14 +33,14 @@ async function entries(mode: IDBTransactionMode): Promise<IDBObjectStore> {
 let key: Promise<CryptoKey> | undefined;
 
 async function loadKey(): Promise<CryptoKey> {
-  const known: CryptoKey | undefined = await settled((await entries('readonly')).get(KEY));
-  if (known) return known;
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+  const storedKey: CryptoKey | undefined = await waitForRequest((await entries('readonly')).get(KEY));
+  if (storedKey) return storedKey;
+  const newKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  await settled((await entries('readwrite')).put(made, KEY));
-  return made;
+  await waitForRequest((await entries('readwrite')).put(newKey, KEY));
+  return newKey;
 }
 
 const cryptoKey = () => {
@@ -52,7 +52,7 @@ const memory = new Map<string, string>();
 
 const databaseStore = {
   async get(name: string): Promise<string | undefined> {
-    const sealed: Sealed | undefined = await settled((await entries('readonly')).get(name));
+    const sealed: Sealed | undefined = await waitForRequest((await entries('readonly')).get(name));
     if (!sealed) return undefined;
     const open = await crypto.subtle.decrypt(
       { name: 'AES-GCM', iv: sealed.iv },
@@ -68,10 +68,10 @@ const databaseStore = {
       await cryptoKey(),
       new TextEncoder().encode(value),
     );
-    await settled((await entries('readwrite')).put({ iv, data } satisfies Sealed, name));
+    await waitForRequest((await entries('readwrite')).put({ iv, data } satisfies Sealed, name));
   },
   async remove(name: string): Promise<void> {
-    await settled((await entries('readwrite')).delete(name));
+    await waitForRequest((await entries('readwrite')).delete(name));
   },
 };
 

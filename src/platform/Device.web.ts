@@ -9,11 +9,11 @@ const makeId = (): string =>
 
 const id = () => {
   const store = browserStore('device');
-  const known = store.get('id');
-  if (known) return known;
-  const made = makeId();
-  store.set('id', made);
-  return made;
+  const storedId = store.get('id');
+  if (storedId) return storedId;
+  const newId = makeId();
+  store.set('id', newId);
+  return newId;
 };
 
 export const Device = {

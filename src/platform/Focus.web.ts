@@ -22,12 +22,12 @@ globalThis.document?.addEventListener('focusin', ({ target }) => {
 });
 
 /** The current press of the mouse, and the control on which it began. */
-let pressed: { control: HTMLElement | null; x: number; y: number } | undefined;
+let currentPress: { control: HTMLElement | null; x: number; y: number } | undefined;
 
 globalThis.document?.addEventListener(
   'mousedown',
   ({ target, clientX: x, clientY: y }) => {
-    pressed = { control: (target as Element).closest<HTMLElement>(PRESSABLE), x, y };
+    currentPress = { control: (target as Element).closest<HTMLElement>(PRESSABLE), x, y };
   },
   true,
 );
@@ -37,32 +37,32 @@ globalThis.document?.addEventListener(
  * resting mouse, or when the pressed picture is replaced.
  */
 function endPress({ button, clientX, clientY }: MouseEvent): void {
-  const { control, x, y } = pressed ?? {};
-  pressed = undefined;
+  const { control, x, y } = currentPress ?? {};
+  currentPress = undefined;
   if (!control || button !== 0 || clientX !== x || clientY !== y) return;
   let isHeard = false;
   // Also a click that the page then stops, because it was meant for the previous screen.
-  const hear = ({ target }: Event) => {
+  const noteClick = ({ target }: Event) => {
     isHeard ||= control.contains(target as Node);
   };
-  window.addEventListener('click', hear, true);
+  window.addEventListener('click', noteClick, true);
   // The browser's own click follows at once.
   setTimeout(() => {
-    window.removeEventListener('click', hear, true);
+    window.removeEventListener('click', noteClick, true);
     if (!isHeard && canHaveFocus(control)) control.click();
   });
 }
 globalThis.document?.addEventListener('mouseup', endPress, true);
 
-let named = 0;
+let headingCount = 0;
 
 /** Screen readers announce the name of the focused element. */
 function nameAfterHeading(element: Element): void {
   const heading = element.querySelector('h1, h2, h3');
   if (!heading) return;
   if (!heading.id) {
-    named += 1;
-    heading.id = `heading${named}`;
+    headingCount += 1;
+    heading.id = `heading${headingCount}`;
   }
   element.setAttribute('aria-labelledby', heading.id);
 }

@@ -4,7 +4,7 @@ import type { TextStore } from './StoreTypes';
 const stores = new Map<string, MMKV>();
 
 /** Opens each store once, because an open one listens to the phone until the app ends. */
-function open(name: string): MMKV {
+function openStore(name: string): MMKV {
   const store = stores.get(name) ?? createMMKV({ id: name });
   stores.set(name, store);
   return store;
@@ -12,7 +12,7 @@ function open(name: string): MMKV {
 
 /** The fast store: answers at once. Each name is a store of its own. */
 export function keyValueStore(name: string): TextStore {
-  const store = open(name);
+  const store = openStore(name);
   return {
     get: (key) => store.getString(key),
     set: (key, value) => store.set(key, value),

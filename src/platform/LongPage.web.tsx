@@ -5,7 +5,7 @@ import { type LongPageProps, USUAL_HEIGHT } from './LongPageProps';
 import { spareTime } from './spareTime';
 
 /** Milliseconds to wait for the visible part. */
-const CALM = 1500;
+const REST_MS = 1500;
 
 /**
  * A page of many rows. A browser keeps them all. They are rendered one by one in idle time, and aren't laid out while
@@ -48,7 +48,7 @@ export function LongPage<Row extends object>({
         row.style.contentVisibility = 'visible';
       }
     };
-    const timer = setTimeout(wakeAll, CALM);
+    const timer = setTimeout(wakeAll, REST_MS);
     return () => {
       isWanted = false;
       clearTimeout(timer);

@@ -6,7 +6,7 @@ import { prefersReducedMotion } from './browser/prefersReducedMotion';
 import type { MapMarker, MapRegion, MapViewProps } from './MapViewProps';
 
 const TILES = '/svc/maps/tiles';
-const PAUSE = 3000;
+const RETRY_PAUSE_MS = 3000;
 const LEVELS = { minZoom: 4, maxZoom: 18 };
 
 /** The library is fetched with the first map that is shown. */
@@ -54,7 +54,7 @@ export function MapView({
   testID,
 }: MapViewProps) {
   const frame = useRef<View>(null);
-  const [shown, setShown] = useState<{ map: Leaflet.Map; library: typeof Leaflet }>();
+  const [openedMap, setOpenedMap] = useState<{ map: Leaflet.Map; library: typeof Leaflet }>();
   /** The shopper has moved the map since it last came to rest. */
   const isTouched = useRef(false);
   const start = useRef(region);
@@ -71,31 +71,31 @@ export function MapView({
   const press = useEffectEvent((id: string) => onMarkerPress?.(id));
 
   useEffect(() => {
-    let made: Leaflet.Map | undefined;
-    let waiting: ReturnType<typeof setTimeout> | undefined;
+    let newMap: Leaflet.Map | undefined;
+    let retryTimer: ReturnType<typeof setTimeout> | undefined;
     let isGone = false;
     const listening = new AbortController();
     const box = frame.current as unknown as HTMLElement;
-    const sizes = new ResizeObserver(() => made?.invalidateSize({ animate: false }));
+    const sizes = new ResizeObserver(() => newMap?.invalidateSize({ animate: false }));
 
-    const open = async () => {
+    const openMap = async () => {
       try {
         const library = await loadLibrary();
         if (isGone) return;
-        const around = isPinned ? 'center' : true;
-        made = library.map(box, {
+        const zoomCentre = isPinned ? 'center' : true;
+        newMap = library.map(box, {
           ...LEVELS,
           zoomSnap: 0.5,
           zoomControl: false,
           attributionControl: false,
           dragging: !isFixed,
           keyboard: !isFixed,
-          touchZoom: !isFixed && around,
-          scrollWheelZoom: !isFixed && around,
-          doubleClickZoom: !isFixed && around,
+          touchZoom: !isFixed && zoomCentre,
+          scrollWheelZoom: !isFixed && zoomCentre,
+          doubleClickZoom: !isFixed && zoomCentre,
           boxZoom: false,
         });
-        const map = made;
+        const map = newMap;
         map.setView([start.current.latitude, start.current.longitude], 12);
         map.setZoom(levelFor(map, start.current), { animate: false });
         map.on('moveend', () => rest(map));
@@ -104,50 +104,53 @@ export function MapView({
           box.addEventListener(event, () => move(), { passive: true, signal: listening.signal });
         }
         sizes.observe(box);
-        setShown({ map, library });
+        setOpenedMap({ map, library });
         rest(map);
       } catch {
         // The connection may come back while the shopper looks.
-        if (!isGone) waiting = setTimeout(open, PAUSE);
+        if (!isGone) retryTimer = setTimeout(openMap, RETRY_PAUSE_MS);
       }
     };
-    open();
+    openMap();
     return () => {
       isGone = true;
       listening.abort();
-      clearTimeout(waiting);
+      clearTimeout(retryTimer);
       sizes.disconnect();
-      made?.remove();
+      newMap?.remove();
     };
   }, [isFixed, isPinned]);
 
   useEffect(() => {
-    if (!shown) return;
-    const tiles = shown.library.tileLayer(`${TILES}/${language}/{z}/{x}/{y}`, { ...LEVELS, keepBuffer: 4 });
+    if (!openedMap) return;
+    const tiles = openedMap.library.tileLayer(`${TILES}/${language}/{z}/{x}/{y}`, {
+      ...LEVELS,
+      keepBuffer: 4,
+    });
     // Tiles overlap a little, which hides their edges between two zoom levels.
     tiles.on('tileloadstart', ({ tile }) => {
       Object.assign(tile.style, { width: '258px', height: '258px', margin: '-1px', mixBlendMode: 'normal' });
     });
-    tiles.addTo(shown.map);
+    tiles.addTo(openedMap.map);
     return () => void tiles.remove();
-  }, [shown, language]);
+  }, [openedMap, language]);
 
   useEffect(() => {
-    if (!shown || region === start.current) return;
+    if (!openedMap || region === start.current) return;
     start.current = region;
     isTouched.current = false;
-    const { map } = shown;
+    const { map } = openedMap;
     map.setView([region.latitude, region.longitude], levelFor(map, region), {
       animate: !prefersReducedMotion(),
     });
-  }, [shown, region]);
+  }, [openedMap, region]);
 
   useEffect(() => {
-    if (!shown) return;
-    const { map, library } = shown;
-    const drawn = markers.map((marker) => {
+    if (!openedMap) return;
+    const { map, library } = openedMap;
+    const pins = markers.map((marker) => {
       const width = (marker.size * 28) / 36;
-      const made = library.marker([marker.latitude, marker.longitude], {
+      const pin = library.marker([marker.latitude, marker.longitude], {
         icon: library.divIcon({
           html: mapPin(marker),
           className: '',
@@ -157,15 +160,15 @@ export function MapView({
         zIndexOffset: marker.isInFront ? 1000 : 0,
         keyboard: !isFixed,
       });
-      made.on('click', () => press(marker.id));
-      made.addTo(map);
-      describe(made, marker);
-      return made;
+      pin.on('click', () => press(marker.id));
+      pin.addTo(map);
+      describe(pin, marker);
+      return pin;
     });
     return () => {
-      for (const marker of drawn) marker.remove();
+      for (const marker of pins) marker.remove();
     };
-  }, [shown, markers, isFixed]);
+  }, [openedMap, markers, isFixed]);
 
   return (
     <View

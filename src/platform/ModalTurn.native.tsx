@@ -2,23 +2,23 @@ import { createContext, type ReactNode, useContext, useEffect, useRef, useState 
 import { Platform } from 'react-native';
 
 /** Milliseconds that a modal may take to close. One that is removed with its page never reports its end. */
-const LEAVING = 700;
+const CLOSING_MS = 700;
 
 /** Modals over the same screen or the same modal, of which an iPhone shows one at a time. */
 function makeQueue() {
-  let shown: object | undefined;
+  let openTurn: object | undefined;
   const waiting = new Map<object, () => void>();
   let onChange = (_isCovered: boolean) => {};
 
-  function goOn(): void {
+  function showNext(): void {
     const [next] = waiting;
-    if (shown || !next) {
-      onChange(shown !== undefined);
+    if (openTurn || !next) {
+      onChange(openTurn !== undefined);
       return;
     }
     const [turn, show] = next;
     waiting.delete(turn);
-    shown = turn;
+    openTurn = turn;
     show();
     onChange(true);
   }
@@ -28,15 +28,15 @@ function makeQueue() {
     },
     ask(turn: object, show: () => void): void {
       waiting.set(turn, show);
-      goOn();
+      showNext();
     },
-    isShown: (turn: object): boolean => turn === shown,
+    isShown: (turn: object): boolean => turn === openTurn,
     end(turn: object | undefined): void {
       if (!turn) return;
       waiting.delete(turn);
-      if (turn !== shown) return;
-      shown = undefined;
-      goOn();
+      if (turn !== openTurn) return;
+      openTurn = undefined;
+      showNext();
     },
   };
 }
@@ -57,28 +57,28 @@ export const ModalQueue = ({ queue, children }: { queue: Queue; children: ReactN
  */
 export function useModalTurn(isWanted: boolean) {
   const queue = useContext(QueueContext);
-  const [own] = useState(makeQueue);
-  const shown = useRef<object>(undefined);
+  const [ownQueue] = useState(makeQueue);
+  const lastTurn = useRef<object>(undefined);
   const [hasTurn, setTurn] = useState(false);
   const [isCovered, setCovered] = useState(false);
-  useEffect(() => own.watch(setCovered), [own]);
+  useEffect(() => ownQueue.watch(setCovered), [ownQueue]);
   const isHeld = Platform.OS === 'ios' && (isWanted || isCovered);
   useEffect(() => {
     if (!isHeld) return;
     const turn = {};
     queue.ask(turn, () => {
-      shown.current = turn;
+      lastTurn.current = turn;
       setTurn(true);
     });
     return () => {
       setTurn(false);
-      if (queue.isShown(turn)) setTimeout(() => queue.end(turn), LEAVING);
+      if (queue.isShown(turn)) setTimeout(() => queue.end(turn), CLOSING_MS);
       else queue.end(turn);
     };
   }, [isHeld, queue]);
   return {
     isTurn: Platform.OS === 'ios' ? isHeld && hasTurn : isWanted,
-    onGone: () => queue.end(shown.current),
-    queue: own,
+    onGone: () => queue.end(lastTurn.current),
+    queue: ownQueue,
   };
 }

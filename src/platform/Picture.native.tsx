@@ -9,10 +9,10 @@ function sourceOf(
   source: PictureSource | undefined,
   cache: keyof typeof CACHES,
 ): ImageSourcePropType | undefined {
-  const found = typeof source === 'string' ? { uri: source } : source;
-  const { uri } = (found ?? {}) as ImageURISource;
+  const pictureSource = typeof source === 'string' ? { uri: source } : source;
+  const { uri } = (pictureSource ?? {}) as ImageURISource;
   if (uri === '') return undefined;
-  return uri ? { ...(found as ImageURISource), cache: CACHES[cache] } : found;
+  return uri ? { ...(pictureSource as ImageURISource), cache: CACHES[cache] } : pictureSource;
 }
 
 /** A picture, kept on the phone once it has been seen. */
@@ -26,13 +26,13 @@ export function Picture({
   'aria-label': label,
   ...others
 }: PictureProps) {
-  const shown = sourceOf(source, cache);
-  const { attempt, noteFailure } = usePictureRetry((shown as ImageURISource | undefined)?.uri);
+  const imageSource = sourceOf(source, cache);
+  const { attempt, noteFailure } = usePictureRetry((imageSource as ImageURISource | undefined)?.uri);
   return (
     <Image
       {...others}
       key={attempt}
-      source={shown}
+      source={imageSource}
       tintColor={tintColor}
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.source)}
       onError={() => {

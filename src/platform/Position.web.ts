@@ -8,13 +8,13 @@ interface Outcome {
   isRefused?: boolean;
 }
 
-const askBrowser = ({ isPrecise, patience = TIMEOUT_MS, maximumAge = 60_000 }: PositionOptions = {}) =>
+const askBrowser = ({ isPrecise, timeoutMs = TIMEOUT_MS, maximumAge = 60_000 }: PositionOptions = {}) =>
   new Promise<Outcome>((resolve) => {
     if (!navigator.geolocation) return resolve({});
     navigator.geolocation.getCurrentPosition(
       ({ coords: { latitude, longitude } }) => resolve({ position: { latitude, longitude } }),
       ({ code }) => resolve({ isRefused: code === 1 }),
-      { enableHighAccuracy: isPrecise, timeout: patience, maximumAge },
+      { enableHighAccuracy: isPrecise, timeout: timeoutMs, maximumAge },
     );
   });
 
@@ -25,7 +25,7 @@ export async function getPosition(options?: PositionOptions): Promise<Position |
   return place ?? (await askBrowser(options)).position;
 }
 
-async function permission(ask: () => Promise<LocationPermission>): Promise<LocationPermission> {
+async function resolvePermission(ask: () => Promise<LocationPermission>): Promise<LocationPermission> {
   const { answer, place } = await playedPosition();
   if (answer === 'refused') return 'denied';
   if (answer === 'blocked') return 'blocked';
@@ -34,7 +34,7 @@ async function permission(ask: () => Promise<LocationPermission>): Promise<Locat
 
 /** Tells whether the app may know the position, without asking the shopper. */
 export const checkLocation = (): Promise<LocationPermission> =>
-  permission(async () => {
+  resolvePermission(async () => {
     const status = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => undefined);
     if (status?.state === 'granted') return 'granted';
     return status?.state === 'denied' ? 'blocked' : 'denied';
@@ -42,7 +42,7 @@ export const checkLocation = (): Promise<LocationPermission> =>
 
 /** A browser asks when the position is wanted. */
 export const requestLocation = (): Promise<LocationPermission> =>
-  permission(async () => ((await askBrowser()).isRefused ? 'blocked' : 'granted'));
+  resolvePermission(async () => ((await askBrowser()).isRefused ? 'blocked' : 'granted'));
 
 /** Tells whether the phone's location service is on. */
 export const isLocationOn = async (): Promise<boolean> => (await playedPosition()).answer !== 'switched off';

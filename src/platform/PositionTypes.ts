@@ -10,6 +10,6 @@ export interface PositionOptions {
   /** Uses satellites, which takes longer and more battery. */
   isPrecise?: boolean;
   /** Time limit in milliseconds. */
-  patience?: number;
+  timeoutMs?: number;
   maximumAge?: number;
 }

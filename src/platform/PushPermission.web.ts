@@ -4,19 +4,19 @@ import type { PushState } from './PushPermissionTypes';
 
 export type { PushState } from './PushPermissionTypes';
 
-const played: Partial<Record<string, boolean>> = { yes: true, no: false };
+const answers: Partial<Record<string, boolean>> = { yes: true, no: false };
 
 /** Shows the browser's own question whether messages may come, unless the sandbox panel answers it. */
 export async function askForPush(): Promise<boolean> {
   const isAllowed =
-    played[await askPhone('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
+    answers[await askPhone('push')] ?? (await globalThis.Notification?.requestPermission()) === 'granted';
   pushSubscription.answered(isAllowed);
   if (isAllowed) pushSubscription.turn(true);
   return isAllowed;
 }
 
 export async function canAskForPush(): Promise<boolean> {
-  return (await askPhone('push')) in played || globalThis.Notification?.permission === 'default';
+  return (await askPhone('push')) in answers || globalThis.Notification?.permission === 'default';
 }
 
 /** Browsers need no reason. */

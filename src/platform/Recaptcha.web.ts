@@ -2,7 +2,7 @@ export interface RecaptchaClient {
   execute(action: string): Promise<string>;
 }
 
-async function ask<Answer>(path: string, question: object): Promise<Answer> {
+async function request<Answer>(path: string, question: object): Promise<Answer> {
   const answer = await fetch(`/svc/recaptcha/${path}`, { method: 'POST', body: JSON.stringify(question) });
   if (!answer.ok) throw new Error('reCAPTCHA did not answer');
   return answer.json();
@@ -10,9 +10,9 @@ async function ask<Answer>(path: string, question: object): Promise<Answer> {
 
 export const Recaptcha = {
   async fetchClient(siteKey: string): Promise<RecaptchaClient> {
-    await ask('clients', { siteKey });
+    await request('clients', { siteKey });
     return {
-      execute: async (action) => (await ask<{ token: string }>('tokens', { siteKey, action })).token,
+      execute: async (action) => (await request<{ token: string }>('tokens', { siteKey, action })).token,
     };
   },
 };

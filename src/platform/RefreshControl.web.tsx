@@ -2,17 +2,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, View } from 'react-native';
 
 /** Distance that the page has to be pulled, which is also the height of the spinner. */
-const ENOUGH = 56;
+const PULL_DISTANCE = 56;
 /** Part of the finger's movement that the page follows. */
 const RESISTANCE = 0.5;
 
 /** Reloads a page that is pulled down from its top, which browsers leave to the page. */
 export function RefreshControl({ refreshing, onRefresh, tintColor }: RefreshControlProps) {
   const sign = useRef<View>(null);
-  const [pulled, setPulled] = useState(0);
+  const [pulledBy, setPulledBy] = useState(0);
   const release = useEffectEvent((distance: number) => {
-    setPulled(0);
-    if (distance >= ENOUGH && !refreshing) onRefresh?.();
+    setPulledBy(0);
+    if (distance >= PULL_DISTANCE && !refreshing) onRefresh?.();
   });
 
   useEffect(() => {
@@ -25,8 +25,8 @@ export function RefreshControl({ refreshing, onRefresh, tintColor }: RefreshCont
     };
     const pull = ({ touches }: TouchEvent) => {
       if (from === undefined) return;
-      distance = Math.min(Math.max(0, touches[0].clientY - from) * RESISTANCE, ENOUGH * 1.4);
-      setPulled(distance);
+      distance = Math.min(Math.max(0, touches[0].clientY - from) * RESISTANCE, PULL_DISTANCE * 1.4);
+      setPulledBy(distance);
     };
     const end = () => release(distance);
     page.style.overscrollBehaviorY = 'contain';
@@ -42,7 +42,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor }: RefreshCont
     };
   }, []);
 
-  const height = refreshing ? ENOUGH : pulled;
+  const height = refreshing ? PULL_DISTANCE : pulledBy;
   return (
     <View ref={sign} style={{ height, overflow: 'hidden', justifyContent: 'center' }} testID="refresh">
       {height > 0 && (

@@ -19,9 +19,9 @@ const isMoved = ({ descriptors }: Stack, key: string): boolean =>
 
 /** Direction of a change of screens; undefined for a replaced screen, which does not move. */
 function directionOf(before: Stack, now: Stack): 'forward' | 'back' | undefined {
-  const [left, top] = [topOf(before).key, topOf(now).key];
-  if (has(now, left)) return has(before, top) || !isMoved(now, top) ? undefined : 'forward';
-  return has(before, top) && isMoved(before, left) ? 'back' : undefined;
+  const [previousTop, top] = [topOf(before).key, topOf(now).key];
+  if (has(now, previousTop)) return has(before, top) || !isMoved(now, top) ? undefined : 'forward';
+  return has(before, top) && isMoved(before, previousTop) ? 'back' : undefined;
 }
 
 /** The page's own styles say how the pictures of the old screen and of the new one slide. */
@@ -40,21 +40,21 @@ const isStill = (): boolean => !document.startViewTransition || prefersReducedMo
 /** Around a stack's screens: the old one stays until the new one can be drawn, and then they slide. */
 export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
   const top = topOf(now);
-  const [shown, setShown] = useState(top.key);
-  const drawn = useRef<Stack>(now);
+  const [shownKey, setShownKey] = useState(top.key);
+  const lastStack = useRef<Stack>(now);
   const stack = useRef<HTMLDivElement>(null);
-  const isMoving = shown !== top.key;
+  const isMoving = shownKey !== top.key;
 
   useLayoutEffect(() => {
-    if (!isMoving) drawn.current = now;
+    if (!isMoving) lastStack.current = now;
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one change for each screen that comes to the front
   useLayoutEffect(() => {
     if (!isMoving) return;
     let isCurrent = true;
-    const draw = () => isCurrent && setShown(top.key);
-    const direction = directionOf(drawn.current, now);
+    const draw = () => isCurrent && setShownKey(top.key);
+    const direction = directionOf(lastStack.current, now);
     const change = () => {
       if (!isCurrent) return;
       if (direction && !isStill()) slide(stack.current!, direction, draw);
@@ -73,11 +73,11 @@ export function ScreenChange({ whenReady, ...now }: ScreenChangeProps) {
   useEffect(() => {
     if (!isFirst.current) Focus.settle();
     isFirst.current = false;
-  }, [shown]);
+  }, [shownKey]);
 
   return (
     <div ref={stack} inert={isMoving} style={whole}>
-      {isMoving ? drawn.current.children : now.children}
+      {isMoving ? lastStack.current.children : now.children}
     </div>
   );
 }

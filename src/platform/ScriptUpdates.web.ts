@@ -29,7 +29,7 @@ const write = (change: Partial<Installation>): void =>
   store.set('installation', JSON.stringify({ ...read(), ...change }));
 
 /** Rolls back an update that has started once and never reported. */
-function begin(): void {
+function rollBackIfBroken(): void {
   const { running, previous, isConfirmed, hasStarted, rollbacks } = read();
   if (isConfirmed || !running) return;
   if (!hasStarted) {
@@ -43,8 +43,8 @@ function begin(): void {
     rollbacks: { ...rollbacks, [running.label]: { times, at: Date.now() } },
   });
 }
-begin();
-const installed = read().running?.label;
+rollBackIfBroken();
+const runningLabel = read().running?.label;
 
 function install(update: Update): void {
   write({ running: update, previous: read().running, isConfirmed: false, hasStarted: false });
@@ -70,7 +70,7 @@ function installInBackground(update: Update, seconds: number): void {
 /** A page always has the newest scripts, so the sandbox simulates updates. */
 export const ScriptUpdates = {
   /** The running update; missing while the scripts are those of the build. */
-  running: installed,
+  running: runningLabel,
   async notifyAppReady(): Promise<void> {
     const { running } = read();
     if (running?.isBroken) return AppProcess.restart();

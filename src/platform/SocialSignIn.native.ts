@@ -10,7 +10,7 @@ import {
 
 const codes: readonly string[] = Object.values(appleErrorCodes);
 
-async function ask<Identity>(request: Promise<Identity> | undefined): Promise<Identity> {
+async function requestIdentity<Identity>(request: Promise<Identity> | undefined): Promise<Identity> {
   if (!request) throw new SocialSignInError('NOT_HANDLED');
   try {
     return await request;
@@ -22,9 +22,9 @@ async function ask<Identity>(request: Promise<Identity> | undefined): Promise<Id
 
 /** The sign-in sheets of the host's Facebook and Apple kits. */
 export const SocialSignIn = {
-  facebook: (): Promise<FacebookIdentity> => ask(hostModule('FBLoginManager')?.logIn()),
+  facebook: (): Promise<FacebookIdentity> => requestIdentity(hostModule('FBLoginManager')?.logIn()),
   async apple(): Promise<AppleIdentity> {
-    const { state, ...identity } = await ask(hostModule('AppleSignIn')?.signIn());
+    const { state, ...identity } = await requestIdentity(hostModule('AppleSignIn')?.signIn());
     if (state !== appleAuthState.authorized) throw new SocialSignInError('FAILED');
     return identity;
   },

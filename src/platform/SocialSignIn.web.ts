@@ -3,16 +3,16 @@ import { type AppleIdentity, type FacebookIdentity, SocialSignInError } from './
 const POLL_MS = 500;
 
 /** Resolves with the answer that the provider's page sends before it closes. */
-function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
+function requestIdentity<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
   const dialog = window.open(`/svc/social/${provider}`, provider, 'popup,width=420,height=640');
   if (!dialog) return Promise.reject(new SocialSignInError('NOT_HANDLED'));
   return new Promise((resolve, reject) => {
     const finish = (settle: () => void) => {
       clearInterval(watch);
-      window.removeEventListener('message', hear);
+      window.removeEventListener('message', handleMessage);
       settle();
     };
-    const hear = ({ source, origin, data }: MessageEvent) => {
+    const handleMessage = ({ source, origin, data }: MessageEvent) => {
       if (source !== dialog || origin !== window.location.origin || !data?.social) return;
       if (data.social.cancelled) finish(() => reject(new SocialSignInError('CANCELED')));
       else if (data.social.token) finish(() => resolve(data.social));
@@ -24,11 +24,11 @@ function ask<Identity>(provider: 'facebook' | 'apple'): Promise<Identity> {
       if (wasClosed) finish(() => reject(new SocialSignInError('CANCELED')));
       wasClosed = dialog.closed;
     }, POLL_MS);
-    window.addEventListener('message', hear);
+    window.addEventListener('message', handleMessage);
   });
 }
 
 export const SocialSignIn = {
-  facebook: (): Promise<FacebookIdentity> => ask('facebook'),
-  apple: (): Promise<AppleIdentity> => ask('apple'),
+  facebook: (): Promise<FacebookIdentity> => requestIdentity('facebook'),
+  apple: (): Promise<AppleIdentity> => requestIdentity('apple'),
 };

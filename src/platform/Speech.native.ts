@@ -10,14 +10,14 @@ export function listen(locale: string, { onPartial, onResult, onEnd, onFail }: S
     return () => {};
   }
   const emitter = new NativeEventEmitter(host);
-  const own = [
+  const subscriptions = [
     emitter.addListener('partial', onPartial),
     emitter.addListener('result', onResult),
     emitter.addListener('end', onEnd),
   ];
   host.start(locale).catch(onFail);
   return () => {
-    for (const subscription of own) subscription.remove();
+    for (const subscription of subscriptions) subscription.remove();
     host.stop().catch(() => {});
   };
 }

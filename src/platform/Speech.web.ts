@@ -28,8 +28,8 @@ function listenInBrowser(locale: string, { onPartial, onResult, onEnd, onFail }:
   recogniser.lang = locale;
   recogniser.interimResults = true;
   recogniser.onresult = ({ results }) => {
-    const last = results[results.length - 1];
-    (last.isFinal ? onResult : onPartial)(last[0].transcript);
+    const lastResult = results[results.length - 1];
+    (lastResult.isFinal ? onResult : onPartial)(lastResult[0].transcript);
   };
   recogniser.onend = onEnd;
   // An end follows each error.
@@ -47,25 +47,25 @@ function listenInBrowser(locale: string, { onPartial, onResult, onEnd, onFail }:
 export function listen(locale: string, hearer: SpeechHearer): () => void {
   let isStopped = false;
   let stop = () => {};
-  const whileWanted =
+  const unlessStopped =
     <Values extends unknown[]>(tell: (...values: Values) => void) =>
     (...values: Values) => {
       if (!isStopped) tell(...values);
     };
-  const own: SpeechHearer = {
-    onPartial: whileWanted(hearer.onPartial),
-    onResult: whileWanted(hearer.onResult),
-    onEnd: whileWanted(hearer.onEnd),
-    onFail: whileWanted(hearer.onFail),
+  const ownHearer: SpeechHearer = {
+    onPartial: unlessStopped(hearer.onPartial),
+    onResult: unlessStopped(hearer.onResult),
+    onEnd: unlessStopped(hearer.onEnd),
+    onFail: unlessStopped(hearer.onFail),
   };
-  askPhone('speech').then((said) => {
+  askPhone('speech').then((spokenText) => {
     if (isStopped) return;
-    if (said === 'as the browser' || said === '') {
-      stop = listenInBrowser(locale, own);
+    if (spokenText === 'as the browser' || spokenText === '') {
+      stop = listenInBrowser(locale, ownHearer);
       return;
     }
-    if (said !== 'nothing') own.onResult(said);
-    own.onEnd();
+    if (spokenText !== 'nothing') ownHearer.onResult(spokenText);
+    ownHearer.onEnd();
   });
   return () => {
     isStopped = true;

@@ -19,12 +19,12 @@ function element<Name extends keyof HTMLElementTagNameMap>(
   name: Name,
   text = '',
 ): HTMLElementTagNameMap[Name] {
-  const made = document.createElement(name);
-  made.textContent = text;
-  return made;
+  const node = document.createElement(name);
+  node.textContent = text;
+  return node;
 }
 
-function dress(): void {
+function addStyles(): void {
   if (document.getElementById('alert-look')) return;
   const style = element('style', LOOK);
   style.id = 'alert-look';
@@ -34,7 +34,7 @@ function dress(): void {
 /** A dialog above everything that traps the keyboard, like a phone's alert. */
 export const SystemAlert = {
   show({ title, message, buttons }: SystemAlertRequest): void {
-    dress();
+    addStyles();
     const dialog = element('dialog');
     dialog.className = 'alert';
     dialog.dir = LayoutDirection.isRTL ? 'rtl' : 'ltr';
@@ -48,17 +48,17 @@ export const SystemAlert = {
     };
     const footer = element('footer');
     for (const button of buttons) {
-      const drawn = element('button', button.text);
-      drawn.className = button.kind ?? '';
-      drawn.addEventListener('click', () => answer(button));
-      footer.append(drawn);
+      const buttonNode = element('button', button.text);
+      buttonNode.className = button.kind ?? '';
+      buttonNode.addEventListener('click', () => answer(button));
+      footer.append(buttonNode);
     }
     // Escape presses the button that cancels, or the only one.
     dialog.addEventListener('cancel', (event) => {
       event.preventDefault();
-      const back =
+      const cancelButton =
         buttons.find(({ kind }) => kind === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
-      if (back) answer(back);
+      if (cancelButton) answer(cancelButton);
     });
 
     if (title) dialog.append(element('h2', title));

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 
 function themeColour(): HTMLMetaElement {
-  const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]');
-  if (known) return known;
-  const made = document.createElement('meta');
-  made.name = 'theme-color';
-  document.head.append(made);
-  return made;
+  const currentTag = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]');
+  if (currentTag) return currentTag;
+  const newTag = document.createElement('meta');
+  newTag.name = 'theme-color';
+  document.head.append(newTag);
+  return newTag;
 }
 
 /** A phone's browser paints its own bar in the page's theme colour. */

@@ -7,8 +7,8 @@ const host = () => hostModule('RNATTUtility');
 export const ATTTrackingManager = {
   async getATTTrackingStatus(): Promise<string> {
     if (Platform.OS !== 'ios') return 'authorized';
-    const its = host();
-    return its ? new Promise((answer) => its.getATTTrackingStatus(answer)) : 'notDetermined';
+    const tracking = host();
+    return tracking ? new Promise((answer) => tracking.getATTTrackingStatus(answer)) : 'notDetermined';
   },
   getAdvertisingId: async (): Promise<string> => (await host()?.getAdvertisingId()) ?? '',
   async promptForATTTrackingPermission(): Promise<boolean> {

@@ -17,7 +17,7 @@ interface Tracker {
 
 const TrackerContext = createContext<Tracker | undefined>(undefined);
 /** Milliseconds between two looks while a list moves. */
-const BETWEEN_LOOKS = 150;
+const LOOK_PAUSE_MS = 150;
 
 /** Surrounds a list whose items want to know when they become visible. */
 export function ViewportTracker({ children }: { children: ReactElement<ScrollViewProps> }) {
@@ -29,7 +29,7 @@ export function ViewportTracker({ children }: { children: ReactElement<ScrollVie
     waiting.current ??= setTimeout(() => {
       waiting.current = undefined;
       for (const look of looks) look();
-    }, BETWEEN_LOOKS);
+    }, LOOK_PAUSE_MS);
   };
   const tracker = useMemo(
     () => ({

@@ -85,10 +85,10 @@ export function WebFrame({
     if (script && scriptRound > 0) view.current?.injectJavaScript(script);
   }, [script, scriptRound]);
 
-  const hear = ({ nativeEvent }: WebViewMessageEvent) => {
+  const handleMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     const { data } = nativeEvent;
-    const told = /^height:(\d+)$/.exec(data)?.[1];
-    if (told && growsWithPage) setHeight(Number(told));
+    const pageHeight = /^height:(\d+)$/.exec(data)?.[1];
+    if (pageHeight && growsWithPage) setHeight(Number(pageHeight));
     else if (isHeard(dataOf(data), addressOf(nativeEvent), { hosts, words })) onMessage?.(dataOf(data));
   };
 
@@ -143,7 +143,7 @@ export function WebFrame({
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}
-      onMessage={hear}
+      onMessage={handleMessage}
       onLoadStart={() => onLoading?.(true)}
       onLoadEnd={({ nativeEvent }) => {
         const hasFailed = 'code' in nativeEvent;

@@ -34,7 +34,7 @@ function submitInto(target: string, { action, method, elements }: HTMLFormElemen
 const REPORT_TIMEOUT_MS = 1000;
 const PAGE_TIMEOUT_MS = 10_000;
 /** A page that loaded within these milliseconds before a link's message is the page of that link. */
-const JUST_NOW = 300;
+const RECENT_LOAD_MS = 300;
 
 /** Another anchor is still the same page. */
 const pageOf = (address = ''): string => address.replace(/#.*/, '');
@@ -70,14 +70,14 @@ export function WebFrame({
     [sendsForm, html],
   );
   /** The page that is loading. */
-  const awaited = useRef(url);
+  const loadingPage = useRef(url);
   const loadedAt = useRef(0);
 
   /** A page may close before its last message arrives, and has no window then. */
   const isFarewell = (from: MessageEventSource | null, origin: string, { frame: kind }: FrameNews) =>
     from === null && kind === 'link' && origin === originOf(visited.current.at(-1) ?? '');
 
-  const hear = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
+  const handleMessage = useEffectEvent(({ source: from, origin, data }: MessageEvent) => {
     const news = (data ?? {}) as FrameNews;
     if (from !== frame.current?.contentWindow && !isFarewell(from, origin, news)) return;
     // A page may report only itself, and the targets of its links.
@@ -88,14 +88,14 @@ export function WebFrame({
       if (growsWithPage) setHeight(news.height);
     } else if (news.frame === 'opened') {
       if (visited.current.at(-1) !== news.url) visited.current.push(news.url);
-      awaited.current = undefined;
+      loadingPage.current = undefined;
       if (stopWaiting()) onLoading?.(false);
       onMove?.(news.url);
     } else if (onMove?.(news.url) === 'stop') {
       frame.current!.src = visited.current.at(-1) ?? '';
     } else if (pageOf(news.url) !== pageOf(visited.current.at(-1))) {
-      awaited.current = news.url;
-      expectReport(Date.now() - loadedAt.current < JUST_NOW ? REPORT_TIMEOUT_MS : PAGE_TIMEOUT_MS);
+      loadingPage.current = news.url;
+      expectReport(Date.now() - loadedAt.current < RECENT_LOAD_MS ? REPORT_TIMEOUT_MS : PAGE_TIMEOUT_MS);
     }
   });
   useImperativeHandle(ref, () => ({
@@ -107,7 +107,7 @@ export function WebFrame({
     },
   }));
   useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event);
+    const listener = (event: MessageEvent) => handleMessage(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
@@ -120,15 +120,15 @@ export function WebFrame({
   }
   function refuse(refused: string): void {
     stopWaiting();
-    awaited.current = undefined;
+    loadingPage.current = undefined;
     onLoading?.(false);
-    const before = visited.current.at(-1);
-    if (before && frame.current) frame.current.src = before;
+    const previousPage = visited.current.at(-1);
+    if (previousPage && frame.current) frame.current.src = previousPage;
     onRefused?.(refused);
   }
   /** Browsers report a refused page as loaded too; only a page that has really opened sends a message. */
   function expectReport(time: number): boolean {
-    const page = awaited.current;
+    const page = loadingPage.current;
     if (!onRefused || !page || page.endsWith('.pdf')) return false;
     stopWaiting();
     waiting.current = setTimeout(refuse, time, page);

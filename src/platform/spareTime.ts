@@ -1,16 +1,16 @@
 import { AppState } from 'react-native';
 
-const LONGEST = 200;
+const TIMEOUT_MS = 200;
 
 interface Need {
   /** Milliseconds that the work takes of a frame. */
-  work?: number;
+  workMs?: number;
   /** Milliseconds after which it can wait no more. */
-  longest?: number;
+  timeoutMs?: number;
 }
 
 /** Resolves in idle time, so that animations don't stutter, or when `longest` is over. */
-export const spareTime = ({ work = 0, longest = LONGEST }: Need = {}): Promise<void> =>
+export const spareTime = ({ workMs = 0, timeoutMs = TIMEOUT_MS }: Need = {}): Promise<void> =>
   new Promise((resolve) => {
     // Nothing moves in the background, and Android stops all timers there.
     if (AppState.currentState === 'background') {
@@ -21,11 +21,11 @@ export const spareTime = ({ work = 0, longest = LONGEST }: Need = {}): Promise<v
       setTimeout(resolve, 0);
       return;
     }
-    const end = performance.now() + longest;
+    const end = performance.now() + timeoutMs;
     const look = (time?: IdleDeadline): void => {
-      const left = end - performance.now();
-      if (left <= 0 || (time && time.timeRemaining() >= work)) resolve();
-      else requestIdleCallback(look, { timeout: left });
+      const remaining = end - performance.now();
+      if (remaining <= 0 || (time && time.timeRemaining() >= workMs)) resolve();
+      else requestIdleCallback(look, { timeout: remaining });
     };
     look();
   });

@@ -3,7 +3,7 @@ import { SharedGroupPreferences } from '@/platform/SharedGroupPreferences';
 import { Logger } from '@/utils/Logger';
 
 /** Parses records. Any other text, such as a long number, stays text. */
-function parsed(text: string): unknown {
+function parseText(text: string): unknown {
   try {
     const value = JSON.parse(text);
     return typeof value === 'number' && String(value) !== text ? text : value;
@@ -20,7 +20,7 @@ export const SharedStorage = {
   async get(key: string): Promise<unknown> {
     try {
       const text = await SharedGroupPreferences.getItem(key, SharedStorage.appGroupIdentifier);
-      return text ? parsed(text) : '';
+      return text ? parseText(text) : '';
     } catch (error) {
       Logger.debug(`The shared entry ${key} could not be read`, error);
       return '';

@@ -6,7 +6,7 @@ import * as token from './tokenStorage';
 
 const enqueue = changeQueue();
 
-const inTurn =
+const queued =
   <Arguments extends unknown[], Result>(step: (...values: Arguments) => Promise<Result>) =>
   (...values: Arguments): Promise<Result> =>
     enqueue(() => step(...values));
@@ -18,18 +18,18 @@ const inTurn =
 export const StorageService = {
   ...deviceFacts,
 
-  saveUserToken: inTurn(token.saveUserToken),
-  getUserToken: inTurn(token.getUserToken),
-  userTokenClear: inTurn(token.clearToken),
+  saveUserToken: queued(token.saveUserToken),
+  getUserToken: queued(token.getUserToken),
+  userTokenClear: queued(token.clearToken),
   isUserTypeGuest: token.isUserTypeGuest,
-  isLoggedInUser: inTurn(async (): Promise<boolean> => {
+  isLoggedInUser: queued(async (): Promise<boolean> => {
     const facts = await token.readTokenFacts();
     return facts !== null && !token.isUserTypeGuest(facts.user_type);
   }),
   getAnalyticsForUserType: async (): Promise<string> => (await token.readTokenFacts())?.sign_in_type ?? '',
 
-  saveCart: inTurn(cart.saveCart),
-  clearCart: inTurn(cart.clearCart),
+  saveCart: queued(cart.saveCart),
+  clearCart: queued(cart.clearCart),
   setBLCartGuestUserToken: rootSecrets.guestCartToken.write,
   getBLCartGuestUserToken: rootSecrets.guestCartToken.read,
 

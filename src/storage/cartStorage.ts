@@ -9,23 +9,23 @@ import { SharedStorage } from './SharedStorage';
 import { SharedStorageKeys } from './SharedStorageKeys';
 import { isUserTypeGuest, readTokenFacts } from './tokenStorage';
 
-const registered = { code: Keys.REGISTER_CART_CODE, guid: Keys.REGISTER_CART_GUID };
-const guest = { code: Keys.GUEST_CART_CODE, guid: Keys.GUEST_CART_GUID };
+const shopperKeys = { code: Keys.REGISTER_CART_CODE, guid: Keys.REGISTER_CART_GUID };
+const guestKeys = { code: Keys.GUEST_CART_CODE, guid: Keys.GUEST_CART_GUID };
 
-const remove = async (keys: { code: string; guid: string }): Promise<void> => {
+const removeKeys = async (keys: { code: string; guid: string }): Promise<void> => {
   await LocalStorage.remove(keys.code);
   await LocalStorage.remove(keys.guid);
 };
 
-const removeUserCartFromLocalStorage = (): Promise<void> => remove(registered);
-export const removeGuestCartFromLocalStorage = (): Promise<void> => remove(guest);
+const removeUserCartFromLocalStorage = (): Promise<void> => removeKeys(shopperKeys);
+export const removeGuestCartFromLocalStorage = (): Promise<void> => removeKeys(guestKeys);
 
 export async function saveCartToLocalStorage(
   code: string,
   guid: string,
   isRegistered: boolean,
 ): Promise<void> {
-  const keys = isRegistered ? registered : guest;
+  const keys = isRegistered ? shopperKeys : guestKeys;
   await LocalStorage.set(keys.guid, guid);
   await LocalStorage.set(keys.code, code);
 }

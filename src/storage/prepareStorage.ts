@@ -10,7 +10,7 @@ const canRead = (store: AsyncTextStore): Promise<boolean> =>
     () => false,
   );
 
-async function open(): Promise<AsyncTextStore> {
+async function openStorage(): Promise<AsyncTextStore> {
   const store = rootStorage();
   if (hasMigratedFromLegacyStore() || (await migrateToFastStore(store))) return store;
   return (await canRead(legacyStore)) ? legacyStore : store;
@@ -23,6 +23,6 @@ let opening: Promise<AsyncTextStore> | undefined;
  * waits for that, so nothing is written to the old storage.
  */
 export function prepareStorage(): Promise<AsyncTextStore> {
-  opening ??= open();
+  opening ??= openStorage();
   return opening;
 }

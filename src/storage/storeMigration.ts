@@ -18,8 +18,8 @@ async function migrateFromLegacyStore(to: AsyncTextStore): Promise<void> {
   await to.clear();
   for (const key of keys) {
     try {
-      const found = await legacyStore.getItem(key);
-      const text = found === null ? null : await (earlierSecrets[key]?.(found) ?? found);
+      const storedText = await legacyStore.getItem(key);
+      const text = storedText === null ? null : await (earlierSecrets[key]?.(storedText) ?? storedText);
       if (text !== null) await to.setItem(key, text);
     } catch (error) {
       Logger.error(`The stored value of ${key} could not be moved`, error);

@@ -1,6 +1,6 @@
 import { type Buffer, buffers, runSaga, stdChannel, type Task } from 'redux-saga';
 import { actionChannel, call, flush, getContext, take } from 'redux-saga/effects';
-import { tell } from './request';
+import { callBack } from './request';
 import { keepRunning, type Watcher } from './supervise';
 
 interface Action {
@@ -15,16 +15,16 @@ interface Action {
 export const onDemand = (prefix: string, load: () => Promise<Watcher>): Watcher =>
   function* (): Generator<unknown, void, never> {
     const isOwn = ({ type }: Action) => type.startsWith(prefix);
-    const first: Action = yield take(isOwn as never);
-    const following: never = yield actionChannel('*', buffers.expanding() as Buffer<Action>);
+    const firstAction: Action = yield take(isOwn as never);
+    const queue: never = yield actionChannel('*', buffers.expanding() as Buffer<Action>);
 
     let watcher: Watcher;
     try {
       watcher = yield call(load);
     } catch (error) {
-      const missed: Action[] = yield flush(following);
-      for (const { payload } of [first, ...missed.filter(isOwn)]) {
-        tell(prefix, payload, { status: false, message: '' });
+      const queuedActions: Action[] = yield flush(queue);
+      for (const { payload } of [firstAction, ...queuedActions.filter(isOwn)]) {
+        callBack(prefix, payload, { status: false, message: '' });
       }
       throw error;
     }
@@ -34,8 +34,8 @@ export const onDemand = (prefix: string, load: () => Promise<Watcher>): Watcher 
     const channel = stdChannel<Action>();
     const task: Task = runSaga({ ...store, channel, context: { store } }, keepRunning, prefix, watcher);
     try {
-      channel.put(first);
-      while (true) channel.put(yield take(following));
+      channel.put(firstAction);
+      while (true) channel.put(yield take(queue));
     } finally {
       task.cancel();
     }

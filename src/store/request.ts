@@ -23,7 +23,7 @@ interface Action<P> {
 type Steps = Generator<unknown, unknown, unknown>;
 
 /** An action that asks for something. The answer or the failure goes to the store, if it has actions for them. */
-export interface Asking<P, R = unknown> {
+export interface RequestActions<P, R = unknown> {
   (payload: P): { type: string };
   type: string;
   done?: (answer: R) => { type: string };
@@ -47,7 +47,7 @@ interface Request<P, R> {
 }
 
 /** Hands a result to the callback of an action's payload, if it has one. */
-export const tell = (name: string, payload: unknown, result: RequestResult): void => {
+export const callBack = (name: string, payload: unknown, result: RequestResult): void => {
   try {
     (payload as { callback?: RequestCallback } | undefined)?.callback?.({ ...result });
   } catch (error) {
@@ -59,32 +59,32 @@ export const tell = (name: string, payload: unknown, result: RequestResult): voi
  * The worker of an ordinary request: call, success or failure action, callback. The callback gets exactly one result,
  * also when a newer request replaces this one. Answers for a shopper who has left never reach the store.
  */
-export function request<P, R>({ type: name, done, failed }: Asking<P, R>, spec: Request<P, R>) {
-  const { success = done, failure = failed } = spec;
+export function request<P, R>({ type: name, done, failed }: RequestActions<P, R>, row: Request<P, R>) {
+  const { success = done, failure = failed } = row;
   return function* worker(action: Action<P>): Steps {
     const payload = action.payload as P;
     let result: RequestResult = { status: false, message: '' };
-    let remaining: Steps | undefined;
+    let stepsAfterCallback: Steps | undefined;
     const state = (yield select()) as RootState;
     const hasShopperChanged = yield* rememberShopper();
     try {
-      const answer = (yield call(spec.call, payload, state)) as R;
-      if (!spec.isPublic && (yield* hasShopperChanged())) return undefined;
+      const answer = (yield call(row.call, payload, state)) as R;
+      if (!row.isPublic && (yield* hasShopperChanged())) return undefined;
       if (success) yield put(success(answer, payload));
-      if (spec.after) yield* spec.after(answer, payload);
-      result = { status: true, message: '', ...spec.answer?.(answer, payload) };
-      remaining = spec.afterCallback?.(answer, payload);
+      if (row.after) yield* row.after(answer, payload);
+      result = { status: true, message: '', ...row.answer?.(answer, payload) };
+      stepsAfterCallback = row.afterCallback?.(answer, payload);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn(`${name} failed`, message);
       result = { status: false, message, ...(isMissing(error) && { isMissing: true }) };
-      if (failure && (spec.isPublic || !(yield* hasShopperChanged()))) yield put(failure(message, payload));
+      if (failure && (row.isPublic || !(yield* hasShopperChanged()))) yield put(failure(message, payload));
     } finally {
       if (yield cancelled()) result = { status: false, message: '' };
-      tell(name, payload, result);
+      callBack(name, payload, result);
     }
     try {
-      if (remaining) yield* remaining;
+      if (stepsAfterCallback) yield* stepsAfterCallback;
     } catch (error) {
       Logger.warn(`${name}: what follows failed`, messageOf(error));
     }

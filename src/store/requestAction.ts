@@ -23,7 +23,7 @@ export const outcomesOf = <Answer>(type: string) => ({
 export const requestAction = <Payload = void, Answer = unknown>(type: string) =>
   Object.assign(createAction<Payload>(type), outcomesOf<Answer>(type));
 
-interface Asking {
+interface RequestActions {
   type: string;
   done: { type: string };
   failed: { type: string };
@@ -38,9 +38,11 @@ interface Slice {
 /** Makes a slice keep each request's response in its field, with its loading state and its error. */
 export function keepAnswers<State extends object>(
   builder: ActionReducerMapBuilder<State>,
-  requests: Partial<Record<keyof State, Asking>>,
+  requests: Partial<Record<keyof State, RequestActions>>,
 ): void {
-  for (const [place, { type, done, failed }] of Object.entries<Asking>(requests as Record<string, Asking>)) {
+  for (const [place, { type, done, failed }] of Object.entries<RequestActions>(
+    requests as Record<string, RequestActions>,
+  )) {
     const on = (name: string, change: (slice: Slice, payload: unknown) => void) =>
       builder.addCase(name, (state, action: UnknownAction) =>
         change(state as unknown as Slice, (action as PayloadAction<unknown>).payload),

@@ -3,7 +3,7 @@ import { Logger } from '@/utils/Logger';
 
 export type Watcher = () => Generator;
 
-const SECOND = 1000;
+const PAUSE_MS = 1000;
 
 /** Keeps one watcher alive: a failure that escapes it is logged and the watcher starts again. */
 export function* keepRunning(name: string, watcher: Watcher): Generator {
@@ -15,9 +15,9 @@ export function* keepRunning(name: string, watcher: Watcher): Generator {
     } catch (error) {
       Logger.error(`${name} failed and starts again`, error);
     }
-    if (Date.now() - startedAt > SECOND) failures = 0;
+    if (Date.now() - startedAt > PAUSE_MS) failures = 0;
     // A pause keeps a worker that fails at once from blocking the app.
-    if (failures > 2) yield delay(SECOND);
+    if (failures > 2) yield delay(PAUSE_MS);
   }
 }
 

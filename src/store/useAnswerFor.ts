@@ -7,31 +7,31 @@ import { Logger } from '@/utils/Logger';
 import { messageOf } from './request';
 
 /** Milliseconds until the first retry. Each further one waits twice as long. */
-const PAUSE = 10_000;
+const FIRST_PAUSE_MS = 10_000;
 
 /**
  * Data for a part of a page, by its subject, such as an article. Undefined until the answer for this subject arrives.
- * When it fails, the part is left out or gets `otherwise`, until connection or service are back.
+ * When it fails, the part is left out or gets `fallback`, until connection or service are back.
  */
 export function useAnswerFor<Answer>(
   name: string,
   subject: string,
-  ask: (subject: string) => Promise<Answer>,
-  otherwise?: Answer,
+  request: (subject: string) => Promise<Answer>,
+  fallback?: Answer,
 ): Answer | undefined {
-  const latest = useLatest({ ask, otherwise });
-  const [known, setKnown] = useState<{ subject: string; answer: Answer }>();
+  const latest = useLatest({ request, fallback });
+  const [latestAnswer, setLatestAnswer] = useState<{ subject: string; answer: Answer }>();
   useEffect(() => {
     if (!subject) return;
     let isCurrent = true;
     let stopWaiting: (() => void) | undefined;
-    const keep = (answer: Answer) => isCurrent && setKnown({ subject, answer });
-    const load = (wait = PAUSE) => {
+    const keepAnswer = (answer: Answer) => isCurrent && setLatestAnswer({ subject, answer });
+    const load = (wait = FIRST_PAUSE_MS) => {
       stopWaiting?.();
-      latest.current.ask(subject).then(keep, (error) => {
+      latest.current.request(subject).then(keepAnswer, (error) => {
         Logger.info(`${name}: loading failed`, messageOf(error));
         if (!isCurrent) return;
-        if (latest.current.otherwise !== undefined) keep(latest.current.otherwise);
+        if (latest.current.fallback !== undefined) keepAnswer(latest.current.fallback);
         const timer = isMissing(error) ? undefined : setTimeout(() => load(2 * wait), wait);
         const stopListening = onReconnect(() => load(), isOffline());
         stopWaiting = () => {
@@ -46,5 +46,5 @@ export function useAnswerFor<Answer>(
       stopWaiting?.();
     };
   }, [name, subject, latest]);
-  return known?.subject === subject ? known.answer : undefined;
+  return latestAnswer?.subject === subject ? latestAnswer.answer : undefined;
 }

@@ -9,16 +9,16 @@ import { latestOnly } from '@/utils/latestOnly';
  * a newer one is dropped, and all of them with another `load`: a link may have turned the page to another subject.
  */
 export function usePageData<Data>(load: () => Promise<Data>) {
-  const [known, setKnown] = useState<{ load: unknown; data: Data }>();
-  const data = known?.load === load ? known.data : undefined;
+  const [loadedPage, setLoadedPage] = useState<{ load: unknown; data: Data }>();
+  const data = loadedPage?.load === load ? loadedPage.data : undefined;
   const [error, setError] = useState('');
   const [begin] = useState(latestOnly);
   const reload = useCallback(async () => {
     const isCurrent = begin();
     setError('');
     try {
-      const loaded = await load();
-      if (isCurrent()) setKnown({ load, data: loaded });
+      const response = await load();
+      if (isCurrent()) setLoadedPage({ load, data: response });
     } catch (failure) {
       if (isCurrent()) setError(messageOf(failure) || I18nService.t('common:genericError'));
     }
@@ -29,9 +29,9 @@ export function usePageData<Data>(load: () => Promise<Data>) {
     }, [reload]),
   );
   /** Shows what the page itself has saved. Responses that are still to come may be older, and are ignored. */
-  const keep = (saved: Data) => {
+  const keep = (savedData: Data) => {
     begin();
-    setKnown({ load, data: saved });
+    setLoadedPage({ load, data: savedData });
   };
   return { data, error: data ? '' : error, isLoading: !data && !error, reload, keep };
 }

@@ -1,7 +1,7 @@
 import { deliveryFacts } from '@/features/shipping/broadleaf/deliveryFacts';
-import { choiceKeeper } from '@/features/shipping/choiceKeeper';
+import { createChoiceKeeper } from '@/features/shipping/createChoiceKeeper';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
-import { writeChoice } from '@/features/shipping/step/writeChoice';
+import { createChoiceWriter } from '@/features/shipping/step/createChoiceWriter';
 import { readModel } from '@/models/model';
 import { StoreModel } from '@/models/StoreModel';
 import { delivery } from './delivery';
@@ -11,5 +11,5 @@ import { phone } from './phone';
 export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const stores = [readModel(StoreModel, delivery.recordOf(delivery.store('kw')))];
   const facts = () => ({ ...deliveryFacts(phone.store.getState(), () => undefined), stores });
-  await choiceKeeper({ mode: 'home', slots: {} }, writeChoice(facts), () => {}).choose(choice);
+  await createChoiceKeeper({ mode: 'home', slots: {} }, createChoiceWriter(facts), () => {}).choose(choice);
 }

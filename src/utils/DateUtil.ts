@@ -1,6 +1,6 @@
 import { I18nService } from '@/i18n/I18nService';
 import { DateFormats } from './DateFormats';
-import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, two, writeDate } from './dates';
+import { type DateInput, type DateNames, ENGLISH, MONTHS, readDate, twoDigits, writeDate } from './dates';
 
 interface Option {
   value: string;
@@ -44,11 +44,14 @@ const convertDateWithLocale = (date: DateInput, format: string, offset?: number)
 
 export const DateUtil = {
   getMonthOptions: (): Option[] =>
-    MONTHS.map((name, index) => ({ value: two(index + 1), label: nameOfMonth(name) })),
+    MONTHS.map((name, index) => ({ value: twoDigits(index + 1), label: nameOfMonth(name) })),
   /** The days of a month ("01" to "12") in a leap year; without a month, 1 to 31. */
   getDatesInMonthOptions(month?: string): Option[] {
     const days = new Date(Date.UTC(2024, Number(month) || 1, 0)).getUTCDate();
-    return Array.from({ length: days }, (_, index) => ({ value: two(index + 1), label: String(index + 1) }));
+    return Array.from({ length: days }, (_, index) => ({
+      value: twoDigits(index + 1),
+      label: String(index + 1),
+    }));
   },
 
   // Dates as texts

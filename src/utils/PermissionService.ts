@@ -2,9 +2,9 @@ import { checkLocation, requestLocation } from '@/platform/Position';
 import type { LocationPermission } from '@/platform/PositionTypes';
 import { Logger } from './Logger';
 
-async function isGranted(ask: () => Promise<LocationPermission>): Promise<boolean> {
+async function isGranted(request: () => Promise<LocationPermission>): Promise<boolean> {
   try {
-    return (await ask()) === 'granted';
+    return (await request()) === 'granted';
   } catch (error) {
     Logger.info('A permission could not be asked for', error);
     return false;

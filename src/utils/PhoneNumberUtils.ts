@@ -4,7 +4,7 @@ import { isHybris } from '@/root';
 import { westernDigits } from './digits';
 import { MOBILE_PATTERNS } from './phonePatterns';
 
-const withoutPlus = (text: string): string => text.replace(/^\+/, '');
+const removePlus = (text: string): string => text.replace(/^\+/, '');
 const prefixOf = (country: CountryCode): string => `+${COUNTRY_FACTS[country].isdCode}`;
 
 /** Kuwaiti, Omani and Indian mobile numbers may begin with the digits of their own dialling code. */
@@ -15,13 +15,13 @@ function isWholeNationalNumber(number: string, code: string): boolean {
 }
 
 function hasIsdCode(number: string, isdCode: string): boolean {
-  const code = withoutPlus(isdCode);
-  const digits = withoutPlus(number);
+  const code = removePlus(isdCode);
+  const digits = removePlus(number);
   return code !== '' && digits.startsWith(code) && !isWholeNationalNumber(digits, code);
 }
 
 function removeIsdCodeFrom(number: string, isdCode = ConfigHelper.isdCode()): string {
-  if (hasIsdCode(number, isdCode)) return withoutPlus(number).slice(withoutPlus(isdCode).length);
+  if (hasIsdCode(number, isdCode)) return removePlus(number).slice(removePlus(isdCode).length);
   return number.replace(/^0/, '');
 }
 
@@ -31,23 +31,23 @@ const isMobileNumberOfCurrentTerritory = (number: string): boolean => getPhoneNu
 function addIsdCodeTo(number: string, isdCode = ConfigHelper.isdCode()): string {
   if (hasIsdCode(number, isdCode) || foreignIsdCodeOf(number)) return number;
   if (!isHybris && !isMobileNumberOfCurrentTerritory(number)) return number;
-  return (isHybris ? isdCode : withoutPlus(isdCode)) + number.replace(/^0/, '');
+  return (isHybris ? isdCode : removePlus(isdCode)) + number.replace(/^0/, '');
 }
 
 /** The number as the fields for this country's numbers hold it; empty for any other number. */
 function numberHere(number: string): string {
-  const own = removeIsdCodeFrom(number);
-  return isMobileNumberOfCurrentTerritory(own) ? own : '';
+  const nationalNumber = removeIsdCodeFrom(number);
+  return isMobileNumberOfCurrentTerritory(nationalNumber) ? nationalNumber : '';
 }
 
 /** The dialling code that a mobile number from abroad begins with; empty for one of this country. */
 function foreignIsdCodeOf(number: string): string {
   if (numberHere(number)) return '';
   const codes = RECOGNISED.map((name) => [prefixOf(name), MOBILE_PATTERNS[name]] as const);
-  const found = codes.find(
+  const match = codes.find(
     ([code, pattern]) => hasIsdCode(number, code) && pattern.test(removeIsdCodeFrom(number, code)),
   );
-  return found?.[0] ?? '';
+  return match?.[0] ?? '';
 }
 
 /** The number as digits that begin with its dialling code, however it was typed or stored. */
@@ -55,8 +55,8 @@ function internationalOf(number: string): string {
   const typed = westernDigits(number).replace(/[^+\d]/g, '');
   const digits = typed.replace(/^(\+|00)/, '');
   if (!digits || digits !== typed || foreignIsdCodeOf(digits)) return digits;
-  const own = withoutPlus(prefixOf(ConfigHelper.getCountryCode()));
-  return own + removeIsdCodeFrom(digits, own);
+  const isdCode = removePlus(prefixOf(ConfigHelper.getCountryCode()));
+  return isdCode + removeIsdCodeFrom(digits, isdCode);
 }
 
 const RECOGNISED: CountryCode[] = ['bh', 'eg', 'om', 'qa', 'kw', 'sa', 'ae', 'in'];

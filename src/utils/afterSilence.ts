@@ -5,11 +5,11 @@ export function afterSilence<Values extends unknown[]>(
   run: (...values: Values) => void,
   silence = 500,
 ): (...values: Values) => void {
-  let last = Number.NEGATIVE_INFINITY;
+  let lastPress = Number.NEGATIVE_INFINITY;
   return (...values) => {
     const now = Date.now();
-    const isFirst = now - last >= silence;
-    last = now;
+    const isFirst = now - lastPress >= silence;
+    lastPress = now;
     if (isFirst) run(...values);
   };
 }

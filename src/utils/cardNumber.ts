@@ -1,4 +1,5 @@
 import { westernDigits } from './digits';
+import { hasCheckDigit } from './hasCheckDigit';
 
 export type CardNetwork = 'visa' | 'mastercard' | 'amex' | 'rupay' | 'mada';
 
@@ -20,15 +21,6 @@ const formOf = (number: string) => (isAmex(number) ? AMEX : OTHERS);
 
 /** The first six digits, which name a card's issuer. Masked numbers still have them; shorter ones return nothing. */
 const binOf = (number = ''): string => /^\d{6}/.exec(westernDigits(number).replace(/[\s-]/g, ''))?.[0] ?? '';
-
-/** Whether the last digit is the right check digit. */
-function hasCheckDigit(digits: string): boolean {
-  const sum = [...digits].reverse().reduce((total, digit, at) => {
-    const value = Number(digit) * (at % 2 === 0 ? 1 : 2);
-    return total + (value > 9 ? value - 9 : value);
-  }, 0);
-  return sum !== 0 && sum % 10 === 0;
-}
 
 /** Reads card numbers in any form: in groups, in Arabic digits, or masked. */
 export const cardNumber = {

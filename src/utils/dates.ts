@@ -66,9 +66,9 @@ export function readDate(input: DateInput, offset?: number): Date | undefined {
     const date = clock(year, month, day, hour, minute, second);
     return date && iso[7] ? clockAt(date.getTime() - offsetOf(iso[7]) * 60_000, offset) : date;
   }
-  const written = WRITTEN.exec(text);
-  if (!written) return undefined;
-  const [, first, second, year, hours = '0', minute = '0', seconds = '0', marker] = written;
+  const match = WRITTEN.exec(text);
+  if (!match) return undefined;
+  const [, first, second, year, hours = '0', minute = '0', seconds = '0', marker] = match;
   const [day, month] = Number.isNaN(Number(first)) ? [second, first] : [first, second];
   const hour = marker ? (Number(hours) % 12) + (marker.toLowerCase() === 'pm' ? 12 : 0) : Number(hours);
   return clock(Number(year), monthNumber(month), Number(day), hour, Number(minute), Number(seconds));
@@ -91,21 +91,21 @@ export const ENGLISH: DateNames = {
   ordinal: (day) => day + ordinalEnding(day),
 };
 
-export const two = (number: number): string => String(number).padStart(2, '0');
+export const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
 const PARTS: Record<string, (date: Date, names: DateNames) => string> = {
   YYYY: (date) => String(date.getUTCFullYear()),
   MMMM: (date, names) => names.month(MONTHS[date.getUTCMonth()]),
   MMM: (date, names) => names.month(MONTHS[date.getUTCMonth()].slice(0, 3)),
-  MM: (date) => two(date.getUTCMonth() + 1),
+  MM: (date) => twoDigits(date.getUTCMonth() + 1),
   Do: (date, names) => names.ordinal(date.getUTCDate()),
-  DD: (date) => two(date.getUTCDate()),
+  DD: (date) => twoDigits(date.getUTCDate()),
   D: (date) => String(date.getUTCDate()),
   ddd: (date, names) => names.weekday(WEEKDAYS[date.getUTCDay()]),
-  HH: (date) => two(date.getUTCHours()),
+  HH: (date) => twoDigits(date.getUTCHours()),
   h: (date) => String(date.getUTCHours() % 12 || 12),
-  mm: (date) => two(date.getUTCMinutes()),
-  ss: (date) => two(date.getUTCSeconds()),
+  mm: (date) => twoDigits(date.getUTCMinutes()),
+  ss: (date) => twoDigits(date.getUTCSeconds()),
   a: (date, names) => names.marker(date.getUTCHours() < 12 ? 'am' : 'pm'),
 };
 const PART = /YYYY|MMMM|MMM|MM|Do|DD|D|ddd|HH|h|mm|ss|a/g;

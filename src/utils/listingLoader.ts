@@ -53,14 +53,14 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
     for (const listener of listeners) listener();
   };
 
-  async function loadPage(page: number, before: readonly Item[] = []): Promise<void> {
+  async function loadPage(page: number, earlierItems: readonly Item[] = []): Promise<void> {
     const ownLoad = currentLoad;
     try {
       const answer = await load(page);
       if (ownLoad !== currentLoad) return;
-      const items = [...before];
-      const known = new Set(items.map(idOf));
-      for (const item of answer.items) if (!known.has(idOf(item))) items.push(item);
+      const items = [...earlierItems];
+      const knownIds = new Set(items.map(idOf));
+      for (const item of answer.items) if (!knownIds.has(idOf(item))) items.push(item);
       const { totalHits } = answer;
       const hasMore = answer.items.length > 0 && items.length < totalHits;
       const nextPage = page + 1;
@@ -73,7 +73,7 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
     }
   }
 
-  function begin(changes?: Partial<ListingState<Item>>): Promise<void> {
+  function loadFirstPage(changes?: Partial<ListingState<Item>>): Promise<void> {
     currentLoad += 1;
     change({ ...changes, isLoading: true, isLoadingMore: false, error: undefined, nextPage: 0 });
     return loadPage(0);
@@ -82,13 +82,13 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
   /** Loads from the first page. Shown items stay until the answer arrives, unless `isEmptied` is set. */
   function reload({ isEmptied = false } = {}): Promise<void> {
     depth = 1;
-    return begin(isEmptied ? empty : undefined);
+    return loadFirstPage(isEmptied ? empty : undefined);
   }
 
   /** Reads all shown pages again at once, so that the shopper keeps the place in the list. */
   function refresh(): Promise<void> {
     depth = state.nextPage || depth;
-    return begin();
+    return loadFirstPage();
   }
 
   async function loadMore(): Promise<void> {

@@ -9,15 +9,15 @@ function isPlainRecord(value: unknown): value is Fields {
 
 function copy(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(copy);
-  return isPlainRecord(value) ? lay({}, value) : value;
+  return isPlainRecord(value) ? merge({}, value) : value;
 }
 
-function lay(target: Fields, source: Fields): Fields {
+function merge(target: Fields, source: Fields): Fields {
   for (const [key, value] of Object.entries(source)) {
     // Fetched documents are merged here; this key would reach every object of the app.
     if (key === '__proto__' || value === undefined) continue;
-    const below = Object.hasOwn(target, key) ? target[key] : undefined;
-    target[key] = isPlainRecord(below) && isPlainRecord(value) ? lay(below, value) : copy(value);
+    const current = Object.hasOwn(target, key) ? target[key] : undefined;
+    target[key] = isPlainRecord(current) && isPlainRecord(value) ? merge(current, value) : copy(value);
   }
   return target;
 }
@@ -27,4 +27,7 @@ export const mergeDeep = <Merged extends object>(
   first: Merged,
   ...others: (object | null | undefined)[]
 ): Merged =>
-  [first, ...others].reduce<Fields>((merged, record) => lay(merged, (record ?? {}) as Fields), {}) as Merged;
+  [first, ...others].reduce<Fields>(
+    (merged, record) => merge(merged, (record ?? {}) as Fields),
+    {},
+  ) as Merged;

@@ -19,10 +19,10 @@ const MINUS_BEFORE = /[-−]\s*$|(?:^|\s)[-−]\s*\S+\s*$/;
 export function readAmount(value: Amount): number | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   const text = westernDigits((value ?? '').replace(DIRECTION_MARKS, ''));
-  const found = /\d+(?:,\d+)*(?:\.\d+)?/.exec(text);
-  if (!found) return undefined;
-  const amount = Number(found[0].replaceAll(',', ''));
-  return amount !== 0 && MINUS_BEFORE.test(text.slice(0, found.index)) ? -amount : amount;
+  const match = /\d+(?:,\d+)*(?:\.\d+)?/.exec(text);
+  if (!match) return undefined;
+  const amount = Number(match[0].replaceAll(',', ''));
+  return amount !== 0 && MINUS_BEFORE.test(text.slice(0, match.index)) ? -amount : amount;
 }
 
 /** To the currency's smallest coin, halves away from zero. */

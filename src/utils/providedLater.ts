@@ -2,8 +2,8 @@
 export function providedLater<Service>() {
   let service: Service | undefined;
   return {
-    provide(its: Service | undefined): void {
-      service = its;
+    provide(provided: Service | undefined): void {
+      service = provided;
     },
     current: (): Service | undefined => service,
   };

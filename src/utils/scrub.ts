@@ -1,4 +1,5 @@
 import { westernDigits } from './digits';
+import { hasCheckDigit } from './hasCheckDigit';
 
 const HIDDEN = '…';
 
@@ -48,28 +49,21 @@ const VALUE = /\\+"[\s\S]*?\\+"|"(?:[^"\\]|\\.)*"?|'(?:[^'\\]|\\.)*'?|\[[^\]]*\]
 
 function hideNamedValues(text: string): string {
   let clean = '';
-  let done = 0;
-  for (const found of text.matchAll(NAME_BEFORE_VALUE)) {
-    if (found.index < done) continue;
-    const start = found.index + found[0].length;
+  let copiedUntil = 0;
+  for (const match of text.matchAll(NAME_BEFORE_VALUE)) {
+    if (match.index < copiedUntil) continue;
+    const start = match.index + match[0].length;
     VALUE.lastIndex = start;
     const value = VALUE.exec(text)?.[0] ?? '';
-    if (!value || !(isSecretName(found[1]) || isCardPin(found[1], value, text))) continue;
-    clean += text.slice(done, start) + HIDDEN;
-    done = start + value.length;
+    if (!value || !(isSecretName(match[1]) || isCardPin(match[1], value, text))) continue;
+    clean += text.slice(copiedUntil, start) + HIDDEN;
+    copiedUntil = start + value.length;
   }
-  return clean + text.slice(done);
+  return clean + text.slice(copiedUntil);
 }
 
 /** Checks length and check digit, so that order numbers and times stay readable. */
-function isCardNumber(digits: string): boolean {
-  if (!/^[2-9]\d{12,18}$/.test(digits)) return false;
-  const sum = [...digits].reverse().reduce((total, digit, index) => {
-    const value = Number(digit) * (index % 2 === 0 ? 1 : 2);
-    return total + (value > 9 ? value - 9 : value);
-  }, 0);
-  return sum % 10 === 0;
-}
+const isCardNumber = (digits: string): boolean => /^[2-9]\d{12,18}$/.test(digits) && hasCheckDigit(digits);
 
 /** Card numbers may be in groups, and beside other numbers. */
 function hideCardNumber(run: string): string {
@@ -135,8 +129,8 @@ export function scrub(value: unknown, depth = 0): unknown {
   // A switch such as `isTokenized` reveals nothing.
   const names = Object.keys(value).join(' ');
   const facts = Object.entries(value).map(([name, item]) => {
-    const isTelling = Boolean(item) && typeof item !== 'boolean';
-    const isHidden = isTelling && (isHiddenName(name) || isCardPin(name, item, names));
+    const hasValue = Boolean(item) && typeof item !== 'boolean';
+    const isHidden = hasValue && (isHiddenName(name) || isCardPin(name, item, names));
     return { name, item, isHidden };
   });
   const isPerson = facts.some(({ name, isHidden }) => isHidden && PERSON_NAME.test(wordsOf(name)));

@@ -11,7 +11,7 @@ interface Run<Answer> {
 export function sharedRead<Answer>(load: () => Promise<Answer>, keyOf: () => unknown) {
   let newest: Run<Answer> | undefined;
 
-  function begin(key: unknown): Promise<Answer> {
+  function startRead(key: unknown): Promise<Answer> {
     const loading = load();
     const run: Run<Answer> = { key, isJoinable: true, answer: loading };
     const finish = (): Promise<Answer> => {
@@ -26,7 +26,7 @@ export function sharedRead<Answer>(load: () => Promise<Answer>, keyOf: () => unk
   return {
     read(): Promise<Answer> {
       const key = keyOf();
-      return newest?.isJoinable && newest.key === key ? newest.answer : begin(key);
+      return newest?.isJoinable && newest.key === key ? newest.answer : startRead(key);
     },
     /** Running requests may be outdated. */
     changed(): void {

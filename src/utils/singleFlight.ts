@@ -6,13 +6,13 @@ export function singleFlight<Arguments extends unknown[], Result>(
   const running = new Map<unknown, Promise<Result>>();
   return (...values) => {
     const key = keyOf(...values);
-    const underWay = running.get(key);
-    if (underWay) return underWay;
+    const runningCall = running.get(key);
+    if (runningCall) return runningCall;
     // The constructor turns an error thrown at once into a rejection, so that it too ends the run.
-    const started = new Promise<Result>((resolve) => resolve(run(...values))).finally(() =>
+    const newCall = new Promise<Result>((resolve) => resolve(run(...values))).finally(() =>
       running.delete(key),
     );
-    running.set(key, started);
-    return started;
+    running.set(key, newCall);
+    return newCall;
   };
 }

@@ -91,14 +91,13 @@ async function update(c: Context<SandboxEnv>) {
   return c.json(customerOf(c, account));
 }
 
-interface Letter {
+interface Ticket {
   email?: string;
   subject?: string;
   description?: string;
 }
 
-/** Voltari's form of a message to customer care. */
-interface Enquiry {
+interface VoltariTicket {
   sender?: { emailAddress?: string };
   enquiryCategory?: string;
   messageBody?: string;
@@ -130,9 +129,9 @@ export function customerRoutes(app: Hono<SandboxEnv>): void {
   });
 
   app.post('/api/customer/tickets', needsContext, async (c) => {
-    const letter = await c.req.json<Letter & Enquiry>();
-    const { email: from = letter.sender?.emailAddress, subject: topic = letter.enquiryCategory } = letter;
-    const text = letter.description ?? letter.messageBody;
+    const ticket = await c.req.json<Ticket & VoltariTicket>();
+    const { email: from = ticket.sender?.emailAddress, subject: topic = ticket.enquiryCategory } = ticket;
+    const text = ticket.description ?? ticket.messageBody;
     if (!from?.includes('@') || !text) return refuse(c, 400, 'TICKET_INVALID', 'E-mail or text is missing');
     openTicket(c.var.world, { from, topic: topic ?? '', text });
     return c.json({ success: true });

@@ -74,8 +74,8 @@ export function customerCareRoutes(app: Hono<SandboxEnv>): void {
     });
   });
   app.post(`${SITE}/customer/feedback`, async (c) => {
-    const letter = await c.req.json<Partial<Record<string, string>>>();
-    const { email = '', message = '', name = '', feedbackType = '', storeName = '' } = letter;
+    const request = await c.req.json<Partial<Record<string, string>>>();
+    const { email = '', message = '', name = '', feedbackType = '', storeName = '' } = request;
     const wrong = Object.entries({ name, email: email.includes('@'), message }).find(([, value]) => !value);
     if (wrong) return refuse(c, 400, 'ValidationError', 'This is missing', { subject: wrong[0] });
     openTicket(c.var.world, {

@@ -19,7 +19,7 @@ export const AuthenticationRepository = {
   async generateGuestUserAccessToken(): Promise<AnonymousToken | undefined> {
     const { ANONYMOUS_CLIENT_ID: id, ANONYMOUS_CLIENT_SECRET: secret } = BuildConfig;
     try {
-      const answer = await CommerceClient.request<Partial<AnonymousToken>>({
+      const token = await CommerceClient.request<Partial<AnonymousToken>>({
         url: ConfigHelper.getBasicAuthURL(),
         method: 'post',
         headers: {
@@ -29,10 +29,10 @@ export const AuthenticationRepository = {
         params: { grant_type: GrantTypes.clientCredentials },
       });
       return {
-        access_token: answer.access_token ?? '',
-        token_type: capitalizeFirstLetter(answer.token_type),
-        expires_in: answer.expires_in ?? 0,
-        scope: answer.scope ?? '',
+        access_token: token.access_token ?? '',
+        token_type: capitalizeFirstLetter(token.token_type),
+        expires_in: token.expires_in ?? 0,
+        scope: token.scope ?? '',
       };
     } catch (error) {
       Logger.info('GenerateAnonymousAccessToken api failure', error);

@@ -24,13 +24,13 @@ export function isUatInUse(): boolean {
   return isDeveloperOptionEnabled && envPreset ? envPreset === AppScheme.DEBUG : isDebugBuild();
 }
 
-interface Early {
+interface EarlyRequest {
   address: string;
   document: Promise<unknown>;
 }
 
 /** Loads the configuration from its last address while the version file loads, which may name another one. */
-async function askEarly(): Promise<Early | undefined> {
+async function requestEarly(): Promise<EarlyRequest | undefined> {
   const address = await LocalStorage.get<string>(CONFIG_ADDRESS).catch(() => null);
   if (!address) return undefined;
   const document = ConfigRepository.getConfigData(address);
@@ -39,17 +39,17 @@ async function askEarly(): Promise<Early | undefined> {
   return { address, document };
 }
 
-async function loadRemote(early?: Early): Promise<AppLaunchOption> {
+async function loadRemote(early?: EarlyRequest): Promise<AppLaunchOption> {
   const isUat = isUatInUse();
   const address = addressOfConfiguration(isUat);
   if (!address) return AppLaunchOptions.BadUrl;
-  const [document, other] = await Promise.all([
+  const [document, otherDocument] = await Promise.all([
     early?.address === address ? early.document : ConfigRepository.getConfigData(address),
     needsOtherEnvironment() && ConfigRepository.getConfigData(addressOfConfiguration(!isUat)),
   ]);
   if (early?.address !== address) await LocalStorage.set(CONFIG_ADDRESS, address).catch(() => {});
   const option = applyConfiguration(document, isUat);
-  if (option === AppLaunchOptions.Onboard) applyOtherSections(other);
+  if (option === AppLaunchOptions.Onboard) applyOtherSections(otherDocument);
   return option;
 }
 
@@ -60,7 +60,7 @@ export async function checkVersionFile(): Promise<AppLaunchOption> {
 }
 
 async function loadDocuments(): Promise<AppLaunchOption> {
-  const early = askEarly();
+  const early = requestEarly();
   const option = await checkVersionFile();
   if (option === AppLaunchOptions.Unknown) return option;
   if (option === AppLaunchOptions.Onboard) return loadRemote(await early);

@@ -9,12 +9,12 @@ import { isOffline } from '../isOffline';
 import { isRefusal } from '../isRefusal';
 import { responseHeader } from '../responseHeader';
 import { TraceIDUtils } from '../TraceIDUtils';
-import { refreshQueue } from './refreshQueue';
+import { shareRenewal } from './shareRenewal';
 
 class SessionEnded extends Error {}
 
 /** The registered shopper's new token; nothing when the back end refuses one. */
-async function renewRegistered(session: AuthHelper): Promise<string | undefined> {
+async function renewShopperToken(session: AuthHelper): Promise<string | undefined> {
   try {
     const { user_type, access_token } = await session.updateRefreshToken();
     return user_type === UserTypes.registered ? access_token : undefined;
@@ -26,24 +26,24 @@ async function renewRegistered(session: AuthHelper): Promise<string | undefined>
 }
 
 /** Shared by all clients, as the shopper's token is. */
-const renewToken = refreshQueue(async (refusedToken: string | undefined, session: AuthHelper) => {
+const renewToken = shareRenewal(async (refusedToken: string | undefined, session: AuthHelper) => {
   // A late failure may find that the token was renewed since its call was sent.
-  const current = await session.getAccessToken();
-  if (current && current !== refusedToken) return current;
+  const currentToken = await session.getAccessToken();
+  if (currentToken && currentToken !== refusedToken) return currentToken;
 
   await session.clearGuestUserData();
   if (!(await session.isLoggedUser())) return (await session.loginGuest()).access_token;
-  const token = await renewRegistered(session);
+  const token = await renewShopperToken(session);
   if (token) return token;
-  const guest = await session.endSession();
-  if (!guest) throw new SessionEnded();
-  return guest.access_token;
+  const guestRecord = await session.endSession();
+  if (!guestRecord) throw new SessionEnded();
+  return guestRecord.access_token;
 });
 
 /** A shopper's request is never repeated in the name of the next shopper. */
-function belongsToAnother({ shopper: asked }: CallConfig): boolean {
-  const now = currentShopper.current()?.();
-  return Boolean(asked && now) && asked !== now;
+function isFromOtherShopper({ shopper: sender }: CallConfig): boolean {
+  const shopper = currentShopper.current()?.();
+  return Boolean(sender && shopper) && sender !== shopper;
 }
 
 /**
@@ -75,7 +75,7 @@ export abstract class SessionInterceptor implements Interceptor {
   async prepare(config: CallConfig, client: ApiClient): Promise<CallConfig> {
     if (isOffline()) return Promise.reject({});
     if (!this.isOwnCall(config, client)) return config;
-    if (belongsToAnother(config)) return Promise.reject({});
+    if (isFromOtherShopper(config)) return Promise.reject({});
     await this.addHeaders(config);
     return config;
   }

@@ -2,19 +2,19 @@ import type { CallConfig } from '../ApiClient';
 import { CONTENT_TYPE_HEADER, ContentTypeHeader } from '../HeaderConstants';
 import { urlEncode } from '../urlEncode';
 
-type Test = (path: string) => boolean;
+type PathTest = (path: string) => boolean;
 
 const contains =
-  (...parts: string[]): Test =>
+  (...parts: string[]): PathTest =>
   (path) =>
     parts.some((part) => path.includes(part));
 const endsWith =
-  (...ends: string[]): Test =>
+  (...ends: string[]): PathTest =>
   (path) =>
     ends.some((end) => path.endsWith(end));
 
 /** The calls that the back end reads as forms. All others are JSON. */
-const FORM_CALLS: { path: Test; except?: Test; method?: 'post' | 'patch' }[] = [
+const FORM_CALLS: { path: PathTest; except?: PathTest; method?: 'post' | 'patch' }[] = [
   { path: contains('/oauth/token') },
   {
     path: contains(

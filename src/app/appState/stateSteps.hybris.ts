@@ -3,7 +3,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { two } from '@/utils/dates';
+import { twoDigits } from '@/utils/dates';
 import { clearPerformanceTracker } from '@/utils/performance/traces';
 import { countMessages } from './countMessages';
 import { refreshBasketOnReturn } from './refreshBasketOnReturn';
@@ -15,20 +15,20 @@ async function beginVisit(change: StateChange): Promise<void> {
   if (isForeground(change)) await LocalStorage.set(APP_LAUNCH, Date.now());
 }
 
-function inWords(duration: number): string {
+function durationText(duration: number): string {
   const seconds = Math.floor(Math.max(0, duration) / 1000);
-  return `${two(Math.floor(seconds / 3600))}h ${two(Math.floor(seconds / 60) % 60)}m ${two(seconds % 60)}s`;
+  return `${twoDigits(Math.floor(seconds / 3600))}h ${twoDigits(Math.floor(seconds / 60) % 60)}m ${twoDigits(seconds % 60)}s`;
 }
 
 /** iOS makes the app inactive on its way to the background. The visit is reported at the first of the two. */
 async function endVisit({ previous, next }: StateChange): Promise<void> {
   if (next === 'active' || previous === 'background') return;
-  const begunAt = await LocalStorage.get<number>(APP_LAUNCH);
-  if (!begunAt) return;
+  const visitStart = await LocalStorage.get<number>(APP_LAUNCH);
+  if (!visitStart) return;
   await LocalStorage.set(APP_LAUNCH, null);
   const { dispatch, getState } = StoreProviderService.getStore();
-  const shopper = UserSelector.getUserProfile(getState());
-  dispatch(AnalyticsActions.trackAppVisitDuration(inWords(Date.now() - begunAt), shopper));
+  const profile = UserSelector.getUserProfile(getState());
+  dispatch(AnalyticsActions.trackAppVisitDuration(durationText(Date.now() - visitStart), profile));
 }
 
 /** Drops the running time measurements, which a pause would falsify. */

@@ -18,8 +18,8 @@ const textOf = ({ value, error }: AccessorDescription): string =>
 export function ConfigurationScreen() {
   const [search, setSearch] = useState('');
   const accessors = useMemo(describeAccessors, []);
-  const wanted = search.trim().toLowerCase();
-  const found = accessors.filter(({ name, paths }) => `${name} ${paths}`.toLowerCase().includes(wanted));
+  const query = search.trim().toLowerCase();
+  const matches = accessors.filter(({ name, paths }) => `${name} ${paths}`.toLowerCase().includes(query));
 
   const place = [
     appRoot,
@@ -46,7 +46,7 @@ export function ConfigurationScreen() {
         autoCorrect={false}
       />
       <FlatList
-        data={found}
+        data={matches}
         keyExtractor={({ name }) => name}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (

@@ -19,7 +19,7 @@ export function ConfigurationsTab({ sections, onChange }: Props) {
   const [text, setText] = useState('');
   const [isReading, setReading] = useState(false);
   const settings = useMemo(() => ({ ...referenceConfiguration(), ...sections }), [sections]);
-  const found = useMemo(
+  const matchingKeys = useMemo(
     () => Object.keys(searchConfiguration(settings, text.trim())).sort(),
     [settings, text],
   );
@@ -52,7 +52,7 @@ export function ConfigurationsTab({ sections, onChange }: Props) {
             testID="settingsSearch"
           />
           <FlatList
-            data={found}
+            data={matchingKeys}
             extraData={settings}
             keyExtractor={(key) => key}
             keyboardShouldPersistTaps="handled"

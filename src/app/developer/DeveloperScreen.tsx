@@ -14,7 +14,7 @@ import { OptionsTab } from './OptionsTab';
 
 const TABS = ['Developer Options', 'App Configurations'];
 
-const present = (): DeveloperChoices => ({
+const currentChoices = (): DeveloperChoices => ({
   presets: DeveloperConfig.devEnvPresets,
   settings: DeveloperConfig.devSettings,
   sections: changedSections(),
@@ -23,7 +23,7 @@ const present = (): DeveloperChoices => ({
 /** Tools for testers of internal builds. */
 export function DeveloperScreen() {
   const navigation = useAppNavigation();
-  const [choices, setChoices] = useState(present);
+  const [choices, setChoices] = useState(currentChoices);
   const [tab, setTab] = useState(DeveloperConfig.lastDevOptionTabIndex);
   const change = (changes: Partial<DeveloperChoices>) => setChoices({ ...choices, ...changes });
   const open = (index: number) => {

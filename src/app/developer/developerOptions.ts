@@ -31,19 +31,19 @@ export interface DeveloperChoices {
 
 /** The configuration as loaded, for restoring changed settings. */
 let reference: Configuration = {};
-let changed: Configuration = {};
+let changes: Configuration = {};
 
 export const referenceConfiguration = (): Configuration => reference;
-export const changedSections = (): Configuration => changed;
+export const changedSections = (): Configuration => changes;
 
 const isFlag = ([, value]: [string, unknown]): boolean => typeof value === 'boolean';
-const only = (sections: Configuration, test: (entry: [string, unknown]) => boolean) =>
+const filterSections = (sections: Configuration, test: (entry: [string, unknown]) => boolean) =>
   Object.fromEntries(Object.entries(sections).filter(test));
 
 const settingOf = (name: keyof typeof DefaultGeneralSettings): boolean =>
   DeveloperConfig.devSettings[name] ?? DefaultGeneralSettings[name];
 
-function record({ name, duration }: { name: string; duration: number }): void {
+function recordDuration({ name, duration }: { name: string; duration: number }): void {
   if (settingOf('perfToastEnabled')) ToastQueue.show(`${name}: ${duration} ms`);
   if (!DeveloperConfig.isTimerPerfRecording) return;
   const { timedPerfData } = DeveloperConfig;
@@ -55,15 +55,15 @@ function record({ name, duration }: { name: string; duration: number }): void {
 export async function startDeveloperOptions(): Promise<void> {
   enableDeveloperOptions(!isHybris && BuildConfig.SCHEME !== 'release');
   if (!isDeveloperOptionEnabled) return;
-  const stored = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
-  DeveloperConfig.setDevEnvPresets(stored[KEYS.presets] as EnvironmentPresets);
-  DeveloperConfig.setDevSettings(stored[KEYS.settings] as DeveloperChoices['settings']);
-  DeveloperConfig.setDevFeatureflags(stored[KEYS.flags] as Record<string, boolean>);
-  changed = { ...(stored[KEYS.sections] as Configuration), ...DeveloperConfig.devFeatureFlags };
+  const options = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
+  DeveloperConfig.setDevEnvPresets(options[KEYS.presets] as EnvironmentPresets);
+  DeveloperConfig.setDevSettings(options[KEYS.settings] as DeveloperChoices['settings']);
+  DeveloperConfig.setDevFeatureflags(options[KEYS.flags] as Record<string, boolean>);
+  changes = { ...(options[KEYS.sections] as Configuration), ...DeveloperConfig.devFeatureFlags };
 
-  const timed = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
-  if (timed) DeveloperConfig.setTimedPerfData(JSON.parse(timed));
-  endedTraces.listen(record);
+  const timedData = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
+  if (timedData) DeveloperConfig.setTimedPerfData(JSON.parse(timedData));
+  endedTraces.listen(recordDuration);
   if (settingOf('networkLoggerEnabled')) {
     responseTimes.listen(({ endPoint, httpCode, duration }) =>
       Logger.debug(`${httpCode} ${endPoint} in ${duration} ms`),
@@ -75,7 +75,7 @@ export async function startDeveloperOptions(): Promise<void> {
 export function applyChangedSections(): void {
   if (!isDeveloperOptionEnabled) return;
   reference = configuration.current();
-  configuration.use({ ...reference, ...changed });
+  configuration.use({ ...reference, ...changes });
 }
 
 /** Tells whether the setting differs from the loaded configuration. Only such ones are stored. */
@@ -84,14 +84,14 @@ const isChanged = ([key, value]: [string, unknown]): boolean =>
 
 /** Stores the choices. They count from the next start on. */
 export async function keepChoices({ presets, settings, ...choices }: DeveloperChoices): Promise<void> {
-  const sections = only(choices.sections, isChanged);
+  const sections = filterSections(choices.sections, isChanged);
   await Promise.all([
     LocalStorage.set(KEYS.presets, presets),
     LocalStorage.set(KEYS.settings, settings),
-    LocalStorage.set(KEYS.flags, only(sections, isFlag)),
+    LocalStorage.set(KEYS.flags, filterSections(sections, isFlag)),
     LocalStorage.set(
       KEYS.sections,
-      only(sections, (entry) => !isFlag(entry)),
+      filterSections(sections, (entry) => !isFlag(entry)),
     ),
   ]);
 }

@@ -30,18 +30,18 @@ const markFailure = (hasFailed: boolean): Promise<void> =>
 /** The top route; undefined during a start, which checks by itself whether the shop is open. */
 function currentStack(): RouteKey | undefined {
   const state = NavigationService.navigation?.getRootState();
-  const shown = state?.routes[state.index].name as RouteKey | undefined;
-  return shown === 'splash' ? undefined : shown;
+  const openStack = state?.routes[state.index].name as RouteKey | undefined;
+  return openStack === 'splash' ? undefined : openStack;
 }
 
 async function followVersionFile(): Promise<void> {
   if (!currentStack() || (await checkVersionFile()) === Unknown) return;
   // The check takes time: a start may have begun meanwhile.
-  const shown = currentStack();
-  if (!shown) return;
-  const closed = closedStack();
-  if (closed && closed !== shown) NavigationService.navigationToScreen(closed);
-  if (!closed && Object.values(launchStacks).includes(shown)) {
+  const openStack = currentStack();
+  if (!openStack) return;
+  const closingScreen = closedStack();
+  if (closingScreen && closingScreen !== openStack) NavigationService.navigationToScreen(closingScreen);
+  if (!closingScreen && Object.values(launchStacks).includes(openStack)) {
     NavigationService.navigationToScreen('splash');
   }
 }

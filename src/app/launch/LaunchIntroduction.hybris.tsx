@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { IntroductionProps } from './IntroductionProps';
 import { LaunchPicture } from './LaunchPicture';
 
-/** Shown while the launch works. */
+/** Shown while the app starts. */
 export function LaunchIntroduction({ onEnd }: IntroductionProps) {
   useEffect(onEnd, [onEnd]);
   return <LaunchPicture />;

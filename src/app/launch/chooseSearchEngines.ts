@@ -32,7 +32,7 @@ export async function loadFacetNames(): Promise<void> {
 }
 
 /** Asks which search engine answers this shopper, and how its listings look. */
-export function askForSearchEngines(): void {
+export function requestSearchEngines(): void {
   const { dispatch } = StoreProviderService.getStore();
   const page = { pageName: Pages.HOME };
   dispatch(ExperimentActions.fetchFilterRevampExperience(page));

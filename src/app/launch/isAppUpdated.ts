@@ -7,9 +7,9 @@ const LAST_VERSION = 'LAST_APP_VERSION';
 
 async function compareWithLastRun(): Promise<boolean> {
   try {
-    const last = await LocalStorage.get<string>(LAST_VERSION);
-    if (last !== Device.appVersion) await LocalStorage.set(LAST_VERSION, Device.appVersion);
-    return last !== null && versionCompare(Device.appVersion, last) > 0;
+    const lastVersion = await LocalStorage.get<string>(LAST_VERSION);
+    if (lastVersion !== Device.appVersion) await LocalStorage.set(LAST_VERSION, Device.appVersion);
+    return lastVersion !== null && versionCompare(Device.appVersion, lastVersion) > 0;
   } catch (error) {
     Logger.warn('The last app version is not known', error);
     return false;

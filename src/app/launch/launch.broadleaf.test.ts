@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { AuthService } from '@/features/session/services/AuthService';
+import { firstPage } from '@/navigation/firstPage';
+import { getBRFacetKey } from '@/navigation/links/bloomreachFacets';
 import { NavigationService } from '@/navigation/NavigationService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
@@ -8,6 +10,15 @@ import { allQuiet } from '@/testing/allQuiet';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { launch } from './launch';
+
+// Runs first, because the names stay for later starts.
+test('the editors’ names of facets are there before the first page is, for a link that started the app', async () => {
+  startStore();
+  vi.spyOn(NavigationService, 'navigationToScreen').mockReturnValue();
+  vi.spyOn(firstPage, 'whenShown').mockReturnValue(new Promise(() => {}));
+  await launch(Promise.resolve());
+  await vi.waitFor(() => expect(getBRFacetKey('ageGroup.en')).toBe('العمر|Age'));
+});
 
 test('the app opens at the end of the splash video, even if the session is restored earlier', async () => {
   startStore();

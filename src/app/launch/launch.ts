@@ -35,7 +35,7 @@ const CONSENTS = [
 ];
 const forgetConsents = () => Promise.all(CONSENTS.map((key) => LocalStorage.set(key, false)));
 
-const ONE_FRAME = 16;
+const ONE_FRAME_MS = 16;
 
 const boot = (): Promise<AppLaunchOption> =>
   BootUpSystemService.boot().catch((error) => {
@@ -51,28 +51,29 @@ function startAll(tasks: Record<string, () => unknown>): void {
 }
 
 /** Home is requested while the session is being restored. */
-const askForHome = async () => (await import('@/features/content/department/departmentLoader')).askForHome();
+const preloadHome = async () =>
+  (await import('@/features/content/department/departmentLoader')).preloadHome();
 
 async function openShop(introduction: Promise<void>): Promise<RequestResult> {
   await takeLaunchChoices();
   startAll(launchTasks);
-  const next = await nextStartScreen();
+  const firstScreen = await nextStartScreen();
   // The session belongs to a country, so it waits until one is chosen.
-  if (next.opens !== 'countryLanguage') {
+  if (firstScreen.opens !== 'countryLanguage') {
     startAll({ countLaunch });
-    if (next.opens === 'app') startAll({ askForHome });
+    if (firstScreen.opens === 'app') startAll({ preloadHome });
     const session = await AuthService.restore();
     if (!session.status) return session;
     // Rendering blocks everything else, so the page's first requests are sent before it.
-    await pause(ONE_FRAME);
+    await pause(ONE_FRAME_MS);
   }
   if (ConfigHelper.isSplashVideoEnabled()) await introduction;
   endPerformanceTracking(PagePerfBreakPoints.SPLASH_PAGE_LOAD);
-  await openStartScreen(next);
+  await openStartScreen(firstScreen);
   firstPage.whenShown().then(() => {
     for (const [name, run] of Object.entries(idleTasks)) untilDone(name, run);
   });
-  if (!next.forgetsDepartment) startAll({ forgetConsents });
+  if (!firstScreen.forgetsDepartment) startAll({ forgetConsents });
   return { status: true, message: '' };
 }
 
@@ -83,7 +84,7 @@ const isOffline = (): Promise<boolean> =>
     () => false,
   );
 
-async function start(introduction: Promise<void>): Promise<RequestResult> {
+async function startApp(introduction: Promise<void>): Promise<RequestResult> {
   if (await isOffline()) {
     const message = ConfigHelper.isEnglishLanguage()
       ? NO_INTERNET_ERROR_MESSAGE
@@ -93,17 +94,17 @@ async function start(introduction: Promise<void>): Promise<RequestResult> {
   // Loads the next screen's code in parallel with the configuration.
   fetchAhead((await isStepDone('countryLanguage')) ? 'HomeScreen' : 'CountryLanguageScreen');
   const option = await boot();
-  const closed = launchStacks[option];
+  const closingScreen = launchStacks[option];
   // A damaged remote configuration is replaced by the built-in one.
   if (option === Onboard || option === BadObj) return openShop(introduction);
-  if (closed) NavigationService.navigationToScreen(closed);
-  return { status: Boolean(closed), message: '' };
+  if (closingScreen) NavigationService.navigationToScreen(closingScreen);
+  return { status: Boolean(closingScreen), message: '' };
 }
 
 /** The steps from the launch picture to the first screen. After a failure, resolves with the text for the shopper. */
 export async function launch(introduction: Promise<void>): Promise<RequestResult> {
   try {
-    return await start(introduction);
+    return await startApp(introduction);
   } catch (error) {
     Logger.error('The start failed', error);
     return { status: false, message: '' };

@@ -7,7 +7,7 @@ import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { dispatch } from '@/store/dispatch';
 import { load } from '@/store/load';
-import { askForSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
+import { requestSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
 import { rootIdleTasks, rootLaunchTasks } from './rootTasks';
 import { changeAppIcon } from './seasonalIcon';
 
@@ -28,8 +28,8 @@ export const idleTasks: Record<string, () => unknown> = {
   explainSignOut: signOutNotice.showIfDue,
   reportTraces: async () => (await import('@/features/analytics/performance/reportTraces')).reportTraces(),
   changeAppIcon,
-  askForSearchEngines,
-  renewArea: areaChoice.renew,
+  requestSearchEngines,
+  renewArea: areaChoice.reloadArea,
   getSegmentVouchers: () => load(HomeActions.getSegmentVouchers()),
   ...rootIdleTasks,
 };

@@ -8,7 +8,7 @@ import {
   GACustomDimensionKey as Key,
   GACustomDimensionValue as Value,
 } from '@/utils/constants/gaCustomDimensions';
-import { askForDesigns, restoreDesigns } from './broadleaf/designRollout';
+import { requestDesigns, restoreDesigns } from './broadleaf/designRollout';
 import { loadSplashVideoData } from './broadleaf/loadSplashVideoData';
 import { loadFacetNames } from './chooseSearchEngines';
 
@@ -28,12 +28,13 @@ export const rootLaunchTasks = {
   /**
    * Asks the engine beside the first page. A late answer is ignored, because the shopper has seen the design by then.
    */
-  chooseDesigns: async () => askForDesigns(await restoreDesigns()),
+  chooseDesigns: async () => requestDesigns(await restoreDesigns()),
+  /** Before the first page: a link that starts the app opens right after it, and needs the names. */
+  loadFacetNames,
   startUserTracking,
 };
 
 export const rootIdleTasks = {
-  loadFacetNames,
   loadSplashVideoData,
   fetchEstimate,
 };

@@ -7,7 +7,7 @@ import { dispatch } from '@/store/dispatch';
 const { INSTALLED_STORE } = LocalStorageKeys;
 
 /** Stores the installer's name, which every call of an Android phone sends. */
-async function noteInstaller(): Promise<void> {
+async function saveInstaller(): Promise<void> {
   const isFirstRun = (await LocalStorage.get(INSTALLED_STORE)) === null;
   const installer = await Device.getInstallerName();
   await LocalStorage.set(INSTALLED_STORE, installer);
@@ -18,7 +18,7 @@ async function noteInstaller(): Promise<void> {
 /** Launch tasks of this root only. */
 export const rootLaunchTasks = {
   trackAppLaunch: () => dispatch(AnalyticsActions.trackAppLaunch()),
-  noteInstaller,
+  saveInstaller,
 };
 
 export const rootIdleTasks = {};

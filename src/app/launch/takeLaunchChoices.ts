@@ -8,9 +8,9 @@ import { STEP_FLAGS } from './steps';
 /** Takes over a country and a language chosen before the start, and then skips the introduction. */
 export async function takeLaunchChoices(): Promise<void> {
   if (!LaunchChoices.get()) return;
-  const chosen = await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment);
+  const department = await LocalStorage.get<string>(LocalStorageKeys.defaultDepartment);
   await Promise.all([
     ...Object.values(STEP_FLAGS).map((flag) => LocalStorage.set(flag, true)),
-    saveDepartment(chosen || ConfigHelper.getFallbackDepartment()),
+    saveDepartment(department || ConfigHelper.getFallbackDepartment()),
   ]);
 }

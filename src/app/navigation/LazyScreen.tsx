@@ -18,17 +18,17 @@ import { isForMembers, outlivesVisit, screens } from './screens';
 /** A screen's module exports it under its key. */
 const loaders: { [Key in ScreenKey]?: () => Promise<Record<Key, ComponentType>> } = screens;
 
-const loaded = new Map<ScreenKey, ComponentType>();
+const loadedScreens = new Map<ScreenKey, ComponentType>();
 
 /** Loads a screen's code ahead of its first opening. */
 export async function loadScreen(key: ScreenKey): Promise<void> {
   const load = loaders[key] as () => Promise<Record<string, ComponentType>>;
-  if (!loaded.has(key)) loaded.set(key, (await load())[key]);
+  if (!loadedScreens.has(key)) loadedScreens.set(key, (await load())[key]);
 }
 
 /** Loads a screen's code; undefined if it is already there. */
 export const loadMissingCode = (key: ScreenKey): Promise<void> | undefined =>
-  loaded.has(key) ? undefined : loadScreen(key).catch(() => {});
+  loadedScreens.has(key) ? undefined : loadScreen(key).catch(() => {});
 
 function ScreenMissing({ onRetryPress }: { onRetryPress: () => void }) {
   const canGoBack = NavigationService.navigation?.canGoBack() ?? false;
@@ -60,14 +60,14 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
   const visit = useSelector(visitNumber);
   const isClosed = !useSelector(shopperOf) && isForMembers(screen);
   const [hasFailed, setFailed] = useState(false);
-  const [, setLoaded] = useState(loaded.has(screen));
+  const [, setLoaded] = useState(loadedScreens.has(screen));
   // Screens measure by the window, and are drawn again when a phone is turned or folded.
   useWindowDimensions();
 
   useEffect(() => {
     if (hasFailed) return;
     // The code may have loaded since the first render.
-    if (loaded.has(screen)) {
+    if (loadedScreens.has(screen)) {
       setLoaded(true);
       return;
     }
@@ -80,7 +80,7 @@ export function LazyScreen({ screen }: { screen: ScreenKey }) {
     );
   }, [screen, hasFailed]);
 
-  const Screen = loaded.get(screen);
+  const Screen = loadedScreens.get(screen);
   return (
     // A screen reader begins here when the screen opens.
     <View role="main" tabIndex={-1} style={styles.whole}>

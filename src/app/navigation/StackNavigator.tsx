@@ -8,16 +8,16 @@ import { TabNavigator } from './TabNavigator';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
 
-interface Inside {
+interface InnerParams {
   screen?: string;
-  params?: Inside;
+  params?: InnerParams;
 }
 
 /** Waits for everything that the first screen of a route needs. */
-export function whenReady(routes: Pick<Route, 'name' | 'shows'>[], name = '', params: Inside = {}) {
+export function loadRoute(routes: Pick<Route, 'name' | 'shows'>[], name = '', params: InnerParams = {}) {
   const { shows } = routes.find((route) => route.name === name) ?? routes[0];
   if (typeof shows === 'string') return loadMissingCode(shows);
-  return whenReady('tabs' in shows ? shows.tabs : shows.routes, params.screen, params.params);
+  return loadRoute('tabs' in shows ? shows.tabs : shows.routes, params.screen, params.params);
 }
 
 /** Draws a stack of the route tables. */
@@ -26,8 +26,8 @@ export function StackNavigator({ stack }: { stack: Stack }) {
     <Kit.Navigator
       // Only a swipe from the edge leads back: pictures, maps and sliders are moved sideways, too.
       screenOptions={{ headerShown: false, fullScreenGestureEnabled: false, ...stack.options }}
-      layout={(drawn) => (
-        <ScreenChange {...drawn} whenReady={(name, params) => whenReady(stack.routes, name, params)} />
+      layout={(props) => (
+        <ScreenChange {...props} whenReady={(name, params) => loadRoute(stack.routes, name, params)} />
       )}
     >
       {stack.routes.map(({ name, shows, options, hidesTabs }) => (
@@ -35,10 +35,10 @@ export function StackNavigator({ stack }: { stack: Stack }) {
           {() =>
             hidesTabs ? (
               <AboveTabs value={false}>
-                <Shown shows={shows} />
+                <RouteContent shows={shows} />
               </AboveTabs>
             ) : (
-              <Shown shows={shows} />
+              <RouteContent shows={shows} />
             )
           }
         </Kit.Screen>
@@ -48,7 +48,7 @@ export function StackNavigator({ stack }: { stack: Stack }) {
 }
 
 /** The screen or the navigator behind a route. */
-export const Shown = memo(function Shown({ shows }: Pick<Route, 'shows'>) {
+export const RouteContent = memo(function RouteContent({ shows }: Pick<Route, 'shows'>) {
   if (typeof shows === 'string') return <LazyScreen screen={shows} />;
   return 'tabs' in shows ? <TabNavigator tabs={shows.tabs} /> : <StackNavigator stack={shows} />;
 });

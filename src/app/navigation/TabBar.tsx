@@ -27,23 +27,23 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
   const { t } = useTranslation();
   const { bottom } = useInsets();
   const { width } = useWindowDimensions();
-  const open = state.routes[state.index];
-  const screen = getFocusedRouteNameFromRoute(descriptors[open.key].route);
+  const openTab = state.routes[state.index];
+  const screen = getFocusedRouteNameFromRoute(descriptors[openTab.key].route);
   const isCovered = tabs
-    .find(({ name }) => name === open.name)
+    .find(({ name }) => name === openTab.name)
     ?.shows.routes.some(({ name, hidesTabs }) => name === screen && hidesTabs);
-  const shown = tabs.filter(({ isShown }) => isShown());
-  const most = Math.max(1, Math.min(MAX_SCALE_IN_FRAME, width / shown.length / LONGEST_NAME));
+  const shownTabs = tabs.filter(({ isShown }) => isShown());
+  const maxScale = Math.max(1, Math.min(MAX_SCALE_IN_FRAME, width / shownTabs.length / LONGEST_NAME));
   const label = [
     textLook('smaller', 'medium'),
-    { fontSize: roomFor(11, most), lineHeight: roomFor(16, most) },
+    { fontSize: roomFor(11, maxScale), lineHeight: roomFor(16, maxScale) },
     styles.label,
   ];
 
-  const press = (name: string) => {
+  const pressTab = (name: string) => {
     const { key, params } = state.routes.find((route) => route.name === name)!;
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (name !== open.name && !defaultPrevented) {
+    if (name !== openTab.name && !defaultPrevented) {
       navigation.dispatch({ ...CommonActions.navigate(name, params), target: state.key });
     }
   };
@@ -58,14 +58,14 @@ export function TabBar({ tabs, state, descriptors, navigation }: BottomTabBarPro
         isCovered && styles.covered,
       ]}
     >
-      {shown.map(({ name, icon, hasBadge, label: text }) => {
-        const color = name === open.name ? legible(theme.colors.brandColor) : theme.colors.darkGray;
+      {shownTabs.map(({ name, icon, hasBadge, label: text }) => {
+        const color = name === openTab.name ? legible(theme.colors.brandColor) : theme.colors.darkGray;
         return (
           <Touchable
             key={name}
             role="tab"
-            aria-selected={name === open.name}
-            onPress={() => press(name)}
+            aria-selected={name === openTab.name}
+            onPress={() => pressTab(name)}
             accessibilityShowsLargeContentViewer
             accessibilityLargeContentTitle={t(text)}
             style={styles.tab}

@@ -8,7 +8,7 @@ import { ScreenChange } from '@/platform/ScreenChange';
 import { spareTime } from '@/platform/spareTime';
 import { TabPage } from '@/platform/TabPage';
 import { resumeOrderOnce } from './resumeOrderOnce';
-import { Shown, whenReady } from './StackNavigator';
+import { loadRoute, RouteContent } from './StackNavigator';
 import { TabBar } from './TabBar';
 
 const Kit = createBottomTabNavigator<Record<string, object | undefined>>();
@@ -22,11 +22,11 @@ function Page({ children }: PropsWithChildren) {
 }
 
 /** Loads the code of the other tabs' pages ahead. */
-async function fetchPages(tabs: Tab[]): Promise<void> {
+async function loadPages(tabs: Tab[]): Promise<void> {
   await firstPage.whenShown();
   for (const tab of tabs) {
-    await spareTime({ work: 10, longest: 5000 });
-    await whenReady([tab]);
+    await spareTime({ workMs: 10, timeoutMs: 5000 });
+    await loadRoute([tab]);
   }
 }
 
@@ -36,20 +36,20 @@ export function TabNavigator({ tabs }: { tabs: Tab[] }) {
     resumeOrderOnce();
   }, []);
   useEffect(() => {
-    fetchPages(tabs);
+    loadPages(tabs);
   }, [tabs]);
   return (
     <Kit.Navigator
       tabBar={(bar) => <TabBar {...bar} tabs={tabs} />}
-      layout={(drawn) => (
-        <ScreenChange {...drawn} whenReady={(name, params) => whenReady(tabs, name, params)} />
+      layout={(props) => (
+        <ScreenChange {...props} whenReady={(name, params) => loadRoute(tabs, name, params)} />
       )}
       screenLayout={({ children }) => <Page>{children}</Page>}
       screenOptions={{ headerShown: false }}
     >
       {tabs.map(({ name, shows }) => (
         <Kit.Screen key={name} name={name}>
-          {() => <Shown shows={shows} />}
+          {() => <RouteContent shows={shows} />}
         </Kit.Screen>
       ))}
     </Kit.Navigator>

@@ -5,19 +5,19 @@ import type { Route } from '@/navigation/routes/routeTable';
 import { closesWithVisit } from './screens';
 
 /** Names of the routes whose page closes when the shopper leaves. */
-const closing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
+const namesOfClosing = (routes: Pick<Route, 'name' | 'shows'>[]): string[] =>
   routes.flatMap(({ name, shows }) => {
     if (typeof shows === 'string') return closesWithVisit(shows) ? name : [];
-    return closing('tabs' in shows ? shows.tabs : shows.routes);
+    return namesOfClosing('tabs' in shows ? shows.tabs : shows.routes);
   });
 
 /** The state without these routes; undefined for a stack that held nothing else. */
-function without(names: Set<string>, state: NavigationState): NavigationState | undefined {
+function removeRoutes(names: Set<string>, state: NavigationState): NavigationState | undefined {
   const routes = state.routes.flatMap((route, at) => {
     const { key, name } = route;
     if (state.type === 'tab' && at !== state.index) return { key, name };
     if (!route.state) return names.has(name) ? [] : route;
-    const inner = without(names, route.state as NavigationState);
+    const inner = removeRoutes(names, route.state as NavigationState);
     // The route's parameters are dropped: they may still name a closed page.
     if (inner) return { key, name, state: inner };
     return state.type === 'tab' ? { key, name } : [];
@@ -34,6 +34,6 @@ function without(names: Set<string>, state: NavigationState): NavigationState | 
 export function closeShopperPages(): void {
   const { navigation } = NavigationService;
   const state = navigation?.isReady() && navigation.getRootState();
-  const left = state && without(new Set(closing(rootRoutes)), state);
-  if (left) navigation?.resetRoot(left);
+  const remainingState = state && removeRoutes(new Set(namesOfClosing(rootRoutes)), state);
+  if (remainingState) navigation?.resetRoot(remainingState);
 }

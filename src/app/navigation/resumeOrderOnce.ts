@@ -14,12 +14,12 @@ export async function resumeOrderOnce(): Promise<void> {
       const { openUnlessLinked } = await import('@/navigation/incomingLinks');
       openUnlessLinked(async () => {
         const { unconfirmedOrders } = await import('@/features/confirmation/services/unconfirmedOrders');
-        await unconfirmedOrders.open();
+        await unconfirmedOrders.openFirst();
       });
     }
     if (!(await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER))) return;
     const { sentOrders } = await import('@/features/payment/order/sentOrders');
-    await sentOrders.resume();
+    await sentOrders.resumePolling();
   } catch (error) {
     Logger.warn('Checking the last order failed', error);
   }

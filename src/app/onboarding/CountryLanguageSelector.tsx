@@ -31,7 +31,7 @@ interface Props {
   onSubmitPress: () => void;
 }
 
-const between = (value: Animated.Value, from: number, to: number) =>
+const interpolate = (value: Animated.Value, from: number, to: number) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
 /** The shop's welcome in two languages, above the countries to choose from. */
@@ -53,15 +53,17 @@ export function CountryLanguageSelector({
 
   return (
     <>
-      <Animated.View style={[styles.logos, { transform: [{ translateY: between(rise, height / 2.3, 0) }] }]}>
+      <Animated.View
+        style={[styles.logos, { transform: [{ translateY: interpolate(rise, height / 2.3, 0) }] }]}
+      >
         {logoArabic !== logoEnglish && (
           <Animated.Image
             source={logoArabic}
             resizeMode="contain"
             style={{
-              width: between(fade, 240, 0),
-              height: between(fade, 80, 0),
-              opacity: between(fade, 1, 0),
+              width: interpolate(fade, 240, 0),
+              height: interpolate(fade, 80, 0),
+              opacity: interpolate(fade, 1, 0),
             }}
             testID="iLogoAr"
           />
@@ -69,14 +71,14 @@ export function CountryLanguageSelector({
         <Animated.Image
           source={logoEnglish}
           resizeMode="contain"
-          style={{ width: between(shrink, 250, 124), height: between(shrink, 80, 32) }}
+          style={{ width: interpolate(shrink, 250, 124), height: interpolate(shrink, 80, 32) }}
           testID="iLogo_en"
         />
       </Animated.View>
       <Animated.View
         style={[
           styles.content,
-          { transform: [{ translateX: between(content, I18nService.isRTL ? -width : width, 0) }] },
+          { transform: [{ translateX: interpolate(content, I18nService.isRTL ? -width : width, 0) }] },
         ]}
       >
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrolled}>

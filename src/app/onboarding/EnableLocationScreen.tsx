@@ -25,10 +25,10 @@ import { OnBoardingPage } from './OnBoardingPage';
 import { saveFoundArea } from './saveFoundArea';
 import { useFinish } from './useFinish';
 
-const skip = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
+const skipLocation = (): Promise<void> => LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, true);
 
 /** Reports whether the shopper shares the position. */
-function tellAnswer(isShared: boolean): void {
+function reportAnswer(isShared: boolean): void {
   report(GAEvents.enableLocation, isShared ? GAActions.allowClicked : GAActions.denyClicked, GALabel.clicked);
   AnalyticsServiceHelper.setCustomDimension({
     key: Key.locationShared,
@@ -37,10 +37,10 @@ function tellAnswer(isShared: boolean): void {
 }
 
 /**
- * True on an iPhone that was never asked. There the phone's own question is the only way to refuse: the App Store
+ * True on an iPhone that was never asked. There the phone's own prompt is the only way to refuse: the App Store
  * allows no earlier one.
  */
-function useFirstQuestion(): boolean {
+function useFirstPrompt(): boolean {
   const [isFirst, setFirst] = useState(PlatformUtils.isIOS());
   useEffect(() => {
     if (PlatformUtils.isIOS()) checkLocation().then((permission) => setFirst(permission === 'denied'));
@@ -69,25 +69,25 @@ const MapPin = () => (
 export function EnableLocationScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('enableLocation');
-  const isFirstQuestion = useFirstQuestion();
+  const isFirstPrompt = useFirstPrompt();
   const answer = (isShared: boolean) => {
-    tellAnswer(isShared);
-    finish(isShared ? saveFoundArea : skip);
+    reportAnswer(isShared);
+    finish(isShared ? saveFoundArea : skipLocation);
   };
-  const goOn = () =>
+  const showPrompt = () =>
     finish(async () => {
       await saveFoundArea();
-      tellAnswer((await checkLocation()) === 'granted');
+      reportAnswer((await checkLocation()) === 'granted');
     });
   return (
     <OnBoardingPage
       hero={<MapPin />}
       title={t('onBoarding:locationTitle')}
       text={t('onBoarding:locationText')}
-      action={t(isFirstQuestion ? 'common:continue' : 'onBoarding:shareLocation')}
-      onAction={isFirstQuestion ? goOn : () => answer(true)}
+      action={t(isFirstPrompt ? 'common:continue' : 'onBoarding:shareLocation')}
+      onAction={isFirstPrompt ? showPrompt : () => answer(true)}
       isBusy={isBusy}
-      skip={isFirstQuestion ? undefined : t('onBoarding:notNow')}
+      skip={isFirstPrompt ? undefined : t('onBoarding:notNow')}
       onSkip={() => answer(false)}
     >
       <View style={styles.facts}>

@@ -26,7 +26,7 @@ import { PrelandingHeader, useDynamicPage } from './PrelandingHeader';
 const ALL_SLOTS: readonly string[] = [];
 
 /** Makes this the app's first department. Links to anything else open inside the app. */
-const choose = singleFlight(async (url: string): Promise<void> => {
+const chooseDepartment = singleFlight(async (url: string): Promise<void> => {
   const isDepartment = isDepartmentUrl(url);
   await saveDepartment(isDepartment ? url : ConfigHelper.getFallbackDepartment());
   await openNextStartScreen();
@@ -47,7 +47,7 @@ export function PrelandingScreen() {
     () => CmsPageService.getOnBoardingCmsPage(`${ConfigHelper.getSiteId()}-PrelandingPage`),
     'PrelandingPage',
   );
-  const facts = useMemo(() => ({ openLink: choose }), []);
+  const facts = useMemo(() => ({ openLink: chooseDepartment }), []);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.onBoarding, cs: CS.onBoarding });
     endIntroductions();
@@ -79,7 +79,7 @@ export function PrelandingScreen() {
         title={t('onBoarding:shopAll')}
         image={I18nService.select({ ltr: Images.arrowRightBlack, rtl: Images.arrowLeftBlack })}
         isIconAtEnd
-        onPress={() => choose('')}
+        onPress={() => chooseDepartment('')}
         containerStyle={styles.all}
         titleStyle={styles.allTitle}
         testIdButton="btnShopAll"

@@ -11,7 +11,7 @@ import { OnBoardingPage } from './OnBoardingPage';
 import { USPData } from './USPData';
 import { useFinish } from './useFinish';
 
-const reasons = (): USPData[] => [
+const makeReasons = (): USPData[] => [
   new USPData(I18nService.t('onBoarding:uspDelivery'), 'delivery'),
   new USPData(I18nService.t('onBoarding:uspReturns'), 'returnImage'),
   new USPData(I18nService.t('onBoarding:uspPayment'), 'product_emi_pw'),
@@ -19,13 +19,13 @@ const reasons = (): USPData[] => [
 ];
 
 /** No hyphen is needed when the two parts have their own lines. */
-const withoutHyphen = (text: string): string => text.replace(/^[\s-]+/, '');
+const removeHyphen = (text: string): string => text.replace(/^[\s-]+/, '');
 
 /** Reasons to shop here, shown once. */
 export function USPWalkThroughScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('uspWalkThrough');
-  const messages = useMemo(reasons, []);
+  const messages = useMemo(makeReasons, []);
   return (
     <OnBoardingPage
       picture={
@@ -56,7 +56,7 @@ export function USPWalkThroughScreen() {
                 {title}
               </Text>
               <Text style={styles.description} testID={`tDescription_${index}`}>
-                {withoutHyphen(displayMessage)}
+                {removeHyphen(displayMessage)}
               </Text>
             </View>
           </View>

@@ -1,5 +1,5 @@
 import type { Area } from '@/features/address/models/Area';
-import { placeAt, placeOfPin } from '@/features/address/services/placeOfPin';
+import { findAreaOfPlace, lookUpPlace } from '@/features/address/services/findAreaOfPlace';
 import { getPosition } from '@/platform/Position';
 import { Logger } from '@/utils/Logger';
 
@@ -8,8 +8,8 @@ export async function findArea(): Promise<Area | undefined> {
   const position = await getPosition();
   if (!position) return undefined;
   try {
-    const place = await placeAt(position);
-    return place && (await placeOfPin(place));
+    const place = await lookUpPlace(position);
+    return place && (await findAreaOfPlace(place));
   } catch (error) {
     Logger.info('The shopper’s area was not found', error);
     return undefined;

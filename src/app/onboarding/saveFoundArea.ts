@@ -10,9 +10,9 @@ const chosenArea = (): string =>
 
 /** Saves the area at the shopper's position, unless the shopper has chosen one meanwhile. */
 export async function saveFoundArea(): Promise<void> {
-  const before = chosenArea();
+  const previousArea = chosenArea();
   const area = await findArea();
-  if (chosenArea() !== before) return;
+  if (chosenArea() !== previousArea) return;
   if (area) await areaChoice.choose(area);
   await LocalStorage.set(LocalStorageKeys.ONBOARDING_LOCATION_SKIP, !area);
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { glide, prefersLessMotion } from '@/components/motion/motion';
 
-const PAUSE = 300;
+const PAUSE_MS = 300;
 
 /** Animates the concept's two logos into a bar, then the content. Each value runs from 0 to 1. */
 export function useEntrance() {
@@ -28,7 +28,7 @@ export function useEntrance() {
         glide(content, { toValue: 1, duration: 200, isTransform: false }),
       ]);
       entrance.start();
-    }, PAUSE);
+    }, PAUSE_MS);
     return () => {
       clearTimeout(timer);
       entrance?.stop();

@@ -24,8 +24,10 @@ export function useFinish(step: Step) {
     () =>
       singleFlight(async (work?: Work) => {
         setBusy(true);
-        const done = work?.().catch((error) => Logger.warn(`The step ${step} could not do its work`, error));
-        if (done) await Promise.race([done, pause(TIMEOUT_MS)]);
+        const workResult = work?.().catch((error) =>
+          Logger.warn(`The step ${step} could not do its work`, error),
+        );
+        if (workResult) await Promise.race([workResult, pause(TIMEOUT_MS)]);
         try {
           await finishStep(step);
         } catch (error) {

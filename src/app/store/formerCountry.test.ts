@@ -4,7 +4,7 @@ import { areaChoice } from '@/features/address/area/areaChoice';
 import { areaStorage } from '@/features/address/services/areaStorage';
 import { findArea } from '@/features/address/services/regionPlaces';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { askStoreInventory } from '@/features/listing/tiles/askStoreInventory';
+import { fetchStoreInventory } from '@/features/listing/tiles/fetchStoreInventory';
 import { LocaleService } from '@/i18n/LocaleService';
 import { readModel } from '@/models/model';
 import { SearchProduct } from '@/models/SearchProduct';
@@ -22,11 +22,11 @@ const asked = () =>
 /** Each returns the area that it uses, or the requests that it sends for the area's store. */
 const readers: [name: string, read: () => Promise<unknown>][] = [
   ['the strip above the pages', async () => AreaSelectionSelector.getAreaName(phone.store.getState())],
-  ['a new address', async () => (await areaStorage.placeOfNextAddress()).code],
+  ['a new address', async () => (await areaStorage.readPlaceOfNextAddress()).code],
   [
     'a listing',
     async () => {
-      await askStoreInventory([readModel(SearchProduct, { id: sku, skuList: [sku] })]);
+      await fetchStoreInventory([readModel(SearchProduct, { id: sku, skuList: [sku] })]);
       return asked().join();
     },
   ],

@@ -1,12 +1,12 @@
 import { areaOfSession } from '@/features/address/area/areaOfSession';
-import { ledBy } from '@/features/analytics/trackers/ledBy';
+import { productLists } from '@/features/analytics/trackers/productLists';
 import {
-  cartAfterSignIn,
-  cartAtSignOut,
-  cartAtStart,
-  cartBeforeSignOut,
+  finishCartChanges,
+  forgetGuestLines,
+  openMemberCart,
+  restoreGuestCart,
 } from '@/features/cart/cartOfSession';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
 import { inboxOfSession } from '@/features/inbox/inboxOfSession';
 import { joinMemory } from '@/features/loyalty/services/joinMemory';
@@ -62,15 +62,15 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'The delivery area': areaOfSession,
   'Messages on this phone': inboxOfSession,
   'Whom reports of crashes name': { atSignOut: () => CrashReporter.setAttribute('USER_ID', '') },
-  'Lists that led to the basket': { atSignOut: ledBy.forget },
+  'Lists that led to the basket': { atSignOut: productLists.forget },
   'The basket': {
-    atStart: cartAtStart,
-    afterSignIn: cartAfterSignIn,
-    beforeSignOut: cartBeforeSignOut,
-    atSignOut: cartAtSignOut,
+    atStart: restoreGuestCart,
+    afterSignIn: openMemberCart,
+    beforeSignOut: finishCartChanges,
+    atSignOut: forgetGuestLines,
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.
-  'Sent orders': { beforeSignOut: orderedCarts.save },
+  'Sent orders': { beforeSignOut: unfinishedOrders.saveList },
   'Orders without their code': {
     atSignOut: (wasSignedIn) => wasSignedIn && rootSecrets.unconfirmedOrders.write(''),
   },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { createStyles } from '@/theme/createStyles';
 import { ErrorText } from '../text/ErrorText';
 import { Text } from '../text/Text';
@@ -21,7 +21,7 @@ export const ChoiceHeading = ({ title, value, error, children, testID }: Props) 
     <View style={styles.row}>
       <Text style={styles.title} numberOfLines={1} testID={testID}>
         <Text textType="bold">{value ? `${title}: ` : title}</Text>
-        {value && apart(value)}
+        {value && isolateText(value)}
       </Text>
       {children}
     </View>

@@ -1,5 +1,5 @@
 import { isHybris } from '@/root';
-import { entry, flag, join, list, made, number, read, reads, record, text, values } from '../accessor';
+import { cached, entry, flag, join, list, number, read, record, text, values, withPaths } from '../accessor';
 import { isEnglishLanguage } from '../reading';
 
 interface SocialTheme {
@@ -67,7 +67,7 @@ export const accountAccessors = join(
     /** The group's page on sustainability; empty hides its entry. */
     getVizuRurazoUrl: text('vizuRurazoUrl'),
     getWhatsAppLink: text('whatsAppLink'),
-    getSocialUrl: reads('mediaLinks', getSocialUrl),
+    getSocialUrl: withPaths('mediaLinks', getSocialUrl),
 
     isLiveChatEnabled: flag('isLiveChatEnabled'),
     getLiveChatModuleConfiguration: record('liveChatModuleConfiguration', {
@@ -76,7 +76,7 @@ export const accountAccessors = join(
     }),
     isEnabledFreshChatSDK: flag('isEnabledFreshChatSDK'),
     getFreshChatbotTag: text('freshChatbotTag'),
-    getQueueItConfiguration: made('queueItEngineConfig', () => ({
+    getQueueItConfiguration: cached('queueItEngineConfig', () => ({
       clientId: read('queueItEngineConfig.clientId', ''),
       eventOrAlias: read('queueItEngineConfig.eventOrAlias', ''),
       layoutName: read('queueItEngineConfig.layoutName', ''),

@@ -1,6 +1,6 @@
 import type { FailureFacts } from '@/api/callFacts';
 import { isHybris } from '@/root';
-import { flag, list, optional, reads, record, text } from '../accessor';
+import { flag, list, optional, record, text, withPaths } from '../accessor';
 
 /** An analytics action. Those for failed calls carry the facts that may be reported. */
 export interface TrackedEvent {
@@ -36,8 +36,9 @@ const disallowed = {
 };
 
 const disallowedEvents = list('disallowedAnalyticsEvents');
-const isEventDisallowed = reads('disallowedAnalyticsEvents', ({ type = '' }: { type?: string }): boolean =>
-  disallowedEvents().includes(type),
+const isEventDisallowed = withPaths(
+  'disallowedAnalyticsEvents',
+  ({ type = '' }: { type?: string }): boolean => disallowedEvents().includes(type),
 );
 
 const performance = record('performancePlatformTracking', {
@@ -53,7 +54,7 @@ const NO_PERFORMANCE: ReturnType<typeof performance> = {
   isTrackOnlyOnForegroundEnabled: false,
 };
 const isPerformanceOn = flag('isPerformanceTrackingEnabled');
-const getPerformanceTrackingConfig = reads(
+const getPerformanceTrackingConfig = withPaths(
   ['isPerformanceTrackingEnabled', 'performancePlatformTracking'],
   () => (isPerformanceOn() ? performance() : NO_PERFORMANCE),
 );
@@ -65,13 +66,14 @@ export const analyticsAccessors = {
   isShouldValidateTrackingObject: flag('isShouldValidateTrackingObject'),
   isEventDisallowed,
 
-  isPHEventTypeDisallowed: reads('posthogDisallowedEvents.types', ({ type = '' }: TrackedEvent): boolean =>
-    disallowed.types().includes(type),
+  isPHEventTypeDisallowed: withPaths(
+    'posthogDisallowedEvents.types',
+    ({ type = '' }: TrackedEvent): boolean => disallowed.types().includes(type),
   ),
-  checkPostHogEventDisallowed: reads('posthogDisallowedEvents', (event: TrackedEvent): boolean =>
+  checkPostHogEventDisallowed: withPaths('posthogDisallowedEvents', (event: TrackedEvent): boolean =>
     isPHEventDisallowed(disallowed.types(), event, disallowed.apiNames(), disallowed.services()),
   ),
-  checkIfUrlPatternDisallowed: reads('posthogDisallowedEvents.urlPatterns', (url = ''): boolean =>
+  checkIfUrlPatternDisallowed: withPaths('posthogDisallowedEvents.urlPatterns', (url = ''): boolean =>
     disallowed.urlPatterns().some((pattern) => url.includes(pattern)),
   ),
   checkIfAllPostHogEventsDisallowed: flag('posthogDisallowedEvents.all'),

@@ -1,4 +1,4 @@
-import { entry, flag, join, reads, record, text, values } from '../accessor';
+import { entry, flag, join, record, text, values, withPaths } from '../accessor';
 import { isDeveloperOptionEnabled } from '../DeveloperConfig';
 import { toChosenHost } from '../developerEnvironment';
 import { errorTable, errorText } from '../errorTexts';
@@ -23,7 +23,7 @@ export const backEndAccessors = join(
   {
     /** The shop's web host, before country and language. */
     getApiBaseURL: text('hostName'),
-    getBaseBLURL: reads('baseUrlBL', () =>
+    getBaseBLURL: withPaths('baseUrlBL', () =>
       isDeveloperOptionEnabled ? toChosenHost(broadleafAddress()) : broadleafAddress(),
     ),
     getEnvSpecificAppHostName: text('appHostName'),
@@ -45,7 +45,7 @@ export const backEndAccessors = join(
     enableRNCachedUrl: flag('enableRNCachedUrl'),
 
     getRequestTimeOutConfiguration,
-    getAPILevelTimeoutConfiguration: reads(
+    getAPILevelTimeoutConfiguration: withPaths(
       'requestTimeOutConfiguration.blc.blcApiLevelTimeoutConfigs',
       () => getRequestTimeOutConfiguration().blc.blcApiLevelTimeoutConfigs,
     ),

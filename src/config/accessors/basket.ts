@@ -1,4 +1,4 @@
-import { flag, join, number, reads, record, text, values } from '../accessor';
+import { flag, join, number, record, text, values, withPaths } from '../accessor';
 
 const BAR_TEXTS = {
   freeFurniture: '',
@@ -25,7 +25,7 @@ export const basketAccessors = join(
     isPercentagePromotionDisabled: flag('isPercentagePromotionDisabled'),
     enableDiscountPercentageCallout: flag('enableDiscountPercentageCallout.enabled'),
 
-    getFreeShippingBarValues: reads(
+    getFreeShippingBarValues: withPaths(
       ['freeShippingBarValues', 'freeShippingBarValuesRevamp'],
       (isRevamp = false) => (isRevamp ? barTextsRevamp() : barTexts()),
     ),

@@ -1,6 +1,6 @@
 import { LocaleService } from '@/i18n/LocaleService';
 import { Device } from '@/platform/Device';
-import { entry, flag, holds, join, reads, text, values } from '../accessor';
+import { entry, flag, inList, join, text, values, withPaths } from '../accessor';
 import { getConceptName } from '../build';
 import { COUNTRY_FACTS, type CountryCode, supportedCountriesBasedOnConcept } from '../countries';
 import { getLanguage, isEnglishLanguage } from '../reading';
@@ -24,7 +24,7 @@ export const conceptAccessors = join(
     getClientId: text('clientId'),
     /** Opens a concept's own app when a path is appended. */
     getUrlSchemeForConcept: entry('conceptUrlSchemes', ''),
-    constructDynamicURL: reads(
+    constructDynamicURL: withPaths(
       'conceptImageUrl',
       (concept: string, language: string) =>
         `${conceptPictures()}/${concept.toLowerCase()}/logo_${language}.png`,
@@ -37,11 +37,11 @@ export const conceptAccessors = join(
     isConceptZento: isConcept('zento'),
     isConceptRazzel: isConcept('razzel'),
     /** True for concepts whose products appear in Pellan's app. */
-    isPellanSisterConcept: holds('pellanSisterConcepts'),
+    isPellanSisterConcept: inList('pellanSisterConcepts'),
     /** True for concepts with their own app in the Gulf. */
-    isGCCQRTConcept: holds('gccQrtConcepts'),
+    isGCCQRTConcept: inList('gccQrtConcepts'),
     /** True for concepts whose product links lead to Pellan's app. */
-    isRedirectToPW: holds('conceptsRedirectedToPellan'),
+    isRedirectToPW: inList('conceptsRedirectedToPellan'),
     hasDvProductsOnConcept: flag('dvProductsOnConcept'),
     shouldIgnoreConceptCheckForHomeProducts: flag('shouldIgnoreConceptCheckForHomeProducts'),
     shouldShowConceptLogosInCartFlow: flag('shouldShowConceptLogosInCartFlow'),

@@ -1,4 +1,4 @@
-import { entry, flag, holds, number, reads, record, setting, text } from '../accessor';
+import { entry, flag, inList, number, record, setting, text, withPaths } from '../accessor';
 import { conceptAccessors } from './concept';
 import { slotOrder } from './slotOrder';
 
@@ -10,19 +10,19 @@ export const contentAccessors = {
   /** Content paths are appended to it unchanged. */
   getAmplienceHost: text('amplienceConfig.amplienceHost'),
   // Tells whether the page comes from the content service, not from the commerce back end.
-  isAmplienceBrandEnabled: holds('amplienceBrands'),
-  isAmplienceCategoryEnabled: holds('amplienceCategories'),
-  isAmplienceDepartmentEnabled: holds('amplienceDepartments'),
+  isAmplienceBrandEnabled: inList('amplienceBrands'),
+  isAmplienceCategoryEnabled: inList('amplienceCategories'),
+  isAmplienceDepartmentEnabled: inList('amplienceDepartments'),
   isAmplienceOnboardingEnabled: flag('isAmplienceOnboardingEnabled'),
 
   getPageSlotOrder,
   getDepartmentPageSlotOrder: slotOrder('departmentPageSlotOrder'),
   /** Returns nothing when category pages have no content. */
-  getCategoryAmplienceDataSlots: reads('categoryAmplienceDataSlots', (): string[] | undefined => {
+  getCategoryAmplienceDataSlots: withPaths('categoryAmplienceDataSlots', (): string[] | undefined => {
     const slots = setting('categoryAmplienceDataSlots');
     return Array.isArray(slots) ? slots : undefined;
   }),
-  getNoSearchResultSlots: reads('pageSlotOrder.noSearchResultPage', () =>
+  getNoSearchResultSlots: withPaths('pageSlotOrder.noSearchResultPage', () =>
     getPageSlotOrder('noSearchResultPage').map((slot) => `${conceptAccessors.getSiteId()}-${slot}`),
   ),
   checkForEmptySlots: flag('checkForEmptySlots'),

@@ -1,4 +1,4 @@
-import { entry, flag, holds, number, read, reads, record, text } from '../accessor';
+import { entry, flag, inList, number, read, record, text, withPaths } from '../accessor';
 
 export interface VoucherTerms {
   title?: string;
@@ -28,7 +28,7 @@ export const deliveryAccessors = {
   isNonServiceabilityCheckForVendorEnabled: flag('isNonServiceabilityCheckForVendorEnabled'),
   isServiceabilityEnabled: flag('isServiceAbilityEnabled'),
   isMarketPlaceEnabled: flag('isMarketPlaceEnabled'),
-  isMarketPlaceVendor: holds('marketPlaceVendorTypes'),
+  isMarketPlaceVendor: inList('marketPlaceVendorTypes'),
   isMarketplaceConlocMessageEnabled: flag('isMarketplaceConlocMessageEnabled'),
   isEnableSLDPDeliveryPromise: flag('isEnableSLDPDeliveryPromise'),
   isEnableSLDPforCNC: flag('isEnableSLDPforCNC'),
@@ -43,7 +43,7 @@ export const deliveryAccessors = {
 
   getCncDiscount: text('cncDiscount'),
   /** The second line of the voucher card, by the text of the voucher's validity. */
-  getCNCGenericMessage: reads('cncGenericMessage', (validity = ''): string =>
+  getCNCGenericMessage: withPaths('cncGenericMessage', (validity = ''): string =>
     read('cncGenericMessage', '').replace('{validity}', validity).trim(),
   ),
   getCncVoucherConfig: record(

@@ -1,4 +1,4 @@
-import { entry, flag, list, number, reads, record, text } from '../accessor';
+import { entry, flag, list, number, record, text, withPaths } from '../accessor';
 import { YEAR_WORDS } from '../yearWords';
 
 export interface DaysOption {
@@ -22,7 +22,7 @@ export const listingAccessors = {
   getAgeFilterMonthKeys: list('monthKeywords'),
   getAgeFilterYearKeys: list('yearKeywords', YEAR_WORDS),
   /** Number of options above which a facet gets a search bar: the facet's own, else the caller's, else the shop's. */
-  getFilterThresholdForSearchbar: reads(
+  getFilterThresholdForSearchbar: withPaths(
     'filterSearchBarThresholds',
     (facet: string, threshold?: number): number =>
       ownThreshold(facet) || threshold || ownThreshold('default'),

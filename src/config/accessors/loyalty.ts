@@ -1,4 +1,4 @@
-import { flag, list, number, read, reads, record, text } from '../accessor';
+import { flag, list, number, read, record, text, withPaths } from '../accessor';
 
 export interface WalletBenefit {
   title: string;
@@ -19,7 +19,7 @@ export const loyaltyAccessors = {
   getOvantiBenefitsDetail: list<WalletBenefit>('ovantiBenefitsDetail'),
   getOvantiProgramTnCLink: text('ovantiPopUpTnCLink'),
   /** Periods to filter the wallet's transactions by: the number of months, and the text that is shown. */
-  getOvantiTransactionFilters: reads('ovantiTransactionFilters', () =>
+  getOvantiTransactionFilters: withPaths('ovantiTransactionFilters', () =>
     read<Record<string, string>>('ovantiTransactionFilters', {}),
   ),
   getBasketOvantiPayStripThreshold: number('basketOvantiPayStripThreshold'),

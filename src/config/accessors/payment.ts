@@ -1,4 +1,4 @@
-import { entry, flag, list, number, read, reads, record, text } from '../accessor';
+import { entry, flag, list, number, read, record, text, withPaths } from '../accessor';
 
 export const paymentAccessors = {
   /** Codes of the ways to pay that the app offers. An empty list leaves it to the back end. */
@@ -17,7 +17,7 @@ export const paymentAccessors = {
   isTabbyApplePayEnabled: flag('isTabbyApplePayEnabled'),
   isTabbyPreScoreEnabled: flag('isTabbyPreScoreEnabled'),
   /** The instalment provider's page for an amount. */
-  getTamaraWidgetLink: reads('tamaraWidgetLink', (amount = ''): string => {
+  getTamaraWidgetLink: withPaths('tamaraWidgetLink', (amount = ''): string => {
     const link = read('tamaraWidgetLink', '');
     return link && link + encodeURIComponent(amount);
   }),

@@ -1,4 +1,4 @@
-import { entry, flag, join, list, made, number, read, record, text, values } from '../accessor';
+import { cached, entry, flag, join, list, number, read, record, text, values } from '../accessor';
 
 /** Design and behaviour of the details page. The configuration may add fields. */
 export interface PDPBehaviour {
@@ -19,7 +19,7 @@ const DEFAULT_BEHAVIOUR: PDPBehaviour = {
 /** Product details: look, pictures, sizes, reviews. */
 export const productAccessors = join(
   {
-    fetchPDPBehaviour: made(
+    fetchPDPBehaviour: cached(
       'designToken',
       (): PDPBehaviour => ({
         ...DEFAULT_BEHAVIOUR,

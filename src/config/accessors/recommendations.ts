@@ -1,5 +1,17 @@
 import type { IVueEventPageTypes } from '@/utils/constants/recommendations';
-import { entry, flag, holds, list, made, number, optional, read, reads, setting, text } from '../accessor';
+import {
+  cached,
+  entry,
+  flag,
+  inList,
+  list,
+  number,
+  optional,
+  read,
+  setting,
+  text,
+  withPaths,
+} from '../accessor';
 import { conceptAccessors } from './concept';
 
 const readTitles = () => ({
@@ -14,7 +26,7 @@ const readTitles = () => ({
   mpProductRecommendation: read('strands.messages.mpProductRecommendation', ''),
 });
 
-const getStrandsSettings = made('strands', () => {
+const getStrandsSettings = cached('strands', () => {
   const template = (name: string) => read(`strands.templates.${name}`, '');
   const customersViewed = template('customerTPL');
   const youMayLike = template('youMayLikeTPL');
@@ -44,7 +56,7 @@ const getStrandsSettings = made('strands', () => {
 const isText = (key: string): boolean => setting(`monetate.${key}`) === 'true';
 const isTextOrFlag = (key: string): boolean => String(setting(`monetate.${key}`)) === 'true';
 
-const getMonetateConfig = made(['monetate', 'strands'], () => ({
+const getMonetateConfig = cached(['monetate', 'strands'], () => ({
   isEnabled: isText('isMonetateEnabled'),
   isRailEnabled: isText('isMonetateRecommendationsEnabled'),
   channel: read('monetate.channelId', ''),
@@ -84,7 +96,7 @@ let isSimplifiedPDPEnabledViaMonetate = false;
 export const recommendationAccessors = {
   getMonetateConfig,
   /** Only India uses Strands. */
-  getStrandsConfig: reads('strands', () => ({
+  getStrandsConfig: withPaths('strands', () => ({
     isEnabled: conceptAccessors.getCountryCode() === 'in',
     ...getStrandsSettings(),
   })),
@@ -102,16 +114,16 @@ export const recommendationAccessors = {
     isSimplifiedPDPEnabledViaMonetate = isEnabled;
   },
 
-  getConfigForVueTabs: reads(
+  getConfigForVueTabs: withPaths(
     'vueConfig',
     (slotId: string, page: VuePage) => vueRail(slotId, page).displayTabs,
   ),
-  getConfigVueRecoModelDetailsForSlot: reads(
+  getConfigVueRecoModelDetailsForSlot: withPaths(
     'vueConfig',
     (slotId: string, page: VuePage) => vueRail(slotId, page).diplayTitle,
   ),
   getConfigVueRecoModelDisplayIndexSlot: entry('vueConfig.displayIndexes', 0),
-  getSupportedVueRecoListSlotIdsForPage: reads('vueConfig', getSupportedVueRecoListSlotIdsForPage),
+  getSupportedVueRecoListSlotIdsForPage: withPaths('vueConfig', getSupportedVueRecoListSlotIdsForPage),
   getVueUrl: text('vueConfig.baseUrl'),
   getStrandsUrl: text('strands.baseUrl'),
   getVueCategory: text('vueConfig.categoryField'),
@@ -120,7 +132,7 @@ export const recommendationAccessors = {
   ),
   getVueRecommendationCatalogID: text('vueConfig.catalogId'),
   /** The rails' field for each facet of a listing. */
-  getVueSupportedMatchingKeys: reads('vueConfig.matchingKeys', () =>
+  getVueSupportedMatchingKeys: withPaths('vueConfig.matchingKeys', () =>
     read<Partial<Record<string, string>>>('vueConfig.matchingKeys', {}),
   ),
   isPlpVueRailSkeletonLoadingEnabled: flag('isPlpVueRailSkeletonLoadingEnabled'),
@@ -128,7 +140,7 @@ export const recommendationAccessors = {
   isVueRecoEnabledInPLP: flag('isVueRecoEnabledInPLP'),
   shouldApplyFiltersToCLPVue: flag('shouldApplyFiltersToCLPVue'),
   /** Tells whether that page reports only visible rails. */
-  shouldSendRecoImpressionLazy: holds('vueConfig.lazyImpressionPages'),
+  shouldSendRecoImpressionLazy: inList('vueConfig.lazyImpressionPages'),
   shouldShowVueWhenOtherFiltersApplied: flag('shouldShowVueWhenOtherFiltersApplied'),
   vueExactOperatorFilters: list('vueConfig.exactOperatorFilters'),
   vueSupportedFilters: list('vueConfig.supportedFilters'),

@@ -1,5 +1,5 @@
 import { isHybris } from '@/root';
-import { entry, flag, list, made, number, optional, read, text } from '../accessor';
+import { cached, entry, flag, list, number, optional, read, text } from '../accessor';
 import { slotOrder } from './slotOrder';
 
 /** Turns filter keys of one search service into those of the other. */
@@ -60,7 +60,7 @@ const NO_CLEARANCE = 'badge.title.en:-Clearance';
 const APPROVED = 'approvalStatus:1';
 
 export const algoliaAccessors = {
-  getAlgoliaConfig: made(['algolia', 'imageDimensions', 'isSearchQueryOptimisationEnabled'], () => ({
+  getAlgoliaConfig: cached(['algolia', 'imageDimensions', 'isSearchQueryOptimisationEnabled'], () => ({
     /** Empty for the service's own address. */
     host: read('algolia.host', ''),
     appId: read('algolia.appId', ''),

@@ -15,14 +15,14 @@ export function getFallbackData(country: string, isUat: boolean): Configuration 
   return mergeDeep(commonConfig, table[served]?.[concept]);
 }
 
-let known: { place: string; document: Configuration } | undefined;
+let lastDocument: { place: string; document: Configuration } | undefined;
 
 /** The configuration until a remote one has been merged. Built once for each country. */
 export function getConfigFromLocalFiles(): Configuration {
   const { country } = LocaleService.current();
   const place = getConceptName() + country;
-  if (known?.place !== place) {
-    known = { place, document: frozen(getFallbackData(country, isDebugBuild())) };
+  if (lastDocument?.place !== place) {
+    lastDocument = { place, document: frozen(getFallbackData(country, isDebugBuild())) };
   }
-  return known.document;
+  return lastDocument.document;
 }

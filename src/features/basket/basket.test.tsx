@@ -170,8 +170,8 @@ test('a line that moves to a list leaves the basket only once it is saved there'
   await fill([standard, 1], [thousands, 1]);
   const { entries } = await CartService.read({ fields: 'FULL' });
   const saved: string[] = [];
-  pendingLines.start(entries[0], async () => saved.push(entries[0].productName));
-  pendingLines.start(entries[1], () => Promise.reject(new Error('The list is full')));
+  pendingLines.startRemoval(entries[0], async () => saved.push(entries[0].productName));
+  pendingLines.startRemoval(entries[1], () => Promise.reject(new Error('The list is full')));
   expect(await pendingLines.flush()).toBe(false);
   expect(saved).toEqual([standard.name.en]);
   expect(await held()).toEqual([[thousands.name.en, 1]]);

@@ -24,7 +24,7 @@ import { GA, IPageSource } from '@/utils/constants/screens';
 import { roundAmount } from '@/utils/money';
 
 /** Events about sold-out lines carry the member's facts. */
-const soldOutEvent = (event: string, facts: object) =>
+const trackSoldOutEvent = (event: string, facts: object) =>
   AnalyticsServiceHelper.trackGa4Event({
     event,
     eventData: { ...memberFacts(StoreProviderService.getStore().getState()), ...facts },
@@ -38,15 +38,14 @@ const itemsOf = (lines: readonly CartLine[]) =>
     quantity,
   }));
 
-/** Analytics events of the basket. */
 export const basketEvents = {
-  opened(): void {
+  trackOpened(): void {
     reportPageView(GA.cart);
     dispatch(AnalyticsActions.trackScreenName({ ga: GA.cart, screen_class: 'BasketScreen' }));
   },
-  viewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
+  trackViewed: (cart: object) => dispatch(AnalyticsActions.trackBasketViewed(cart)),
   /** The recommendation service counts each basket that it recommends products for. */
-  recommendedFor(): void {
+  trackRecommendations(): void {
     if (!isHybris || !ConfigHelper.isVueEnabled()) return;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(
       StoreProviderService.getStore().getState(),
@@ -57,7 +56,7 @@ export const basketEvents = {
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
   },
-  checkoutPressed(lines: readonly CartLine[]): void {
+  trackCheckoutPress(lines: readonly CartLine[]): void {
     report(GAEvents.cart, GAActions.ctaClick, GALabel.proceedToCheckout);
     if (!isHybris) {
       const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
@@ -65,11 +64,10 @@ export const basketEvents = {
     }
     dispatch(ExperimentActions.sendCartPageCTCClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
-    stepEvents.soldAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
+    stepEvents.trackGoodsFromAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },
 
-  /** The sheet with the delivery charges. */
-  chargesOpened({ hasLargeItems, hasLargeAndOtherItems }: Cart): void {
+  trackChargesOpened({ hasLargeItems, hasLargeAndOtherItems }: Cart): void {
     if (!isHybris) return;
     const event = GAEvents.shippingLandingPage;
     const { gdmsAndHouseHoldOnly, gdmsBarOnly, houseHoldOnly, clicked } = GALabel;
@@ -78,18 +76,18 @@ export const basketEvents = {
     report(event, GAActions.shippingChargeWhenIClicked, clicked);
   },
 
-  soldOutViewed(lines: readonly CartLine[]): void {
-    soldOutEvent('oos_modal_viewed', { trigger_source: 'view_all', items: itemsOf(lines) });
-    soldOutEvent('button_clicked', {
+  trackSoldOutViewed(lines: readonly CartLine[]): void {
+    trackSoldOutEvent('oos_modal_viewed', { trigger_source: 'view_all', items: itemsOf(lines) });
+    trackSoldOutEvent('button_clicked', {
       button_name: 'view_all',
       component_name: 'oos_modal',
       button_type: 'outlined',
     });
   },
-  soldOutKept: (lines: readonly CartLine[]) =>
-    soldOutEvent('add_to_wishlist', { oos_product: true, moved_from_cart: true, items: itemsOf(lines) }),
+  trackSoldOutSaved: (lines: readonly CartLine[]) =>
+    trackSoldOutEvent('add_to_wishlist', { oos_product: true, moved_from_cart: true, items: itemsOf(lines) }),
 
-  removed(line: CartLine): void {
+  trackRemoval(line: CartLine): void {
     const { basePrice, product, productCode, quantity, sku, size } = line;
     AnalyticsServiceHelper.trackRemoveFromCart({ cartItem: line, code: productCode });
     if (isHybris) {
@@ -116,16 +114,19 @@ export const basketEvents = {
     );
   },
 
-  quantityChosen({ product, productName, quantity, firstProductVariant }: CartLine, chosen: number): void {
+  trackQuantityChange(
+    { product, productName, quantity, firstProductVariant }: CartLine,
+    newQuantity: number,
+  ): void {
     if (!isHybris) return;
     const { cart } = IVueEventPageTypes;
     report(GAEvents.cart, GAActions.quantityChange, productName);
     dispatch(
       AnalyticsActions.monetateVueProductQuantityUpdateEvent({
         product,
-        quantity: Math.abs(chosen - quantity),
+        quantity: Math.abs(newQuantity - quantity),
         page: cart,
-        isReducedQuantity: chosen < quantity,
+        isReducedQuantity: newQuantity < quantity,
         size: firstProductVariant.size ? product?.code : 'NA',
         vueRecoInfo: { page_type: cart, page_name: cart },
         pageSource: GACustomDimensionKey.cartReco,
@@ -133,14 +134,14 @@ export const basketEvents = {
     );
   },
 
-  quantityStepped: ({ productId: productCode }: CartLine, isMore: boolean) =>
+  trackQuantityStep: ({ productId: productCode }: CartLine, isMore: boolean) =>
     AnalyticsServiceHelper.trackGa4Event({
       event: IGA4EventCustomEvents.Basket_QtyAdjusted,
       eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
     }),
 
   /** Broadleaf only. The enhanced card reports it a second time. */
-  fewShown(productCode: string, isEnhanced: boolean): void {
+  trackLowStock(productCode: string, isEnhanced: boolean): void {
     if (isHybris) return;
     AnalyticsServiceHelper.trackProductOutOfStock({ productCode, eventName: 'pdp_add_cart_low_qty' });
     if (!isEnhanced) return;
@@ -150,7 +151,7 @@ export const basketEvents = {
     });
   },
 
-  productPressed(line: CartLine): void {
+  trackProductPress(line: CartLine): void {
     if (!isHybris) return;
     AnalyticsServiceHelper.trackProductClicked({
       product: line,

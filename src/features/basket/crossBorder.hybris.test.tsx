@@ -11,8 +11,11 @@ import { shoppers } from '@/testing/shoppers';
 import { BasketScreen } from './screens/BasketScreen';
 
 function PaymentStep() {
-  const { checkout, isChanging, during } = usePayment({ fromGiftCard: false, preSelectedApplePay: false });
-  return checkout && <WalletAndPoints {...{ checkout, isChanging, during }} />;
+  const { checkout, isChanging, awaitChange } = usePayment({
+    fromGiftCard: false,
+    preSelectedApplePay: false,
+  });
+  return checkout && <WalletAndPoints {...{ checkout, isChanging, awaitChange }} />;
 }
 
 test.each([

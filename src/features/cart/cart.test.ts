@@ -19,8 +19,8 @@ import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
 import { isMergeDue, openForCheckout } from './services/openForCheckout';
-import { orderedCarts } from './services/orderedCarts';
 import { savedGuestCart } from './services/savedCarts';
+import { unfinishedOrders } from './services/unfinishedOrders';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
 
@@ -284,13 +284,13 @@ test('when a merge can never succeed, the shopper is told and keeps the accountâ
 test('a guestâ€™s basket is not merged while an order of it may still be placed, also after a restart', async () => {
   await settled(add(skuOf(promotion)));
   const { code: cartId, guid } = (await savedGuestCart())!;
-  await orderedCarts.begin({ cartId, guid, total: 0, paymentMode: '' });
+  await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
   await signIn();
   restart();
   await AuthService.restore();
   await read();
   expect([pieces().length, await isMergeDue()]).toEqual([2, false]);
-  await orderedCarts.move((await orderedCarts.of(cartId))!);
+  await unfinishedOrders.remove((await unfinishedOrders.findByCart(cartId))!);
   await read();
   expect(pieces()).toHaveLength(3);
 });

@@ -10,7 +10,7 @@ import { shoppers } from '@/testing/shoppers';
 import { CartService } from './services/CartService';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
-import { cartOf } from './state/sharedCartSelector';
+import { cartState } from './state/sharedCartSelector';
 
 const { promotion, standard, thousands, reducedBy5 } = special;
 const { add, basket, lineOf, pieces, read, settled, skuOf, switchTo } = phone;
@@ -239,7 +239,7 @@ test.runIf(isHybris)('a late answer about an earlier “buy now” leaves the ba
   const before = pieces();
   const buy = async (code: string) => {
     await answerTo((callback) => CartActions.buyNow({ code, quantity: 1, callback }));
-    return cartOf(phone.store.getState()).buyNow!.qrtBillingPageData!.cart as object;
+    return cartState(phone.store.getState()).buyNow!.qrtBillingPageData!.cart as object;
   };
   const earlier = await buy(skuOf(promotion));
   await buy(skuOf(thousands));

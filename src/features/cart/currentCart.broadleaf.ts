@@ -6,21 +6,20 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { cartCalls } from './broadleaf/cartCalls';
-import { paidCart, storedCart } from './broadleaf/keepCart';
+import { checkoutCart, storedCart } from './broadleaf/storedCart';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
-import { savedGuestCart, savedOwnCart } from './services/savedCarts';
+import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 
 /** The cart's id in the store, else the one saved in the last run. */
 export async function currentCartId(): Promise<string> {
-  const held = storedCart()?.id;
-  if (held) return held;
-  const saved = await (TokenAccessorService.isUserLoggedIn() ? savedOwnCart() : savedGuestCart());
-  return saved?.guid ?? '';
+  const storedId = storedCart()?.id;
+  if (storedId) return storedId;
+  const savedCart = await (TokenAccessorService.isUserLoggedIn() ? savedMemberCart() : savedGuestCart());
+  return savedCart?.guid ?? '';
 }
 
-export const paidCartId = async (): Promise<string> => paidCart()?.id || currentCartId();
+export const checkoutCartId = async (): Promise<string> => checkoutCart()?.id || currentCartId();
 
-/** The service no longer knows the cart. */
 export function isMissingCart(error: unknown): boolean {
   if (!(error instanceof ApiClientError)) return false;
   const { statusCode, original, errors = [] } = error.details;
@@ -33,11 +32,11 @@ export function isMissingCart(error: unknown): boolean {
 export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';
 
 /** The signed-in shopper's open cart, which may be from another phone. */
-const cartElsewhere = async (): Promise<BroadleafCart | undefined> =>
+const loadMemberCart = async (): Promise<BroadleafCart | undefined> =>
   TokenAccessorService.isUserLoggedIn() ? cartCalls.resolveCart() : undefined;
 
 /** Makes a change in the shopper's cart. Without a cart, `create` makes one that includes the change. */
-export async function inCart<Answer>(
+export async function changeOrCreateCart<Answer>(
   change: (cartId: string) => Promise<Answer>,
   create: () => Promise<Answer>,
 ): Promise<Answer> {
@@ -47,7 +46,7 @@ export async function inCart<Answer>(
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await cartElsewhere();
+  const cart = await loadMemberCart();
   if (!cart) return create();
   await refuseWhileOrdered(cart.id);
   return change(cart.id);

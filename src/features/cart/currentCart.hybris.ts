@@ -10,10 +10,10 @@ import { isMissingCart } from './hybris/isMissingCart';
 import { reportFailure } from './hybris/reportFailure';
 import type { Cart } from './models/Cart.hybris';
 import { refuseWhileOrdered } from './services/refuseWhileOrdered';
-import { savedGuestCart, savedOwnCart } from './services/savedCarts';
+import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
-import { cartOf } from './state/sharedCartSelector';
+import { cartState } from './state/sharedCartSelector';
 
 /** Steps of changes: they run inside the queue of cart changes and never wait for it. */
 
@@ -25,7 +25,7 @@ const store = () => StoreProviderService.getStore();
 
 export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
 
-export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fields): Promise<CartCall> {
+export async function cartCall(ids: CartIds = {}, params: Fields = {}, data?: Fields): Promise<CartCall> {
   return {
     pathParams: { ...(await CommonService.getUserBasePathParams()), ...ids },
     params: { appId: ConfigHelper.getAppId(), ...params },
@@ -34,24 +34,24 @@ export async function callFor(ids: CartIds = {}, params: Fields = {}, data?: Fie
 }
 
 /** The cart's ids in the store, else those saved in the last run. */
-export async function currentIds(): Promise<CartIds | undefined> {
-  const { cart } = cartOf(store().getState());
+export async function currentCartIds(): Promise<CartIds | undefined> {
+  const { cart } = cartState(store().getState());
   if (cart?.code) return idsOf(cart as { code: string; guid: string });
-  const saved = await (shopperNow() ? savedOwnCart() : savedGuestCart());
-  return saved && idsOf(saved);
+  const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
+  return savedCart && idsOf(savedCart);
 }
 
 /** Ids of the cart to pay: the basket, or a purchase beside it. */
-export async function paidIds(): Promise<CartIds | undefined> {
-  const paid = cartOf(store().getState()).billingDetails?.cart;
-  return paid ? idsOf(paid as { code: string; guid: string }) : currentIds();
+export async function checkoutCartIds(): Promise<CartIds | undefined> {
+  const checkoutCart = cartState(store().getState()).billingDetails?.cart;
+  return checkoutCart ? idsOf(checkoutCart as { code: string; guid: string }) : currentCartIds();
 }
 
 /** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
-export async function makeCart(): Promise<Cart> {
+export async function createCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
-    const cart = await CartRepository.createCart(await callFor({}, { fields: 'BASIC' }));
+    const cart = await CartRepository.createCart(await cartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
       await StorageService.saveCart(cart.code, cart.guid);
@@ -63,14 +63,14 @@ export async function makeCart(): Promise<Cart> {
 }
 
 /** Makes a change in the shopper's cart; in a new one when there is none, or none any more. */
-export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
-  const ids = await currentIds();
+export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promise<Answer>): Promise<Answer> {
+  const ids = await currentCartIds();
   try {
     if (ids) return await change(ids);
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await makeCart();
+  const cart = await createCart();
   await refuseWhileOrdered(cart.code);
   // A member's cart may hold something already.
   if (shopperNow()) await readAndStoreCart(idsOf(cart), 'BASIC');
@@ -79,13 +79,14 @@ export async function inCart<Answer>(change: (ids: CartIds) => Promise<Answer>):
 
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
-  const opt = ConfigHelper.isGetCartOptimized();
-  const cart = await reportFailure(CartRepository.getCart(await callFor(ids, { fields, opt })));
+  const isOptimized = ConfigHelper.isGetCartOptimized();
+  const cart = await reportFailure(CartRepository.getCart(await cartCall(ids, { fields, opt: isOptimized })));
   cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
-  const { cart: held } = cartOf(store().getState());
-  if (opt && held?.code === cart.code) cart.totalLoyaltyPoints ||= Number(held.totalLoyaltyPoints ?? 0);
+  const { cart: previousCart } = cartState(store().getState());
+  if (isOptimized && previousCart?.code === cart.code)
+    cart.totalLoyaltyPoints ||= Number(previousCart.totalLoyaltyPoints ?? 0);
   store().dispatch(CartActions.getCartSuccess(cart, fields));
   // The basket shows lines, which a basic answer has not.
   store().dispatch(CartActions.markCartDirty(fields === 'BASIC'));

@@ -6,13 +6,13 @@ import { cartCodes } from './codes/cartCodes';
 import { deliveryRows } from './models/deliveryRows';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector.hybris';
-import { cartOf } from './state/sharedCartSelector';
+import { cartState } from './state/sharedCartSelector';
 
 test('no amount is missing for free delivery when a code or the member’s tier gives it; a negative one is ignored', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.read();
-  const { basketData } = cartOf(phone.store.getState());
+  const { basketData } = cartState(phone.store.getState());
   const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missing;
   const missingIn = (told: object) => {
     phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, ...told }, 'FULL'));
@@ -29,7 +29,7 @@ test('the summary leaves out codes that take nothing off, except those for free 
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.read();
-  const { basketData } = cartOf(phone.store.getState());
+  const { basketData } = cartState(phone.store.getState());
   const nothing = { value: 0, formattedValue: 'AED 0' };
   const appliedVouchersInfo = [
     { name: 'Ten off', appliedValue: { value: 10, formattedValue: 'AED 10' } },

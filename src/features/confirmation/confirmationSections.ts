@@ -22,7 +22,7 @@ import { Shipments } from './sections/Shipments';
 import { ThankYouHeader } from './sections/ThankYouHeader';
 import { WalletPassButton } from './sections/WalletPassButton';
 
-const isDone = ({ isPending, order }: Confirmation): boolean => !isPending && order.code !== '';
+const isPlaced = ({ isPending, order }: Confirmation): boolean => !isPending && order.code !== '';
 
 /** Only the guest can send the code to Hybris, so it comes before an account, which takes over the order. */
 const isCodeFirst = ({ order, isConfirmed }: Confirmation): boolean =>
@@ -38,12 +38,12 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   { name: 'membership', isDue: hasCrestle, Section: CrestleDelivery },
   { name: 'total', isDue: ({ shipments }) => shipments.length > 0, Section: OrderTotal },
   { name: 'payments', isDue: ({ order }) => paymentsOf(order).length > 1, Section: Payments },
-  { name: 'loyalty', isDue: isDone, Section: OrderPoints },
-  { name: 'bank card', isDue: isDone, Section: BankCard },
+  { name: 'loyalty', isDue: isPlaced, Section: OrderPoints },
+  { name: 'bank card', isDue: isPlaced, Section: BankCard },
   {
     name: 'account',
     // Also after the sign-in that follows, to say that it worked.
-    isDue: (facts) => isDone(facts) && facts.order.guestCustomer && !isCodeFirst(facts),
+    isDue: (facts) => isPlaced(facts) && facts.order.guestCustomer && !isCodeFirst(facts),
     Section: GuestAccount,
   },
   { name: 'promotions', isDue: hasPromotions, Section: Promotions },
@@ -54,18 +54,18 @@ export const confirmationSections: readonly SectionRow<Confirmation>[] = [
   },
   {
     name: 'referral',
-    isDue: (facts) => isDone(facts) && facts.isSignedIn && !facts.order.isOfGiftCards,
+    isDue: (facts) => isPlaced(facts) && facts.isSignedIn && !facts.order.isOfGiftCards,
     Section: ReferralInvitation,
   },
   {
     name: 'referral for guests',
     isDue: (facts) =>
-      isDone(facts) && facts.order.guestCustomer && !facts.isSignedIn && !facts.order.isOfGiftCards,
+      isPlaced(facts) && facts.order.guestCustomer && !facts.isSignedIn && !facts.order.isOfGiftCards,
     Section: GuestReferral,
   },
   {
     name: 'rating',
-    isDue: (facts) => isDone(facts) && facts.isSignedIn && !facts.guestToken,
+    isDue: (facts) => isPlaced(facts) && facts.isSignedIn && !facts.guestToken,
     Section: RateOrder,
   },
   { name: 'contact', Section: Contact },

@@ -5,7 +5,9 @@ const KINDS: Record<string, TextKey> = { Home: 'discovery:nearHome', Office: 'di
 
 /** Name of the shopper's address in the chosen area. The nearest store shows it. */
 export function addressLabel(addresses: readonly Address[], areaCode: string): TextKey | undefined {
-  const near = areaCode ? addresses.find((address) => areaCode.includes(address.regionAreaCode)) : undefined;
-  if (near?.isDefaultAddress) return 'discovery:defaultAddress';
-  return near && KINDS[near.addressType];
+  const nearAddress = areaCode
+    ? addresses.find((address) => areaCode.includes(address.regionAreaCode))
+    : undefined;
+  if (nearAddress?.isDefaultAddress) return 'discovery:defaultAddress';
+  return nearAddress && KINDS[nearAddress.addressType];
 }

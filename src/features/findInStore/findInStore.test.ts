@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { regionsOf } from '@/features/address/services/regionPlaces';
+import { loadRegions } from '@/features/address/services/regionPlaces';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
@@ -74,7 +74,7 @@ test('when the phone does not tell its position, the shopper chooses a region', 
   phone({ position: 'refused' });
   const page = await open();
   expect(page.current.finding.view).toBe('regions');
-  const [first, second] = await regionsOf();
+  const [first, second] = await loadRegions();
 
   // The answer for the first comes last.
   sandbox.shared.faults.push({ path: STOCK, times: 1, delay: 80, failure: 'none' });
@@ -114,7 +114,7 @@ const store = (code: string): StoreStock => ({
 });
 const listed = (...codes: string[]): Finding => {
   const search = {};
-  return core.answer(core.begin(search), search, { stores: codes.map(store), indexToken: '' });
+  return core.answer(core.startSearch(search), search, { stores: codes.map(store), indexToken: '' });
 };
 
 test('a card leads back to where it was opened, and ignores answers about other stores', () => {

@@ -42,7 +42,7 @@ export interface Finding {
   card?: { store: StoreStock; isFirst: boolean; hasFailed: boolean; from: View };
 }
 
-const begin = (search?: Search): Finding => ({
+const startSearch = (search?: Search): Finding => ({
   view: 'stores',
   search,
   stores: [],
@@ -53,42 +53,43 @@ const begin = (search?: Search): Finding => ({
 
 /** State of the page after each event. Answers to outdated requests change nothing. */
 export const findInStoreCore = {
-  begin,
-  showRegions: (now: Finding): Finding => ({ ...now, view: 'regions', isLoading: false }),
-  showMore: (now: Finding): Finding => ({ ...now, isLoading: true, hasFailed: false }),
+  startSearch,
+  showRegions: (finding: Finding): Finding => ({ ...finding, view: 'regions', isLoading: false }),
+  showMore: (finding: Finding): Finding => ({ ...finding, isLoading: true, hasFailed: false }),
 
   /** A list that a double press requested twice is added once. */
-  answer(now: Finding, search: Search, { stores, indexToken }: StorePage, asked = ''): Finding {
-    if (now.search !== search || !now.isLoading || now.indexToken !== asked) return now;
-    return { ...now, stores: [...now.stores, ...stores], indexToken, isLoading: false };
+  answer(finding: Finding, search: Search, { stores, indexToken }: StorePage, requestedToken = ''): Finding {
+    if (finding.search !== search || !finding.isLoading || finding.indexToken !== requestedToken)
+      return finding;
+    return { ...finding, stores: [...finding.stores, ...stores], indexToken, isLoading: false };
   },
-  fail: (now: Finding, search: Search): Finding =>
-    now.search === search ? { ...now, isLoading: false, hasFailed: true } : now,
+  fail: (finding: Finding, search: Search): Finding =>
+    finding.search === search ? { ...finding, isLoading: false, hasFailed: true } : finding,
 
   /** Shows the list's data until the store has answered. */
-  openCard: (now: Finding, store: StoreStock): Finding => ({
-    ...now,
+  openCard: (finding: Finding, store: StoreStock): Finding => ({
+    ...finding,
     view: 'card',
     card: {
       store,
-      isFirst: store === now.stores[0],
+      isFirst: store === finding.stores[0],
       hasFailed: false,
-      from: now.view === 'card' && now.card ? now.card.from : now.view,
+      from: finding.view === 'card' && finding.card ? finding.card.from : finding.view,
     },
   }),
   /** A missing store means that the request failed. */
-  answerCard(now: Finding, code: string, store?: StoreStock): Finding {
-    const { card } = now;
-    if (card?.store.code !== code) return now;
+  answerCard(finding: Finding, code: string, store?: StoreStock): Finding {
+    const { card } = finding;
+    if (card?.store.code !== code) return finding;
     return {
-      ...now,
+      ...finding,
       card: store
         ? { ...card, store: { ...store, distance: card.store.distance }, hasFailed: false }
         : { ...card, hasFailed: true },
     };
   },
-  goBack: ({ card, ...now }: Finding): Finding => ({
-    ...now,
-    view: now.view === 'card' && card ? card.from : 'regions',
+  goBack: ({ card, ...finding }: Finding): Finding => ({
+    ...finding,
+    view: finding.view === 'card' && card ? card.from : 'regions',
   }),
 };

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
-import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
+import { showOrderOutcome } from '@/features/payment/order/showOrderOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readModel } from '@/models/model';
@@ -101,7 +101,7 @@ test('cards added at the same time are in one cart, and each can be changed and 
 test.each([
   ['without a number', () => GiftCardActions.deleteGiftCard, {}],
   ['without the new details', () => GiftCardActions.updateGiftCard, { cartEntryNumber: 0 }],
-])('a change %s is refused, and its callback is told', async (_, action, payload) => {
+])('a change %s is refused, and its callback gets the failure', async (_, action, payload) => {
   await add('Mona');
   const result = await ask((callback) => action()({ cartId: cartId(), ...payload, callback } as never));
   expect(result.status).toBe(false);
@@ -109,7 +109,7 @@ test.each([
   expect(await chosen()).toHaveLength(1);
 });
 
-test('pressing again after a lost answer adds no second card', async () => {
+test('pressing again after a lost response adds no second card', async () => {
   const path = isHybris ? '/addGiftCard' : '/items';
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   expect(await add('Mona')).toMatchObject({ status: false });
@@ -200,7 +200,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await CheckoutService.load();
     const { ids, total } = CheckoutService.read(state())!;
-    return orderedCarts.begin({ ...ids, total, paymentMode: wayCodes.CREDIT_CARD });
+    return unfinishedOrders.add({ ...ids, total, paymentMode: wayCodes.CREDIT_CARD });
   };
   beforeEach(async () => {
     const told = vi.spyOn(AlertHelper, 'showAlert').mockReturnValue();
@@ -217,16 +217,16 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await chosen();
     const sent = await order();
-    onTestFinished(async () => void (await orderedCarts.move(sent)));
+    onTestFinished(async () => void (await unfinishedOrders.remove(sent)));
     await signIn();
     expect(await add('Omar')).toMatchObject({ status: false });
     expect(cartId()).toBeUndefined();
     if (outcome === 'placed') {
-      await tellOfOrder(sent.wish, { kind: 'placed' });
+      await showOrderOutcome(sent.request, { kind: 'placed' });
       expect(GiftCardSelector.isEmpty(state())).toBe(true);
     } else {
-      await orderedCarts.move(sent);
-      await tellOfOrder(sent.wish, { kind: 'refused' });
+      await unfinishedOrders.remove(sent);
+      await showOrderOutcome(sent.request, { kind: 'refused' });
       await vi.waitFor(() => expect(GiftCardSelector.giftCardListError(state())).toBe(''));
       expect(await add('Omar')).toMatchObject({ status: true });
       expect(await chosen()).toEqual(['Mona 100 Well done', 'Omar 100 Well done']);
@@ -238,7 +238,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     const sent = await order();
     expect(await add('Omar')).toMatchObject({ status: false });
-    await orderedCarts.move(sent);
+    await unfinishedOrders.remove(sent);
     expect(await chosen()).toEqual(['Mona 100 Well done']);
   });
 
@@ -247,10 +247,10 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Mona');
     await chosen();
     const sent = await order();
-    await orderedCarts.move(sent);
+    await unfinishedOrders.remove(sent);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
-    await tellOfOrder(sent.wish, { kind: 'pending' });
+    await showOrderOutcome(sent.request, { kind: 'pending' });
     expect(GiftCardSelector.isEmpty(state())).toBe(true);
   });
 
@@ -260,15 +260,15 @@ describe('cards that may already be ordered are not paid again', () => {
     await add('Omar', 2);
     await chosen();
     const sent = await order();
-    await orderedCarts.move(sent);
+    await unfinishedOrders.remove(sent);
     await signIn();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     await add('Sara');
     await add('Mona');
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
-    await tellOfOrder(sent.wish, { kind: 'placed' });
+    await showOrderOutcome(sent.request, { kind: 'placed' });
     // The payment that was begun included the copies.
-    expect(cartOf(state()).checkoutCart).toBeNull();
+    expect(cartState(state()).checkoutCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     expect(await chosen()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
   });
@@ -298,7 +298,7 @@ test.each([
   expect(await chosen()).toEqual(after);
 });
 
-test('a guest’s cart that is created after the sign-in is not mistaken for the shopper’s', async () => {
+test('a guest’s cart opened after the sign-in is not used for the member', async () => {
   const isOpening = async (request: Request) =>
     /initGiftCardCart/.test(request.url) || /GIFT_CARD/.test(await request.text());
   const letThrough = holdAnswers(isOpening);
@@ -326,7 +326,7 @@ describe('the page for the details of the buyer', () => {
   test('closes once a late answer says that the cards are ordered; the next purchase begins anew', async () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await CheckoutService.load();
-    await act(async () => tellOfOrder(CheckoutService.read(state())!.ids, { kind: 'pending' }));
+    await act(async () => showOrderOutcome(CheckoutService.read(state())!.ids, { kind: 'pending' }));
     await waitFor(() => expect(screen.queryByTestId('txtCollectorName')).toBeNull());
     expect(await add('Omar')).toMatchObject({ status: true });
     expect(await chosen()).toEqual(['Omar 100 Well done']);
@@ -373,7 +373,7 @@ test('a guest who signs in while a card is loading sees it', async () => {
   expect(await screen.findByText(giftCard.name.en)).toBeTruthy();
 });
 
-test('a late answer about a finished purchase does not change the next one', async () => {
+test('a late response for a finished purchase does not change the next one', async () => {
   await add('Mona');
   const letThrough = holdBack(({ url }) => /giftCardCartDetails|cart/.test(url));
   const callback = vi.fn();
@@ -401,7 +401,7 @@ test.each([
   const letThrough = holdBack(({ url }) => sent(url));
   const begun = GiftCardService.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
   await vi.waitFor(() => expect(sent).toHaveReturnedWith(true));
-  if (turnsToBasket) phone.store.dispatch(CartActions.payApart(null));
+  if (turnsToBasket) phone.store.dispatch(CartActions.setCheckoutCart(null));
   letThrough();
   await begun;
   expect(CartSelector.getCart(state())?.code).toBe(code);
@@ -414,7 +414,7 @@ test('gift cards can be paid while it is unknown whether the basket was ordered'
   await phone.read();
   const { code, guid } = phone.basket();
   await add('Mona', 2);
-  await orderedCarts.begin({ cartId: code, guid, total: 0, paymentMode: '' });
+  await unfinishedOrders.add({ cartId: code, guid, total: 0, paymentMode: '' });
   await GiftCardService.beginPayment(cartId()!, sender, () => false);
   await CheckoutService.load();
   await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD }, () => true);

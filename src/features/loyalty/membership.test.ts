@@ -17,8 +17,8 @@ import { memberFacts } from './memberFacts';
 import { LoyaltyService } from './services/LoyaltyService';
 import { type Member, NumberKind } from './services/LoyaltyServiceTypes';
 import { linkFailure } from './services/linkFailures';
-import { moveTo, stepOf } from './services/linkFlow';
-import { accepted } from './services/loyaltyErrors';
+import { pageAfterStep, stepOf } from './services/linkFlow';
+import { requireAccepted } from './services/loyaltyErrors';
 import { LoyaltyActions } from './state/LoyaltyActions';
 import { LoyaltySelector } from './state/LoyaltySelector';
 
@@ -56,9 +56,9 @@ test.each([
 
 test('after a change of state the next step opens, the first one, or none', () => {
   const before = record(Status.AuthorizationPending, Found.UnLinkedAccount);
-  expect(moveTo(before, record(Status.VerificationPending, Found.UnLinkedAccount))).toBe('stay');
-  expect(moveTo(before, record(Status.VerificationCompleted, Found.UnLinkedAccount))).toBe('claim');
-  expect(moveTo(before, record(Status.LockedVerification))).toBe('start');
+  expect(pageAfterStep(before, record(Status.VerificationPending, Found.UnLinkedAccount))).toBe('stay');
+  expect(pageAfterStep(before, record(Status.VerificationCompleted, Found.UnLinkedAccount))).toBe('claim');
+  expect(pageAfterStep(before, record(Status.LockedVerification))).toBe('start');
 });
 
 test('if the membership is already in use, a card and a number offer their options in opposite order', () => {
@@ -100,7 +100,7 @@ test.each([
 ])(
   'the answer %o counts as a failure to create a membership, with its reason',
   async (answer, reason, words) => {
-    const refusal = await accepted('createAccount', Promise.resolve(answer)).catch((error) => error);
+    const refusal = await requireAccepted('createAccount', Promise.resolve(answer)).catch((error) => error);
     expect(refusal).toMatchObject({ reason, message: expect.stringContaining(words) });
   },
 );

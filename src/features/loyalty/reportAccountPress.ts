@@ -8,7 +8,7 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { memberFacts } from './memberFacts';
 
-const count = (event: string, eventLabel: string) => report(event, GAActions.click, eventLabel);
+const reportClick = (event: string, eventLabel: string) => report(event, GAActions.click, eventLabel);
 
 /**
  * Reports a press on one of the member's cards. Hybris groups it by the shopper's category, and reports some a second
@@ -18,11 +18,11 @@ export function reportAccountPress(button_clicked: string, label: string, labelF
   const state = StoreProviderService.getStore().getState();
   if (isHybris) {
     const category = UserSelector.getUserProfile(state)?.overview?.userCategory;
-    count(category ? `${GAEvents.account}_${category}` : GAEvents.account, label);
+    reportClick(category ? `${GAEvents.account}_${category}` : GAEvents.account, label);
   }
   AnalyticsServiceHelper.trackGa4CustomEvent(GA4.Myaccount_Clicked, {
     ...memberFacts(state),
     button_clicked,
   });
-  if (isHybris && labelForAll) count(GAEvents.account, labelForAll);
+  if (isHybris && labelForAll) reportClick(GAEvents.account, labelForAll);
 }

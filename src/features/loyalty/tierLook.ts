@@ -33,7 +33,7 @@ const SENTENCES: Partial<Record<string, [dated: TextKey, plain: TextKey]>> = {
   Downgrade: ['myAccount:maintainTierSubtext', 'myAccount:maintainTierSubtextDetails'],
 };
 
-function sentence(activity: string, pending: number, date = ''): string {
+function evaluationText(activity: string, pending: number, date = ''): string {
   const keys = SENTENCES[activity];
   if (!keys) return '';
   if (activity === 'Maintain' && pending === 0) return I18nService.t('myAccount:maintainSubtext');
@@ -69,7 +69,7 @@ export const OvantiUserTierUtils = {
   getTierInk: (code?: string): string =>
     ['GOLD', 'PLATINUM'].includes(tierOf(code)) ? theme.colors.white : theme.colors.jaguar,
   buildProgressBarSubtext: (activity: string, evaluatedAt: string, pending: number): string =>
-    sentence(activity, pending, DateUtil.dayMonthYear(evaluatedAt)),
+    evaluationText(activity, pending, DateUtil.dayMonthYear(evaluatedAt)),
   getTierType: (code?: string): string => tierOf(code),
   getUserTierDisplayTextKey: (code?: string): TextKey => NAMES[tierOf(code)],
   isEntryTier: (code?: string): boolean => tierOf(code) === 'CLASSIC',

@@ -37,23 +37,23 @@ function countPurchases(): void {
 
 /** Analytics events of the account's pages. */
 export const accountReports = {
-  viewed(): void {
+  reportView(): void {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
     trackGa4Event({ event: 'myaccount_viewed', eventData: { customerTier, ovanti_id, CustomerPK } });
     reportPageView(PageName.account);
   },
-  settingsViewed: () => trackScreenName({ ga: GA.mySettings }),
-  pressed(place: string): void {
+  reportSettingsView: () => trackScreenName({ ga: GA.mySettings }),
+  reportPress(place: string): void {
     const label = LABELS[place];
     if (label) report(GAEvents.account, GAActions.click, label);
     else if (place === 'PurchaseHistory') countPurchases();
   },
-  messagesOpened(): void {
+  reportMessagesOpen(): void {
     const { ovanti_id } = memberFacts(StoreProviderService.getStore().getState());
     trackGa4CustomEvent(GA4.bellNotificationViewed, { ovanti_id });
   },
-  deletionRefused: () => report(GAEvents.account, GAActions.error, GALabel.errorPendingOrders),
-  signInPressed(): void {
+  reportDeletionRefusal: () => report(GAEvents.account, GAActions.error, GALabel.errorPendingOrders),
+  reportSignInPress(): void {
     trackScreenName({ ga: GA.signIn, screen_class: 'MyAccountScreen' });
     setCustomDimension({
       key: GACustomDimensionKey.signInTouchpoint,

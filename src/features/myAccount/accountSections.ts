@@ -19,15 +19,15 @@ export const hasCreditRow = (profile: Profile | null): boolean =>
 export function accountSections(
   profile: Profile | null,
   /** The rows of editors. In Hybris they take the place of the app's own, in Broadleaf they follow them. */
-  written: readonly NavigationNode[],
+  editorRows: readonly NavigationNode[],
 ): Row[][] {
   // Help and settings are always shown. Empty cards stay in the list, because advertisements are booked by position.
-  const common = ConfigHelper.isMyAccountUtilitiesNodeEnabled()
+  const commonSections = ConfigHelper.isMyAccountUtilitiesNodeEnabled()
     ? [accountMenus.utilities(), [], []]
     : [[], accountMenus.app(), accountMenus.support()];
   const hasCredit = hasCreditRow(profile);
   const payment = accountMenus.payment(hasCredit);
-  if (!isHybris) return [payment, ...common, [...written]];
-  const rows = written.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
-  return [payment, accountMenus.hybrisExtras(), ...(rows.length > 0 ? [rows] : common)];
+  if (!isHybris) return [payment, ...commonSections, [...editorRows]];
+  const rows = editorRows.filter((row) => !isRating(row) && (!isWallet(row) || (profile && !hasCredit)));
+  return [payment, accountMenus.hybrisExtras(), ...(rows.length > 0 ? [rows] : commonSections)];
 }

@@ -158,7 +158,7 @@ test('a product moved to the basket during a sign-out stays a favourite of the n
     answerAdd();
     // Both wait for all earlier requests.
     await putInBasket(phone.skuOf(special.standard));
-    await listCore.settled();
+    await listCore.waitForChanges();
   });
   expect(isKept()).toBe(true);
 });

@@ -1,5 +1,5 @@
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
@@ -9,7 +9,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 export const openListed = (product: SearchProduct, listName: string, listId = ''): void =>
   openProduct(
     {
-      ...shownFacts(product),
+      ...tileFacts(product),
       code: isHybris ? product.id : product.productId,
       sku: product.sku,
       picture: product.imageSquare || product.imagePortrait,

@@ -11,12 +11,12 @@ export const ordersChanged = {
 };
 
 export function useOrdersChanged(listener: Listener): void {
-  const hear = useEffectEvent(listener);
+  const onChange = useEffectEvent(listener);
   useEffect(() => {
-    const own: Listener = (order) => hear(order);
-    listeners.add(own);
+    const subscriber: Listener = (order) => onChange(order);
+    listeners.add(subscriber);
     return () => {
-      listeners.delete(own);
+      listeners.delete(subscriber);
     };
   }, []);
 }

@@ -69,7 +69,7 @@ const basketErrorCodes: readonly string[] = [
 export const instalmentLimitCodes: readonly string[] = ['tabby.threshold.minimum', 'tabby.threshold.maximum'];
 
 /** The day for large items is taken, or something can't be delivered to the address. */
-const isOfDelivery = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
+const isDeliveryError = (code: string): boolean => /^gdms\.|\.delivery\./.test(code);
 
 /** The screen where a failure can be mended; none when that is the payment step itself. */
 export function screenToMend(code: string, isBoughtAtOnce: boolean, isGiftCard = false): RouteKey | '' {
@@ -77,7 +77,7 @@ export function screenToMend(code: string, isBoughtAtOnce: boolean, isGiftCard =
     if (isGiftCard) return 'giftCardListScreen';
     return isBoughtAtOnce ? 'productDetails' : 'basket';
   }
-  if (!isOfDelivery(code)) return '';
+  if (!isDeliveryError(code)) return '';
   if (!isGiftCard) return 'shipping';
   return isHybris ? 'giftCardListScreen' : 'giftCardAddContactDetailsScreen';
 }

@@ -247,8 +247,8 @@ const SIGNS: Partial<Record<string, ImageName>> = {
 /** Picture of a way to pay, a card's network or a wallet, for a code in any case. */
 export function paymentPicture(code = ''): Picture | { uri: string } | undefined {
   const sign = code.toLowerCase();
-  const remote = sign === 'visa' && ConfigHelper.getPaymentLogo('visa');
-  if (remote) return { uri: remote };
+  const remoteLogo = sign === 'visa' && ConfigHelper.getPaymentLogo('visa');
+  if (remoteLogo) return { uri: remoteLogo };
   const name = wayOf(code.toUpperCase())?.picture ?? SIGNS[sign];
   return name ? imageNamed(typeof name === 'string' ? name : name[I18nService.isRTL ? 1 : 0]) : undefined;
 }

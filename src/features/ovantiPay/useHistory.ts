@@ -10,22 +10,22 @@ export const idOfMovement = ({ place }: IndividualTransaction): string => place;
  * Movements in the given months, by default the wallet's own period, the newest first. Pages may have any length, so
  * only an empty one is the end.
  */
-export function useHistory(months: number, ask = WalletService.history) {
+export function useHistory(months: number, fetchHistory = WalletService.history) {
   const list = useListing<IndividualTransaction, { items: IndividualTransaction[]; totalHits: number }>({
     idOf: idOfMovement,
     async load(page) {
-      const items = movementsOf(await ask(months, page), page);
+      const items = movementsOf(await fetchHistory(months, page), page);
       return { items, totalHits: items.length > 0 ? Infinity : 0 };
     },
   });
   const [, loader] = list;
-  const shown = useRef<number>(undefined);
+  const shownMonths = useRef<number>(undefined);
   // Another period starts from the beginning. The same one is read again when the page comes back into view.
   useFocusEffect(
     useCallback(() => {
-      if (shown.current === months) loader.refresh();
+      if (shownMonths.current === months) loader.refresh();
       else loader.reload({ isEmptied: true });
-      shown.current = months;
+      shownMonths.current = months;
     }, [loader, months]),
   );
   return list;

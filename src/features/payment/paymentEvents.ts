@@ -53,7 +53,7 @@ export const paymentEvents = {
     });
   },
   /** Describes the shopper and the reductions so far. */
-  described({ cart }: Checkout, isLoggedInFromCart: boolean): void {
+  describeShopper({ cart }: Checkout, isLoggedInFromCart: boolean): void {
     const tenders = tendersOf(cart);
     const has = (kind: Tender['kind']) => (tenders.some((one) => one.kind === kind) ? Value.yes : Value.no);
     const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
@@ -101,7 +101,7 @@ export const paymentEvents = {
       });
     }
   },
-  payByPhonePressed: (): unknown => report(GAEvents.payments, GAActions.set_up_apple_pay_clicked),
+  applePayPressed: (): unknown => report(GAEvents.payments, GAActions.set_up_apple_pay_clicked),
   plansOffered: (): unknown => report(GAEvents.payments, GAActions.emi_plans_available),
   /** The wallet may have been switched on before the shopper came. */
   walletSwitched(isOn: boolean, isByShopper = true): void {
@@ -132,7 +132,7 @@ export const paymentEvents = {
     if (isHybris) report(GAEvents.payments, GAActions.debit_card_entered, label);
   },
   /** The shopper asked where a card's security code is printed. */
-  codeAsked(card: 'saved' | 'typed here' | 'typed apart'): void {
+  cvvHelpOpened(card: 'saved' | 'typed here' | 'typed apart'): void {
     if (card === 'saved') {
       if (!isHybris) report(GAEvents.payments, GAActions.cvv_question_saved, GALabel.saved_card_on_checkout);
       return;

@@ -17,7 +17,7 @@ const { email, password, country } = isHybris ? shoppers.layla : shoppers.kuwait
 const calls: [what: string, path: string, call: (order: string) => Promise<unknown>][] = [
   ['the orders', '/orders', () => openHistory().load(0, '240')],
   ['an order', '/orders', (order) => OrderService.getOrderDetails(order)],
-  ['purchases in stores', '/store', () => ReceiptService.page(0, '')],
+  ['purchases in stores', '/store', () => ReceiptService.getPage(0, '')],
   ['addresses', '/addresses', () => successOf((callback) => UserActions.fetchUserAddresses({ callback }))],
 ];
 

@@ -10,12 +10,12 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 export function openOrderedProduct(entry: CartLine, site = ''): void {
   const { product, productName: name, thumbnailImage: picture } = entry;
   if (!product?.code) return;
-  const own = ConfigHelper.getConceptName().toLowerCase();
+  const appConcept = ConfigHelper.getConceptName().toLowerCase();
   const concept = conceptOf(entry)?.code.toLowerCase() ?? '';
   const isHere =
     site === '' ||
-    concept === own ||
-    site.toLowerCase().includes(own) ||
+    concept === appConcept ||
+    site.toLowerCase().includes(appConcept) ||
     ConfigHelper.isPellanSisterConcept(concept) ||
     !ConfigHelper.isGCCQRTConcept(concept);
   if (isHere) {

@@ -72,5 +72,5 @@ export const orderSections: readonly SectionRow<Facts>[] = [
     isDue: ({ shipments }) => !isWhollyCancelled(shipments),
     Section: EarnedPoints,
   },
-  { name: 'refund', isDue: ({ order }) => order.refundData?.isWorthTelling ?? false, Section: YourRefund },
+  { name: 'refund', isDue: ({ order }) => order.refundData?.hasAmounts ?? false, Section: YourRefund },
 ];

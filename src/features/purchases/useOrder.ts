@@ -10,27 +10,27 @@ type State = Parameters<typeof OrderSelector.detailsOrderId>[0];
 /** The order with this number, loaded again when its page opens. */
 export function useOrder(orderId: string, source?: OrderSource) {
   const { dispatch, getState } = useStore<State>();
-  const held = useSelector(OrderSelector.orderDetailsData);
-  const heldId = useSelector(OrderSelector.detailsOrderId);
+  const storedOrder = useSelector(OrderSelector.orderDetailsData);
+  const storedOrderId = useSelector(OrderSelector.detailsOrderId);
   const error = useSelector(OrderSelector.orderDetailsErrorMessage);
-  const order = heldId === orderId ? held : null;
+  const order = storedOrderId === orderId ? storedOrder : null;
   const load = useCallback(() => {
     dispatch(OrderActions.getOrderDetails({ orderId, source }));
   }, [dispatch, orderId, source]);
-  const isHeld = useCallback(() => OrderSelector.detailsOrderId(getState()) === orderId, [getState, orderId]);
-  const loaded = useRef<() => void>(undefined);
+  const isOpen = useCallback(() => OrderSelector.detailsOrderId(getState()) === orderId, [getState, orderId]);
+  const lastLoad = useRef<() => void>(undefined);
   useFocusEffect(
     useCallback(() => {
-      if (loaded.current !== load || !isHeld()) load();
-      loaded.current = load;
-    }, [load, isHeld]),
+      if (lastLoad.current !== load || !isOpen()) load();
+      lastLoad.current = load;
+    }, [load, isOpen]),
   );
   return {
     order,
     error: order ? '' : error,
     /** A page in another tab may show another order, which stays until this page is in front again. */
     reload() {
-      if (isHeld()) load();
+      if (isOpen()) load();
     },
   };
 }

@@ -14,7 +14,7 @@ export interface OfferedCountry {
   ar: string;
 }
 
-const names: Record<CountryCode, { en: string; ar: string }> = {
+const countryNames: Record<CountryCode, { en: string; ar: string }> = {
   ae: { en: 'UAE', ar: 'الإمارات' },
   bh: { en: 'Bahrain', ar: 'البحرين' },
   eg: { en: 'Egypt', ar: 'مصر' },
@@ -38,5 +38,5 @@ export function offeredCountries(): OfferedCountry[] {
   return ConfigHelper.supportedCountriesBasedOnConcept(concept)
     .map(({ code }) => code)
     .filter((country) => sellsIn(concept, country) && isOpen(country))
-    .map((country) => ({ country, logo: flagOf(country), ...names[country] }));
+    .map((country) => ({ country, logo: flagOf(country), ...countryNames[country] }));
 }

@@ -14,7 +14,7 @@ export interface SessionSteps {
   atStart?: () => Promise<UnknownAction[]>;
   afterSignIn?: (entry: SignInEntry) => UnknownAction[];
   /** The account's delivery area. Broadleaf sends it with each profile. */
-  withProfile?: (selectedDeliveryArea: string, askedAt: number) => Promise<unknown>;
+  withProfile?: (selectedDeliveryArea: string, requestedAt: number) => Promise<unknown>;
   /** Last calls to the back end with the shopper's token. The shopper waits for them, but not long. */
   beforeSignOut?: () => Promise<void>;
   /**

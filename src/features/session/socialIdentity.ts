@@ -14,16 +14,16 @@ function claimsOf(token: string): { email?: string } {
 }
 
 /** Accounts are identified by their e-mail address, so a sign-in without one fails. */
-function withEmail<Identity extends { email: string }>(identity: Identity): Identity {
+function requireEmail<Identity extends { email: string }>(identity: Identity): Identity {
   if (!identity.email) throw new Error(facebookErrorStates.facebookLoginFailedForEmail);
   return identity;
 }
 
 /** Identifies the shopper through Facebook or Apple. */
 export const socialIdentity = {
-  facebook: async (): Promise<FacebookIdentity> => withEmail(await SocialSignIn.facebook()),
+  facebook: async (): Promise<FacebookIdentity> => requireEmail(await SocialSignIn.facebook()),
   async apple(): Promise<AppleIdentity> {
     const identity = await SocialSignIn.apple();
-    return withEmail({ ...identity, email: identity.email || (claimsOf(identity.token).email ?? '') });
+    return requireEmail({ ...identity, email: identity.email || (claimsOf(identity.token).email ?? '') });
   },
 };

@@ -30,7 +30,7 @@ import { closeCheckout } from './closeCheckout';
 export type Enter = () => Promise<(() => unknown) | undefined>;
 
 /** Checks that the step's code has loaded. Without a connection the shopper stays and sees the reason. */
-export async function canOpen(step: ScreenKey): Promise<boolean> {
+export async function loadStepCode(step: ScreenKey): Promise<boolean> {
   try {
     await screenCode.current()?.(step);
     return true;
@@ -48,46 +48,45 @@ interface EntranceParams {
 /** True once the shopper may enter the step. It closes after a refusal, without a message if the shopper has left. */
 export function useEntrance(enter?: Enter): boolean {
   const navigation = useAppNavigation();
-  const [asked] = useState(() => enter);
-  const [isIn, setIn] = useState(!enter);
+  const [firstEnter] = useState(() => enter);
+  const [hasEntered, setEntered] = useState(!enter);
   useEffect(() => {
     let isLeft = false;
-    async function ask(): Promise<void> {
-      const turnAway = await asked?.().catch(
+    async function runEnter(): Promise<void> {
+      const showRefusal = await firstEnter?.().catch(
         (error) => () => AlertHelper.error({ title: apiErrorMessage(messageOf(error)) }),
       );
       if (isLeft) return;
-      if (!turnAway) {
-        setIn(true);
+      if (!showRefusal) {
+        setEntered(true);
         return;
       }
-      const isSeen = navigation.isFocused();
+      const isFocused = navigation.isFocused();
       navigation.goBack();
-      if (isSeen) turnAway();
+      if (isFocused) showRefusal();
     }
-    ask();
+    runEnter();
     return () => {
       isLeft = true;
     };
-  }, [asked, navigation]);
-  return isIn;
+  }, [firstEnter, navigation]);
+  return hasEntered;
 }
 
 /** Closes the step when its shopper changes, as the cart changes too. */
-function useOneShopper(): void {
+function useCloseOnShopperChange(): void {
   const navigation = useAppNavigation();
   const shopper = useSelector(shopperOf);
-  const [first] = useState(shopper);
+  const [firstShopper] = useState(shopper);
   useEffect(() => {
-    if (shopper !== first) closeCheckout(navigation);
-  }, [shopper, first, navigation]);
+    if (shopper !== firstShopper) closeCheckout(navigation);
+  }, [shopper, firstShopper, navigation]);
 }
 
 interface Frame {
   title?: string;
   /** Called by the back button. Goes back by default. */
   onBackPress?: () => void;
-  /** Covers the whole step. */
   isBusy?: boolean;
 }
 
@@ -95,12 +94,12 @@ const ChangeFrame = createContext<(frame: Frame) => void>(() => {});
 
 /** Sets the title, back button and spinner around an open step. */
 export function useFrame({ title, onBackPress, isBusy }: Frame): void {
-  const change = useContext(ChangeFrame);
+  const changeFrame = useContext(ChangeFrame);
   const { goBack } = useAppNavigation();
-  const leave = useLatest(onBackPress ?? goBack);
+  const latestBackPress = useLatest(onBackPress ?? goBack);
   useLayoutEffect(
-    () => change({ title, isBusy, onBackPress: () => leave.current() }),
-    [change, title, isBusy, leave],
+    () => changeFrame({ title, isBusy, onBackPress: () => latestBackPress.current() }),
+    [changeFrame, title, isBusy, latestBackPress],
   );
 }
 
@@ -117,8 +116,8 @@ interface EntranceProps {
 export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProps) {
   const navigation = useAppNavigation();
   const [frame, setFrame] = useState<Frame>({});
-  useOneShopper();
-  const isIn = useEntrance(useParams<EntranceParams>().enter);
+  useCloseOnShopperChange();
+  const hasEntered = useEntrance(useParams<EntranceParams>().enter);
   const { onBackPress = navigation.goBack } = frame;
   return (
     <View style={styles.screen}>
@@ -126,14 +125,13 @@ export function Entrance({ title, Toolbar = NavToolbar, children }: EntranceProp
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <Toolbar title={frame.title ?? title} displayBackArrow onBackPress={onBackPress} />
       <View style={styles.content}>
-        <ChangeFrame value={setFrame}>{isIn ? children : <StepSkeleton />}</ChangeFrame>
+        <ChangeFrame value={setFrame}>{hasEntered ? children : <StepSkeleton />}</ChangeFrame>
       </View>
       <LoadingSpinner visible={frame.isBusy} />
     </View>
   );
 }
 
-/** Headings, and the cards below them. */
 const BLOCKS = [0, 168, 336].flatMap((y) => [
   { x: 16, y: y + 24, width: 200, height: 20, radius: 4 },
   { x: 16, y: y + 60, width: 358, height: 104, radius: 10 },

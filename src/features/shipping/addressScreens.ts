@@ -12,7 +12,6 @@ interface Settings {
   onPinned: (address: Address) => void;
 }
 
-/** The form and the map for the address of an order. */
 export function addressScreens(navigation: AppNavigation, { isAreaChecked, onSaved, onPinned }: Settings) {
   const openForm = (params: Partial<NewAddressParams>) =>
     navigation.navigate('shippingAddressNewAddress', {

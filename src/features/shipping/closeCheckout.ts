@@ -29,11 +29,11 @@ interface Next {
 /** Removes all checkout screens from their stack, and adds the next screen, if any. */
 export function closeCheckout(navigation: AppNavigation, next?: Next): void {
   const reset = (state: NavigationState) => {
-    const others = state.routes
+    const otherRoutes = state.routes
       .filter((route) => !CHECKOUT.includes(route.name))
       .map(({ state: _inner, ...route }) => route);
-    const first = { name: state.routeNames[0] };
-    const routes = next ? [...others, next] : others.length > 0 ? others : [first];
+    const firstRoute = { name: state.routeNames[0] };
+    const routes = next ? [...otherRoutes, next] : otherRoutes.length > 0 ? otherRoutes : [firstRoute];
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as never);
   };
   navigation.dispatch(reset as unknown as NavigationAction);

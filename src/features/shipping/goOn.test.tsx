@@ -13,7 +13,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import type { Address } from '@/models/Address';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -218,7 +218,7 @@ async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise
 test('an address that was changed in the account is sent with the order as it is now', async () => {
   await enter();
   await open();
-  const id = await inAccount((chosen) => addressBook.save(changed(chosen, { addressLine1: 'Villa 77' })));
+  const id = await inAccount((chosen) => addressBook.save(copyWith(chosen, { addressLine1: 'Villa 77' })));
   expect(chosenTile()!.textContent).toContain('Villa 77');
   press('btnProceedToCheckoutButton');
   await screen.findByTestId('payment');
@@ -322,7 +322,7 @@ test('a shopper who deletes the only address in the account can enter another', 
   await enter();
   accountOf(shoppers.layla).addresses.splice(1);
   // The form for a new address starts with the area of the last chosen store.
-  await areaStorage.rememberPlace((await findArea('DXB03'))!);
+  await areaStorage.savePlaceOfNextAddress((await findArea('DXB03'))!);
   await open();
   await inAccount((chosen) => addressBook.remove(chosen.id));
   const line1 = await screen.findByTestId('txtAddressLine1');

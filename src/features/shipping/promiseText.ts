@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { timeToOrder } from './timeToOrder';
 
-interface Promised {
+interface Estimate {
   deliveryEstimateMessage?: string;
   remainingCutoffTimeInMinutes?: number;
 }
@@ -11,7 +11,7 @@ interface Promised {
 const BUSINESS_DAYS = 'prefix.standard';
 
 /** Some estimates are codes, for which the shop has texts. */
-function inWords(estimate: string): string {
+function estimateText(estimate: string): string {
   if (estimate.includes('nextday')) return ConfigHelper.getNextDayDeliveryEstimate();
   if (estimate.includes('twoday')) return ConfigHelper.getTwoDaysDeliveryEstimate();
   if (!estimate.includes(BUSINESS_DAYS)) return estimate;
@@ -21,10 +21,10 @@ function inWords(estimate: string): string {
 /** Delivery date of the order, and the time until which it holds. */
 export function promiseText({
   deliveryEstimateMessage = '',
-  remainingCutoffTimeInMinutes: left = 0,
-}: Promised): string {
+  remainingCutoffTimeInMinutes: minutesLeft = 0,
+}: Estimate): string {
   if (!deliveryEstimateMessage) return '';
-  const day = inWords(deliveryEstimateMessage);
+  const day = estimateText(deliveryEstimateMessage);
   if (isHybris && !ConfigHelper.isDeliveryCutOffPromiseEnabled()) return day;
-  return `${day} ${timeToOrder(left)}`.trim();
+  return `${day} ${timeToOrder(minutesLeft)}`.trim();
 }

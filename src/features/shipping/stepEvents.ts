@@ -21,10 +21,9 @@ export const ga4 = (
   eventData: Parameters<typeof AnalyticsServiceHelper.trackGa4Event>[0]['eventData'],
 ) => AnalyticsServiceHelper.trackGa4Event({ event, eventData });
 
-/** Analytics events of the delivery step in both roots. */
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */
-  opened(isLoggedInFromCart = false): void {
+  trackOpened(isLoggedInFromCart = false): void {
     const isSignedIn = UserSelector.isUserLoggedIn(state());
     const { setCustomDimension } = AnalyticsServiceHelper;
     setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
@@ -34,13 +33,13 @@ export const stepEvents = {
         value: isLoggedInFromCart ? Value.checkout : Value.nonCheckout,
       });
     }
-    stepEvents.page(GAActions.view, GALabel.na);
+    stepEvents.trackPageAction(GAActions.view, GALabel.na);
   },
-  page: (eventAction: string, eventLabel: string) =>
+  trackPageAction: (eventAction: string, eventLabel: string) =>
     report(GAEvents.shippingLandingPage, eventAction, eventLabel),
 
   /** The basket's offer to buy more for the next tier has worked. */
-  upsold(isFromUpsell = false, basketValue = 0): void {
+  trackUpsell(isFromUpsell = false, basketValue = 0): void {
     const member = LoyaltySelector.loyalty(state());
     if (!isFromUpsell || !member?.isTierBenefitEnabled || !member.tierStatus) return;
     ga4('upsell_popup_clicked', {
@@ -52,7 +51,7 @@ export const stepEvents = {
   },
 
   /** Reports goods sent from abroad, alone or with others. Each case has two events. */
-  soldAbroad(
+  trackGoodsFromAbroad(
     isFromAbroad: readonly boolean[],
     action: string = GAActions.shipping_Proceed_to_Payment_app,
   ): void {

@@ -40,7 +40,7 @@ async function open(
   if (areaOfAddress) {
     await areaChoice.choose((await findArea('DXB03'))!);
     // The form for a new address starts with the area of the last chosen store.
-    await areaStorage.rememberPlace((await findArea(areaOfAddress))!);
+    await areaStorage.savePlaceOfNextAddress((await findArea(areaOfAddress))!);
   }
   await phone.read();
   await phone.settled(phone.add(phone.skuOf(product)));

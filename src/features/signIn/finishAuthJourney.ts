@@ -15,21 +15,21 @@ export type AuthOutcome = 'signed in' | 'guest checkout' | 'closed';
 
 type Visit = AuthOpener & { journey: object };
 
-const finished = new WeakSet<object>();
+const finishedJourneys = new WeakSet<object>();
 
 /** Parameters for the next screen of the same visit, such as from sign-in to sign-up. */
 export const nextScreenParams = (opener: AuthOpener): Visit => ({ ...opener, journey: opener.journey ?? {} });
 
 /** Tells whether the visit of these parameters has ended. */
-export const isFinished = ({ journey }: Visit): boolean => finished.has(journey);
+export const isFinished = ({ journey }: Visit): boolean => finishedJourneys.has(journey);
 
 /**
  * Ends a visit to sign-in, sign-up or a verification. The first screen to call it counts. Closes the screens, and
  * tells the opener, which continues when the shopper has signed in or goes on as a guest.
  */
-export function finishAuthJourney(visit: Visit, outcome: AuthOutcome, leave: () => void = () => {}): void {
+export function finishAuthJourney(visit: Visit, outcome: AuthOutcome, close: () => void = () => {}): void {
   if (isFinished(visit)) return;
-  finished.add(visit.journey);
-  leave();
+  finishedJourneys.add(visit.journey);
+  close();
   visit.onOutcome?.(outcome);
 }

@@ -86,5 +86,5 @@ test.each(REFUSALS)('a password that is refused by %s is called wrong', async (_
   refuseWith(refusal);
   const error = await AuthService.password(email, 'guess').catch((reason) => reason);
   const text = isHybris ? 'wrongCredentialsErrorMessage' : 'authErrorWrongCredentials';
-  expect(failures.signIn(error)).toBe(I18nService.t(`myAccount:${text}`));
+  expect(failures.signInText(error)).toBe(I18nService.t(`myAccount:${text}`));
 });

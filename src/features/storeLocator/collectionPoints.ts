@@ -4,7 +4,7 @@ import type { MapMarker } from '@/platform/MapViewProps';
 import { theme } from '@/theme/theme';
 import type { Place } from '@/utils/distance';
 import { FodelStation } from './models/FodelStation';
-import { byDistance } from './storeList';
+import { sortByDistance } from './storeList';
 
 export const ShippingType = { Cnc: 'cnc', Fodel: 'fodel', Mixed: 'mixed' } as const;
 export type ShippingTypeName = (typeof ShippingType)[keyof typeof ShippingType];
@@ -21,7 +21,7 @@ export const entriesAround = (
   from: Place,
   stations: readonly FodelStation[],
   stores: readonly StoreModel[],
-): CollectionPoint[] => byDistance<CollectionPoint>([...stations, ...stores], from);
+): CollectionPoint[] => sortByDistance<CollectionPoint>([...stations, ...stores], from);
 
 export const entryColor = (isPartners: boolean): string =>
   isPartners ? theme.colors.darkSaffron : theme.colors.aquaTwo;

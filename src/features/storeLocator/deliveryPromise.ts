@@ -1,12 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CNC_KEY, PICKUP_KEY } from '@/utils/constants/orders';
 
-interface Promised {
+interface StorePromise {
   deliveryEstimateMessage?: string;
 }
 
 /** The last fetched dates by kind of delivery. */
-type DeliveryPromises = Partial<Record<string, Promised>>;
+type DeliveryPromises = Partial<Record<string, StorePromise>>;
 
 export const isPromiseForStoresOn = (): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPforCNC();
@@ -18,6 +18,6 @@ export const readyAtPointText = (promises?: unknown): string =>
 /** Time until an order is ready in a store: the one for the chosen store, else the general one. */
 export function readyText(isChosen: boolean, promises?: unknown): string {
   const { [CNC_KEY]: promise } = (promises ?? {}) as DeliveryPromises;
-  const own = isChosen && isPromiseForStoresOn() ? promise?.deliveryEstimateMessage : '';
-  return own || ConfigHelper.getGlobalMessage('delivery_proposition_message_for_cnc_store');
+  const storeMessage = isChosen && isPromiseForStoresOn() ? promise?.deliveryEstimateMessage : '';
+  return storeMessage || ConfigHelper.getGlobalMessage('delivery_proposition_message_for_cnc_store');
 }

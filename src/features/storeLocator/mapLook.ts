@@ -10,7 +10,7 @@ import { isPlace, type Place } from '@/utils/distance';
 /** Degrees that the map shows: a part of a town, some streets, a few houses. */
 export const REACH = { town: 0.09, quarter: 0.03, street: 0.0025 };
 
-export const around = ({ latitude, longitude }: Place, reach: number): Required<MapRegion> => ({
+export const createRegion = ({ latitude, longitude }: Place, reach: number): Required<MapRegion> => ({
   latitude,
   longitude,
   latitudeDelta: reach,
@@ -18,12 +18,12 @@ export const around = ({ latitude, longitude }: Place, reach: number): Required<
 });
 
 /** The region with all places and a margin; undefined without any. */
-export function regionAround(places: readonly Partial<Place>[]): Required<MapRegion> | undefined {
-  const known = places.filter(isPlace);
-  if (known.length === 0) return undefined;
+export function regionOfPlaces(places: readonly Partial<Place>[]): Required<MapRegion> | undefined {
+  const validPlaces = places.filter(isPlace);
+  if (validPlaces.length === 0) return undefined;
   const span = (values: number[]) => [Math.min(...values), Math.max(...values)];
-  const [south, north] = span(known.map(({ latitude }) => latitude));
-  const [west, east] = span(known.map(({ longitude }) => longitude));
+  const [south, north] = span(validPlaces.map(({ latitude }) => latitude));
+  const [west, east] = span(validPlaces.map(({ longitude }) => longitude));
   return {
     latitude: (south + north) / 2,
     longitude: (west + east) / 2,
@@ -35,8 +35,8 @@ export function regionAround(places: readonly Partial<Place>[]): Required<MapReg
 /** Zooms in on the store in front, or shows all stores if its position is unknown. */
 export const regionOfStores = (stores: readonly StoreModel[], front?: StoreModel, reach = REACH.quarter) =>
   isPlace(front?.geoPoint)
-    ? around(front.geoPoint, reach)
-    : regionAround(stores.map(({ geoPoint }) => geoPoint));
+    ? createRegion(front.geoPoint, reach)
+    : regionOfPlaces(stores.map(({ geoPoint }) => geoPoint));
 
 interface Look {
   isChosen: boolean;

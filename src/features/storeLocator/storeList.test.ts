@@ -3,13 +3,13 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { regionOfStores } from './mapLook';
 import {
-  byDistance,
   findStore,
+  markDefault,
   nearestFirst,
-  numbered,
+  numberStores,
   searchStores,
+  sortByDistance,
   storeKey,
-  withDefault,
 } from './storeList';
 
 const storeOf = (name: string, more: object = {}) =>
@@ -17,13 +17,13 @@ const storeOf = (name: string, more: object = {}) =>
 const namesOf = (stores: StoreModel[]) => stores.map(({ name }) => name);
 
 test('each list numbers its stores without changing other lists', () => {
-  const first = numbered(['a', 'b', 'c'].map((name) => storeOf(name)));
+  const first = numberStores(['a', 'b', 'c'].map((name) => storeOf(name)));
   expect(first.map(({ name, index }) => [name, index])).toEqual([
     ['a', 1],
     ['b', 2],
     ['c', 3],
   ]);
-  expect(numbered(first.toReversed()).map(({ index }) => index)).toEqual([1, 2, 3]);
+  expect(numberStores(first.toReversed()).map(({ index }) => index)).toEqual([1, 2, 3]);
   expect(first[0].index).toBe(1);
 });
 
@@ -48,7 +48,7 @@ test('the store of the shopper’s area comes first, and the stores are numbered
 
 test('a new default store replaces the old one', () => {
   const stores = [storeOf('old', { isDefault: true }), storeOf('new')];
-  expect(withDefault(stores, 'new').map(({ isDefault }) => isDefault)).toEqual([false, true]);
+  expect(markDefault(stores, 'new').map(({ isDefault }) => isDefault)).toEqual([false, true]);
   expect(stores[0].isDefault).toBe(true);
 });
 
@@ -60,7 +60,7 @@ test('nearest stores come first, those without a position last', () => {
     storeOf('Deira', at(25.2697, 55.3094)),
     storeOf('Marina', at(25.0805, 55.1403)),
   ];
-  const sorted = byDistance(stores, { latitude: 25.1972, longitude: 55.2744 });
+  const sorted = sortByDistance(stores, { latitude: 25.1972, longitude: 55.2744 });
   expect(namesOf(sorted)).toEqual(['Deira', 'Marina', 'Abu Dhabi', 'nowhere']);
   expect(sorted[0].distance).toBeCloseTo(8.8, 1);
 });

@@ -1,9 +1,9 @@
 /** Names, numbers and distances of stores, and the search among them. */
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { StoreModel } from '@/models/StoreModel';
 import { isHybris } from '@/root';
 import { distanceBetween, isPlace, type Place } from '@/utils/distance';
-import { isFound } from '@/utils/foldText';
+import { matchesSearch } from '@/utils/matchesSearch';
 import { startCase } from './startCase';
 
 const CODES = ['locationNumber', 'rmsStoreCode', 'id', 'storeCode', 'name'] as const;
@@ -19,34 +19,36 @@ export function findStore<Store extends StoreModel>(stores: readonly Store[], co
 }
 
 /** Copies with their numbers in this list, because a store may have others elsewhere. */
-export const numbered = <Store extends StoreModel>(stores: readonly Store[]): Store[] =>
-  stores.map((store, place) => changed<StoreModel>(store, { index: place + 1 }) as Store);
+export const numberStores = <Store extends StoreModel>(stores: readonly Store[]): Store[] =>
+  stores.map((store, place) => copyWith<StoreModel>(store, { index: place + 1 }) as Store);
 
 /** The store that serves the shopper's area comes first. */
 export function nearestFirst<Store extends StoreModel>(stores: readonly Store[], areaStore: string): Store[] {
-  const own = stores.find(({ rmsStoreCode }) => areaStore && rmsStoreCode === areaStore);
-  return numbered(own ? [own, ...stores.filter((store) => store !== own)] : stores);
+  const servingStore = stores.find(({ rmsStoreCode }) => areaStore && rmsStoreCode === areaStore);
+  return numberStores(
+    servingStore ? [servingStore, ...stores.filter((store) => store !== servingStore)] : stores,
+  );
 }
 
 /** Copies of which only the chosen one is marked as the default. */
-export const withDefault = <Store extends StoreModel>(stores: readonly Store[], code: string): Store[] => {
-  const chosen = findStore(stores, code);
-  return stores.map((store) => changed<StoreModel>(store, { isDefault: store === chosen }) as Store);
+export const markDefault = <Store extends StoreModel>(stores: readonly Store[], code: string): Store[] => {
+  const defaultStore = findStore(stores, code);
+  return stores.map((store) => copyWith<StoreModel>(store, { isDefault: store === defaultStore }) as Store);
 };
 
 /** Copies with their distance, the nearest first. Those without a place come last. */
-export function byDistance<Point extends { geoPoint: Place; distance?: number }>(
+export function sortByDistance<Point extends { geoPoint: Place; distance?: number }>(
   points: readonly Point[],
   from: Place,
 ): Point[] {
-  const far = ({ distance = Number.POSITIVE_INFINITY }: Point) => distance;
+  const distanceOf = ({ distance = Number.POSITIVE_INFINITY }: Point) => distance;
   return points
     .map((point) =>
-      changed(point, {
+      copyWith(point, {
         distance: isPlace(point.geoPoint) ? distanceBetween(from, point.geoPoint) : undefined,
       } as Partial<Point>),
     )
-    .sort((one, other) => (far(one) === far(other) ? 0 : far(one) - far(other)));
+    .sort((one, other) => (distanceOf(one) === distanceOf(other) ? 0 : distanceOf(one) - distanceOf(other)));
 }
 
 /** Broadleaf's regions are names, of which a part is enough. The list of regions may write them differently. */
@@ -58,10 +60,13 @@ export const storesInRegion = (stores: readonly StoreModel[], region: string): S
   );
 
 /** Stores whose name, address or town contains every typed word. */
-export const searchStores = <Store extends StoreModel>(stores: readonly Store[], typed: string): Store[] =>
+export const searchStores = <Store extends StoreModel>(
+  stores: readonly Store[],
+  typedText: string,
+): Store[] =>
   stores.filter(({ displayName, address }) =>
-    isFound(
-      typed,
+    matchesSearch(
+      typedText,
       displayName,
       address.formattedAddress || address.addressLine1,
       address.town,

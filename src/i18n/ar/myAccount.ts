@@ -31,6 +31,7 @@ export const myAccount: Translated<typeof english> = {
   alphabetsOnly: 'استخدم الحروف والمسافات فقط',
   alreadyHaveAccount: 'لديك حساب بالفعل؟',
   and: ' وإلى ',
+  anotherReason: 'سبب آخر',
   applyNow: 'قدّم طلبك الآن',
   appVersion: 'الإصدار {{version}}',
   areaValidate: 'اختر منطقتك',

@@ -28,6 +28,7 @@ export const myAccount = {
   alphabetsOnly: 'Use letters and spaces only',
   alreadyHaveAccount: 'Already have an account?',
   and: ' and ',
+  anotherReason: 'Another reason',
   applyNow: 'Apply now',
   appVersion: 'Version {{version}}',
   areaValidate: 'Choose your area',

@@ -27,8 +27,8 @@ export class DeliveryDay extends model(
 ) {
   /** Date written as "2025-12-31", from any of the back ends' formats. */
   get day(): string {
-    const written = this.dateForApi || this.calenderDate || this.date;
-    return DateUtil.convertDate(written, DateFormats.SERVER_SIDE_DATE_FORMAT);
+    const dateText = this.dateForApi || this.calenderDate || this.date;
+    return DateUtil.convertDate(dateText, DateFormats.SERVER_SIDE_DATE_FORMAT);
   }
   /** Time for sorting. As text, the first day of a month would come before the last one of the month before. */
   get time(): number {

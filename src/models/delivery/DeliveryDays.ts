@@ -19,8 +19,8 @@ export class DeliveryDays extends model('DeliveryDays', {
   get deliverySlots(): DeliveryDay[] {
     const days = super.deliverySlots ?? [today()];
     if (!days[0]?.slots.length) return days;
-    const inOrder = [...days].sort((one, other) => one.time - other.time);
-    return inOrder.some(({ day }) => day === todaysDate()) ? inOrder : [today(), ...inOrder];
+    const sortedDays = [...days].sort((one, other) => one.time - other.time);
+    return sortedDays.some(({ day }) => day === todaysDate()) ? sortedDays : [today(), ...sortedDays];
   }
   set deliverySlots(days: DeliveryDay[]) {
     super.deliverySlots = days;

@@ -1,4 +1,4 @@
-import { changed, flag, list, model, text, values } from '../model';
+import { copyWith, flag, list, model, text, values } from '../model';
 import type { DeliveryDay } from './DeliveryDay';
 import { DeliveryDays } from './DeliveryDays';
 import { DeliveryCost, ReservedSlot } from './deliveryCosts';
@@ -24,7 +24,7 @@ export class QrtDeliveryData extends model('QrtDeliveryData', {
     const days = this.deliverySlots[0]?.deliverySlots ?? [];
     const deliveryCharges = this.expressDeliveryCost[0]?.value;
     return deliveryCharges
-      ? days.map((day) => (day.isExpress ? changed(day, { deliveryCharges }) : day))
+      ? days.map((day) => (day.isExpress ? copyWith(day, { deliveryCharges }) : day))
       : days;
   }
   /** False for couriers, who have no fixed times, and where the day is agreed on later. */

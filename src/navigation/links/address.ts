@@ -19,7 +19,7 @@ const FORM = /^(?:([a-z][a-z\d+.-]*):)?(?:\/\/(?:[^/?#]*@)?([^/?#]*))?([^?#]*)(?
 
 const isLanguage = (text = ''): boolean => /^(?:en|ar)$/i.test(text);
 
-function withoutLocale(segments: string[]): string[] {
+function removeLocale(segments: string[]): string[] {
   const country = segments.findIndex(
     (segment, index) => segment.toLowerCase() in COUNTRIES && isLanguage(segments[index + 1]),
   );
@@ -59,7 +59,7 @@ export function readAddress(url: string): Address {
   const [, scheme = '', host = '', path = '', query = ''] = FORM.exec(plainAddress(url)) ?? [];
   // Schemes of other apps have no host: "korvi://p/123".
   const isWithoutHost = !/^(?:https?)?$/i.test(scheme) && !host.includes('.');
-  const segments = withoutLocale(
+  const segments = removeLocale(
     `${isWithoutHost ? host : ''}/${path}`.split('/').filter(Boolean).map(decodeAddress),
   );
   return {

@@ -9,31 +9,31 @@ export interface FacetNames {
   brFacetKey?: string;
 }
 
-let written: readonly FacetNames[] = [];
+let editorNames: readonly FacetNames[] = [];
 
 /** Editors may set up names that the app was not built with. */
 export const setFacetNames = (names: readonly FacetNames[]): void => {
-  written = names;
+  editorNames = names;
 };
 
 function nameFromEditors(key: string): string {
-  const near = written.filter(({ algoliaFacetKey = '' }) => algoliaFacetKey.includes(key));
-  const found =
-    near.length > 1
-      ? near.find(({ algoliaFacetKey = '' }) => algoliaFacetKey.split('|').includes(key))
-      : near[0];
-  return found?.brFacetKey ?? '';
+  const candidates = editorNames.filter(({ algoliaFacetKey = '' }) => algoliaFacetKey.includes(key));
+  const match =
+    candidates.length > 1
+      ? candidates.find(({ algoliaFacetKey = '' }) => algoliaFacetKey.split('|').includes(key))
+      : candidates[0];
+  return match?.brFacetKey ?? '';
 }
 
 function entryFor(key: string, entries: readonly FacetMapping[]): FacetMapping | undefined {
-  const near = entries.filter(({ keys }) => keys.includes(key));
-  return near.find(({ keys }) => keys.toLowerCase() === key.toLowerCase()) ?? near[0];
+  const candidates = entries.filter(({ keys }) => keys.includes(key));
+  return candidates.find(({ keys }) => keys.toLowerCase() === key.toLowerCase()) ?? candidates[0];
 }
 
 /** Bloomreach's name for a facet that links call by the other engine's name. Its own names stay. */
 export function getBRFacetKey(key: string): string {
-  const own = isHybris ? '' : nameFromEditors(key);
-  if (own) return own;
+  const editorName = isHybris ? '' : nameFromEditors(key);
+  if (editorName) return editorName;
   const entry =
     entryFor(key, ConfigHelper.getAlgoliaToBLRMappingInfo()) ??
     entryFor(key, ConfigHelper.getCommonAlgoliaToBLRMappingInfo());

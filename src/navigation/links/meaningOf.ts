@@ -24,18 +24,19 @@ const either =
 const placeOf = ({ segments }: Address, name: string): number =>
   segments.findIndex((segment) => segment.toLowerCase() === name);
 
-const behind = (address: Address, name: string): string => address.segments[placeOf(address, name) + 1] ?? '';
+const idAfter = (address: Address, name: string): string =>
+  address.segments[placeOf(address, name) + 1] ?? '';
 
 /** Matches addresses with this name as a segment; the rest tells which page of that kind is meant. */
 const named = (name: string) => ({
   test: (address: Address) => placeOf(address, name) >= 0,
-  id: (address: Address) => behind(address, name),
+  id: (address: Address) => idAfter(address, name),
 });
 
 /** Like `named`, but only with an id. */
 const identified = (name: string) => ({
   ...named(name),
-  test: (address: Address) => placeOf(address, name) >= 0 && behind(address, name) !== '',
+  test: (address: Address) => placeOf(address, name) >= 0 && idAfter(address, name) !== '',
 });
 
 /** "buy-phone-x-p-1234-black-128.html": behind the "-p-" the product's id and the values of its options. */

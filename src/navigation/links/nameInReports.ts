@@ -40,18 +40,18 @@ const ELSEWHERE: Names = {
   deliveryAndReturn: 'SearchDeliveryAndReturn',
 };
 
-const capitalised = (name: string): string => name[0].toUpperCase() + name.slice(1);
+const capitalise = (name: string): string => name[0].toUpperCase() + name.slice(1);
 
 /** "Basket" for `basketStack`: the tab's name in test ids and reports. */
-export const nameOfTab = (tab: string): string => capitalised(tab).replace('Stack', '');
+export const nameOfTab = (tab: string): string => capitalise(tab).replace('Stack', '');
 
 /** The screen's name in analytics. These are older than the route names and stay, so that figures remain comparable. */
 export function nameInReports(screen: RouteKey, stack?: RouteKey): string {
   // A tab that has just been opened has no screen yet.
   if (screen in tabTables) return nameOfTab(screen);
-  const older = (stack && IN_STACK[stack]?.[screen]) ?? ELSEWHERE[screen];
-  if (older) return older;
-  const name = capitalised(screen).replace('Screen', '');
+  const oldName = (stack && IN_STACK[stack]?.[screen]) ?? ELSEWHERE[screen];
+  if (oldName) return oldName;
+  const name = capitalise(screen).replace('Screen', '');
   if (!stack || !(stack in tabTables) || !NAMED_AFTER_TAB.has(screen)) return name;
   // The shop tab's checkout is reported under the search tab's name.
   return nameOfTab(stack === 'shopStack' ? 'searchStack' : stack) + name;

@@ -13,9 +13,9 @@ const BEGINS_WITH_PLACE = /^\/?[a-z]{2}\/(?:en|ar)(?:[/?#]|$)/i;
 export function pageAddress(link = ''): string {
   const address = plainAddress(link);
   const home = ConfigHelper.getHtmlDomainName().replace(/\/$/, '');
-  const whole = readAddress(address);
-  if (whole.scheme) {
-    return home.startsWith('https:') && isOfShop(whole) ? address.replace(/^http:/, 'https:') : address;
+  const parts = readAddress(address);
+  if (parts.scheme) {
+    return home.startsWith('https:') && isOfShop(parts) ? address.replace(/^http:/, 'https:') : address;
   }
   const root = BEGINS_WITH_PLACE.test(address) ? home.replace(PLACE, '') : home;
   return address.replace(/^\/$/, '') ? `${root}/${address.replace(/^\//, '')}` : home;

@@ -16,10 +16,10 @@ const getSortOrderForIndexName = (name: string): string => ORDERS[name] ?? SortO
 
 /** A web address's filters as the search takes them: without empty and repeated ones, the sort order as one of them. */
 export function sanitizeSearchFilters(facets: readonly ActiveFacet[]): ActiveFacet[] {
-  const read = facets
+  const filters = facets
     .filter(({ key, value }) => key && value)
     .map(({ key, value }) =>
       key === 'index' ? { key: FilterKeys.Sort, value: getSortOrderForIndexName(value) } : { key, value },
     );
-  return [...new Map(read.map((facet) => [JSON.stringify(facet), facet])).values()];
+  return [...new Map(filters.map((facet) => [JSON.stringify(facet), facet])).values()];
 }

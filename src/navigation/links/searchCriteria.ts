@@ -25,7 +25,7 @@ export const searchAddress = (key: string, value: string): string =>
   `/search?q=${key}:${encodeURIComponent(encodeURIComponent(value))}`;
 
 /** Decodes readable text, but leaves separators encoded, which would divide the query otherwise. */
-function readable(url: string): string {
+function decodeReadable(url: string): string {
   const text = decodeAddress(url.replaceAll('+', '%20').replace(/%(?=26|3d|3f|23|25)/gi, '%25'));
   return text.includes('?') ? text : decodeAddress(url);
 }
@@ -73,14 +73,14 @@ const READERS: Record<string, (value: string, more?: string) => SearchCriteria> 
 
 /** An "&" inside a name, as in "H&M:color:red", does not divide the query. */
 function itemsOf(query: string): string[] {
-  const [before, ...facets] = (query.split('=')[1] ?? '').split(':');
-  return facets.length > 0 && before.includes('&') ? [query] : query.split('&').filter(Boolean);
+  const [name, ...facets] = (query.split('=')[1] ?? '').split(':');
+  return facets.length > 0 && name.includes('&') ? [query] : query.split('&').filter(Boolean);
 }
 
 /** The search text and filters behind an address's "?". */
 export function getSearchFiltersFromUrlParams(url: string): SearchCriteria {
-  const guarded = readable(url).replace(isHybris ? ' & ' : / & /g, ' %26 ');
-  const [, queryString] = guarded.split('?');
+  const safeUrl = decodeReadable(url).replace(isHybris ? ' & ' : / & /g, ' %26 ');
+  const [, queryString] = safeUrl.split('?');
   if (queryString === undefined) return { facets: [] };
 
   const criteria: SearchCriteria = { facets: [] };

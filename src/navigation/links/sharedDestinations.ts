@@ -40,7 +40,7 @@ const tierStatus = (): string | undefined => {
   return user?.profile?.overview?.loyalty?.tierStatus;
 };
 
-const to = (route: RouteKey) => () => ({ route, params: {} });
+const toRoute = (route: RouteKey) => () => ({ route, params: {} });
 
 /** Targets of addresses in both roots. */
 export const sharedDestinations: Destinations = {
@@ -53,7 +53,7 @@ export const sharedDestinations: Destinations = {
     params: { code: getGiftCardProductIdFromUrl(url), name: '' },
     isProduct: true,
   }),
-  giftCards: to('giftCardListScreen'),
+  giftCards: toRoute('giftCardListScreen'),
   department(url, id) {
     const department = new NavigationNode(false, 'DEPARTMENT', url, '');
     return id ? { route: 'department', params: { department, departmentKey: id } } : toWebPage(url);
@@ -73,7 +73,7 @@ export const sharedDestinations: Destinations = {
     route: 'entertainerListScreen',
     params: { tierStatus: tierStatus() },
   }),
-  coBrandCard: to('cbccLandingScreen'),
-  writeToUs: to('writeToUs'),
+  coBrandCard: toRoute('cbccLandingScreen'),
+  writeToUs: toRoute('writeToUs'),
   storeLocator: (url) => ({ route: 'storeLocation', params: { url } }),
 };

@@ -1,7 +1,7 @@
 import { rootRoutes } from './rootRoutes';
 import type { Route } from './routeTable';
 
-const inside = ({ shows }: Route): Route[] => {
+const innerRoutes = ({ shows }: Route): Route[] => {
   if (typeof shows === 'string') return [];
   return 'tabs' in shows ? shows.tabs : shows.routes;
 };
@@ -11,11 +11,11 @@ const paths = new Map<string, string[]>();
 /** Finds the shortest path to each route, level by level from the top. */
 function readPaths(): void {
   const app = rootRoutes.find(({ name }) => name === 'app');
-  let level = inside(app!).map((route) => ({ route, path: [route.name] }));
+  let level = innerRoutes(app!).map((route) => ({ route, path: [route.name] }));
   while (level.length > 0) {
     for (const { route, path } of level) if (!paths.has(route.name)) paths.set(route.name, path);
     level = level.flatMap(({ route, path }) =>
-      inside(route).map((inner) => ({ route: inner, path: [...path, inner.name] })),
+      innerRoutes(route).map((inner) => ({ route: inner, path: [...path, inner.name] })),
     );
   }
 }

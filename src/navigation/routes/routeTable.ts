@@ -42,11 +42,11 @@ export type RouteTable = Record<string, Route['shows'] | Omit<Route, 'name'> | u
 /** The routes of the tables in their order. Of two with the same name, the first one counts. */
 export function routes(...tables: RouteTable[]): Route[] {
   const byName = new Map<string, Route>();
-  for (const [name, shown] of tables.flatMap((table) => Object.entries(table))) {
-    if (!shown || byName.has(name)) continue;
+  for (const [name, target] of tables.flatMap((table) => Object.entries(table))) {
+    if (!target || byName.has(name)) continue;
     byName.set(
       name,
-      typeof shown === 'object' && 'shows' in shown ? { name, ...shown } : { name, shows: shown },
+      typeof target === 'object' && 'shows' in target ? { name, ...target } : { name, shows: target },
     );
   }
   return [...byName.values()];

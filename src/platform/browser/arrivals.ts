@@ -16,27 +16,27 @@ const waiting = new Map<string, unknown[]>();
 let stream: EventSource | undefined;
 
 export function arrive<Kind extends keyof Arrivals>(kind: Kind, arrival: Arrivals[Kind]): void {
-  const those = takers.get(kind);
-  if (those?.size) for (const take of those) take(arrival as never);
+  const kindTakers = takers.get(kind);
+  if (kindTakers?.size) for (const take of kindTakers) take(arrival as never);
   else waiting.set(kind, [...(waiting.get(kind) ?? []), arrival]);
 }
 
 /** Listens for one kind of event. All kinds share one connection, since a browser allows few. */
 export function onArrival<Kind extends keyof Arrivals>(kind: Kind, take: Take<Kind>): () => void {
-  const those = takers.get(kind) ?? new Set();
-  takers.set(kind, those.add(take));
+  const kindTakers = takers.get(kind) ?? new Set();
+  takers.set(kind, kindTakers.add(take));
   for (const arrival of waiting.get(kind) ?? []) take(arrival as Arrivals[Kind]);
   waiting.delete(kind);
 
   if (!stream) {
     stream = new EventSource('/svc/phone/stream');
     stream.onmessage = ({ data }) => {
-      const { kind: its, ...arrival } = JSON.parse(data);
-      arrive(its, arrival);
+      const { kind: kindOfArrival, ...arrival } = JSON.parse(data);
+      arrive(kindOfArrival, arrival);
     };
   }
   return () => {
-    those.delete(take);
+    kindTakers.delete(take);
     if ([...takers.values()].some(({ size }) => size > 0)) return;
     stream?.close();
     stream = undefined;

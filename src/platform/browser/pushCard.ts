@@ -1,4 +1,4 @@
-const SHOWN_FOR = 8000;
+const DURATION_MS = 8000;
 
 const CARD = `position:fixed;inset:12px 12px auto;z-index:1000;display:block;padding:12px 16px;border:0;
   border-radius:18px;background:rgba(250,250,252,.96);color:#111;box-shadow:0 8px 32px rgba(0,0,0,.22);
@@ -13,7 +13,7 @@ export function showPushCard(title: string, text: string, onPress: () => void): 
   heading.style.display = 'block';
   card.append(heading, text);
   card.setAttribute('role', 'alert');
-  const timer = setTimeout(() => card.remove(), SHOWN_FOR);
+  const timer = setTimeout(() => card.remove(), DURATION_MS);
   card.onclick = () => {
     clearTimeout(timer);
     card.remove();

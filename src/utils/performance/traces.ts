@@ -2,7 +2,7 @@ import { channel } from '../channel';
 import { PerfBreakPoints } from './breakPoints';
 
 /** Starts of the open traces. */
-const open = new Map<string, number>();
+const openTraces = new Map<string, number>();
 
 /** Durations of this run's traces in milliseconds, by name. */
 export const sessionTracker: Record<string, number> = {};
@@ -12,7 +12,7 @@ export const endedTraces = channel<{ name: string; duration: number }>('ended tr
 
 /** Starts measuring, again if a trace of this name is open. Callers don't have to await it. */
 export async function startPerformanceTracking(name: string): Promise<void> {
-  open.set(name, Date.now());
+  openTraces.set(name, Date.now());
 }
 
 function recordTrace(name: string, duration: number): void {
@@ -21,18 +21,18 @@ function recordTrace(name: string, duration: number): void {
 }
 
 export async function endPerformanceTracking(name: string): Promise<void> {
-  const startedAt = open.get(name);
+  const startedAt = openTraces.get(name);
   if (startedAt === undefined) return;
-  open.delete(name);
+  openTraces.delete(name);
   recordTrace(name, Date.now() - startedAt);
 }
 
-export const isTrackingInProgress = (name: string): boolean => open.has(name);
+export const isTrackingInProgress = (name: string): boolean => openTraces.has(name);
 
 /** Ends it without a record. */
-export const cancelTracking = (name: string): boolean => open.delete(name);
+export const cancelTracking = (name: string): boolean => openTraces.delete(name);
 
-export const clearPerformanceTracker = (): void => open.clear();
+export const clearPerformanceTracker = (): void => openTraces.clear();
 
 /** Records the start-up time that the host has measured; 0 where it measures none. */
 export function setBundleStartupTime(milliseconds: number): void {

@@ -3,7 +3,7 @@ import { ToastQueue } from '@/components/notice/ToastQueue';
 import { I18nService } from '@/i18n/I18nService';
 import { AppProcess } from '@/platform/AppProcess';
 
-const SECOND_PRESS = 2500;
+const SECOND_PRESS_MS = 2500;
 
 let isBackPressed = false;
 
@@ -18,6 +18,6 @@ export const BackExitHandler = {
     ToastQueue.show(I18nService.t('common:toastBack'), Toast.durations.SHORT);
     setTimeout(() => {
       isBackPressed = false;
-    }, SECOND_PRESS);
+    }, SECOND_PRESS_MS);
   },
 };

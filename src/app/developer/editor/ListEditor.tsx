@@ -19,8 +19,8 @@ const isPlain = (value: unknown): value is string | number =>
 
 export function ListEditor({ path, value: list, onChange }: EditorProps<unknown[]>) {
   const [isAdding, setAdding] = useState(false);
-  const settle = (next: unknown) => {
-    if (Array.isArray(next)) onChange(path, next);
+  const applyList = (nextList: unknown) => {
+    if (Array.isArray(nextList)) onChange(path, nextList);
     setAdding(false);
   };
   const remove = (index: number) =>
@@ -67,8 +67,8 @@ export function ListEditor({ path, value: list, onChange }: EditorProps<unknown[
             initial=""
             initialType={typeOf(list[0])}
             hasTypes
-            onApply={(item) => settle([item, ...list])}
-            onReset={() => settle(valueAt(referenceConfiguration(), path))}
+            onApply={(item) => applyList([item, ...list])}
+            onReset={() => applyList(valueAt(referenceConfiguration(), path))}
             onClose={() => setAdding(false)}
           />
         )}

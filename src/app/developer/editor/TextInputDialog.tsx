@@ -13,7 +13,7 @@ export const typeOf = (value: unknown): ValueType =>
   VALUE_TYPES.find((type) => type === typeof value) ?? 'string';
 
 /** The typed text as a value of that type; nothing when it doesn't fit. */
-function parsedAs(text: string, type: ValueType): unknown {
+function parseAs(text: string, type: ValueType): unknown {
   if (type === 'string') return text;
   if (type === 'number') return text.trim() === '' || Number.isNaN(Number(text)) ? undefined : Number(text);
   try {
@@ -44,7 +44,7 @@ export function TextInputDialog({
 }: Props) {
   const [text, setText] = useState(initial);
   const [type, setType] = useState(initialType);
-  const value = parsedAs(text, type);
+  const value = parseAs(text, type);
   return (
     <PopUp visible onClose={onClose} testID="textInputDialog">
       <View style={styles.middle}>

@@ -10,8 +10,8 @@ const rowsOf = (base: ReportData, current: ReportData): [string, number, number,
   Object.keys(current)
     .filter((name) => name in base)
     .map((name) => {
-      const [before, now] = [averageOf(base[name]), averageOf(current[name])];
-      return [name, before, now, `${now > before ? '+' : ''}${now - before}`];
+      const [baseTime, currentTime] = [averageOf(base[name]), averageOf(current[name])];
+      return [name, baseTime, currentTime, `${currentTime > baseTime ? '+' : ''}${currentTime - baseTime}`];
     });
 
 /** Compares two saved reports and shows what has become slower. */

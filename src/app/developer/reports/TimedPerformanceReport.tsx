@@ -6,21 +6,21 @@ import { DeveloperConfig } from '@/config/DeveloperConfig';
 import { TextFile } from '@/platform/TextFile';
 import { createStyles } from '@/theme/createStyles';
 import { ReportTable } from './ReportTable';
-import { averageOf, type ReportData, reportable } from './reportData';
+import { averageOf, type ReportData, reportableTraces } from './reportData';
 import { ErrorMessages, ReportTitlePrefix, ToastMessages } from './reportTexts';
 
 /** The reason why a report can't be made, if any. */
 function obstacleTo(data: ReportData): string | undefined {
   if (DeveloperConfig.isTimerPerfRecording) return ToastMessages.STOP_RECORDING;
   if (Object.keys(data).length === 0) return ToastMessages.NO_REPORT_DATA;
-  return Object.keys(reportable(data)).length === 0 ? ToastMessages.THRESHOLD_NOT_MET : undefined;
+  return Object.keys(reportableTraces(data)).length === 0 ? ToastMessages.THRESHOLD_NOT_MET : undefined;
 }
 
-async function generate(data: ReportData): Promise<void> {
+async function generateReport(data: ReportData): Promise<void> {
   const obstacle = obstacleTo(data);
   if (obstacle) return ToastQueue.show(obstacle);
   try {
-    await TextFile.save('timed-report.json', JSON.stringify(reportable(data), null, 2));
+    await TextFile.save('timed-report.json', JSON.stringify(reportableTraces(data), null, 2));
   } catch {
     ToastQueue.show(ErrorMessages.JSONErrors.ERROR_SAVING_DATA);
   }
@@ -44,7 +44,7 @@ export function TimedPerformanceReport() {
           title={isRecording ? 'Stop recording' : 'Start recording'}
           onPress={toggle}
         />
-        <Button size="small" title="Generate report" onPress={() => generate(data)} />
+        <Button size="small" title="Generate report" onPress={() => generateReport(data)} />
       </View>
       <ReportTable
         title={`${ReportTitlePrefix.TIMED} report`}

@@ -6,7 +6,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { designToken } from '@/theme/tokens/designToken';
 import { tokenSet } from '@/theme/tokens/tokenSets';
-import { askForDesigns, restoreDesigns } from './designRollout';
+import { requestDesigns, restoreDesigns } from './designRollout';
 
 const SLOT = 'ZentoRevampedUIDesignRollout';
 const steer = (outcome: string, delay = 0) => {
@@ -20,7 +20,7 @@ async function look(): Promise<{ atStart: boolean; after: boolean }> {
   const isOn = () => ExperimentSelector.getUIRevampDesignRollout(store.getState());
   const stored = await restoreDesigns();
   const atStart = isOn();
-  await askForDesigns(stored);
+  await requestDesigns(stored);
   return { atStart, after: isOn() };
 }
 

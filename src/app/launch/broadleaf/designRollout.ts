@@ -18,7 +18,7 @@ interface Design {
   key: string;
   look: (isOn: boolean) => Partial<Look>;
   /** Value until the engine decides otherwise. Off by default. */
-  isUsual?: () => boolean;
+  isDefaultOn?: () => boolean;
 }
 
 /** Designs that come to some shoppers before others. */
@@ -35,7 +35,7 @@ const DESIGNS: Design[] = [
     slot: Slots.PDP_REVAMP,
     key: Keys.IS_PDP_REVAMP_ENABLED,
     look: (isOn) => ({ isPDPREvampEnabled: isOn }),
-    isUsual: ConfigHelper.isPDPRevampEnabled,
+    isDefaultOn: ConfigHelper.isPDPRevampEnabled,
   },
   {
     slot: Slots.RAZZEL_DYNAMIC_HOME_PAGE,
@@ -49,9 +49,9 @@ const DESIGNS: Design[] = [
   },
 ];
 
-const usual = ({ isUsual }: Design): boolean => isUsual?.() ?? false;
+const isOnByDefault = ({ isDefaultOn }: Design): boolean => isDefaultOn?.() ?? false;
 
-function show(outcomes: readonly boolean[]): void {
+function showDesigns(outcomes: readonly boolean[]): void {
   const change: Look = Object.assign({}, ...DESIGNS.map(({ look }, at) => look(outcomes[at])));
   // The colours must be there before the change redraws the screens.
   resolveTilloDesignToken(change.isTilloRevampEnabled, change.isPDPREvampEnabled);
@@ -59,25 +59,25 @@ function show(outcomes: readonly boolean[]): void {
 }
 
 const lastOutcome = async (design: Design): Promise<boolean> =>
-  (await LocalStorage.get<boolean>(experimentKey(design.key))) ?? usual(design);
+  (await LocalStorage.get<boolean>(experimentKey(design.key))) ?? isOnByDefault(design);
 
 /** Shows the designs of the last start. */
 export async function restoreDesigns(): Promise<boolean[]> {
-  const stored = await Promise.all(DESIGNS.map(lastOutcome));
-  show(stored);
-  return stored;
+  const storedDecisions = await Promise.all(DESIGNS.map(lastOutcome));
+  showDesigns(storedDecisions);
+  return storedDecisions;
 }
 
 function isOn(design: Design, answer: MonetateResponse): boolean {
   const isSeen = findActionFor(design.slot, answer)?.isControl !== true;
-  return isSeen && (findExperienceAction(design.slot, answer)?.visible ?? usual(design));
+  return isSeen && (findExperienceAction(design.slot, answer)?.visible ?? isOnByDefault(design));
 }
 
 /** The engine's decisions; undefined while it does not answer, so that the last ones stay. */
-async function decide(): Promise<boolean[] | undefined> {
+async function requestDecisions(): Promise<boolean[] | undefined> {
   try {
-    const question = MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
-    const answer = await withTimeout(ConfigHelper.getZentoRevampUIRolloutTimeout(), question);
+    const request = MonetateService.genericCallPageExperience({ pageID: Pages.HOME });
+    const answer = await withTimeout(ConfigHelper.getZentoRevampUIRolloutTimeout(), request);
     return hasDecided(answer) ? DESIGNS.map((design) => isOn(design, answer)) : undefined;
   } catch (error) {
     Logger.info('Asking the engine for the design failed', error);
@@ -86,13 +86,13 @@ async function decide(): Promise<boolean[] | undefined> {
 }
 
 /** An answer that comes late changes nothing: the shopper is already looking at the app. */
-export async function askForDesigns(stored: readonly boolean[]): Promise<void> {
-  const decided = await decide();
-  if (!decided) return;
-  const changed = DESIGNS.flatMap(({ key }, at) =>
-    decided[at] === stored[at] ? [] : [[key, decided[at]] as const],
+export async function requestDesigns(storedDecisions: readonly boolean[]): Promise<void> {
+  const decisions = await requestDecisions();
+  if (!decisions) return;
+  const changedDesigns = DESIGNS.flatMap(({ key }, at) =>
+    decisions[at] === storedDecisions[at] ? [] : [[key, decisions[at]] as const],
   );
-  if (changed.length === 0) return;
-  show(decided);
-  await Promise.all(changed.map(([key, isNowOn]) => LocalStorage.set(experimentKey(key), isNowOn)));
+  if (changedDesigns.length === 0) return;
+  showDesigns(decisions);
+  await Promise.all(changedDesigns.map(([key, isNowOn]) => LocalStorage.set(experimentKey(key), isNowOn)));
 }

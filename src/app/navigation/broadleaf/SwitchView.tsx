@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { tellKit } from '@/platform/OutsideKit';
 import { ScreenChange } from '@/platform/ScreenChange';
-import { Shown, whenReady } from '../StackNavigator';
+import { loadRoute, RouteContent } from '../StackNavigator';
 import { useSwitchNavigation } from './SwitchNavigation';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -32,8 +32,8 @@ export function SwitchView() {
   return (
     <Kit.Navigator
       screenOptions={{ headerShown: false }}
-      layout={(drawn) => (
-        <ScreenChange {...drawn} whenReady={(screen, params) => whenReady(rootRoutes, screen, params)} />
+      layout={(props) => (
+        <ScreenChange {...props} whenReady={(screen, params) => loadRoute(rootRoutes, screen, params)} />
       )}
     >
       <Kit.Screen
@@ -43,7 +43,7 @@ export function SwitchView() {
         initialParams={stackData.initialRouteName ? { screen: stackData.initialRouteName } : undefined}
         layout={name === 'app' ? ({ children }) => <Captured>{children}</Captured> : undefined}
       >
-        {() => <Shown shows={shows} />}
+        {() => <RouteContent shows={shows} />}
       </Kit.Screen>
     </Kit.Navigator>
   );

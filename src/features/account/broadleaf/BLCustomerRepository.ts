@@ -80,7 +80,7 @@ interface GiftCardRequest {
 
 const SERVICE = 'api/customer';
 
-const customer = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
+const pathOf = (id: string, tail = ''): string => `${SERVICE}/customers/${encodeURIComponent(id)}${tail}`;
 
 /** Sends the shop with each call, so that no call depends on an earlier one. */
 function send<Answer>(
@@ -99,25 +99,28 @@ function send<Answer>(
 }
 
 /** An answer without a body counts as a refusal. */
-async function withBody<Answer extends object>(answer: Promise<Answer>): Promise<Answer> {
+async function requireBody<Answer extends object>(answer: Promise<Answer>): Promise<Answer> {
   const body = await answer;
   if (Object.keys(body).length === 0) throw new ApiClientError('', { statusCode: 200 });
   return body;
 }
 
 /** Fields of the captcha; undefined if it is switched off or there is no token. */
-function humanFields(token = '', action = ''): Fields | undefined {
+function captchaFields(token = '', action = ''): Fields | undefined {
   if (!ConfigHelper.getRecaptchaConfig().isCaptchaEnabled || !token || !action) return undefined;
   return { 'g-recaptcha-response': token, action, platform: PlatformUtils.getPlatform() };
 }
 
-const purchase = ({ customerId, orderNumber = '', concept }: PurchaseRequest, tail = ''): Promise<Fields> =>
-  send('get', customer(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
+const getPurchase = (
+  { customerId, orderNumber = '', concept }: PurchaseRequest,
+  tail = '',
+): Promise<Fields> =>
+  send('get', pathOf(customerId, `/store-purchases/${encodeURIComponent(orderNumber)}${tail}`), {
     params: { concept, lang: ConfigHelper.getLanguage() },
   });
 
-const defaultStore = (customerId: string, storeId = ''): string =>
-  customer(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
+const defaultStorePath = (customerId: string, storeId = ''): string =>
+  pathOf(customerId, `/default-store${storeId && `/${encodeURIComponent(storeId)}`}`);
 
 const cardVersion = ({ version }: CardRequest) => ({ headers: blHeaders.savedCard(version) });
 
@@ -129,53 +132,53 @@ export const BLCustomerRepository = {
   // Customer
   /** Callers change this record and save it as a whole. */
   getCustomer: ({ customerId }: CustomerRequest) =>
-    withBody(send<CustomerRecord>('get', customer(customerId))),
-  updateCustomer: (data: CustomerRecord) => send('put', customer(data.id), { data }),
+    requireBody(send<CustomerRecord>('get', pathOf(customerId))),
+  updateCustomer: (data: CustomerRecord) => send('put', pathOf(data.id), { data }),
   updateCustomerForMyAccount({ data, params, token, action }: CustomerUpdate): Promise<CustomerRecord> {
-    const human = humanFields(token, action);
-    return send('put', customer(data.id, human && '/captcha'), {
-      data: { ...data, ...human },
+    const captcha = captchaFields(token, action);
+    return send('put', pathOf(data.id, captcha && '/captcha'), {
+      data: { ...data, ...captcha },
       params,
       // Each request with a new number sends a code, and a captcha token is valid once.
-      isRepeatable: !data.phone && !human,
+      isRepeatable: !data.phone && !captcha,
     });
   },
   updateCustomerConsent: (data: CustomerUpdate['data']) =>
-    send<CustomerRecord>('patch', customer(data.id, '/consent'), { data }),
+    send<CustomerRecord>('patch', pathOf(data.id, '/consent'), { data }),
   fetchAccountDeletionStatus: (id: string) =>
     send<{ isAccountOkToDelete: boolean; isAccountDeletionInProgress: boolean }>(
       'get',
-      customer(id, '/deletion'),
+      pathOf(id, '/deletion'),
       { expects: ['isAccountOkToDelete'] },
     ),
   saveCustomerLocation: ({ customerId, areaCode }: { customerId: string; areaCode: string }) =>
-    send('put', customer(customerId, '/location'), { data: { areaCode } }),
+    send('put', pathOf(customerId, '/location'), { data: { areaCode } }),
 
   // One-time codes. Phone numbers and codes stay out of the path, because logs keep it.
   sendCustomerOtp(id: string, token?: string, action?: string): Promise<CodeAnswer> {
-    const human = humanFields(token, action);
-    return withBody(send(human ? 'post' : 'get', customer(id, '/otp'), { data: human }));
+    const captcha = captchaFields(token, action);
+    return requireBody(send(captcha ? 'post' : 'get', pathOf(id, '/otp'), { data: captcha }));
   },
   verifyCustomerOtp: (id: string, otp: string) =>
-    withBody(send<CodeAnswer>('post', customer(id, '/otp/check'), { data: { otp } })),
+    requireBody(send<CodeAnswer>('post', pathOf(id, '/otp/check'), { data: { otp } })),
   sendOtpToMobile: ({ mobileNumber }: { mobileNumber: string }) =>
     send<CodeAnswer>('get', `${SERVICE}/mobile-otp`, { params: { mobileNumber } }),
   captchaCheckSendOtpToMobile: (request: { mobileNumber: string; token: string; action: string }) =>
     send<CodeAnswer>('post', `${SERVICE}/mobile-otp`, {
-      data: { mobileNumber: request.mobileNumber, ...humanFields(request.token, request.action) },
+      data: { mobileNumber: request.mobileNumber, ...captchaFields(request.token, request.action) },
     }),
   getOtpVerified: (data: { mobileNumber: string; otp: string }) =>
-    withBody(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
+    requireBody(send<CodeAnswer>('post', `${SERVICE}/mobile-otp/check`, { data })),
   getGiftCardOtp: ({ customerID, mobileNumber, payload }: GiftCardRequest): Promise<CodeAnswer> =>
     customerID
-      ? send('put', customer(customerID, '/gift-card-otp'), { data: payload })
+      ? send('put', pathOf(customerID, '/gift-card-otp'), { data: payload })
       : send('get', `${SERVICE}/gift-card-otp`, { params: { mobileNumber } }),
   verifyGiftCardOtp: (
     { customerID, mobileNumber, payload }: GiftCardRequest,
     otp: string,
   ): Promise<CodeAnswer> =>
     customerID
-      ? send('put', customer(customerID, '/gift-card-otp/check'), { data: { ...payload, otp } })
+      ? send('put', pathOf(customerID, '/gift-card-otp/check'), { data: { ...payload, otp } })
       : send('post', `${SERVICE}/gift-card-otp/check`, { data: { mobileNumber, otp } }),
 
   // Newsletters
@@ -187,40 +190,40 @@ export const BLCustomerRepository = {
     return { applications };
   },
   updateSubscriptions: (data: { email: string; language: 'english' | 'arabic'; applications: string[] }) =>
-    withBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
+    requireBody(send<{ subscriptionResult: boolean }>('post', `${SERVICE}/subscriptions`, { data })),
 
   /** A message to customer care. */
   postWriteToUsData: (data: Fields) => send('post', `${SERVICE}/tickets`, { data }),
 
   // Saved cards
   getCustomerSavedCards: ({ customerId, params }: CustomerRequest) =>
-    send<CustomerPage>('get', customer(customerId, '/saved-payments'), { params, isRepeatable: true }),
+    send<CustomerPage>('get', pathOf(customerId, '/saved-payments'), { params, isRepeatable: true }),
   deleteSavedCards: (card: CardRequest) =>
-    send('delete', customer(card.customerId, `/saved-payments/${card.paymentAccountId}`), cardVersion(card)),
+    send('delete', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), cardVersion(card)),
   setAsDefaultPaymentCard: ({ toviUserId, ...card }: CardRequest & { toviUserId?: string }) =>
-    send<Fields>('patch', customer(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
+    send<Fields>('patch', pathOf(card.customerId, `/saved-payments/${card.paymentAccountId}`), {
       ...cardVersion(card),
       data: { defaultForOwner: true, toviUserId },
     }),
 
   getWallet: ({ customerId, params }: CustomerRequest) =>
-    send<Fields>('get', customer(customerId, '/wallet'), { params }),
+    send<Fields>('get', pathOf(customerId, '/wallet'), { params }),
   getTransactions: ({ customerId, params }: CustomerRequest) =>
-    send<{ walletTransactions?: [] }>('get', customer(customerId, '/wallet/transactions'), { params }),
+    send<{ walletTransactions?: [] }>('get', pathOf(customerId, '/wallet/transactions'), { params }),
   getPendingCashback: ({ customerId }: CustomerRequest) =>
-    send<Fields>('get', customer(customerId, '/wallet/pending-cashback')),
+    send<Fields>('get', pathOf(customerId, '/wallet/pending-cashback')),
   addWalletVoucher: (customerId: string, dcnId: string) =>
-    send<Fields>('post', customer(customerId, '/wallet/vouchers'), { data: { dcnId }, expects: 'record' }),
+    send<Fields>('post', pathOf(customerId, '/wallet/vouchers'), { data: { dcnId }, expects: 'record' }),
 
   // Addresses
   listCustomerAddresses: ({ customerId, params }: CustomerRequest) =>
-    send<CustomerPage>('get', customer(customerId, '/addresses'), {
+    send<CustomerPage>('get', pathOf(customerId, '/addresses'), {
       params: { ...params, lang: ConfigHelper.getLanguage() },
     }),
   addCustomerAddress: ({ customerId, updatedAddress }: Omit<AddressRequest, 'addressId'>) =>
-    send<Fields>('post', customer(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),
+    send<Fields>('post', pathOf(customerId, '/addresses'), { data: updatedAddress, expects: ['id'] }),
   updateCustomerAddress: ({ customerId, addressId, updatedAddress }: AddressRequest) =>
-    send<Fields>('put', customer(customerId, `/addresses/${addressId}`), {
+    send<Fields>('put', pathOf(customerId, `/addresses/${addressId}`), {
       data: updatedAddress,
       isRepeatable: true,
     }),
@@ -230,29 +233,29 @@ export const BLCustomerRepository = {
   }: {
     customerId: string;
     customerAddressId: string;
-  }) => send('delete', customer(customerId, `/addresses/${customerAddressId}`)),
+  }) => send('delete', pathOf(customerId, `/addresses/${customerAddressId}`)),
 
   // Purchases in stores
   getOfflineOrderList: ({ customerId, currentPage, brand }: PurchaseRequest) =>
-    send<Fields>('get', customer(customerId, '/store-purchases'), {
+    send<Fields>('get', pathOf(customerId, '/store-purchases'), {
       params: { currentPage, brand, lang: ConfigHelper.getLanguage() },
     }),
   getOfflineConceptList: ({ customerId }: PurchaseRequest) =>
     send<{ offlineConceptsData?: { name: string; value: string }[] }>(
       'get',
-      customer(customerId, '/store-purchases/brands'),
+      pathOf(customerId, '/store-purchases/brands'),
       { params: { lang: ConfigHelper.getLanguage() } },
     ),
   getInStorePurchaseDetailsData: ({ customerId, orderNumber }: PurchaseRequest) =>
-    purchase({ customerId, orderNumber }),
-  getOfflineReceiptDetails: (request: PurchaseRequest) => purchase(request, '/receipt'),
+    getPurchase({ customerId, orderNumber }),
+  getOfflineReceiptDetails: (request: PurchaseRequest) => getPurchase(request, '/receipt'),
 
   // Pickup stores
   saveStoreLocationId: (customerId: string, storeId: string) =>
-    send('post', defaultStore(customerId, storeId)),
+    send('post', defaultStorePath(customerId, storeId)),
   getDefaultStoreLocation: async (customerId: string) =>
     BLCustomerRepository.modifyStoreLocatorData(
-      await send<Fields>('get', defaultStore(customerId), {
+      await send<Fields>('get', defaultStorePath(customerId), {
         params: { lang: ConfigHelper.getLanguage() },
         // Many shoppers have none.
         expects: 'nothing',
@@ -260,10 +263,10 @@ export const BLCustomerRepository = {
     ),
   /** The one store of this shop, in the shape of the list that Hybris has for all its brands. */
   modifyStoreLocatorData(store?: Fields) {
-    const told = String(store?.name ?? '');
+    const storeName = String(store?.name ?? '');
     // Some stores are named after their place.
-    const isBrand = sellsIn(told.toLowerCase(), ConfigHelper.getCountryCode());
-    const name = isBrand ? told : ConfigHelper.getConceptName();
+    const isBrand = sellsIn(storeName.toLowerCase(), ConfigHelper.getCountryCode());
+    const name = isBrand ? storeName : ConfigHelper.getConceptName();
     const address = store?.address as Fields | undefined;
     const defaultPOS: Fields = {
       ...store,

@@ -5,19 +5,19 @@ import { BLCustomerRepository } from './BLCustomerRepository';
 /** Subscriptions are listed under the former name of a renamed brand. */
 const RENAMED: Partial<Record<string, string>> = { 'tl-bh': 'nv-bh' };
 
-export const presentName = (application: string): string => RENAMED[application] ?? application;
+export const currentName = (application: string): string => RENAMED[application] ?? application;
 
 /**
  * Subscribes to these of the country's shops. The service replaces the whole list, so the shopper's choices in other
  * countries are sent too.
  */
-export async function chooseNewsletters(email: string, chosen: string[]) {
-  const here = newsletterShops().map(({ application }) => application);
+export async function chooseNewsletters(email: string, chosenShops: string[]) {
+  const localShops = newsletterShops().map(({ application }) => application);
   const { applications } = await BLCustomerRepository.getSubscriptions(email);
-  const elsewhere = applications.filter((name) => !here.includes(presentName(name)));
+  const foreignShops = applications.filter((name) => !localShops.includes(currentName(name)));
   return BLCustomerRepository.updateSubscriptions({
     email,
     language: ConfigHelper.isEnglishLanguage() ? 'english' : 'arabic',
-    applications: [...elsewhere, ...chosen],
+    applications: [...foreignShops, ...chosenShops],
   });
 }

@@ -5,14 +5,14 @@ type Json = Record<string, unknown>;
 
 const HYBRIS = 'api/customer/hybris-orders';
 
-const fromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
+const getFromHybris = (email: string, lang: string, order = ''): Promise<Json> =>
   BLCustomerClient.get(
     HYBRIS + (order && `/${encodeURIComponent(order)}`),
     { email, lang },
     { expects: order ? ['code'] : 'record' },
   );
 
-const toHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>
+const postToHybris = (order: string, tail: string, params: Json, data: Json): Promise<Json> =>
   BLCustomerClient.request({
     method: 'post',
     url: `${HYBRIS}/${encodeURIComponent(order)}/${tail}`,
@@ -21,7 +21,7 @@ const toHybris = (order: string, tail: string, params: Json, data: Json): Promis
   });
 
 /** The service reads a multipart form. The HTTP client writes the header, which names the boundary. */
-async function fromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
+async function getFromMagento(fields: Record<string, string>, tail = ''): Promise<Json> {
   const data = new FormData();
   for (const [name, value] of Object.entries(fields)) data.append(name, value);
   const answer = await BLCustomerClient.request<Json & { data?: Json }>(
@@ -38,15 +38,16 @@ export interface MagentoCustomer {
 
 /** The shopper's orders at Hybris and Magento. */
 export const foreignOrders = {
-  getOrderHistoryFromHybris: (email: string, language: string) => fromHybris(email, language),
-  getOrderFromHybris: (email: string, language: string, order: string) => fromHybris(email, language, order),
+  getOrderHistoryFromHybris: (email: string, language: string) => getFromHybris(email, language),
+  getOrderFromHybris: (email: string, language: string, order: string) =>
+    getFromHybris(email, language, order),
   /** Cancels, or returns delivered goods. */
   cancelHybrisOrder: (order: string, params: Json, data: Json) =>
-    toHybris(order, 'cancelreturn', params, data),
+    postToHybris(order, 'cancelreturn', params, data),
   getHybrisRefundOptions: (order: string, params: Json, data: Json) =>
-    toHybris(order, 'refundoptions', params, data),
+    postToHybris(order, 'refundoptions', params, data),
   listCustomerOrderHistoryFromMagento: ({ cid, lang, page }: MagentoCustomer & { page: string }) =>
-    fromMagento({ cid, lang, page }),
+    getFromMagento({ cid, lang, page }),
   getOrderFromMagento: ({ cid, lang, order }: MagentoCustomer & { order: string }) =>
-    fromMagento({ cid, lang, order }, '/details'),
+    getFromMagento({ cid, lang, order }, '/details'),
 };

@@ -19,7 +19,7 @@ export interface HelpAnswer {
   action?: string;
 }
 
-const ask = <Answer>(path: string, params?: object): Promise<Answer> =>
+const getHelp = <Answer>(path: string, params?: object): Promise<Answer> =>
   BLCustomerClient.request<Answer>({
     method: 'get',
     url: `api/order-operations/help/${path}`,
@@ -29,7 +29,7 @@ const ask = <Answer>(path: string, params?: object): Promise<Answer> =>
 
 /** Help topics about orders. */
 export const orderHelp = {
-  getNeedHelpFAQCategories: (status: string) => ask<HelpTopic[]>('topics', { status }),
+  getNeedHelpFAQCategories: (status: string) => getHelp<HelpTopic[]>('topics', { status }),
   /** The path is "order/parcel/question", where the parcel may be empty. */
-  getNeedFAQActionQuestion: (path: string) => ask<HelpAnswer | undefined>(`answers/${path}`),
+  getNeedFAQActionQuestion: (path: string) => getHelp<HelpAnswer | undefined>(`answers/${path}`),
 };

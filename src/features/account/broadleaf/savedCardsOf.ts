@@ -15,16 +15,16 @@ interface PaymentAccount {
   };
 }
 
-const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: shown = {} }: PaymentAccount) => ({
+const cardOf = ({ id, type, version, defaultForOwner, displayAttributes: card = {} }: PaymentAccount) => ({
   id: id ?? '',
   type: type ?? '',
-  holder: shown.card_holder_name ?? '',
-  number: shown.maskedAccountNumber ?? '',
-  month: String(shown.expMonth ?? ''),
-  year: String(shown.expYear ?? ''),
+  holder: card.card_holder_name ?? '',
+  number: card.maskedAccountNumber ?? '',
+  month: String(card.expMonth ?? ''),
+  year: String(card.expYear ?? ''),
   isDefault: flagOf(defaultForOwner) === true,
   version,
-  toviUserId: shown.toviUserId,
+  toviUserId: card.toviUserId,
 });
 
 /** The cards that the customer service keeps for a shopper. */

@@ -5,15 +5,15 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 const QUIET_LAUNCHES = 2;
 
 /** Launches of this installation, with the present one. */
-export const launches = async (): Promise<number> =>
+export const launchCount = async (): Promise<number> =>
   (await LocalStorage.get<number>(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES)) ?? 0;
 
 /** Called once by each start of the app. */
 export const countLaunch = async (): Promise<void> =>
-  LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, (await launches()) + 1);
+  LocalStorage.set(LocalStorageKeys.ACCOUNT_TOUR_LAUNCHES, (await launchCount()) + 1);
 
 /** The account tour is shown at a single launch, the first one after those. */
-export const isTourDue = async (): Promise<boolean> => (await launches()) === QUIET_LAUNCHES + 1;
+export const isTourDue = async (): Promise<boolean> => (await launchCount()) === QUIET_LAUNCHES + 1;
 
 /** Whether the quiet launches are over. */
-export const hasComeBack = async (): Promise<boolean> => (await launches()) > QUIET_LAUNCHES;
+export const hasComeBack = async (): Promise<boolean> => (await launchCount()) > QUIET_LAUNCHES;

@@ -10,43 +10,43 @@ import { Subscription } from '../models/Subscription';
 
 type Fields = Record<string, unknown>;
 
-const names = callNames.customer;
+const apiNames = callNames.customer;
 const { sitePath, shopperPath } = CommonService;
-const app = () => ({ appId: ConfigHelper.getAppId() });
+const appFields = () => ({ appId: ConfigHelper.getAppId() });
 
 const read = (path: string, apiName: string, params = {}): Promise<Fields> =>
-  CommerceClient.get(path, { ...app(), ...params }, { apiName });
+  CommerceClient.get(path, { ...appFields(), ...params }, { apiName });
 
 /** A customer's newsletters, messages and reviews, which the Hybris back end keeps for both roots. */
 export const CustomerCareRepository = {
   getSubscriptions: async (): Promise<Subscription> =>
     ObjectMapper.deserialize(
       Subscription,
-      await read(sitePath('customer/subscriptions'), names.getSubscriptions),
+      await read(sitePath('customer/subscriptions'), apiNames.getSubscriptions),
     ),
   updateSubscriptions(communications: unknown): Promise<{ subscriptionResult?: boolean }> {
     const data = { communications, language: ConfigHelper.getLanguage() };
-    const apiName = names.updateSubscriptions;
-    return CommerceClient.post(sitePath('customer/subscriptions'), data, app(), { apiName });
+    const apiName = apiNames.updateSubscriptions;
+    return CommerceClient.post(sitePath('customer/subscriptions'), data, appFields(), { apiName });
   },
 
   async getReviews(): Promise<OwnReview[]> {
-    const answer = await read(await shopperPath('reviews'), names.fetchReviews, { fields: 'FULL' });
+    const answer = await read(await shopperPath('reviews'), apiNames.fetchReviews, { fields: 'FULL' });
     const { reviews = [] } = Array.isArray(answer) ? { reviews: answer } : (answer as { reviews?: Fields[] });
     return ObjectMapper.deserializeArray(OwnReview, reviews);
   },
   deleteReview: async (reviewId: string): Promise<unknown> =>
     CommerceClient.delete(
       await shopperPath('reviews'),
-      { ...app(), fields: 'FULL', reviewId, returnListFlag: true },
-      { apiName: names.deleteReview, isRepeatable: true },
+      { ...appFields(), fields: 'FULL', reviewId, returnListFlag: true },
+      { apiName: apiNames.deleteReview, isRepeatable: true },
     ),
 
   getFeedback: async (): Promise<Feedback> =>
-    ObjectMapper.deserialize(Feedback, await read(sitePath('customer/feedback'), names.addFeedback)),
+    ObjectMapper.deserialize(Feedback, await read(sitePath('customer/feedback'), apiNames.addFeedback)),
   addFeedback(data: Fields): Promise<Fields> {
-    const params = { ...app(), fields: 'DEFAULT' };
-    const apiName = names.addFeedback;
+    const params = { ...appFields(), fields: 'DEFAULT' };
+    const apiName = apiNames.addFeedback;
     return CommerceClient.post(sitePath('customer/feedback'), data, params, { apiName });
   },
 

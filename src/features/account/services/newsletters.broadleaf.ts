@@ -1,7 +1,7 @@
 import { readModel } from '@/models/model';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { BLCustomerRepository } from '../broadleaf/BLCustomerRepository';
-import { chooseNewsletters, presentName } from '../broadleaf/chooseNewsletters';
+import { chooseNewsletters, currentName } from '../broadleaf/chooseNewsletters';
 import { Subscription } from '../models/Subscription';
 import { newsletterShops } from '../newsletterShops';
 import type { Newsletters } from './NewslettersTypes';
@@ -10,10 +10,10 @@ import type { Newsletters } from './NewslettersTypes';
 export const newsletters: Newsletters = {
   async load(email) {
     const { applications } = await BLCustomerRepository.getSubscriptions(email);
-    const chosen = applications.map(presentName);
+    const subscribed = applications.map(currentName);
     return readModel(Subscription, {
       qrtConceptSubscriptionData: newsletterShops().map(({ concept, application }) => ({
-        isSelected: chosen.includes(application),
+        isSelected: subscribed.includes(application),
         qrtConceptData: {
           code: concept.toUpperCase(),
           name: ConceptUtils.getConceptName(concept),

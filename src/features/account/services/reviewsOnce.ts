@@ -16,22 +16,23 @@ const isAbout = ({ product, rating }: OwnReview, judgement: Judgement): boolean 
  */
 export function reviewsOnce(save: (judgements: Judgement[]) => Promise<readonly string[]>) {
   /** The reviews from before the first try. */
-  let earlier: Set<string> | undefined;
+  let earlierIds: Set<string> | undefined;
 
-  async function missing(judgements: Judgement[]): Promise<Judgement[]> {
-    const held = await CustomerCareRepository.getReviews().catch(() => undefined);
-    if (!held) return judgements;
-    earlier ??= new Set(held.map(({ id }) => id));
-    const arrived = held.filter(({ id }) => !earlier?.has(id));
-    return judgements.filter((judgement) => !arrived.some((review) => isAbout(review, judgement)));
+  async function findMissing(judgements: Judgement[]): Promise<Judgement[]> {
+    const storedReviews = await CustomerCareRepository.getReviews().catch(() => undefined);
+    if (!storedReviews) return judgements;
+    earlierIds ??= new Set(storedReviews.map(({ id }) => id));
+    const newReviews = storedReviews.filter(({ id }) => !earlierIds?.has(id));
+    return judgements.filter((judgement) => !newReviews.some((review) => isAbout(review, judgement)));
   }
 
   /** Resolves to the codes of those that have not arrived. */
   return async (judgements: Judgement[]): Promise<readonly string[]> => {
-    const open = await missing(judgements);
-    const failed = open.length > 0 ? await save(open) : [];
-    const left = failed.length > 0 ? await missing(open.filter(({ code }) => failed.includes(code))) : [];
-    if (left.length === 0) earlier = undefined;
-    return left.map(({ code }) => code);
+    const unsent = await findMissing(judgements);
+    const failed = unsent.length > 0 ? await save(unsent) : [];
+    const stillMissing =
+      failed.length > 0 ? await findMissing(unsent.filter(({ code }) => failed.includes(code))) : [];
+    if (stillMissing.length === 0) earlierIds = undefined;
+    return stillMissing.map(({ code }) => code);
   };
 }

@@ -19,7 +19,6 @@ import { SearchButton } from './SearchButton';
 import { useAreaPicker } from './useAreaPicker';
 import { useAreaPickerTexts } from './useAreaPickerTexts';
 
-/** Chooses a region and an area in it. */
 export function AreaPicker({ params }: { params: AreaPickerParams }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
@@ -71,7 +70,7 @@ export function AreaPicker({ params }: { params: AreaPickerParams }) {
           <PlaceList
             key={String(isSecondStep)}
             places={places}
-            chosen={isSecondStep ? undefined : region?.code}
+            chosenCode={isSecondStep ? undefined : region?.code}
             onPress={choose}
             testPrefix={isSecondStep ? 'selectRegionAreas' : 'selectRegion'}
           />

@@ -32,7 +32,7 @@ interface Props {
 function Strip({ page, style }: Props) {
   const { t } = useTranslation();
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
-  const isWanted = useSelector(AreaSelectionSelector.isAreaWanted) && page === 'home';
+  const isPromptDue = useSelector(AreaSelectionSelector.isAreaPromptDue) && page === 'home';
   const choice = useDeliverTo(page);
   const [wasOpened, setOpened] = useState(false);
   const open = () => {
@@ -41,8 +41,8 @@ function Strip({ page, style }: Props) {
   };
   return (
     <View>
-      {isWanted ? (
-        <DeliveryLocationBanner onAreaPress={open} onClosePress={areaChoice.postpone} />
+      {isPromptDue ? (
+        <DeliveryLocationBanner onAreaPress={open} onClosePress={areaChoice.postponePrompt} />
       ) : (
         <View style={[styles.strip, style]}>
           <LocationWithBadge showBadge={areaName === ''} />

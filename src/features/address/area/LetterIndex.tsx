@@ -10,7 +10,6 @@ interface Props {
   onPressLetter: (index: number) => void;
 }
 
-/** The letters of a list at its edge, to jump to. */
 export const LetterIndex = ({ sectionData, onPressLetter }: Props) => (
   <View style={styles.column} pointerEvents="box-none">
     {sectionData.map(({ title, index }) => (

@@ -20,15 +20,14 @@ const WORTH_LETTERS = 12;
 
 interface Props<Item extends Place> {
   places: Item[];
-  /** The code of the chosen place. */
-  chosen?: string;
+  chosenCode?: string;
   onPress: (place: Item) => void;
   /** Prefix of each row's test id. */
   testPrefix: string;
 }
 
 /** Places by name; long lists in sections, with their letters beside them. */
-export function PlaceList<Item extends Place>({ places, chosen, onPress, testPrefix }: Props<Item>) {
+export function PlaceList<Item extends Place>({ places, chosenCode, onPress, testPrefix }: Props<Item>) {
   const scroll = useRef<ScrollView>(null);
   const tops = useRef<number[]>([]);
   const sections = useMemo(() => groupIntoAlphabetSections(places), [places]);
@@ -54,7 +53,7 @@ export function PlaceList<Item extends Place>({ places, chosen, onPress, testPre
                 <Touchable
                   key={place.code || place.name}
                   role="radio"
-                  aria-checked={place.code === chosen}
+                  aria-checked={place.code === chosenCode}
                   onPress={() => onPress(place)}
                   style={styles.row}
                   testID={`${testPrefix} ${place.name}`}
@@ -62,7 +61,9 @@ export function PlaceList<Item extends Place>({ places, chosen, onPress, testPre
                   <Text type="medium" style={styles.name}>
                     {place.name}
                   </Text>
-                  {place.code === chosen && <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />}
+                  {place.code === chosenCode && (
+                    <FontIcon name="check" size={16} color={theme.colors.aquaTwo} />
+                  )}
                 </Touchable>
               ))}
             </View>

@@ -7,7 +7,7 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { isFound } from '@/utils/foldText';
+import { matchesSearch } from '@/utils/matchesSearch';
 import { type Place, PlaceList } from './PlaceList';
 
 interface Props {
@@ -16,15 +16,18 @@ interface Props {
   /** Called after the screen has closed. */
   onPress: (place: Place) => void;
   /** Shown when nothing fits the text. */
-  nothingFor?: (text: string) => ReactNode;
+  renderEmpty?: (text: string) => ReactNode;
 }
 
 /** A whole screen that finds a place of a list by typing. */
-export function PlaceSearch({ places, title, onPress, nothingFor }: Props) {
+export function PlaceSearch({ places, title, onPress, renderEmpty }: Props) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const [text, setText] = useState('');
-  const found = useMemo(() => places.filter(({ name }) => isFound(text, name)), [places, text]);
+  const matchingPlaces = useMemo(
+    () => places.filter(({ name }) => matchesSearch(text, name)),
+    [places, text],
+  );
 
   return (
     <ToolbarPage title={title} barColor={theme.colors.white}>
@@ -38,9 +41,9 @@ export function PlaceSearch({ places, title, onPress, nothingFor }: Props) {
           searchBarStyle={styles.field}
         />
       </View>
-      {found.length > 0 ? (
+      {matchingPlaces.length > 0 ? (
         <PlaceList
-          places={found}
+          places={matchingPlaces}
           testPrefix="foundPlace"
           onPress={(place) => {
             goBack();
@@ -48,7 +51,7 @@ export function PlaceSearch({ places, title, onPress, nothingFor }: Props) {
           }}
         />
       ) : (
-        (nothingFor?.(text) ?? (
+        (renderEmpty?.(text) ?? (
           <EmptyStateView text={t('common:noPlaceFound', { text })} testId="txtNoPlace" />
         ))
       )}

@@ -31,9 +31,9 @@ beforeEach(async () => {
 });
 
 test('a shopper who postpones the choice of an area is asked again after a month', async () => {
-  const isAsked = () => AreaSelectionSelector.isAreaWanted(state());
+  const isAsked = () => AreaSelectionSelector.isAreaPromptDue(state());
   expect(isAsked()).toBe(true);
-  await areaChoice.postpone();
+  await areaChoice.postponePrompt();
   phone.restart();
   await areaChoice.restore();
   expect(isAsked()).toBe(false);
@@ -77,10 +77,10 @@ test('when the account cannot save a new area, the former one stays everywhere',
 });
 
 test('an area chosen on another device is taken over, unless the shopper chooses one meanwhile', async () => {
-  await areaChoice.follow('AUH02', Date.now());
+  await areaChoice.applyAccountArea('AUH02', Date.now());
   expect(shown()).toEqual(['AUH02', 'Yas Island']);
 
-  const following = areaChoice.follow('SHJ01', Date.now());
+  const following = areaChoice.applyAccountArea('SHJ01', Date.now());
   const chosen = await area('DXB03');
   await Promise.all([following, areaChoice.choose(chosen)]);
   expect(shown()).toEqual(['DXB03', 'Deira']);
@@ -98,7 +98,7 @@ test('after a change of language the area has its name in the new one', async ()
   await I18nService.changeLanguage();
   phone.restart();
   await areaChoice.restore();
-  await areaChoice.renew();
+  await areaChoice.reloadArea();
   expect(shown()).toEqual(['DXB03', 'ديرة']);
   await I18nService.changeLanguage();
 });
@@ -139,12 +139,12 @@ test('an account that was read before the shopper chose an area does not undo th
 
 test('the area of a store to collect from fills the next new address, but deliveries keep theirs', async () => {
   await areaChoice.choose(await area('DXB03'));
-  await areaStorage.rememberPlace(await area('AUH02'));
-  expect((await areaStorage.placeOfNextAddress()).code).toBe('AUH02');
+  await areaStorage.savePlaceOfNextAddress(await area('AUH02'));
+  expect((await areaStorage.readPlaceOfNextAddress()).code).toBe('AUH02');
   phone.restart();
   await areaChoice.restore();
   expect(shown()).toEqual(['DXB03', 'Deira']);
 
   await areaChoice.choose(await area('SHJ01'));
-  expect((await areaStorage.placeOfNextAddress()).code).toBe('SHJ01');
+  expect((await areaStorage.readPlaceOfNextAddress()).code).toBe('SHJ01');
 });

@@ -16,29 +16,29 @@ const enqueue = changeQueue();
 /** Time of the shopper's last choice, from `Date.now()`. */
 let chosenAt = 0;
 const store = () => StoreProviderService.getStore();
-const shownCode = (): string => AreaSelectionSelector.getPlainAreaCode(store().getState());
+const currentAreaCode = (): string => AreaSelectionSelector.getPlainAreaCode(store().getState());
 
 /** Hybris stores an area from the list as its own address. */
 const idOf = ({ area, addressId }: StoredChoice): string => addressId || (isHybris ? area.code : '');
 
-const isShown = (choice: StoredChoice): boolean =>
-  shownCode() === choice.area.code &&
+const isCurrentChoice = (choice: StoredChoice): boolean =>
+  currentAreaCode() === choice.area.code &&
   AreaSelectionSelector.getSelectedAddressId(store().getState()) === idOf(choice);
 
-const show = (choice: StoredChoice): void => {
+const storeChoice = (choice: StoredChoice): void => {
   store().dispatch(AreaSelectionActions.areaChosen(choice.area, idOf(choice)));
 };
 
 /** Takes over an area that is known by its code only, unless the shopper chooses another one meanwhile. */
-async function adopt(code: string, regionCode?: string): Promise<void> {
-  const before = shownCode();
+async function loadAndStoreArea(code: string, regionCode?: string): Promise<void> {
+  const previousCode = currentAreaCode();
   const area = await findArea(code, regionCode);
   if (!area) return;
   await enqueue(async () => {
-    if (shownCode() !== before) return;
-    const addressId = code === before ? (await areaStorage.read()).addressId : '';
+    if (currentAreaCode() !== previousCode) return;
+    const addressId = code === previousCode ? (await areaStorage.read()).addressId : '';
     await areaStorage.replace({ area, addressId });
-    show({ area, addressId });
+    storeChoice({ area, addressId });
   });
 }
 
@@ -48,41 +48,41 @@ export const areaChoice = {
    * Saves all three, or none: after a failure it rejects and restores the former area. Choices are saved in their
    * order, even if an area is still being looked up, so that the last one stays.
    */
-  choose: (wanted: Area | Promise<Area>, address?: Pick<Address, 'id'>): Promise<void> =>
+  choose: (newArea: Area | Promise<Area>, address?: Pick<Address, 'id'>): Promise<void> =>
     enqueue(async () => {
-      const area = await wanted;
+      const area = await newArea;
       const choice = { area, addressId: address?.id ?? '' };
-      const isNewToAccount = UserSelector.isUserLoggedIn(store().getState()) && !isShown(choice);
+      const isNewToAccount = UserSelector.isUserLoggedIn(store().getState()) && !isCurrentChoice(choice);
       await areaStorage.replace(choice, async () => {
         if (isNewToAccount) await saveAreaOfShopper(area.code);
         // Large items go to the new area too, whichever city was chosen before.
         if (!isHybris) await LocalStorage.remove(LocalStorageKeys.SELECTED_GDMS_CITY);
       });
-      show(choice);
+      storeChoice(choice);
       chosenAt = Date.now();
     }),
   /** Called when the app starts. */
   async restore(): Promise<void> {
     const choice = await areaStorage.read();
-    if (choice.area.code) show(choice);
-    else store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.dateOfPrompt()));
+    if (choice.area.code) storeChoice(choice);
+    else store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(await areaStorage.readPromptDate()));
   },
   /** Called when the shopper closes the prompt for the area. */
-  async postpone(): Promise<void> {
+  async postponePrompt(): Promise<void> {
     const date = new Date().toISOString();
     store().dispatch(AreaSelectionActions.saveDateOfLocationPrompt(date));
-    await areaStorage.keepDateOfPrompt(date);
+    await areaStorage.savePromptDate(date);
   },
   /** Reads the area's current data from the shop, in the current language. */
-  async renew(): Promise<void> {
+  async reloadArea(): Promise<void> {
     const { area } = await areaStorage.read();
-    if (area.code) await adopt(area.code, area.regionCode);
+    if (area.code) await loadAndStoreArea(area.code, area.regionCode);
   },
   /**
    * The account's area, chosen on another device. Nothing changes when it has none, or when the shopper has chosen
    * here since the account was asked.
    */
-  async follow(code: string, askedAt: number): Promise<void> {
-    if (code && code !== shownCode() && askedAt > chosenAt) await adopt(code);
+  async applyAccountArea(code: string, askedAt: number): Promise<void> {
+    if (code && code !== currentAreaCode() && askedAt > chosenAt) await loadAndStoreArea(code);
   },
 };

@@ -4,6 +4,6 @@ import { areaChoice } from './areaChoice';
 
 /** The account's area counts on all of the shopper's devices. It stays after signing out. */
 export const areaOfSession: SessionSteps = {
-  withProfile: areaChoice.follow,
+  withProfile: areaChoice.applyAccountArea,
   atSignOut: areaStorage.forgetAddress,
 };

@@ -9,11 +9,11 @@ import { saveAreaOfShopper } from '../services/saveAreaOfShopper';
 import { AreaSelectionSelector } from '../state/AreaSelectionSelector';
 import { areaChoice } from './areaChoice';
 
-async function followAccount(): Promise<void> {
+async function loadAccountArea(): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const askedAt = Date.now();
   const { selectedLocation } = await AreaSelectionRepository.getUserLocation();
-  if (!hasShopperChanged()) await areaChoice.follow(selectedLocation?.areaCode ?? '', askedAt);
+  if (!hasShopperChanged()) await areaChoice.applyAccountArea(selectedLocation?.areaCode ?? '', askedAt);
 }
 
 /**
@@ -24,7 +24,7 @@ export const areaOfSession: SessionSteps = {
   afterSignIn() {
     if (!ConfigHelper.shouldEnableAreaSelection()) return [];
     const areaCode = AreaSelectionSelector.getPlainAreaCode(StoreProviderService.getStore().getState());
-    attempt('The area of the account', () => (areaCode ? saveAreaOfShopper(areaCode) : followAccount()));
+    attempt('The area of the account', () => (areaCode ? saveAreaOfShopper(areaCode) : loadAccountArea()));
     return [];
   },
   atSignOut: areaStorage.forgetAddress,

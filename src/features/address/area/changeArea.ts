@@ -21,15 +21,15 @@ export async function deliverToArea(area: Area | Promise<Area>, address?: Addres
 }
 
 /** The address's area. It is loaded from the shop, because the address doesn't name the warehouse. */
-async function areaOf(address: Address): Promise<Area> {
+async function loadAreaOf(address: Address): Promise<Area> {
   const { regionAreaCode: code, regionCode, rmsStoreCode: storeCode, deliveryZone: zone } = address;
-  const known = await findArea(code, regionCode).catch(() => undefined);
+  const loadedArea = await findArea(code, regionCode).catch(() => undefined);
   const [name, regionName] = [areaNameOf(address), regionNameOf(address)];
-  return known ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };
+  return loadedArea ?? { code, name, regionCode, regionName, storeCode, zone, warehouseCode: '' };
 }
 
 export async function deliverToAddress(address: Address): Promise<boolean> {
-  if (address.regionAreaCode) return deliverToArea(areaOf(address), address);
+  if (address.regionAreaCode) return deliverToArea(loadAreaOf(address), address);
   AlertHelper.error({ message: I18nService.t('common:validationFulfillmentError') });
   return false;
 }

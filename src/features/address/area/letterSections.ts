@@ -10,7 +10,7 @@ const ALPHABETS = { en: 'abcdefghijklmnopqrstuvwxyz', ar: 'ابتثجحخدذر�
 const OTHERS = '#';
 
 /** Sorts by character codes, like the letters of the index. */
-const inOrder = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
+const compareText = (one: string, other: string): number => (one < other ? -1 : one > other ? 1 : 0);
 
 function letterOf(value: string, alphabet: string): string {
   const [first = ''] = value;
@@ -28,10 +28,10 @@ export function groupIntoAlphabetSections<Item extends { name: string }>(
     sections.set(title, [...(sections.get(title) ?? []), item]);
   }
   return [...sections]
-    .sort(([one], [other]) => Number(one === OTHERS) - Number(other === OTHERS) || inOrder(one, other))
+    .sort(([one], [other]) => Number(one === OTHERS) - Number(other === OTHERS) || compareText(one, other))
     .map(([title, data], index) => ({
       title,
       index,
-      data: data.sort((one, other) => inOrder(one.name.toUpperCase(), other.name.toUpperCase())),
+      data: data.sort((one, other) => compareText(one.name.toUpperCase(), other.name.toUpperCase())),
     }));
 }

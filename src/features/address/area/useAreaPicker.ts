@@ -14,8 +14,8 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { Area } from '../models/Area';
-import { areasOf, regionsOf } from '../services/regionPlaces';
-import { servedRegions } from '../services/servedRegions';
+import { loadServedRegions } from '../services/loadServedRegions';
+import { loadAreas, loadRegions } from '../services/regionPlaces';
 import type { AreaPickerParams } from './areaPickerParams';
 import type { Place } from './PlaceList';
 
@@ -30,7 +30,7 @@ const billingCountries = async (): Promise<Place[]> =>
 
 /** The states of a country, for a bill. */
 const statesOf = async (country: Place): Promise<Area[]> =>
-  (await regionsOf(country.code)).map((state) => ({
+  (await loadRegions(country.code)).map((state) => ({
     ...regionPlace(state),
     regionCode: country.code,
     regionName: country.name,
@@ -43,11 +43,11 @@ const statesOf = async (country: Place): Promise<Area[]> =>
 /** Loads the regions for the first step, and the areas of a region. */
 const sources = {
   shipping: {
-    first: async (isForLargeItems = false): Promise<Place[]> =>
-      (await (isForLargeItems ? servedRegions() : regionsOf())).map(regionPlace),
-    second: ({ code: isoCode, name }: Place) => areasOf({ isoCode, name, warehouseCode: '' }),
+    loadRegions: async (isForLargeItems = false): Promise<Place[]> =>
+      (await (isForLargeItems ? loadServedRegions() : loadRegions())).map(regionPlace),
+    loadAreas: ({ code: isoCode, name }: Place) => loadAreas({ isoCode, name, warehouseCode: '' }),
   },
-  billing: { first: billingCountries, second: statesOf },
+  billing: { loadRegions: billingCountries, loadAreas: statesOf },
 };
 
 /** Lets the shopper choose a region, then an area in it. The caller saves them. */
@@ -56,7 +56,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const dispatch = useDispatch();
   const latest = useLatest(params);
   const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
-  const begin = useMemo(() => latestOnly(), []);
+  const beginLoad = useMemo(() => latestOnly(), []);
 
   const [regions, setRegions] = useState<Place[]>([]);
   const [areas, setAreas] = useState<Area[]>([]);
@@ -68,71 +68,74 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
 
   const load = useCallback(
     async <Found extends Place>(
-      what: () => Promise<Found[]>,
-      show: (places: Found[]) => void,
-      of?: Place,
+      loadPlaces: () => Promise<Found[]>,
+      showPlaces: (places: Found[]) => void,
+      parent?: Place,
     ) => {
-      const isCurrent = begin();
+      const isCurrent = beginLoad();
       setLoading(true);
       setFailure(undefined);
       try {
-        const places = await what();
+        const places = await loadPlaces();
         if (!isCurrent()) return;
-        if (places.length > 0) show(places);
-        else setFailure({ region: of, retry: of ? undefined : () => load(what, show) });
+        if (places.length > 0) showPlaces(places);
+        else setFailure({ region: parent, retry: parent ? undefined : () => load(loadPlaces, showPlaces) });
       } catch (error) {
         Logger.info('Places could not be loaded', error);
-        if (isCurrent()) setFailure({ region: of, retry: () => load(what, show, of) });
+        if (isCurrent()) setFailure({ region: parent, retry: () => load(loadPlaces, showPlaces, parent) });
       } finally {
         if (isCurrent()) setLoading(false);
       }
     },
-    [begin],
+    [beginLoad],
   );
 
   const openRegion = useCallback(
-    (chosen: Place) => {
-      setRegion(chosen);
+    (place: Place) => {
+      setRegion(place);
       return load(
-        () => source.second(chosen),
+        () => source.loadAreas(place),
         (places) => {
           setAreas(places);
           setSecondStep(true);
         },
-        chosen,
+        place,
       );
     },
     [load, source],
   );
 
-  const first = useCallback(() => source.first(latest.current.isForLargeItems), [latest, source]);
+  const loadFirstStep = useCallback(
+    () => source.loadRegions(latest.current.isForLargeItems),
+    [latest, source],
+  );
   useEffect(() => {
     const { selectedRegion, value } = latest.current;
     setRegion(selectedRegion);
     if (!selectedRegion || value === 'region') {
-      load(first, setRegions);
+      load(loadFirstStep, setRegions);
       return;
     }
     openRegion(selectedRegion);
     // Also loads the regions, for going back to them. If that fails, `backToRegions` tries again.
-    first().then(setRegions, () => {});
-  }, [latest, load, openRegion, first]);
+    loadFirstStep().then(setRegions, () => {});
+  }, [latest, load, openRegion, loadFirstStep]);
 
-  const clicked = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
+  const trackClick = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
 
-  const chooseRegion = async (chosen: Place) => {
-    if (chosen.code) {
-      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, chosen.code);
-      await openRegion(chosen);
+  const chooseRegion = async (place: Place) => {
+    if (place.code) {
+      if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedAreaClicked, place.code);
+      await openRegion(place);
     }
-    clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
+    trackClick(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_CITY);
   };
 
   const chooseArea = ({ code }: Place) => {
     const area = areas.find((one) => one.code === code);
     if (!area) return;
     if (isFfsAreaSelection) report(GAEvents.ffs, GAActions.selectedCityClicked, code);
-    clicked(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
+    trackClick(ClickEvents.SIMPLIFIED_AREA_SELECTOR_SELECT_AREA);
     close();
     params.onCallback?.(area);
   };
@@ -147,7 +150,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     failure,
     backToRegions(): void {
       setSecondStep(false);
-      if (regions.length === 0) load(first, setRegions);
+      if (regions.length === 0) load(loadFirstStep, setRegions);
     },
     choose: isSecondStep ? chooseArea : chooseRegion,
     cancel() {

@@ -20,7 +20,6 @@ interface Props {
   isModalVisible: boolean;
   onCloseModal: () => void;
   onPressSignIn: () => void;
-  /** Leads to the list of areas. */
   onPressAddLocation: () => void;
   onPressAddressItem: (address: Address) => void;
 }

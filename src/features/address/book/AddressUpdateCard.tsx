@@ -10,14 +10,13 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { answerSuggestion, loadSuggestion } from '../services/suggestions';
-import { answeredAddress, type ChangeLine, changeLines } from './suggestedAddress';
+import { applySuggestion, type ChangeLine, changeLines } from './suggestedAddress';
 
 type Answer = 'ACCEPT' | 'DECLINE';
 
 interface Props {
   /** The address. If `tempAddress` is set, the shop suggests corrections. */
   address: Address;
-  /** Called with the resulting address. */
   onAnswered: (address: Address) => void;
 }
 
@@ -39,15 +38,15 @@ function Change({ label, oldFieldInfo, updatedFieldInfo, isUnchanged }: ChangeLi
 export function AddressUpdateCard({ address, onAnswered }: Props) {
   const { t } = useTranslation();
   const { tempAddress, tempAddressPK: key } = address;
-  const suggested = useAnswerFor('The suggested address', (tempAddress && key) || '', loadSuggestion);
+  const suggestedAddress = useAnswerFor('The suggested address', (tempAddress && key) || '', loadSuggestion);
   const [busy, setBusy] = useState<Answer>();
-  if (!suggested) return null;
+  if (!suggestedAddress) return null;
 
-  const answer = async (actionStatus: Answer) => {
+  const sendAnswer = async (actionStatus: Answer) => {
     setBusy(actionStatus);
     try {
       await answerSuggestion(address.id, actionStatus);
-      onAnswered(answeredAddress(address, actionStatus === 'ACCEPT' ? suggested : undefined));
+      onAnswered(applySuggestion(address, actionStatus === 'ACCEPT' ? suggestedAddress : undefined));
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) });
     } finally {
@@ -65,7 +64,7 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
         </Text>
       </View>
       <ScrollView style={{ maxHeight: theme.viewport.height * 0.19 }} contentContainerStyle={styles.lines}>
-        {changeLines(address, suggested).map((line) => (
+        {changeLines(address, suggestedAddress).map((line) => (
           <Change key={line.label} {...line} />
         ))}
       </ScrollView>
@@ -76,7 +75,7 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
         title={t('checkOut:acceptAddressUpdate')}
         isBusy={busy === 'ACCEPT'}
         disabled={busy !== undefined}
-        onPress={() => answer('ACCEPT')}
+        onPress={() => sendAnswer('ACCEPT')}
         testIdButton="btnAcceptAddress"
       />
       <Button
@@ -84,7 +83,7 @@ export function AddressUpdateCard({ address, onAnswered }: Props) {
         title={t('checkOut:declineAddressUpdate')}
         isBusy={busy === 'DECLINE'}
         disabled={busy !== undefined}
-        onPress={() => answer('DECLINE')}
+        onPress={() => sendAnswer('DECLINE')}
         testIdButton="btnDeclineAddress"
       />
     </View>

@@ -17,11 +17,9 @@ interface Props {
   onPress?: () => void;
   /** Shows name and number of the person who receives the parcel. */
   hasContact?: boolean;
-  /** Buttons at the end of the first line. */
   actions?: ReactNode;
 }
 
-/** An address that the shopper has saved. */
 export function SavedAddressTile({ address, isSelected, onPress, hasContact = true, actions }: Props) {
   const { t } = useTranslation();
   const lines = [address.shortNationalAddress, ...addressLines(address), namedLandmark(address)].filter(

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { AuthService } from '@/features/session/services/AuthService';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
@@ -45,6 +45,6 @@ test('a changed address is sent with every field that the service gave it', asyn
     regionAreaName: 'Dubai Marina',
   });
   const sent = bodiesTo(entry.id);
-  await addressBook.save(changed(address, { firstName: 'Layla Saleh', addressLine2: '' }));
+  await addressBook.save(copyWith(address, { firstName: 'Layla Saleh', addressLine2: '' }));
   expect(sent).toEqual([{ ...entry, fullName: 'Layla Saleh', lastName: 'Saleh', addressLine2: '' }]);
 });

@@ -6,7 +6,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { successOf } from '@/store/answerTo';
 import { delivery } from '@/testing/delivery';
@@ -45,7 +45,7 @@ test('addresses are added, made the default and deleted', async () => {
   expect(addressLine1).toBe('Marasi Drive');
   await vi.waitFor(() => expect(addresses()).toHaveLength(4));
 
-  await addressBook.prefer(addresses().find((address) => address.id === id)!);
+  await addressBook.makeDefault(addresses().find((address) => address.id === id)!);
   await load();
   expect(addresses().filter(({ isDefaultAddress }) => isDefaultAddress)).toMatchObject([{ id }]);
 
@@ -59,7 +59,7 @@ test('making an address the default keeps what another phone has changed in it',
   const chosen = addresses().findLast(({ isDefaultAddress }) => !isDefaultAddress)!;
   const held = () => accountOf(layla).addresses.find(({ id }) => id === chosen.id)!;
   held().line1 = 'Marasi Drive 9';
-  await addressBook.prefer(chosen);
+  await addressBook.makeDefault(chosen);
   expect(held()).toMatchObject({ isDefault: true, line1: 'Marasi Drive 9' });
 });
 
@@ -74,7 +74,7 @@ test.each([
     accountOf(layla).addresses = accountOf(layla).addresses.filter((one) => one.id !== id);
     // After a lost answer the request is sent once more.
     sandbox.shared.faults.push({ path: 'addresses', times: 2, delay: 0, failure });
-    await expect(addressBook.save(changed(address, { addressLine1: 'Marasi Drive' }))).rejects.toThrow();
+    await expect(addressBook.save(copyWith(address, { addressLine1: 'Marasi Drive' }))).rejects.toThrow();
     await vi.waitFor(() => expect(UserSelector.getUserAddressesLoading(store.getState())).toBe(false));
     expect(addresses().filter((one) => one.id === id)).toHaveLength(left);
   },

@@ -15,24 +15,24 @@ export const addressBook = {
   /** Adds an address, or changes the one with its id. */
   async save(address: Address): Promise<Address> {
     const { dispatch } = StoreProviderService.getStore();
-    const readAgain = () => dispatch(UserActions.fetchUserAddresses(undefined));
+    const reloadAddresses = () => dispatch(UserActions.fetchUserAddresses(undefined));
     const hasShopperChanged = rememberShopperNow();
-    let saved = address;
+    let savedAddress = address;
     try {
       if (address.id) await bookCalls.change(address);
-      else saved = await bookCalls.add(address);
+      else savedAddress = await bookCalls.add(address);
     } catch (error) {
       // Another phone may have changed the book.
-      if (!hasShopperChanged() && error instanceof ApiClientError && error.response) readAgain();
+      if (!hasShopperChanged() && error instanceof ApiClientError && error.response) reloadAddresses();
       throw error;
     }
     // What follows would concern another shopper.
     if (hasShopperChanged()) throw new Error(I18nService.t('common:genericError'));
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
     dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
-    readAgain();
-    return saved;
+    reloadAddresses();
+    return savedAddress;
   },
-  prefer: bookCalls.prefer,
+  makeDefault: bookCalls.makeDefault,
   remove: bookCalls.remove,
 };

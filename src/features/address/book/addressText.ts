@@ -5,12 +5,12 @@ import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
 /** Back ends write the slash of "12/4" as an entity. */
-export const readable = (text = ''): string => text.replaceAll('&#x2F;', '/').trim();
+export const decodeSlashes = (text = ''): string => text.replaceAll('&#x2F;', '/').trim();
 
 /** Separates street and block of Kuwait where a back end keeps both in one line. Shoppers can't type it. */
 export const BETWEEN_BLOCKS = '|';
 
-const joined = (parts: (string | undefined)[], separator: string): string =>
+const joinPresent = (parts: (string | undefined)[], separator: string): string =>
   parts.filter((part): part is string => Boolean(part?.trim())).join(separator);
 
 export const areaNameOf = ({ regionAreaName, city }: Address): string => regionAreaName || city;
@@ -19,13 +19,12 @@ export const regionNameOf = ({ regionName, stateProvinceRegion }: Address): stri
 
 /** The number with its dialling code. Isolated, because Arabic lines would reorder its groups of digits. */
 export function phoneText({ phoneNumber }: Pick<Address, 'phoneNumber'>): string {
-  const whole = phoneNumber.trim();
-  const isdCode = PhoneNumberUtils.foreignIsdCodeOf(whole) || LocaleService.current().isdCode;
-  const number = PhoneNumberUtils.removeIsdCodeFrom(whole, isdCode);
+  const fullNumber = phoneNumber.trim();
+  const isdCode = PhoneNumberUtils.foreignIsdCodeOf(fullNumber) || LocaleService.current().isdCode;
+  const number = PhoneNumberUtils.removeIsdCodeFrom(fullNumber, isdCode);
   return number && `\u2066${isdCode} ${number}\u2069`;
 }
 
-/** True for a text in Arabic script. */
 export const isArabic = (text = ''): boolean => /[\u0600-\u06FF]/.test(text);
 
 /** Street and house, then the place: how tiles show an address. */
@@ -33,10 +32,10 @@ export function addressLines(address: Address): [street: string, place: string] 
   const { addressLine1, blockNumber, addressLine2, addressLine3 } = address;
   const street = [addressLine1, blockNumber, ...addressLine2.split(BETWEEN_BLOCKS), addressLine3];
   return [
-    joined(street.map(readable), isArabic(street.join()) ? '، ' : ', '),
-    joined([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
+    joinPresent(street.map(decodeSlashes), isArabic(street.join()) ? '، ' : ', '),
+    joinPresent([areaNameOf(address), regionNameOf(address)], I18nService.t('common:comma')),
   ];
 }
 
 export const addressInShort = (address: Address): string =>
-  wordList([readable(address.addressLine1), areaNameOf(address), regionNameOf(address)]);
+  wordList([decodeSlashes(address.addressLine1), areaNameOf(address), regionNameOf(address)]);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { answeredAddress, changeLines } from './suggestedAddress';
+import { applySuggestion, changeLines } from './suggestedAddress';
 
 const address = (fields: object) => ObjectMapper.deserialize(Address, fields);
 const saved = address({
@@ -23,12 +23,12 @@ test('a suggested address replaces only the fields that it has', () => {
     false,
     true,
   ]);
-  expect(answeredAddress(saved, suggested)).toMatchObject({
+  expect(applySuggestion(saved, suggested)).toMatchObject({
     id: '7',
     addressLine2: 'Anas Ibn Malik Road',
     phoneNumber: '501112233',
     latitude: '24.8',
     tempAddress: false,
   });
-  expect(answeredAddress(saved, undefined)).toMatchObject({ addressLine2: 'Anas Road', tempAddressPK: '' });
+  expect(applySuggestion(saved, undefined)).toMatchObject({ addressLine2: 'Anas Road', tempAddressPK: '' });
 });

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { areaNameOf, phoneText, readable, regionNameOf } from './addressText';
+import { areaNameOf, decodeSlashes, phoneText, regionNameOf } from './addressText';
 
 export interface ChangeLine {
   label: string;
@@ -13,30 +13,30 @@ export interface ChangeLine {
 }
 
 /** Lines under the labels of the country's form. */
-function lines(): [label: string, read: (address: Address) => string][] {
+function fieldReaders(): [label: string, read: (address: Address) => string][] {
   const { city, state } = FormUtils.formLabel(ConfigHelper.getCountryCode());
   return [
     [city, regionNameOf],
     [state, areaNameOf],
-    [ConfigHelper.getTitleForAddressLine1(), ({ addressLine1 }) => readable(addressLine1)],
-    [ConfigHelper.getTitleForAddressLine2(), ({ addressLine2 }) => readable(addressLine2)],
+    [ConfigHelper.getTitleForAddressLine1(), ({ addressLine1 }) => decodeSlashes(addressLine1)],
+    [ConfigHelper.getTitleForAddressLine2(), ({ addressLine2 }) => decodeSlashes(addressLine2)],
     [I18nService.t('myAccount:mobileNumber'), phoneText],
   ];
 }
 
 /** Compares a saved address with the shop's suggestion, line by line. */
 export const changeLines = (saved: Address, suggested: Address): ChangeLine[] =>
-  lines().map(([label, read]) => {
-    const [before, after] = [read(saved), read(suggested).trim()];
+  fieldReaders().map(([label, read]) => {
+    const [oldText, newText] = [read(saved), read(suggested).trim()];
     return {
       label,
-      oldFieldInfo: before,
-      updatedFieldInfo: after,
-      isUnchanged: after === '' || after === before,
+      oldFieldInfo: oldText,
+      updatedFieldInfo: newText,
+      isUnchanged: newText === '' || newText === oldText,
     };
   });
 
-const TAKEN_OVER = ['addressLine1', 'addressLine2', 'phoneNumber', 'latitude', 'longitude'] as const;
+const REPLACED_FIELDS = ['addressLine1', 'addressLine2', 'phoneNumber', 'latitude', 'longitude'] as const;
 const PLACE = [
   'region',
   'area',
@@ -48,17 +48,17 @@ const PLACE = [
 ] as const;
 
 /** The address after the shopper's answer. Fields that the suggestion lacks stay. */
-export function answeredAddress(saved: Address, suggested: Address | undefined): Address {
+export function applySuggestion(saved: Address, suggested: Address | undefined): Address {
   const json = ObjectMapper.serialize(saved) as Record<string, unknown>;
-  const better = suggested ? (ObjectMapper.serialize(suggested) as Record<string, unknown>) : {};
-  const told = [
-    ...TAKEN_OVER.filter((name) => String(better[name] ?? '').trim()),
+  const suggestedJson = suggested ? (ObjectMapper.serialize(suggested) as Record<string, unknown>) : {};
+  const replacedFields = [
+    ...REPLACED_FIELDS.filter((name) => String(suggestedJson[name] ?? '').trim()),
     // Region and area are replaced together, so that old and new places never mix.
     ...(suggested?.regionAreaCode ? PLACE : []),
   ];
   return ObjectMapper.deserialize(Address, {
     ...json,
-    ...Object.fromEntries(told.map((name) => [name, better[name]])),
+    ...Object.fromEntries(replacedFields.map((name) => [name, suggestedJson[name]])),
     tempAddress: false,
     tempAddressPK: '',
   });

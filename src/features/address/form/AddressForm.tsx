@@ -26,24 +26,24 @@ interface Props extends AddressFormOptions {
 
 function AllFields({ state }: { state: AddressFormState }) {
   const { form, kind } = state;
-  const { before, after } = addressFields(kind);
-  const inTurn = useFieldOrder([
+  const { beforeRegion, afterRegion } = addressFields(kind);
+  const orderProps = useFieldOrder([
     'fullName',
     'email',
     'cellphone',
-    ...[...before, ...after].map(({ name }) => name),
+    ...[...beforeRegion, ...afterRegion].map(({ name }) => name),
   ]);
-  const line = { form, inTurn };
+  const lineProps = { form, orderProps };
   return (
     <>
       {kind.hasMap && <MapBox state={state} />}
-      <ContactFields state={state} inTurn={inTurn} />
-      {before.map((field) => (
-        <AddressLine key={field.name} field={field} {...line} />
+      <ContactFields state={state} orderProps={orderProps} />
+      {beforeRegion.map((field) => (
+        <AddressLine key={field.name} field={field} {...lineProps} />
       ))}
       <PlaceFields state={state} />
-      {after.map((field) => (
-        <AddressLine key={field.name} field={field} {...line} />
+      {afterRegion.map((field) => (
+        <AddressLine key={field.name} field={field} {...lineProps} />
       ))}
       <AddressChoices state={state} />
     </>

@@ -1,6 +1,6 @@
 import type { Address } from '@/models/Address';
 import type { Area } from '../models/Area';
-import type { MapPlace } from '../services/placeOfPin';
+import type { MapPlace } from '../services/findAreaOfPlace';
 import type { Pin } from './AddressValues';
 
 export const addressFormMode = {
@@ -24,11 +24,9 @@ export interface AddressFormOptions {
   /** False for a billing address: countries and states, no phone number and no pin. */
   isAddingShippingAddress?: boolean;
   isMapEnabled?: boolean;
-  /** The address is for the order in the checkout. */
   isForOrder?: boolean;
   /** Opens the map at once for shoppers who haven't named a place yet. */
   opensMap?: boolean;
-  /** First pin of a new address. */
   pinned?: { pin: Pin; place?: MapPlace };
   /** True when the cart has large items, which one city's warehouse sends. */
   isForLargeItems?: boolean;

@@ -12,15 +12,14 @@ import type { FieldOrder } from './useFieldOrder';
 interface Props {
   field: AddressField;
   form: FormProps<AddressValues>;
-  inTurn: FieldOrder;
+  orderProps: FieldOrder;
   isDisabled?: boolean;
 }
 
 /** Turns a typed code into capitals and Latin digits, without spaces. */
-const asCode = (text: string): string => westernDigits(text).replace(/\s/g, '').toUpperCase();
+const toCode = (text: string): string => westernDigits(text).replace(/\s/g, '').toUpperCase();
 
-/** The input for one line of an address. */
-export function AddressLine({ field, form, inTurn, isDisabled }: Props) {
+export function AddressLine({ field, form, orderProps, isDisabled }: Props) {
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { name, label, labelTestID, isOptional, helpText, hasToolTip, rule: _, ...input } = field;
   return (
@@ -35,14 +34,14 @@ export function AddressLine({ field, form, inTurn, isDisabled }: Props) {
       testID={labelTestID}
     >
       <FormTextInput
-        {...inTurn(name)}
+        {...orderProps(name)}
         {...input}
         formProps={form}
         name={name}
         label={label}
         isDisabled={isDisabled}
         disallowedCharacters={DisallowedInputCharacters.addressRegex}
-        format={input.autoCapitalize && asCode}
+        format={input.autoCapitalize && toCode}
         testID={`txt${name[0].toUpperCase()}${name.slice(1)}`}
       />
       {hasToolTip && <FieldHelp about={name} isOpen={isHelpOpen} onClose={() => setHelpOpen(false)} />}

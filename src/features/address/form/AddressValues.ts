@@ -5,7 +5,7 @@ import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { areaNameOf, BETWEEN_BLOCKS, readable, regionNameOf } from '../book/addressText';
+import { areaNameOf, BETWEEN_BLOCKS, decodeSlashes, regionNameOf } from '../book/addressText';
 import type { Area } from '../models/Area';
 import { hasBlocks } from './hasBlocks';
 import { landmarkField, landmarkOf } from './landmark';
@@ -46,10 +46,10 @@ export interface Pin {
 
 /** Hybris keeps street and block of Kuwait in one line. */
 function linesOf({ addressLine2, blockNumber }: Address): [street: string, block: string] {
-  const street = readable(addressLine2);
+  const street = decodeSlashes(addressLine2);
   if (!isHybris || !hasBlocks()) return [street, blockNumber];
-  const [before, after = ''] = street.split(BETWEEN_BLOCKS);
-  return [before.trim(), after.trim()];
+  const [streetPart, blockPart = ''] = street.split(BETWEEN_BLOCKS);
+  return [streetPart.trim(), blockPart.trim()];
 }
 
 const EMPTY = ObjectMapper.deserialize(Address, {});
@@ -70,11 +70,11 @@ function wayOf({ id, addressLine1, shortNationalAddress }: Address): AddressValu
 export function valuesOf(address: Address = EMPTY): AddressValues {
   const { isdCode, phoneNumberLength } = LocaleService.current();
   const [addressLine2, addressLine3] = linesOf(address);
-  const whole = address.phoneNumber.replace(/\s/g, '');
+  const fullNumber = address.phoneNumber.replace(/\s/g, '');
   // Leaves out numbers from abroad. The field would cut them to this country's length.
-  const number = PhoneNumberUtils.foreignIsdCodeOf(whole)
+  const number = PhoneNumberUtils.foreignIsdCodeOf(fullNumber)
     ? ''
-    : PhoneNumberUtils.removeIsdCodeFrom(whole, isdCode);
+    : PhoneNumberUtils.removeIsdCodeFrom(fullNumber, isdCode);
   return {
     fullName: address.firstName,
     email: address.emailAddress,
@@ -83,7 +83,7 @@ export function valuesOf(address: Address = EMPTY): AddressValues {
     shortNationalAddress: address.shortNationalAddress,
     region: address.regionCode,
     regionArea: address.regionAreaCode,
-    addressLine1: readable(address.addressLine1),
+    addressLine1: decodeSlashes(address.addressLine1),
     addressLine2,
     addressLine3,
     landmarkAddressField: landmarkOf(address),
@@ -119,22 +119,23 @@ export function addressFrom(
   values: AddressValues,
   { code = '', name = '', regionCode = '', regionName = '', ...area }: ChosenPlace,
   pin: Pin | undefined,
-  before: Address = EMPTY,
+  previousAddress: Address = EMPTY,
 ): Address {
-  const { fullName, email, cellphone, addressLine2, addressLine3, ...told } = values;
+  const { fullName, email, cellphone, addressLine2, addressLine3, ...otherValues } = values;
   const inOneLine = isHybris && hasBlocks() && addressLine3 !== '';
   const changes = {
     firstName: fullName.trim(),
     fullName: fullName.trim(),
     emailAddress: email.trim(),
     phoneNumber: cellphone,
-    addressLine1: told.addressLine1.trim(),
+    addressLine1: otherValues.addressLine1.trim(),
     addressLine2: inOneLine ? `${addressLine2}${BETWEEN_BLOCKS}${addressLine3}` : addressLine2.trim(),
     blockNumber: isHybris ? '' : addressLine3,
-    [landmarkField()]: told.landmarkAddressField.trim(),
-    postalCode: told.postalCode,
-    shortNationalAddress: told.addressWay === 'shippingAddress' ? '' : told.shortNationalAddress,
-    addressType: told.addressType,
+    [landmarkField()]: otherValues.landmarkAddressField.trim(),
+    postalCode: otherValues.postalCode,
+    shortNationalAddress:
+      otherValues.addressWay === 'shippingAddress' ? '' : otherValues.shortNationalAddress,
+    addressType: otherValues.addressType,
     regionCode,
     regionName,
     stateProvinceRegion: regionName,
@@ -150,10 +151,10 @@ export function addressFrom(
     latitude: pin ? String(pin.latitude) : '',
     longitude: pin ? String(pin.longitude) : '',
     formattedAddress: pin?.formattedAddress ?? '',
-    defaultAddress: told.defaultAddress,
-    isDefaultBillingAddress: told.defaultAddress,
-    isDefaultShippingAddress: told.defaultAddress,
+    defaultAddress: otherValues.defaultAddress,
+    isDefaultBillingAddress: otherValues.defaultAddress,
+    isDefaultShippingAddress: otherValues.defaultAddress,
     shippingAddress: true,
   };
-  return ObjectMapper.deserialize(Address, { ...ObjectMapper.serialize(before), ...changes });
+  return ObjectMapper.deserialize(Address, { ...ObjectMapper.serialize(previousAddress), ...changes });
 }

@@ -9,17 +9,16 @@ import type { FieldOrder } from './useFieldOrder';
 
 interface Props {
   state: AddressFormState;
-  inTurn: FieldOrder;
+  orderProps: FieldOrder;
 }
 
-/** Name and number of the person who receives the parcel. */
-export function ContactFields({ state: { form, kind }, inTurn }: Props) {
+export function ContactFields({ state: { form, kind }, orderProps }: Props) {
   const { t } = useTranslation();
   return (
     <>
       <FormField label={t('myAccount:fullName')} testID="lblFullName">
         <FormTextInput
-          {...inTurn('fullName')}
+          {...orderProps('fullName')}
           formProps={form}
           name="fullName"
           label={t('myAccount:fullName')}
@@ -34,7 +33,7 @@ export function ContactFields({ state: { form, kind }, inTurn }: Props) {
       {kind.hasEmail && (
         <FormField label={t('myAccount:email')} testID="lblEmail">
           <FormTextInput
-            {...inTurn('email')}
+            {...orderProps('email')}
             formProps={form}
             name="email"
             inputType="email"
@@ -44,7 +43,9 @@ export function ContactFields({ state: { form, kind }, inTurn }: Props) {
           />
         </FormField>
       )}
-      {kind.isShipping && <MobileNumberField {...inTurn('cellphone')} formProps={form} name="cellphone" />}
+      {kind.isShipping && (
+        <MobileNumberField {...orderProps('cellphone')} formProps={form} name="cellphone" />
+      )}
     </>
   );
 }

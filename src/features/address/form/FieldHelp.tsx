@@ -10,7 +10,6 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
 interface Props {
-  /** The field that is asked about. */
   about: string;
   isOpen: boolean;
   onClose: () => void;

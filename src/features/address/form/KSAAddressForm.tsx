@@ -24,19 +24,19 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
   const { form, kind, isNew } = state;
   const values = useWatch({ control: form.control }) as AddressValues;
   const isByCode = values.addressWay === 'nationalAddress';
-  const { after } = addressFields(kind);
-  const lines = after.map(({ name }) => name as string);
-  const inTurn = useFieldOrder([
+  const { afterRegion } = addressFields(kind);
+  const lines = afterRegion.map(({ name }) => name as string);
+  const orderProps = useFieldOrder([
     'shortNationalAddress',
     ...(isByCode ? ['addressLine1'] : lines),
     ...CONTACT,
   ]);
 
-  const asked = isByCode
+  const placeFieldNames = isByCode
     ? ['shortNationalAddress', 'addressLine1']
     : ['addressWay', 'latitude', 'region', 'regionArea', ...lines];
   const faults = FormUtils.validate(() => addressSchema(kind))(values);
-  const isPlaceDone = !asked.some((name) => name in faults);
+  const isPlaceDone = !placeFieldNames.some((name) => name in faults);
   const isContactDone = isPlaceDone && !CONTACT.some((name) => name in faults);
 
   const option = (value: AddressValues['addressWay'], label: string) =>
@@ -53,7 +53,7 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
     <>
       <StepHeading step={1} title={t('myAccount:shippingAddress')} isDone={isPlaceDone} />
       {option('nationalAddress', t('myAccount:useShortNationalAddress'))}
-      {isByCode && <ShortNationalAddressForm state={state} inTurn={inTurn} />}
+      {isByCode && <ShortNationalAddressForm state={state} orderProps={orderProps} />}
       {option(
         'shippingAddress',
         t(kind.hasMap ? 'myAccount:pinShippingAddressOnTheMap' : 'myAccount:typeFullShippingAddress'),
@@ -62,8 +62,8 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
         <>
           {kind.hasMap && <MapBox state={state} />}
           <PlaceFields state={state} />
-          {after.map((field) => (
-            <AddressLine key={field.name} field={field} form={form} inTurn={inTurn} />
+          {afterRegion.map((field) => (
+            <AddressLine key={field.name} field={field} form={form} orderProps={orderProps} />
           ))}
         </>
       )}
@@ -76,7 +76,7 @@ export function KSAAddressForm({ state }: { state: AddressFormState }) {
         />
         {(isPlaceDone || !isNew) && (
           <>
-            <ContactFields state={state} inTurn={inTurn} />
+            <ContactFields state={state} orderProps={orderProps} />
             <AddressChoices state={state} />
           </>
         )}

@@ -21,7 +21,7 @@ const REACH = 0.004;
 export function MapBox({ state }: { state: AddressFormState }) {
   const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
-  const { form, pin, place, takePin } = state;
+  const { form, pin, place, applyPin } = state;
   const { error, place: bind } = useFormField({ formProps: form, name: 'latitude' });
   const region = useMemo(
     () =>
@@ -38,7 +38,7 @@ export function MapBox({ state }: { state: AddressFormState }) {
     navigation.navigate('locationSelection', {
       pin,
       isForFirstAddress: state.mode === addressFormMode.checkoutInScreen,
-      onPinConfirmed: takePin,
+      onPinConfirmed: applyPin,
     });
   const openFirst = useEffectEvent(openMap);
   const wasOpened = useRef(false);

@@ -13,33 +13,35 @@ import { useShortAddress } from './useShortAddress';
 
 interface Props {
   state: AddressFormState;
-  inTurn: FieldOrder;
+  orderProps: FieldOrder;
 }
 
 /** The short code with its address, and the number of the door, which the code lacks. */
-export function ShortNationalAddressForm({ state, inTurn }: Props) {
+export function ShortNationalAddressForm({ state, orderProps }: Props) {
   const { t } = useTranslation();
   const { form, kind, isNew, shortAddress } = state;
   const focusBuilding = useRef<(() => void) | undefined>(undefined);
-  const { isAsking, isKnown } = useShortAddress(state, () => setTimeout(() => focusBuilding.current?.(), 50));
-  focusBuilding.current = inTurn('shortNationalAddress').onSubmitEditing;
-  const building = addressFields(kind).after.find(({ name }) => name === 'addressLine1');
-  const line = { form, inTurn };
+  const { isLookingUp, isAddressFound } = useShortAddress(state, () =>
+    setTimeout(() => focusBuilding.current?.(), 50),
+  );
+  focusBuilding.current = orderProps('shortNationalAddress').onSubmitEditing;
+  const building = addressFields(kind).afterRegion.find(({ name }) => name === 'addressLine1');
+  const lineProps = { form, orderProps };
 
   return (
     <View>
       <AddressLine
-        {...line}
+        {...lineProps}
         field={{
           ...shortNationalAddress(),
           isOptional: false,
           label: t('myAccount:shortNationalAddress'),
-          helpText: isKnown ? undefined : t('myAccount:fasterAndEasierWayToFillAddress'),
+          helpText: isAddressFound ? undefined : t('myAccount:fasterAndEasierWayToFillAddress'),
         }}
         isDisabled={!isNew}
       />
-      {isAsking && <ActivityIndicator color={theme.colors.primaryColor} style={styles.busy} />}
-      {isKnown && building && (
+      {isLookingUp && <ActivityIndicator color={theme.colors.primaryColor} style={styles.busy} />}
+      {isAddressFound && building && (
         <>
           <View style={styles.found} testID="nationalAddressDetails">
             <Text type="small" style={styles.quiet}>
@@ -50,7 +52,7 @@ export function ShortNationalAddressForm({ state, inTurn }: Props) {
               {t('myAccount:ksaNonEdiatbleStateDetails')}
             </Text>
           </View>
-          <AddressLine {...line} field={building} />
+          <AddressLine {...lineProps} field={building} />
         </>
       )}
     </View>

@@ -30,7 +30,7 @@ export interface AddressField {
   rule: z.ZodType;
 }
 
-const line = (missing: TextKey) =>
+const lineRule = (missing: TextKey) =>
   z.string().trim().min(1, t(missing)).regex(FormUtils.addressRegex, t('myAccount:addressRegxValidator'));
 
 const LANDMARK_MESSAGES: Partial<Record<CountryCode, TextKey>> = {
@@ -93,20 +93,20 @@ const postalCode = (): AddressField => ({
 });
 
 /** The lines in the order in which a country writes them. */
-function lines(isStreetFirst: boolean): AddressField[] {
+function addressLineFields(isStreetFirst: boolean): AddressField[] {
   const { line2AddressLength, line3AddressLength } = LocaleService.current();
   const building: AddressField = {
     name: 'addressLine1',
     label: ConfigHelper.getTitleForAddressLine1(),
     placeholder: ConfigHelper.getPlaceHolderForAddressLine1(),
-    rule: line('myAccount:addressLine1Validate'),
+    rule: lineRule('myAccount:addressLine1Validate'),
   };
   const street: AddressField = {
     name: 'addressLine2',
     label: ConfigHelper.getTitleForAddressLine2(),
     placeholder: ConfigHelper.getPlaceHolderForAddressLine2(),
     maxLength: line2AddressLength,
-    rule: line('myAccount:addressLine2Validate'),
+    rule: lineRule('myAccount:addressLine2Validate'),
   };
   if (!hasBlocks()) return isStreetFirst ? [street, building] : [building, street];
   const kuwaitStreet = {
@@ -119,7 +119,7 @@ function lines(isStreetFirst: boolean): AddressField[] {
     label: ConfigHelper.getKuwaitBlockTitle(),
     placeholder: ConfigHelper.getKuwaitAddressBlockFieldPlaceHolder(),
     maxLength: line3AddressLength,
-    rule: line('myAccount:blockValidate'),
+    rule: lineRule('myAccount:blockValidate'),
   };
   return [kuwaitStreet, block, building];
 }
@@ -130,23 +130,24 @@ export interface FormKind {
   hasMap: boolean;
   /** Leaves out the door number that some countries have. */
   hasNoLandmark?: boolean;
-  /** Leaves out the second line. */
   hasNoSecondLine?: boolean;
   /** For countries with short addresses: tells what is wrong with the typed one. */
   shortAddressFault?: (code: string) => string;
 }
 
 /** Fields in their order: those that find the region first, then the lines, then hints for finding the door. */
-export function addressFields(kind: FormKind): { before: AddressField[]; after: AddressField[] } {
+export function addressFields(kind: FormKind): { beforeRegion: AddressField[]; afterRegion: AddressField[] } {
   const { isShipping, hasMap, hasNoLandmark, hasNoSecondLine, shortAddressFault } = kind;
   const { isRegionGCC: isGulf, country } = LocaleService.current();
   // Hybris can do without a landmark, except in Saudi Arabia, where it is the postal code.
-  const isSpared = isHybris && country !== 'sa' && (hasMap || hasNoLandmark);
-  const hasLandmark = ConfigHelper.showLandmarkField() && !isSpared;
+  const isLandmarkOmitted = isHybris && country !== 'sa' && (hasMap || hasNoLandmark);
+  const hasLandmark = ConfigHelper.showLandmarkField() && !isLandmarkOmitted;
   return {
-    before: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
-    after: [
-      ...lines(Boolean(shortAddressFault)).filter(({ name }) => name === 'addressLine1' || !hasNoSecondLine),
+    beforeRegion: isShipping && ConfigHelper.isSNAFieldsEnabled() ? [shortNationalAddress()] : [],
+    afterRegion: [
+      ...addressLineFields(Boolean(shortAddressFault)).filter(
+        ({ name }) => name === 'addressLine1' || !hasNoSecondLine,
+      ),
       ...(isGulf ? [] : [postalCode()]),
       ...(isGulf && isShipping && hasLandmark ? [landmark()] : []),
     ],
@@ -175,17 +176,17 @@ const nationalAddressRules = (faultOf: (code: string) => string) => ({
 /** Every rule of the form, in the order of its fields: the form scrolls to the first broken one. */
 export function addressSchema(kind: FormKind) {
   const { shortAddressFault } = kind;
-  const { before, after } = addressFields(kind);
+  const { beforeRegion, afterRegion } = addressFields(kind);
   const rules = (fields: AddressField[]) => Object.fromEntries(fields.map(({ name, rule }) => [name, rule]));
   return z.object({
     ...(kind.hasMap && { latitude: z.string().min(1, t('myAccount:pin_your_location')) }),
     fullName: fieldRules.fullName().regex(/\p{L}.*\p{L}/u, t('myAccount:validateFullNameLength')),
     ...(kind.hasEmail && { email: fieldRules.email() }),
     ...(kind.isShipping && { cellphone: fieldRules.mobileNumber() }),
-    ...rules(before),
+    ...rules(beforeRegion),
     ...(shortAddressFault && nationalAddressRules(shortAddressFault)),
     region: z.string().min(1, regionMessage(kind.isShipping)),
     regionArea: z.string().min(1, t(kind.isShipping ? 'myAccount:areaValidate' : 'common:selectState')),
-    ...rules(after),
+    ...rules(afterRegion),
   });
 }

@@ -107,7 +107,7 @@ test('an address with a new area loses its old door number if the form does not 
 
 test('a new address that is sent before the map has loaded still gets the position of its area', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };
-  await areaStorage.rememberPlace({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
+  await areaStorage.savePlaceOfNextAddress({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
   sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 300, failure: 'none' });
   const { press, type } = await openForm();
   await type('txtFullName', 'Mona Al Sayed');
@@ -135,7 +135,7 @@ test('an address has the store and zone of its area, whether it is changed or ne
     ...sharjah,
   };
   await areaStorage.replace({ area, addressId: '' });
-  const remembered = await areaStorage.placeOfNextAddress();
+  const remembered = await areaStorage.readPlaceOfNextAddress();
   expect(addressFrom(valuesOf(), remembered, undefined)).toMatchObject(served);
 });
 

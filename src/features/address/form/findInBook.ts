@@ -11,9 +11,8 @@ function wordsOf(address: Address): string {
   return [address.firstName.trim(), address.regionAreaCode, street].join('\n');
 }
 
-/** The saved address that equals the typed one, if any. */
-export async function findInBook(typed: Address): Promise<Address | undefined> {
+export async function findInBook(typedAddress: Address): Promise<Address | undefined> {
   await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
-  return book.find((address) => wordsOf(address) === wordsOf(typed));
+  return book.find((address) => wordsOf(address) === wordsOf(typedAddress));
 }

@@ -73,7 +73,7 @@ test.each([
     // No delivery address is known yet.
     await vi.waitFor(() => expect(state.opensMap).toBe(true));
     sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
-    await act(() => state.takePin(PIN, names));
+    await act(() => state.applyPin(PIN, names));
     expect(onAreaChange).not.toHaveBeenCalled();
     // An unknown place doesn't count as elsewhere.
     expect(state.isPinElsewhere).toBe(false);
@@ -81,7 +81,7 @@ test.each([
     await act(async () => void (await again()));
     await vi.waitFor(() => expect(state.opensMap).toBe(false));
     expect(onAreaChange).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ code: 'DXB03' }));
-    await act(() => state.takePin(PIN, NAMES));
+    await act(() => state.applyPin(PIN, NAMES));
     expect(onAreaChange).toHaveBeenCalledOnce();
   },
 );
@@ -92,11 +92,11 @@ test('an address that is sent right after the pin has moved has the new position
   act(() => {
     for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
   });
-  await act(() => state.takePin(PIN, NAMES));
+  await act(() => state.applyPin(PIN, NAMES));
   const sharjah = { ...NAMES, regions: ['Sharjah'], area: 'Al Majaz' };
   sandbox.shared.faults.push({ path: 'egions', times: 1, delay: 200, failure: 'none' });
   const entered = await act(() => {
-    state.takePin({ latitude: 25.32, longitude: 55.38, formattedAddress: 'Al Majaz' }, sharjah);
+    state.applyPin({ latitude: 25.32, longitude: 55.38, formattedAddress: 'Al Majaz' }, sharjah);
     return state.submit();
   });
   expect(entered).toMatchObject({ regionAreaCode: 'SHJ01', latitude: '25.32' });
@@ -105,7 +105,7 @@ test('an address that is sent right after the pin has moved has the new position
 test('choosing the pin’s area from the list does not move the pin', async () => {
   await renderScreen(Step, { store: phone.store });
   await vi.waitFor(() => expect(state.opensMap).toBe(true));
-  await act(() => state.takePin(PIN, NAMES));
+  await act(() => state.applyPin(PIN, NAMES));
   await act(() => {
     state.choosePlace(DEIRA);
     return state.submit();
@@ -115,7 +115,7 @@ test('choosing the pin’s area from the list does not move the pin', async () =
 
 test('the position of the remembered area is not used if another area is chosen meanwhile', async () => {
   const area = { code: 'SHJ01', name: 'Al Majaz', storeCode: '', warehouseCode: '', zone: '' };
-  await areaStorage.rememberPlace({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
+  await areaStorage.savePlaceOfNextAddress({ ...area, regionCode: 'SHJ', regionName: 'Sharjah' });
   sandbox.shared.faults.push({ path: 'geocod', times: 1, delay: 400, failure: 'none' });
   await renderScreen(Step, { store: phone.store });
   await vi.waitFor(() => expect(sandbox.shared.faults).toEqual([]));
@@ -140,7 +140,7 @@ test.each([
     act(() => {
       for (const [name, value] of Object.entries(TYPED)) state.form.setFieldValue(name as 'fullName', value);
     });
-    await act(() => state.takePin(PIN, NAMES));
+    await act(() => state.applyPin(PIN, NAMES));
 
     const told = vi.spyOn(AlertHelper, 'error');
     let isLost = true;
@@ -174,7 +174,7 @@ test('an address that failed once does not replace another person’s at the sam
       for (const [name, value] of Object.entries({ ...TYPED, fullName }))
         state.form.setFieldValue(name as 'fullName', value);
     });
-    await act(() => state.takePin(PIN, NAMES));
+    await act(() => state.applyPin(PIN, NAMES));
     await act(() => state.submit());
   };
   await enter('Mona Sayed');
@@ -195,7 +195,7 @@ test.each([
     await LocaleService.setLocale({ country });
     configuration.use({ ...configuration.current(), ...countrySettings(country) });
     await renderScreen(Step, { store: phone.store });
-    const names = addressFields(state.kind).after.map(({ name }) => name);
+    const names = addressFields(state.kind).afterRegion.map(({ name }) => name);
     expect(names.includes('landmarkAddressField')).toBe(isAsked);
   },
 );

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import type { Address } from '@/models/Address';
 import { isHybris } from '@/root';
-import { readable } from '../book/addressText';
+import { decodeSlashes } from '../book/addressText';
 
 const { t } = I18nService;
 
@@ -27,7 +27,7 @@ export const landmarkName = (): string => t(NAMES[ConfigHelper.getCountryCode()]
 export const landmarkField = (): 'landmark' | 'postalCodeCustom' =>
   !isHybris && ConfigHelper.getCountryCode() === 'sa' ? 'postalCodeCustom' : 'landmark';
 
-export const landmarkOf = (address: Address): string => readable(address[landmarkField()]);
+export const landmarkOf = (address: Address): string => decodeSlashes(address[landmarkField()]);
 
 /** The landmark with its name: a number alone says nothing. */
 export function namedLandmark(address: Address): string {

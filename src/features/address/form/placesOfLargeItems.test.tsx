@@ -7,7 +7,7 @@ import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { AddressListScreen } from '../screens/AddressListScreen';
-import { regionsOf } from '../services/regionPlaces';
+import { loadRegions } from '../services/regionPlaces';
 import { AddressForm } from './AddressForm';
 
 afterEach(() => LocaleService.setLocale({ country: 'ae' }));
@@ -15,7 +15,7 @@ afterEach(() => LocaleService.setLocale({ country: 'ae' }));
 test('a press opens the list of cities for large items at once, while they are still loading', async () => {
   await phone.begin();
   await LocaleService.setLocale({ country: 'sa' });
-  const riyadh = (await regionsOf()).find(({ name }) => name === 'Riyadh')!;
+  const riyadh = (await loadRegions()).find(({ name }) => name === 'Riyadh')!;
   await LocalStorage.set(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, riyadh.warehouseCode);
   await renderScreen(() => <AddressForm isForLargeItems />, {
     store: phone.store,

@@ -20,13 +20,12 @@ import { type AddressValues, addressFrom, addressTo, valuesOf } from './AddressV
 import { addressSchema, type FormKind } from './addressFields';
 import { findInBook } from './findInBook';
 import { hasNationalAddresses } from './hasNationalAddresses';
-import { reportSaved } from './reportSaved';
+import { reportAddressSaved } from './reportAddressSaved';
 import { usePlaceOfAddress } from './usePlaceOfAddress';
 
 /** Milliseconds that a submit waits for area and pin to agree. */
 const TIMEOUT_MS = 5000;
 
-/** State of the address form: values, errors and saving. */
 export function useAddressForm(options: AddressFormOptions) {
   const {
     mode = addressFormMode.myAccount,
@@ -45,11 +44,11 @@ export function useAddressForm(options: AddressFormOptions) {
   const [isDestination] = useState(!isNew && existingAddress?.id === chosenId);
 
   const latest = useLatest({ options, isSignedIn });
-  const entered = useRef<Address>(undefined);
+  const submittedAddress = useRef<Address>(undefined);
   /** The address that this form has saved already: a second submit changes it and adds no other. */
-  const added = useRef<Address>(undefined);
+  const savedAddress = useRef<Address>(undefined);
   /** The last attempt failed, but the address may have been saved all the same. */
-  const isUnsure = useRef(false);
+  const mayBeSaved = useRef(false);
   const profile = useSelector(UserSelector.getUserProfile);
   const initialValues = useMemo(
     () => valuesOf(existingAddress ?? (isSignedIn && profile ? addressTo(profile) : undefined)),
@@ -80,35 +79,36 @@ export function useAddressForm(options: AddressFormOptions) {
   const form = useFormProps<AddressValues>({
     initialValues,
     validate: FormUtils.validate(() => addressSchema(kind)),
-    untilFilled: () => withTimeout(TIMEOUT_MS, where.untilFilled()).catch(() => {}),
+    untilFilled: () => withTimeout(TIMEOUT_MS, addressPlace.waitUntilFilled()).catch(() => {}),
     async onSubmit(values) {
-      const now = latest.current;
+      const current = latest.current;
       // Without a short address there is no choice between the two ways.
       const addressWay = hasShortAddress ? values.addressWay : '';
-      const { place, pin } = where.now();
-      const typedOver = (before?: Address) => addressFrom({ ...values, addressWay }, place, pin, before);
+      const { place, pin } = addressPlace.current();
+      const mergeTyped = (previous?: Address) => addressFrom({ ...values, addressWay }, place, pin, previous);
       try {
         // A guest has no book, and a bill's address belongs to the payment.
-        const isSaved = now.isSignedIn && isShipping;
-        if (isSaved && isUnsure.current) added.current = await findInBook(typedOver());
-        const typed = typedOver(isNew ? (added.current ?? existingAddress) : existingAddress);
-        isUnsure.current = isSaved && typed.id === '';
-        const address = isSaved ? await addressBook.save(typed) : typed;
-        isUnsure.current = false;
-        if (isSaved) added.current = address;
-        if (isSaved && isHybris) reportSaved(typed.id === '', now.options.isForOrder || !isAlone);
+        const isSaved = current.isSignedIn && isShipping;
+        if (isSaved && mayBeSaved.current) savedAddress.current = await findInBook(mergeTyped());
+        const typedAddress = mergeTyped(isNew ? (savedAddress.current ?? existingAddress) : existingAddress);
+        mayBeSaved.current = isSaved && typedAddress.id === '';
+        const address = isSaved ? await addressBook.save(typedAddress) : typedAddress;
+        mayBeSaved.current = false;
+        if (isSaved) savedAddress.current = address;
+        if (isSaved && isHybris)
+          reportAddressSaved(typedAddress.id === '', current.options.isForOrder || !isAlone);
         const isMoved = address.regionAreaCode !== existingAddress?.regionAreaCode;
         if (isSaved && isDestination && isMoved) deliverToAddress(address);
-        entered.current = address;
-        await now.options.onSubmitSuccess?.(address);
+        submittedAddress.current = address;
+        await current.options.onSubmitSuccess?.(address);
       } catch (error) {
-        now.options.onSubmitError?.(error);
+        current.options.onSubmitError?.(error);
         throw error;
       }
     },
   });
 
-  const where = usePlaceOfAddress(form, kind, isNew, options);
+  const addressPlace = usePlaceOfAddress(form, kind, isNew, options);
 
   // The rules have changed, not the value.
   useEffect(() => {
@@ -119,7 +119,7 @@ export function useAddressForm(options: AddressFormOptions) {
     form,
     kind,
     mode,
-    ...where,
+    ...addressPlace,
     isSignedIn,
     isNew,
     hasShortAddress,
@@ -127,14 +127,14 @@ export function useAddressForm(options: AddressFormOptions) {
     setShortAddress,
     isForLargeItems: options.isForLargeItems ?? false,
     countryCode: LocaleService.current().countryCode,
-    opensMap: options.opensMap === true && !hasShortAddress && where.isPlaceUnknown,
+    opensMap: options.opensMap === true && !hasShortAddress && addressPlace.isPlaceUnknown,
     /** For steps with their own button. Resolves with the address, or with nothing while something is wrong. */
     async submit(): Promise<Address | undefined> {
-      entered.current = undefined;
+      submittedAddress.current = undefined;
       await form.handleSubmit();
       const { root } = form.errors;
       if (root) AlertHelper.error({ message: root });
-      return entered.current;
+      return submittedAddress.current;
     },
   };
 }

@@ -11,20 +11,20 @@ type Step = (isCurrent: () => boolean) => Promise<unknown>;
  * it fails, it is repeated once the phone is online again, and before the form is sent.
  */
 export function useDependentFields() {
-  const [begin] = useState(latestOnly);
-  const last = useRef<Promise<unknown>>(Promise.resolve());
-  const failed = useRef<() => unknown>(undefined);
-  const again = () => failed.current?.();
-  useOnReconnect(again);
+  const [beginStep] = useState(latestOnly);
+  const lastStep = useRef<Promise<unknown>>(Promise.resolve());
+  const retryFailed = useRef<() => unknown>(undefined);
+  const retryLastStep = () => retryFailed.current?.();
+  useOnReconnect(retryLastStep);
 
-  const follow = (step: Step, retry: () => unknown = () => follow(step)): Promise<unknown> => {
-    const isCurrent = begin();
-    failed.current = undefined;
-    last.current = step(isCurrent).catch((error) => {
+  const runStep = (step: Step, retry: () => unknown = () => runStep(step)): Promise<unknown> => {
+    const isCurrent = beginStep();
+    retryFailed.current = undefined;
+    lastStep.current = step(isCurrent).catch((error) => {
       Logger.info('Fields could not be filled in', error);
-      if (isCurrent()) failed.current = retry;
+      if (isCurrent()) retryFailed.current = retry;
     });
-    return last.current;
+    return lastStep.current;
   };
-  return { follow, untilFilled: () => last.current.then(again) };
+  return { runStep: runStep, waitUntilFilled: () => lastStep.current.then(retryLastStep) };
 }

@@ -5,13 +5,14 @@ import type { FormTextInputHandle } from '@/components/form/FormTextInput';
 export function useFieldOrder(order: readonly string[]) {
   const inputs = useRef<Partial<Record<string, FormTextInputHandle | null>>>({});
   return (name: string) => {
-    const following = order.slice(order.indexOf(name) + 1);
-    const next = () => inputs.current[following.find((other) => inputs.current[other]) ?? '']?.focus();
+    const followingFields = order.slice(order.indexOf(name) + 1);
+    const focusNext = () =>
+      inputs.current[followingFields.find((other) => inputs.current[other]) ?? '']?.focus();
     return {
       ref: (handle: FormTextInputHandle | null) => {
         inputs.current[name] = handle;
       },
-      onSubmitEditing: following.length > 0 ? next : undefined,
+      onSubmitEditing: followingFields.length > 0 ? focusNext : undefined,
     };
   };
 }

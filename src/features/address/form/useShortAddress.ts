@@ -11,8 +11,8 @@ import type { NationalAddress } from '../models/NationalAddress';
 import { AreaSelectionRepository } from '../services/AreaSelectionRepository';
 import { findArea } from '../services/regionPlaces';
 import type { ShortAddress } from './AddressFormOptions';
+import { findAreaPin } from './findAreaPin';
 import { SHORT_NATIONAL_ADDRESS } from './hasNationalAddresses';
-import { pinIn } from './pinIn';
 import type { AddressFormState } from './useAddressForm';
 
 const { t } = I18nService;
@@ -40,62 +40,64 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   const code = useWatch({ control: form.control, name: 'shortNationalAddress' });
   const latest = useLatest({ state, onFound });
 
-  /** Makes the typed code be looked up again. */
-  const forget = useCallback(() => setShortAddress({ code: '', street: '', fault: '' }), [setShortAddress]);
+  const reset = useCallback(() => setShortAddress({ code: '', street: '', fault: '' }), [setShortAddress]);
   // Forgets it when the field closes: the address may be written in full meanwhile, and the code has to fill it in
   // again.
   useEffect(
     () => () => {
-      if (latest.current.state.isNew) forget();
+      if (latest.current.state.isNew) reset();
     },
-    [latest, forget],
+    [latest, reset],
   );
 
-  const isAsking = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
+  const isLookingUp = code !== shortAddress.code && SHORT_NATIONAL_ADDRESS.test(code);
   useEffect(() => {
-    if (!isAsking) return;
+    if (!isLookingUp) return;
     let isCurrent = true;
 
-    async function fill(found: NationalAddress): Promise<string> {
-      const { text, event } = REFUSED[found.messageCode] ?? {};
+    async function fillForm(address: NationalAddress): Promise<string> {
+      const { text, event } = REFUSED[address.messageCode] ?? {};
       if (event) dispatch(ExperimentActions.sendRecommendationClickEvent({ name: event }));
-      if (!found.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
-      const area = await findArea(found.areaCode, found.regionCode);
+      if (!address.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
+      const area = await findArea(address.areaCode, address.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
       if (!isCurrent) return '';
-      const { followPlace, showPin } = latest.current.state;
-      followPlace(area);
-      const door = { latitude: Number(found.latitude), longitude: Number(found.longitude) };
+      const { applyFoundArea, setPin } = latest.current.state;
+      applyFoundArea(area);
+      const door = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
       const pin = isPlace(door)
-        ? { ...door, formattedAddress: found.formattedStreetDetails }
-        : await pinIn(area);
+        ? { ...door, formattedAddress: address.formattedStreetDetails }
+        : await findAreaPin(area);
       if (!isCurrent) return '';
-      showPin(pin);
-      form.setFieldValue('addressLine2', found.line1);
-      form.setFieldValue('landmarkAddressField', found.postalCode);
+      setPin(pin);
+      form.setFieldValue('addressLine2', address.line1);
+      form.setFieldValue('landmarkAddressField', address.postalCode);
       return '';
     }
 
-    function tell(answer: ShortAddress): void {
+    function finishLookup(answer: ShortAddress): void {
       if (!isCurrent) return;
       setShortAddress(answer);
       if (answer.fault) form.setFieldTouched('shortNationalAddress');
       else latest.current.onFound();
     }
 
-    latest.current.state.follow(async () => {
+    latest.current.state.runStep(async () => {
       try {
-        const found = await AreaSelectionRepository.getNationalAddress(code);
-        tell({ code, street: found.formattedStreetDetails, fault: await fill(found) });
+        const address = await AreaSelectionRepository.getNationalAddress(code);
+        finishLookup({ code, street: address.formattedStreetDetails, fault: await fillForm(address) });
       } catch (error) {
-        tell({ code, street: '', fault: t('myAccount:shortNationalAddressFailed') });
+        finishLookup({ code, street: '', fault: t('myAccount:shortNationalAddressFailed') });
         throw error;
       }
-    }, forget);
+    }, reset);
     return () => {
       isCurrent = false;
     };
-  }, [code, dispatch, forget, form, isAsking, latest, setShortAddress]);
+  }, [code, dispatch, reset, form, isLookingUp, latest, setShortAddress]);
 
-  return { isAsking, isKnown: code !== '' && code === shortAddress.code && shortAddress.fault === '' };
+  return {
+    isLookingUp: isLookingUp,
+    isAddressFound: code !== '' && code === shortAddress.code && shortAddress.fault === '',
+  };
 }

@@ -8,7 +8,6 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
-/** Explains the short national address with a picture. */
 export function KSALearnMoreSNA() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();

@@ -16,7 +16,6 @@ import type { AddressFormOptions } from '../form/AddressFormOptions';
 export interface NewAddressParams {
   /** The address to change; without it a new one is added. */
   addressData: Address;
-  /** The first pin of a new address. */
   pinned: AddressFormOptions['pinned'];
   isFrom: string;
   /** Called with the saved address before the screen closes, unless the shopper has left it. */

@@ -17,7 +17,6 @@ interface DeliveryZone {
 const names = callNames.areaSelection;
 const { sitePath, shopperPath } = CommonService;
 
-/** The delivery area at the Hybris back end. */
 export const AreaSelectionRepository = {
   saveLocation: async (areaCode: string): Promise<Fields> =>
     CommerceClient.post(
@@ -44,10 +43,9 @@ export const AreaSelectionRepository = {
         { apiName: names.getRegionAndAreas },
       ),
     ]);
-    const own = areas.find((area) => area.areaCode === areaCode);
-    return zones.find(({ zone }) => zone === own?.zone) ?? zones[0];
+    const areaRecord = areas.find((area) => area.areaCode === areaCode);
+    return zones.find(({ zone }) => zone === areaRecord?.zone) ?? zones[0];
   },
-  /** Looks up the full address behind a Saudi short address. */
   getNationalAddress: async (code: string): Promise<NationalAddress> =>
     ObjectMapper.deserialize(
       NationalAddress,

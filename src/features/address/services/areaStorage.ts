@@ -31,7 +31,7 @@ const NOTHING: StoredChoice = {
   area: { code: '', name: '', regionCode: '', regionName: '', storeCode: '', warehouseCode: '', zone: '' },
 };
 
-const write = async (values: Record<string, unknown>): Promise<void> => {
+const writeAll = async (values: Record<string, unknown>): Promise<void> => {
   for (const [key, value] of Object.entries(values)) await LocalStorage.set(key, value);
 };
 
@@ -39,10 +39,10 @@ const write = async (values: Record<string, unknown>): Promise<void> => {
 export const areaStorage = {
   /** Choices made in another country are ignored. */
   async read(): Promise<StoredChoice> {
-    const held = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
-    const country = held[Keys.AREA_COUNTRY];
+    const storedValues = (await LocalStorage.multiGet(Object.keys(valuesOf(NOTHING)))) ?? {};
+    const country = storedValues[Keys.AREA_COUNTRY];
     if (country && country !== ConfigHelper.getCountryCode()) return NOTHING;
-    const text = (key: string): string => String(held[key] ?? '');
+    const text = (key: string): string => String(storedValues[key] ?? '');
     return {
       addressId: text(Keys.CURRENT_ADDRESS_ID),
       area: {
@@ -58,29 +58,30 @@ export const areaStorage = {
     };
   },
   /** Saves the choice with everything that depends on it. Restores the former choice when anything fails. */
-  async replace(choice: StoredChoice, alongWith?: () => Promise<unknown>): Promise<void> {
-    const former = valuesOf(await areaStorage.read());
+  async replace(choice: StoredChoice, alsoSave?: () => Promise<unknown>): Promise<void> {
+    const previousValues = valuesOf(await areaStorage.read());
     try {
-      await write(valuesOf(choice));
-      await alongWith?.();
+      await writeAll(valuesOf(choice));
+      await alsoSave?.();
     } catch (error) {
-      await write(former);
+      await writeAll(previousValues);
       throw error;
     }
   },
   /** Notes the likely place of the next new address. It does not become the delivery area. */
-  rememberPlace: (area: Area): Promise<void> =>
+  savePlaceOfNextAddress: (area: Area): Promise<void> =>
     LocalStorage.set(Keys.PLACE_OF_NEXT_ADDRESS, { area, country: ConfigHelper.getCountryCode() }),
-  async placeOfNextAddress(): Promise<Area> {
-    const near = (await LocalStorage.get(Keys.PLACE_OF_NEXT_ADDRESS)) as
+  async readPlaceOfNextAddress(): Promise<Area> {
+    const nextPlace = (await LocalStorage.get(Keys.PLACE_OF_NEXT_ADDRESS)) as
       | { area: Area; country: string }
       | undefined;
-    return near?.country === ConfigHelper.getCountryCode() ? near.area : (await areaStorage.read()).area;
+    return nextPlace?.country === ConfigHelper.getCountryCode()
+      ? nextPlace.area
+      : (await areaStorage.read()).area;
   },
   /** Date on which the shopper last declined to choose an area. */
-  dateOfPrompt: async (): Promise<string | undefined> =>
+  readPromptDate: async (): Promise<string | undefined> =>
     (await LocalStorage.get<string>(Keys.LAST_DATE_OF_LOCATION_PROMPT)) ?? undefined,
-  keepDateOfPrompt: (date: string): Promise<void> =>
-    LocalStorage.set(Keys.LAST_DATE_OF_LOCATION_PROMPT, date),
+  savePromptDate: (date: string): Promise<void> => LocalStorage.set(Keys.LAST_DATE_OF_LOCATION_PROMPT, date),
   forgetAddress: (): Promise<void> => LocalStorage.set(Keys.CURRENT_ADDRESS_ID, ''),
 };

@@ -11,14 +11,14 @@ import type { BookCalls } from './bookCallsTypes';
 function recordOf(address: Address): Record<string, unknown> {
   const fields = transformAddressToBLAddress(address);
   if (!address.source) return fields;
-  const before = transformAddressToBLAddress(readCustomerAddress(address.source));
+  const previousFields = transformAddressToBLAddress(readCustomerAddress(address.source));
   const changes = Object.entries(fields).filter(
-    ([key, value]) => JSON.stringify(value) !== JSON.stringify(before[key]),
+    ([key, value]) => JSON.stringify(value) !== JSON.stringify(previousFields[key]),
   );
   return { ...address.source, ...Object.fromEntries(changes) };
 }
 
-const put = (addressId: string, updatedAddress: Record<string, unknown>) =>
+const sendAddress = (addressId: string, updatedAddress: Record<string, unknown>) =>
   BLCustomerRepository.updateCustomerAddress({ customerId: customerId(), addressId, updatedAddress });
 
 export const bookCalls: BookCalls = {
@@ -29,12 +29,12 @@ export const bookCalls: BookCalls = {
         updatedAddress: recordOf(address),
       }),
     ),
-  change: (address) => put(address.id, recordOf(address)),
-  async prefer({ id }) {
+  change: (address) => sendAddress(address.id, recordOf(address)),
+  async makeDefault({ id }) {
     // The whole record is sent: another phone may have changed it since this one has read it.
-    const address = (await listAddresses()).find((known) => known.id === id);
+    const address = (await listAddresses()).find((record) => record.id === id);
     if (!address) throw new Error(I18nService.t('common:genericError'));
-    return put(id, {
+    return sendAddress(id, {
       ...address.source,
       isActive: true,
       isDefault: true,

@@ -1,5 +1,5 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper } from '@/features/session/state/userFields';
+import { baseFields, shopperIds } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import type { Address } from '@/models/Address';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
@@ -31,20 +31,20 @@ export function addressPayload(address: Address): Record<string, unknown> {
 export const bookCalls: BookCalls = {
   add: async (address) =>
     UserRepository.addAddress({
-      pathParams: await shopper(),
-      params: defaults(),
+      pathParams: await shopperIds(),
+      params: baseFields(),
       data: addressPayload(address),
     }),
   change: async (address) =>
     UserRepository.updateAddress({
-      pathParams: await shopper({ addressId: address.id }),
-      data: { ...addressPayload(address), appId: defaults().appId },
+      pathParams: await shopperIds({ addressId: address.id }),
+      data: { ...addressPayload(address), appId: baseFields().appId },
     }),
-  prefer: async ({ id: addressId }) =>
+  makeDefault: async ({ id: addressId }) =>
     UserRepository.setDefaultAddress({
-      pathParams: await shopper({ addressId }),
-      params: { ...defaults(), defaultAddress: true },
+      pathParams: await shopperIds({ addressId }),
+      params: { ...baseFields(), defaultAddress: true },
     }),
   remove: async (id) =>
-    UserRepository.deleteAddress({ pathParams: await shopper({ id }), params: defaults() }),
+    UserRepository.deleteAddress({ pathParams: await shopperIds({ id }), params: baseFields() }),
 };

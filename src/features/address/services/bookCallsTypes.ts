@@ -1,11 +1,9 @@
 import type { Address } from '@/models/Address';
 
-/** Changes of the address book at the back end. */
 export interface BookCalls {
   /** Gives the address with its id. */
   add(address: Address): Promise<Address>;
   change(address: Address): Promise<unknown>;
-  /** Makes it the default address. */
-  prefer(address: Address): Promise<unknown>;
+  makeDefault(address: Address): Promise<unknown>;
   remove(id: string): Promise<unknown>;
 }

@@ -4,23 +4,23 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Region, RegionArea } from '@/models/Region';
 import { isHybris } from '@/root';
 import { type Area, areaFrom } from '../models/Area';
-import { orLastKnown } from './lastPlaces';
+import { loadPlacesOrCached } from './loadPlacesOrCached';
 
 const ownCountry = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
 /** The emirates, cities or states of a country: of this shop's when none is named. */
-export const regionsOf = async (country = ownCountry()): Promise<Region[]> =>
+export const loadRegions = async (country = ownCountry()): Promise<Region[]> =>
   ObjectMapper.deserializeArray(
     Region,
-    await orLastKnown(country, () => CommonService.fetchRegions({ country })),
+    await loadPlacesOrCached(country, () => CommonService.fetchRegions({ country })),
   );
 
-export async function areasOf(
+export async function loadAreas(
   region: Pick<Region, 'isoCode' | 'name' | 'warehouseCode'>,
   country = ownCountry(),
 ): Promise<Area[]> {
   const request = { region: region.isoCode, ...(!isHybris && { country }) };
-  const areas = await orLastKnown(`${country} ${region.isoCode}`, () =>
+  const areas = await loadPlacesOrCached(`${country} ${region.isoCode}`, () =>
     CommonService.fetchRegionAreas(request),
   );
   return ObjectMapper.deserializeArray(RegionArea, areas).map((area) => areaFrom(area, region));
@@ -28,10 +28,10 @@ export async function areasOf(
 
 /** The area with this code, in the shopper's language. Without its region, all are looked through. */
 export async function findArea(code: string, regionCode = ''): Promise<Area | undefined> {
-  const regions = await regionsOf();
-  const likely = regions.filter(({ isoCode }) => isoCode === regionCode);
+  const regions = await loadRegions();
+  const namedRegions = regions.filter(({ isoCode }) => isoCode === regionCode);
   const lists = await Promise.all(
-    (likely.length > 0 ? likely : regions).map((region) => areasOf(region).catch(() => [])),
+    (namedRegions.length > 0 ? namedRegions : regions).map((region) => loadAreas(region).catch(() => [])),
   );
   return lists.flat().find((area) => area.code === code);
 }

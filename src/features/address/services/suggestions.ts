@@ -1,17 +1,17 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper } from '@/features/session/state/userFields';
+import { baseFields, shopperIds } from '@/features/session/state/userFields';
 import type { Address } from '@/models/Address';
 
-const call = async (addressId: string) => ({
-  pathParams: await shopper({ addressId }),
-  params: { ...defaults(), fields: 'FULL' },
+const addressCall = async (addressId: string) => ({
+  pathParams: await shopperIds({ addressId }),
+  params: { ...baseFields(), fields: 'FULL' },
 });
 
 /** The shop's corrected version of an address, by its key. */
 export async function loadSuggestion(key: string): Promise<Address | undefined> {
-  const address = await UserRepository.getUpdatedAddress(await call(key));
+  const address = await UserRepository.getUpdatedAddress(await addressCall(key));
   return address.id ? address : undefined;
 }
 
 export const answerSuggestion = async (addressId: string, action: 'ACCEPT' | 'DECLINE'): Promise<Address> =>
-  UserRepository.updateAddresStatus({ ...(await call(addressId)), action });
+  UserRepository.updateAddresStatus({ ...(await addressCall(addressId)), action });

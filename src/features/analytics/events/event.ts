@@ -8,12 +8,12 @@ import { AnalyticsUtils } from '../services/AnalyticsUtils';
  * doesn't exist then.
  */
 export function event<const Kind extends EventKind>(type: Kind, category?: string) {
-  const read = factsOf<FactTable>(eventKinds[type]);
-  return (given: GivenFor<Kind> | null | undefined): AnalyticsEvent<Kind> | undefined =>
-    given
+  const readFacts = factsOf<FactTable>(eventKinds[type]);
+  return (facts: GivenFor<Kind> | null | undefined): AnalyticsEvent<Kind> | undefined =>
+    facts
       ? ({
           type,
-          payload: read(given),
+          payload: readFacts(facts),
           // Trackers hear of it later, when the shopper may be on another page.
           ...(!isHybris && { page: AnalyticsUtils.getPageName() }),
           ...(category && { category }),

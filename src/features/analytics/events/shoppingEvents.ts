@@ -50,8 +50,8 @@ function ofBuyer<const Kind extends CheckoutKind>(kind: Kind) {
     facts: (GivenFor<Kind> & { cart?: BuyerRecord | null }) | null | undefined,
   ): AnalyticsEvent<Kind> | undefined => {
     const { order, cart }: { order?: BuyerRecord | null; cart?: BuyerRecord | null } = facts ?? {};
-    const made = make(facts);
-    return made && { ...made, buyer: buyerOf(order ?? {}) ?? buyerOf(cart ?? {}) };
+    const checkoutEvent = make(facts);
+    return checkoutEvent && { ...checkoutEvent, buyer: buyerOf(order ?? {}) ?? buyerOf(cart ?? {}) };
   };
 }
 

@@ -88,7 +88,7 @@ function categoriesOf({ categories = [], breadcrumbs }: ProductRecord): { code: 
 export function productFacts(product: ProductRecord) {
   const { brand, concept, priceInfo, images = [] } = product;
   const price = priceInfo?.price ?? product.price;
-  const now = amountOf(price);
+  const currentPrice = amountOf(price);
   return {
     /** Code of the article or colour. */
     code: product.code || product.id || '',
@@ -105,10 +105,10 @@ export function productFacts(product: ProductRecord) {
     seller: product.vendor?.name ?? '',
     // Tiles of rails have none: all prices are in the shop's own currency.
     currency: currencyOf(price) || product.currencyCode || ConfigHelper.getISOCurrencyCode(),
-    price: now,
+    price: currentPrice,
     /** Never less than the price. */
     wasPrice: Math.max(
-      now,
+      currentPrice,
       amountOf(product.basePrice ?? priceInfo?.priceTypeDetails?.basePrice?.bestPrice),
       amountOf(product.wasPrice),
     ),

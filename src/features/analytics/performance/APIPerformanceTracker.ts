@@ -30,11 +30,15 @@ export const APIPerformanceTracker = {
 
 async function networkInfo() {
   const { type, details } = await Connectivity.fetch();
-  const known = (details ?? {}) as { cellularGeneration?: string; carrier?: string; strength?: number };
+  const networkDetails = (details ?? {}) as {
+    cellularGeneration?: string;
+    carrier?: string;
+    strength?: number;
+  };
   return {
     connectionType: type,
-    effectiveConnectionType: known.cellularGeneration ?? '',
-    carrier: known.carrier ?? '',
-    wifiStrength: known.strength ?? '',
+    effectiveConnectionType: networkDetails.cellularGeneration ?? '',
+    carrier: networkDetails.carrier ?? '',
+    wifiStrength: networkDetails.strength ?? '',
   };
 }

@@ -6,19 +6,19 @@ interface ApiDependency {
   type: 'parallel' | 'sequential';
 }
 
-const after = (...breakpointIds: string[]): ApiDependency => ({ breakpointIds, type: 'sequential' });
-const beside = (...breakpointIds: string[]): ApiDependency => ({ breakpointIds, type: 'parallel' });
+const sequential = (...breakpointIds: string[]): ApiDependency => ({ breakpointIds, type: 'sequential' });
+const parallel = (...breakpointIds: string[]): ApiDependency => ({ breakpointIds, type: 'parallel' });
 
 /** Pages that are reported, with the calls that each waits for. */
 const REPORTED: Partial<Record<string, ApiDependency[]>> = {
   [Page.APP_LAUNCH_TO_COUNTRY_SELECTION]: [],
   [Call.BUNDLE_STARTUP_TIME]: [],
-  [Page.APP_LAUNCH_TO_HOME]: [beside(Call.API_DEPARTMENT_LIST, Call.API_DEPARTMENT_CONTENT)],
-  [Page.HOME_TO_PLP]: [after(Call.API_ALGOLIA_CATEGORY_CALL, Call.API_ALGOLIA_PRODUCT_CALL)],
-  [Page.HOME_TO_PLP_BLR]: [after(Call.API_BLOOMREACH_PRODUCT_CALL)],
-  [Page.PLP_TO_PDP]: [after(Call.API_GET_PRODUCT_BY_SKU, Call.API_GET_PRODUCT_BY_ID)],
-  [Page.BASKET_PAGE_LOAD]: [after(Call.API_GET_CART)],
-  [Page.BASKET_TO_SHIPPING]: [after(Call.API_GET_SHIPPING_DETAILS)],
+  [Page.APP_LAUNCH_TO_HOME]: [parallel(Call.API_DEPARTMENT_LIST, Call.API_DEPARTMENT_CONTENT)],
+  [Page.HOME_TO_PLP]: [sequential(Call.API_ALGOLIA_CATEGORY_CALL, Call.API_ALGOLIA_PRODUCT_CALL)],
+  [Page.HOME_TO_PLP_BLR]: [sequential(Call.API_BLOOMREACH_PRODUCT_CALL)],
+  [Page.PLP_TO_PDP]: [sequential(Call.API_GET_PRODUCT_BY_SKU, Call.API_GET_PRODUCT_BY_ID)],
+  [Page.BASKET_PAGE_LOAD]: [sequential(Call.API_GET_CART)],
+  [Page.BASKET_TO_SHIPPING]: [sequential(Call.API_GET_SHIPPING_DETAILS)],
   [Page.SHIPPING_TO_PAYMENT]: [],
 };
 
@@ -27,13 +27,13 @@ type Times = Partial<Record<string, readonly number[]>>;
 /** Splits a page's loading time into back end and phone. */
 export function timesOfPage(dependencies: readonly ApiDependency[], responseTimes: Times, total: number) {
   const longest = (id: string) => Math.max(0, ...(responseTimes[id] ?? []));
-  const waited = dependencies.reduce((sum, { breakpointIds, type }) => {
+  const waitingTime = dependencies.reduce((sum, { breakpointIds, type }) => {
     const times = breakpointIds.map(longest);
     return sum + (type === 'parallel' ? Math.max(0, ...times) : times.reduce((all, time) => all + time, 0));
   }, 0);
   // Calls of another page were measured too.
-  if (waited > total) return undefined;
-  return { totalResponseTimes: waited, totalClientProcessingTime: total - waited };
+  if (waitingTime > total) return undefined;
+  return { totalResponseTimes: waitingTime, totalClientProcessingTime: total - waitingTime };
 }
 
 /** The trace from shipping to payment has the delivery mode after its name. */

@@ -10,11 +10,11 @@ import { callsOf, reportOf } from './pageReport';
 
 /** Milliseconds between two reports. */
 const PAUSE = 500;
-const inTurn = changeQueue();
+const enqueue = changeQueue();
 
-const measured: Record<string, number[]> = {};
+const responseTimes: Record<string, number[]> = {};
 
-function tell(name: string, duration: number): void {
+function reportDuration(name: string, duration: number): void {
   const record = { event: 'performance', eventAction: name, eventLabel: String(duration) };
   if (isHybris) AnalyticsServiceHelper.trackPerformanceEvent(record);
   else AnalyticsServiceHelper.trackPerformanceEvents({ payload: record });
@@ -34,12 +34,12 @@ export function reportTraces(): void {
   isListening = true;
   endedTraces.listen(({ name, duration }) => {
     if (!Object.values(ConfigHelper.getPerformanceTrackingConfig()).includes(true)) return;
-    tell(name, duration);
+    reportDuration(name, duration);
     if (isHybris) return;
-    measured[name] = [...(measured[name] ?? []), duration];
-    const report = reportOf(name, duration, measured);
+    responseTimes[name] = [...(responseTimes[name] ?? []), duration];
+    const report = reportOf(name, duration, responseTimes);
     // The next visit of the page is measured with its own calls.
-    for (const call of callsOf(name)) delete measured[call];
-    if (report) inTurn(() => send(report));
+    for (const call of callsOf(name)) delete responseTimes[call];
+    if (report) enqueue(() => send(report));
   });
 }

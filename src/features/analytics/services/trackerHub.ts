@@ -22,41 +22,41 @@ const EVENT_TIMEOUT_MS = 10_000;
 /** Milliseconds that callers wait for the trackers at most. */
 const TELLING_TIMEOUT_MS = 1000;
 
-interface Waiting {
+interface QueuedEvent {
   event: AnalyticsEvent;
-  told: () => void;
+  resolve: () => void;
 }
 
 /**
  * One tracker with its queue of events. They are sent one by one, so a slow service never holds more than one
  * connection.
  */
-function lane(name: string, load: () => Promise<Tracker>) {
+function createLane(name: string, load: () => Promise<Tracker>) {
   let tracker: Tracker | undefined;
   let isStarting = false;
   let wasStarted = false;
   let retryAfter = RETRY_AFTER;
   let isBusy = false;
-  const waiting: Waiting[] = [];
+  const queue: QueuedEvent[] = [];
 
   const report = (message: string, error: unknown, kind?: string) =>
     Logger.error(message, { tracker: name, kind, message: messageOf(error) });
 
   const drop = (count: number): void => {
-    for (const { told } of waiting.splice(0, count)) told();
+    for (const { resolve } of queue.splice(0, count)) resolve();
   };
 
-  const handOver = async (): Promise<void> => {
+  const sendQueued = async (): Promise<void> => {
     if (!tracker || isBusy) return;
     isBusy = true;
-    for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const { event, told } = next;
+    for (let next = queue.shift(); next; next = queue.shift()) {
+      const { event, resolve } = next;
       try {
         const end = tracker.trackEvent(event);
-        told();
+        resolve();
         await withTimeout(EVENT_TIMEOUT_MS, end);
       } catch (error) {
-        told();
+        resolve();
         report('Failed to track event', error, event.type);
       }
     }
@@ -66,22 +66,22 @@ function lane(name: string, load: () => Promise<Tracker>) {
   const tryToStart = async (): Promise<void> => {
     isStarting = true;
     try {
-      const loaded = await load();
-      if (await loaded.initialize()) tracker = loaded;
-      else drop(waiting.length);
+      const loadedTracker = await load();
+      if (await loadedTracker.initialize()) tracker = loadedTracker;
+      else drop(queue.length);
     } catch (error) {
       report('Failed to start tracker', error);
       // The events wait for the next attempt, but callers don't.
-      for (const { told } of waiting) told();
+      for (const { resolve } of queue) resolve();
       retryLater();
     }
     isStarting = false;
-    handOver();
+    sendQueued();
   };
 
   let retry: ReturnType<typeof setTimeout> | undefined;
   function retryLater(): void {
-    if (retry || waiting.length === 0) return;
+    if (retry || queue.length === 0) return;
     retry = setTimeout(() => {
       retry = undefined;
       start();
@@ -98,11 +98,11 @@ function lane(name: string, load: () => Promise<Tracker>) {
     start,
     /** Resolves once the tracker has been told. */
     take: (event: AnalyticsEvent): Promise<void> =>
-      new Promise((told) => {
-        waiting.push({ event, told });
-        drop(waiting.length - MOST_WAITING);
+      new Promise((resolve) => {
+        queue.push({ event, resolve });
+        drop(queue.length - MOST_WAITING);
         if (wasStarted) start();
-        handOver();
+        sendQueued();
       }),
   };
 }
@@ -112,7 +112,7 @@ function lane(name: string, load: () => Promise<Tracker>) {
  * order, and a slow or failed one doesn't affect the others.
  */
 export function trackerHub(trackers: Record<string, () => Promise<Tracker>>) {
-  const lanes = Object.entries(trackers).map(([name, load]) => lane(name, load));
+  const lanes = Object.entries(trackers).map(([name, load]) => createLane(name, load));
   let hasBegun = false;
 
   async function begin(): Promise<void> {

@@ -3,7 +3,7 @@ import { articleOf } from '@/features/cart/broadleaf/articleOf';
 import { addToBasket } from '@/features/cart/services/addToBasket';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf } from '@/testing/checkout';
 import { toldTo } from '@/testing/kits';
@@ -22,7 +22,7 @@ async function told(name: string): Promise<Told> {
 }
 
 const order = () =>
-  AnalyticsServiceHelper.trackPurchase({ order: changed(phone.basket(), { code: '81000001' }) });
+  AnalyticsServiceHelper.trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
 
 beforeEach(() => phone.begin());
 

@@ -6,7 +6,7 @@ import { articleOf, idOf, isLine, type Line, type Product, priceOf } from './ite
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
-const { shopperThen, hear } = shopperOfEvent();
+const { eventShopper, rememberEvent } = shopperOfEvent();
 
 const content = (product: Product | Line) => ({
   canonicalIdentifier: idOf(product),
@@ -39,7 +39,7 @@ const about =
   };
 
 const know = (): void => {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   if (shopper) tellKit(KIT, 'setIdentity', shopper.id);
 };
 
@@ -85,5 +85,5 @@ export const branch = kitTracker(
         customData: { subcategory_name: category.title, subcategory_type: category.nodeType },
       }),
   },
-  { isOn: () => ConfigHelper.isBranchEnabled(), hear },
+  { isOn: () => ConfigHelper.isBranchEnabled(), rememberEvent },
 );

@@ -14,14 +14,14 @@ import { type Basket, isCash, type Line, levels, type Product, productIdOf } fro
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'Engagement';
-const { shopperThen, buyerThen, hear } = shopperOfEvent();
+const { eventShopper, eventBuyer, rememberEvent } = shopperOfEvent();
 const HOURS_AHEAD = 4;
 
 const locale = () => ({
   language: LocaleService.current().language,
   country: ConfigHelper.getCountryCode().toLowerCase(),
 });
-const filled = (facts: Record<string, unknown>): Record<string, unknown> =>
+const removeEmpty = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));
 
 /** The service's own number for unknown shoppers; empty while it doesn't answer. */
@@ -31,7 +31,7 @@ const cookie = async (): Promise<string> => {
 };
 
 async function track(name: string, properties: object, hasEmail = true): Promise<void> {
-  const email = shopperThen()?.email ?? '';
+  const email = eventShopper()?.email ?? '';
   const common = { ...locale(), cookie: await cookie(), ...(hasEmail && { email }) };
   tellKit(KIT, 'trackEvent', name, isHybris ? { ...common, ...properties } : { ...properties, ...common });
 }
@@ -42,7 +42,7 @@ const customerKey = ({ id }: Identity): string =>
 
 /** Leaves out empty identifiers, because the service would merge all shoppers that have one. */
 const identifiers = (shopper: Identity) =>
-  filled({
+  removeEmpty({
     ovanti_id: shopper.cardNumber,
     email_id: shopper.email,
     customer_pk: customerKey(shopper),
@@ -50,7 +50,7 @@ const identifiers = (shopper: Identity) =>
   });
 
 const person = ({ firstName, lastName, gender, birthday, hasConsent }: Identity) =>
-  filled({
+  removeEmpty({
     first_name: firstName,
     last_name: lastName,
     gender,
@@ -73,14 +73,14 @@ async function takeProfileEdit(): Promise<boolean> {
 }
 
 async function identify(isNew = false): Promise<void> {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   const isUpdated = (await takeProfileEdit()) || isNew;
   if (!shopper) return;
   tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
     ...person(shopper),
     ...locale(),
     ...(isUpdated && { updated_on: new Date().toISOString().slice(0, 10) }),
-    ...filled({
+    ...removeEmpty({
       ovanti_id: shopper.cardNumber,
       customer_pk: shopper.id,
       s_customer_pk: customerKey(shopper),
@@ -96,27 +96,27 @@ async function identifyBy(ids: object, properties: object): Promise<void> {
   tellKit(KIT, 'identifyCustomer', ids, { ...properties, ...(await device()) });
 }
 const identifyGuest = async (properties: object): Promise<void> =>
-  identifyBy(filled({ cookie: await cookie() }), properties);
+  identifyBy(removeEmpty({ cookie: await cookie() }), properties);
 
 async function signIn(): Promise<void> {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   if (!shopper) return;
   const { cardNumber: ovanti_id, phone: phone_id, id: customer_pk } = shopper;
   await track('login', {
     ...person(shopper),
-    ...filled({ ovanti_id, phone_id, customer_pk, s_customer_pk: customerKey(shopper) }),
+    ...removeEmpty({ ovanti_id, phone_id, customer_pk, s_customer_pk: customerKey(shopper) }),
     device_type: PlatformUtils.getPlatform(),
   });
   await identify();
 }
 
 async function signUp(): Promise<void> {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   if (!shopper) return;
   await identify(true);
   await track('signup', {
     ...person(shopper),
-    ...filled({ phone_id: shopper.phone }),
+    ...removeEmpty({ phone_id: shopper.phone }),
     marketing_consent: shopper.wantsNews,
     device_type: PlatformUtils.getPlatform(),
   });
@@ -144,7 +144,7 @@ function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void>
   if (!product) return undefined;
   return track('cart_update', {
     ...productOf(product, source, facts),
-    ...filled({ variant_id: productVariant, size, image_url: url }),
+    ...removeEmpty({ variant_id: productVariant, size, image_url: url }),
     action,
     total_quantity,
     ...(action === 'remove' && {
@@ -164,7 +164,7 @@ function viewBasket(cart: Basket | undefined, action: string, location: string):
     total_quantity: cart.quantity,
     total_price: cart.left,
     image_url: cart.lines.map(({ image }) => image).filter(Boolean),
-    ...(!isHybris && filled({ size: sizesOf(cart) })),
+    ...(!isHybris && removeEmpty({ size: sizesOf(cart) })),
   });
 }
 
@@ -215,21 +215,21 @@ const changeList =
 
 /** The service knows a guest from the first order on. */
 function meetBuyer({ email, phone }: Partial<Buyer>): void {
-  const ids = filled({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
-  if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, filled({ email, phone }));
+  const ids = removeEmpty({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
+  if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, removeEmpty({ email, phone }));
 }
 
 const anonymize = (): void => tellKit(KIT, 'anonymize');
 
 async function purchase({ order, isOfGiftCards = false }: FactsOf<'Purchase'>): Promise<void> {
   if (!order) return;
-  const shopper = shopperThen();
-  const receiver: Partial<Buyer> = buyerThen() ?? {};
+  const shopper = eventShopper();
+  const receiver: Partial<Buyer> = eventBuyer() ?? {};
   if (!shopper) meetBuyer(receiver);
   await track(
     'purchase_sdk',
     {
-      ...filled({
+      ...removeEmpty({
         email: receiver.email || shopper?.email,
         phone: receiver.phone || shopper?.phone,
         ovanti_id: shopper?.cardNumber,
@@ -265,7 +265,7 @@ function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undef
   const { price, discount_value, original_price } = properties;
   return track('product_view', {
     ...properties,
-    ...filled({ variant_id: productVariant, image_url: url }),
+    ...removeEmpty({ variant_id: productVariant, image_url: url }),
     price: String(price),
     discount_value: String(discount_value),
     original_price: String(original_price),
@@ -311,7 +311,7 @@ const shared: Takes = {
   UpdateUserInfo: () => identify(),
   TrackCountryLanguage: (facts) => identifyGuest(facts),
   async NotificationStatus({ push_notification_subscription }) {
-    const shopper = shopperThen();
+    const shopper = eventShopper();
     if (!isHybris && !push_notification_subscription) return;
     const properties = { push_notification_subscription };
     await (shopper ? identifyBy(identifiers(shopper), properties) : identifyGuest(properties));
@@ -358,9 +358,9 @@ const takes: Takes = isHybris
           ...(action !== 'Shipping' && { location: action, payment: paymentMode }),
         }),
       Guest_CDP_Consent({ dataProcessingConsent }) {
-        const { email: email_id, phone: phone_id, firstName, lastName } = buyerThen() ?? {};
-        return identifyBy(filled({ email_id, phone_id }), {
-          ...filled({ first_name: firstName, last_name: lastName }),
+        const { email: email_id, phone: phone_id, firstName, lastName } = eventBuyer() ?? {};
+        return identifyBy(removeEmpty({ email_id, phone_id }), {
+          ...removeEmpty({ first_name: firstName, last_name: lastName }),
           ...locale(),
           qrt_pdpl_flag: dataProcessingConsent,
         });
@@ -369,7 +369,7 @@ const takes: Takes = isHybris
 
 /** Keeps one record for each customer with all events, for the shop's e-mails and messages. */
 export const engagement = kitTracker(takes, {
-  hear,
+  rememberEvent,
   async start() {
     const settings = ConfigHelper.getBloomreachCdpConfig();
     if (!settings?.isBloomReachEnabled) return false;

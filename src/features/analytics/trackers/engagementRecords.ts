@@ -19,7 +19,7 @@ export function productOf(
   { displayPrice, basePrice }: Offer = {},
 ) {
   const price = displayPrice || priceOf(product);
-  const before = Math.max(price, basePrice || product.wasPrice);
+  const previousPrice = Math.max(price, basePrice || product.wasPrice);
   const named = product.categories.filter(({ name }) => name);
   return {
     product_id: product.baseCode || idOf(product),
@@ -35,9 +35,9 @@ export function productOf(
       'category_level_',
     ),
     price,
-    original_price: before,
-    discount_value: roundAmount(before - price),
-    discount_percentage: before > 0 ? Math.round(((before - price) / before) * 100) : 0,
+    original_price: previousPrice,
+    discount_value: roundAmount(previousPrice - price),
+    discount_percentage: previousPrice > 0 ? Math.round(((previousPrice - price) / previousPrice) * 100) : 0,
     location,
     ...place(),
     ...(product.size && { size: product.size }),

@@ -4,6 +4,7 @@ import { tellKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { codeBundleId } from '@/utils/codeBundleId';
+import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GA } from '@/utils/constants/screens';
 import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
@@ -11,10 +12,10 @@ import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { shopperOfEvent } from './identity';
 import { articleOf, coupons, ga4Basket, ga4Item, type Product } from './items';
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
-import { type ListFacts, ledBy } from './ledBy';
+import { type ListFacts, productLists } from './productLists';
 
 const KIT = 'GoogleAnalytics';
-const { shopperThen, hear } = shopperOfEvent();
+const { eventShopper, rememberEvent } = shopperOfEvent();
 
 /** Google drops events whose names have blanks. */
 const log = (event: string, parameters: object = {}): void =>
@@ -29,16 +30,27 @@ const promotion = () => {
   return item_category5 ? { item_category5 } : {};
 };
 
-const listFacts = (id?: string, name?: string, type?: string, query?: string): ListFacts => ({
-  ...(id && { item_list_id: id }),
-  ...(name && { item_list_name: name }),
-  ...(type && { item_list_type: type }),
-  ...(query && { item_list_query: query }),
-});
+const LISTINGS: readonly string[] = [
+  GACustomDimensionKey.categoryListing,
+  GACustomDimensionKey.searchListing,
+];
+
+function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
+  // Broadleaf's listings are seen under their id alone, in small letters. Presses must match.
+  const isNamedById = isPlaced() && LISTINGS.includes(type);
+  const facts = {
+    item_list_id: id,
+    item_list_name: isNamedById ? id : name,
+    item_list_type: type,
+    item_list_query: query,
+  };
+  const known = Object.entries(facts).filter(([, text]) => text);
+  return Object.fromEntries(known.map(([key, text]) => [key, isNamedById ? text.toLowerCase() : text]));
+}
 
 /** Products with the lists that led to them. */
 const itemsOf = (lines: readonly Product[]): Promise<object[]> =>
-  Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await ledBy.of(line)) })));
+  Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await productLists.of(line)) })));
 
 async function basket(cart: FactsOf<'BasketViewed'>['cart'], event: AnalyticsEvent) {
   if (!cart) return undefined;
@@ -54,14 +66,17 @@ async function basket(cart: FactsOf<'BasketViewed'>['cart'], event: AnalyticsEve
 async function click(facts: FactsOf<'TrackProductClick'>, event: AnalyticsEvent): Promise<void> {
   const { product, position, listId, listName, fromComponentID, listType, listQuery } = facts;
   if (!product) return;
-  ledBy.last = { ...listFacts(listId, listName || fromComponentID, listType, listQuery), ...promotion() };
+  productLists.last = {
+    ...listFacts(listId, listName || fromComponentID, listType, listQuery),
+    ...promotion(),
+  };
   const place = position === undefined ? undefined : String(position);
   const item = {
     ...ga4Item(product),
     // Seen lists name their products by article, too.
     ...(isPlaced() && product.sku && { item_id: product.sku }),
     quantity: 1,
-    ...ledBy.last,
+    ...productLists.last,
     ...(place && { item_location_id: place, index: place }),
   };
   log('select_item', { items: [item], discovery_source: discoverySource(), ...pageOf(event) });
@@ -71,7 +86,7 @@ async function view(facts: FactsOf<'ProductView'>): Promise<void> {
   const { product, listID, listName, listType, listQuery, promotion_id, promotion_name } = facts;
   if (!product) return;
   const list = listFacts(listID, listName, listType, listQuery);
-  ledBy.last = { ...list, ...promotion() };
+  productLists.last = { ...list, ...promotion() };
   log('view_item', {
     items: [{ ...ga4Item(product), quantity: 1 }],
     ...list,
@@ -83,9 +98,9 @@ async function view(facts: FactsOf<'ProductView'>): Promise<void> {
 async function add(facts: FactsOf<'AddToCart'>, event: AnalyticsEvent): Promise<void> {
   const { product, quantity = 1, pageSource, promotionDetails } = facts;
   if (!product) return;
-  await ledBy.keep(product);
+  await productLists.keep(product);
   log('add_to_cart', {
-    items: [{ ...ga4Item(articleOf(product, facts)), ...ledBy.last, quantity }],
+    items: [{ ...ga4Item(articleOf(product, facts)), ...productLists.last, quantity }],
     ...(pageSource && { page_source: pageSource }),
     ...(promotionDetails?.length && {
       promotion_id: promotionDetails.map(({ code }) => code),
@@ -99,7 +114,7 @@ async function add(facts: FactsOf<'AddToCart'>, event: AnalyticsEvent): Promise<
 async function remove({ cartItem }: FactsOf<'RemoveFromCart'>): Promise<void> {
   if (!cartItem) return;
   const items = await itemsOf([cartItem]);
-  await ledBy.drop(cartItem);
+  await productLists.drop(cartItem);
   log('remove_from_cart', { items });
 }
 
@@ -122,7 +137,7 @@ async function purchase(facts: FactsOf<'Purchase'>): Promise<void> {
     items: await itemsOf(order.lines),
     discovery_source: discoverySource(),
   });
-  await ledBy.forget();
+  await productLists.forget();
 }
 
 const wish =
@@ -132,7 +147,7 @@ const wish =
   };
 
 function enter({ loyalty, type = '' }: FactsOf<'SignIn'>): void {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   setUser({
     ovanti_id: loyalty?.cardNumber || shopper?.cardNumber || '',
     UserId: shopper?.id ?? '',
@@ -202,14 +217,14 @@ const takes: Takes = {
     if (event === 'view_item_list') {
       const { item_list_id, item_list_name, item_list_type, item_list_query } = eventData;
       const list = listFacts(item_list_id, item_list_name, item_list_type, item_list_query);
-      ledBy.last = { ...list, ...promotion() };
+      productLists.last = { ...list, ...promotion() };
     }
     log(event, eventData);
   },
   NotificationStatus: ({ push_notification_subscription: isOn }) =>
     log('notification_toggled', {
       status: isOn ? 'Enable' : 'Disable',
-      ovanti_id: shopperThen()?.cardNumber ?? '',
+      ovanti_id: eventShopper()?.cardNumber ?? '',
     }),
   TrackCampaigns(facts) {
     const { campaignSource, campaignMedium, campaignName, campaignContent, campaignTerm } = facts;
@@ -239,4 +254,4 @@ const takes: Takes = {
 };
 
 /** Google's analytics: the way from a list to an order. */
-export const ga4 = kitTracker(takes, { hear });
+export const ga4 = kitTracker(takes, { rememberEvent });

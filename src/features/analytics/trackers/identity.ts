@@ -33,13 +33,13 @@ export function identityNow(): Identity | undefined {
 
 /** The shopper of the event that a tracker is getting. Each tracker gets one event at a time. */
 export function shopperOfEvent() {
-  let heard: { shopper?: Identity; buyer?: Buyer } = {};
+  let latestEvent: { shopper?: Identity; buyer?: Buyer } = {};
   return {
-    shopperThen: () => heard.shopper,
+    eventShopper: () => latestEvent.shopper,
     /** The buyer in the order or its basket, which is all that is known of a guest. */
-    buyerThen: () => heard.buyer,
-    hear(event: typeof heard): void {
-      heard = event;
+    eventBuyer: () => latestEvent.buyer,
+    rememberEvent(event: typeof latestEvent): void {
+      latestEvent = event;
     },
   };
 }

@@ -65,7 +65,7 @@ const byColour = (product: Product | Line) => ({
 export function ga4Item(product: Product | Line) {
   const isByColour = !isHybris && ConfigHelper.isTrackingV2();
   const names = product.categories.map(({ name }) => name).filter(Boolean);
-  const [first, ...others] = isByColour ? names.map((name) => name.toLowerCase()) : names;
+  const [first, ...otherCategories] = isByColour ? names.map((name) => name.toLowerCase()) : names;
   return {
     item_id: product.code || product.baseCode,
     item_name: product.name,
@@ -73,7 +73,7 @@ export function ga4Item(product: Product | Line) {
     item_brand: brandOf(product),
     item_variant: product.colourCode,
     ...(isByColour && byColour(product)),
-    ...(first && { item_category: first, ...levels(others, 'item_category', 2) }),
+    ...(first && { item_category: first, ...levels(otherCategories, 'item_category', 2) }),
     ...(isLine(product) && { quantity: product.quantity }),
   };
 }

@@ -12,19 +12,19 @@ interface Switches {
   /** Asked at each event: a setting may change while the app runs. */
   isOn?: (event: AnalyticsEvent) => boolean;
   /** Called first with each event. */
-  hear?: (event: AnalyticsEvent) => void;
+  rememberEvent?: (event: AnalyticsEvent) => void;
 }
 
 /** Makes a tracker from a table of its events. */
 export const kitTracker = (
   takes: Takes,
-  { start = async () => true, isOn = () => true, hear }: Switches = {},
+  { start = async () => true, isOn = () => true, rememberEvent }: Switches = {},
 ): Tracker => ({
   initialize: start,
   async trackEvent(event) {
     const take = takes[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
     if (!take || !isOn(event)) return;
-    hear?.(event);
+    rememberEvent?.(event);
     await take(event.payload ?? {}, event);
   },
 });

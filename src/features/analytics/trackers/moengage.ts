@@ -20,7 +20,7 @@ import {
 import { type FactsOf, kitTracker, type Takes } from './kitTracker';
 
 const KIT = 'MoEngage';
-const { shopperThen, buyerThen, hear } = shopperOfEvent();
+const { eventShopper, eventBuyer, rememberEvent } = shopperOfEvent();
 
 /** Device facts that the Hybris shops want in their records. */
 const device = () =>
@@ -115,13 +115,13 @@ const orderOf = (order: PlacedOrder) => ({
   ...(isHybris && { mo_category_type: order.lines.map(({ categories }) => categories.at(-1)?.code ?? '') }),
   Concept: isHybris ? order.lines.map(({ concept }) => concept) : ConfigHelper.getConceptName(),
   'Ovanti point': order.points,
-  Order_Address_City: buyerThen()?.city ?? '',
+  Order_Address_City: eventBuyer()?.city ?? '',
   ...vouchersOf(order),
 });
 
 const person = () => {
-  const shopper = shopperThen();
-  const { firstName = '', lastName = '', email = '', phone = '' } = shopper ?? buyerThen() ?? {};
+  const shopper = eventShopper();
+  const { firstName = '', lastName = '', email = '', phone = '' } = shopper ?? eventBuyer() ?? {};
   return {
     'First Name': firstName,
     'Last Name': lastName,
@@ -133,21 +133,21 @@ const person = () => {
 };
 
 /** The member, in records that are not about an order. */
-const member = () => ({ ...person(), 'Ovanti point': shopperThen()?.points ?? 0 });
+const member = () => ({ ...person(), 'Ovanti point': eventShopper()?.points ?? 0 });
 
 /** The shopper in the checkout, and the order's address. */
 const contact = (addressKey: string) => {
-  const { firstName = '', email = '', phone = '' } = shopperThen() ?? buyerThen() ?? {};
+  const { firstName = '', email = '', phone = '' } = eventShopper() ?? eventBuyer() ?? {};
   return {
     'First name': firstName,
     'Phone number': phone,
     Email: email,
-    [addressKey]: buyerThen()?.address ?? '',
+    [addressKey]: eventBuyer()?.address ?? '',
   };
 };
 
 function know(): void {
-  const shopper = shopperThen();
+  const shopper = eventShopper();
   if (!shopper) return;
   const { email, name, firstName, lastName, gender, phone, id, externalId, cardNumber } = shopper;
   tellKit(KIT, 'setUser', { uniqueId: email, name, firstName, lastName, email, gender, phone });
@@ -168,7 +168,7 @@ const MODES: Partial<Record<string, string>> = { facebook: 'Facebook', apple: 'A
 const enter =
   (name: string, isNew: boolean) =>
   ({ type = '' }: FactsOf<'SignIn'>): void => {
-    const shopper = shopperThen();
+    const shopper = eventShopper();
     if (!shopper) return;
     const mode = MODES[type] ?? 'Direct';
     const { email, phone, name: full, externalId, gender } = shopper;
@@ -253,7 +253,7 @@ const takes: Takes = {
     track('EVENT_PAYMENT_STATUS', {
       Order_Placed: error ? 'Failed' : order?.statusText || 'Success',
       'Payment status': order?.status,
-      Order_Address_Pin: buyerThen()?.postalCode ?? '',
+      Order_Address_Pin: eventBuyer()?.postalCode ?? '',
       ...(order && orderOf(order)),
       ...(error && { 'Failure Reason': ConfigHelper.getPaymentErrorMessages(error).title || error }),
     });
@@ -296,6 +296,6 @@ const takes: Takes = {
 
 /** Sends messages that depend on the shopper's actions. */
 export const moengage = kitTracker(takes, {
-  hear,
+  rememberEvent,
   isOn: () => (isHybris ? ConfigHelper.isMoengageEnabled() : Boolean(ConfigHelper.getMoengageConfig())),
 });

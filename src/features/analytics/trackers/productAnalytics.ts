@@ -9,7 +9,7 @@ import { articleOf, coupons, ga4Basket, ga4Item } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'ProductAnalytics';
-const { shopperThen, hear } = shopperOfEvent();
+const { eventShopper, rememberEvent } = shopperOfEvent();
 const FLUSH_INTERVAL = 10_000;
 const FLUSH_AT = 20;
 const MOST_WAITING = 1000;
@@ -18,7 +18,7 @@ const capture = (name: string, properties: object): void => tellKit(KIT, 'captur
 const flush = (): void => tellKit(KIT, 'flush');
 
 function identify(): void {
-  const id = shopperThen()?.id;
+  const id = eventShopper()?.id;
   if (id) tellKit(KIT, 'identify', id);
 }
 
@@ -84,7 +84,7 @@ export const productAnalytics = kitTracker(
     },
   },
   {
-    hear,
+    rememberEvent,
     async start() {
       if (!ConfigHelper.isPostHogModuleEnabled() || !ConfigHelper.getPostHogConfiguration().apiKey)
         return false;

@@ -14,10 +14,10 @@ const about =
 export const strands = kitTracker(
   {
     async SignIn({ profile: { customerId } = {} }) {
-      const before = await strandsUser.former();
-      if (!customerId || customerId === before) return;
+      const previousUserId = await strandsUser.former();
+      if (!customerId || customerId === previousUserId) return;
       strandsUser.set(customerId);
-      await tellStrands('userlogged.sbs', [['olduser', before]]);
+      await tellStrands('userlogged.sbs', [['olduser', previousUserId]]);
     },
     SignOut: () => strandsUser.set(''),
     ProductView: about('visited.sbs'),

@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { configuration } from '@/config/configuration';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
+import { listingTracker } from '@/features/listing/reports/listingTracker';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { ATTTrackingManager } from '@/platform/Tracking';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
@@ -49,7 +51,7 @@ test('from the product page to the order, no analytics kit refuses an event', as
   await sendCartHome(layla.email);
   await phone.read();
   const cart = phone.basket();
-  const order = changed(cart, { code: '81000001' });
+  const order = copyWith(cart, { code: '81000001' });
   const { product } = cart.entries[0];
   AnalyticsServiceHelper.trackProductView({ product });
   AnalyticsServiceHelper.trackInitiateCheckout({ cart, hasPaymentInfo: true });
@@ -259,7 +261,7 @@ test.runIf(!isHybris)(
     });
     const offer = { displayPrice: 15, basePrice: 20 };
     AnalyticsServiceHelper.trackCdpCartUpdate({ action: 'add', product, productVariant: sku, ...offer });
-    AnalyticsServiceHelper.trackPurchase({ order: changed(cart, { code: '81000001' }) });
+    AnalyticsServiceHelper.trackPurchase({ order: copyWith(cart, { code: '81000001' }) });
     await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
     await vi.waitFor(() => expect(names('Engagement')).toContain('cart_update'));
 
@@ -297,6 +299,29 @@ test('the search engine and the engagement service learn where a product was fou
   if (isHybris) expect(lastOf('Engagement', 'cart_update')).toMatchObject({ location: 'plp' });
 });
 
+test('a list has the same id and name when it is seen and when one of its products is pressed', async () => {
+  const facts = {
+    listId: 'q=Clay%20Vase',
+    listName: 'Clay Vase',
+    listType: GACustomDimensionKey.searchListing,
+    listQuery: 'color.en%3ABlue',
+  };
+  const product = {
+    id: special.standard.id,
+    name: 'Vase',
+    color: 'Blue',
+    sku: '1',
+    price: 5,
+  } as SearchProduct;
+  listingTracker.itemsSeen(facts, [product]);
+  AnalyticsServiceHelper.trackProductClicked({ product, ...facts });
+  await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('select_item'));
+  const seen = lastOf('GoogleAnalytics', 'view_item_list');
+  const list = Object.entries(seen).filter(([key]) => key.startsWith('item_list_'));
+  expect(list).toHaveLength(4);
+  expect(lastOf('GoogleAnalytics', 'select_item').items).toMatchObject([Object.fromEntries(list)]);
+});
+
 test('an order is reported with the list from which its product was added', async () => {
   const { standard } = special;
   await phone.settled(phone.add(phone.skuOf(standard)));
@@ -304,7 +329,7 @@ test('an order is reported with the list from which its product was added', asyn
   const { trackGa4CustomEvent, trackAddToCart, trackPurchase } = AnalyticsServiceHelper;
   trackGa4CustomEvent('view_item_list', { item_list_name: 'Women' });
   trackAddToCart({ product: { id: standard.colours[0].id, baseProductId: standard.id } });
-  trackPurchase({ order: changed(phone.basket(), { code: '81000001' }) });
+  trackPurchase({ order: copyWith(phone.basket(), { code: '81000001' }) });
   await vi.waitFor(() => expect(names('GoogleAnalytics')).toContain('purchase'));
   expect(lastOf('GoogleAnalytics', 'purchase').items).toMatchObject([{ item_list_name: 'Women' }]);
 });

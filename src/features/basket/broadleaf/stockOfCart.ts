@@ -25,7 +25,6 @@ export function withBundles(items: readonly CartItem[], records: readonly StockR
   ];
 }
 
-/** The present stock of all articles in the basket. */
 export async function readStockOfCart(): Promise<StockRecord[]> {
   const items = CartSelector.getBlCart(StoreProviderService.getStore().getState())?.cartItems ?? [];
   const skus = items.flatMap((item) => [item, ...partsOf(item)]).map(({ sku }) => sku);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { type Departure, type Gate, nextGate } from './gates';
+import { type CheckoutFacts, type Gate, nextGate } from './gates';
 
 const everything = {
   hasSoldOut: true,
@@ -7,11 +7,11 @@ const everything = {
   isShort: async () => true,
   isUpsellDue: true,
   isSignedIn: false,
-  isAsked: false,
+  wasSignInOffered: false,
   isVirtual: true,
 };
 
-test.each<[settled: Partial<Departure>, Gate]>([
+test.each<[settled: Partial<CheckoutFacts>, Gate]>([
   [{}, 'soldOut'],
   [{ hasSoldOut: false }, 'division'],
   [{ isDivided: false }, 'shortage'],
@@ -31,7 +31,7 @@ test.each<[settled: Partial<Departure>, Gate]>([
 
 test('a guest who went on without an account enters in the delivery step who gets a gift card', async () => {
   const clear = { hasSoldOut: false, isDivided: false, isShort: async () => false };
-  expect(await nextGate({ ...everything, ...clear, isAsked: true })).toBe('delivery');
+  expect(await nextGate({ ...everything, ...clear, wasSignInOffered: true })).toBe('delivery');
 });
 
 test('the stock is not checked while the basket must be changed anyway', async () => {

@@ -1,5 +1,5 @@
 /** Facts that decide where the checkout leads. */
-export interface Departure {
+export interface CheckoutFacts {
   hasSoldOut: boolean;
   /** True while some lines can only be collected, others only delivered, and the shopper has not chosen yet. */
   isDivided: boolean;
@@ -8,7 +8,7 @@ export interface Departure {
   isUpsellDue: boolean;
   isSignedIn: boolean;
   /** The sign-in was offered. The shopper may have gone on as a guest. */
-  isAsked: boolean;
+  wasSignInOffered: boolean;
   /** All lines come by e-mail. */
   isVirtual: boolean;
 }
@@ -19,17 +19,17 @@ export type Gate = 'soldOut' | 'division' | 'shortage' | 'upsell' | 'signIn' | '
 export const STOPS: Gate[] = ['soldOut', 'division', 'shortage'];
 
 /** The checkout leads to the first gate that is due. */
-const GATES: [gate: Gate, isDue: (departure: Departure) => boolean | Promise<boolean>][] = [
+const GATES: [gate: Gate, isDue: (facts: CheckoutFacts) => boolean | Promise<boolean>][] = [
   ['soldOut', ({ hasSoldOut }) => hasSoldOut],
   ['division', ({ isDivided }) => isDivided],
   ['shortage', ({ isShort }) => isShort()],
-  ['upsell', ({ isUpsellDue, isAsked }) => isUpsellDue && !isAsked],
-  ['signIn', ({ isSignedIn, isAsked }) => !isSignedIn && !isAsked],
+  ['upsell', ({ isUpsellDue, wasSignInOffered }) => isUpsellDue && !wasSignInOffered],
+  ['signIn', ({ isSignedIn, wasSignInOffered }) => !isSignedIn && !wasSignInOffered],
   // Guests name the receiver in the delivery step.
   ['payment', ({ isVirtual, isSignedIn }) => isVirtual && isSignedIn],
 ];
 
-export async function nextGate(departure: Departure): Promise<Gate> {
-  for (const [gate, isDue] of GATES) if (await isDue(departure)) return gate;
+export async function nextGate(facts: CheckoutFacts): Promise<Gate> {
+  for (const [gate, isDue] of GATES) if (await isDue(facts)) return gate;
   return 'delivery';
 }

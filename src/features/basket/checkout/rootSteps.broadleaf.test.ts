@@ -6,7 +6,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { knownDelivery } from './rootSteps';
+import { startWithUsualDelivery } from './rootSteps';
 
 beforeEach(phone.begin);
 
@@ -22,21 +22,21 @@ async function signIn(isSkipped: boolean): Promise<void> {
 
 test('a shopper with a default address skips the delivery step where the experiment says so', async () => {
   await signIn(true);
-  expect(await knownDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
+  expect(await startWithUsualDelivery()).toEqual({ skipShipping: true, modeOfDelivery: 'HD' });
   expect(phone.storedCart(shoppers.layla.email)?.delivery).toMatchObject({ address: { isDefault: true } });
 });
 
 test('without the experiment, or when starting the checkout fails, the delivery step is not skipped', async () => {
   await signIn(false);
-  expect(await knownDelivery()).toBeUndefined();
+  expect(await startWithUsualDelivery()).toBeUndefined();
   await signIn(true);
   sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 0, failure: 'error' });
-  expect(await knownDelivery()).toBeUndefined();
+  expect(await startWithUsualDelivery()).toBeUndefined();
 });
 
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);
   const address = { ...placeholderAddress(), postalCode: 'DXB01' };
   await sendFulfillment({ type: 'SHIP', fulfillmentOption: { name: 'Standard' }, address });
-  expect(await knownDelivery()).toBeUndefined();
+  expect(await startWithUsualDelivery()).toBeUndefined();
 });

@@ -3,12 +3,12 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { storeCartFrom } from '@/features/cart/broadleaf/keepCart';
-import { undeliverable } from '@/features/cart/broadleaf/waysOfGoods';
+import { undeliverableLines } from '@/features/cart/broadleaf/itemDelivery';
+import { storeCartFrom } from '@/features/cart/broadleaf/storedCart';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isVirtual } from '@/features/cart/models/entrySections';
 import { changeCart } from '@/features/cart/services/changeCart';
-import { setAside } from '@/features/cart/services/setAside';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
@@ -20,20 +20,22 @@ import { Logger } from '@/utils/Logger';
 import { readStockOfCart } from '../broadleaf/stockOfCart';
 import type { DeliveryWay } from './DeliveryWay';
 
-const stateNow = () => StoreProviderService.getStore().getState();
-const linesNow = (): CartLine[] => articlesOf(CartSelector.getCart(stateNow())?.entries);
+const currentState = () => StoreProviderService.getStore().getState();
+const currentLines = (): CartLine[] => articlesOf(CartSelector.getCart(currentState())?.entries);
 
 /** Checks before the delivery step that only Broadleaf needs. */
 export const rootGates = {
   /** An order is either collected or delivered, and neither suits all lines. */
   isDivided: (lines: readonly CartLine[]): boolean =>
-    lines.length > 1 && undeliverable(lines, 'store').length > 0 && undeliverable(lines, 'home').length > 0,
+    lines.length > 1 &&
+    undeliverableLines(lines, 'store').length > 0 &&
+    undeliverableLines(lines, 'home').length > 0,
   /** A line with too little stock. When the stock can't be read, the delivery step finds out. */
   async findShortage(): Promise<CartLine | undefined> {
     if (!ConfigHelper.isConceptVoltari()) return undefined;
     try {
       const records = await readStockOfCart();
-      return linesNow().find(({ sku, quantity }) => {
+      return currentLines().find(({ sku, quantity }) => {
         const record = records.find((one) => one.sku === sku);
         return record !== undefined && record.stock < quantity;
       });
@@ -42,10 +44,9 @@ export const rootGates = {
       return undefined;
     }
   },
-  /** Sets aside the lines that can't be delivered that way. */
-  async keepOnly(way: DeliveryWay): Promise<void> {
-    const lines = undeliverable(linesNow(), way);
-    if (lines.length > 0) await setAside.take(lines);
+  async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
+    const lines = undeliverableLines(currentLines(), way);
+    if (lines.length > 0) await linesSetAside.takeFromCart(lines);
   },
   /** Voltari sells only to shoppers with an account. */
   isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),
@@ -53,19 +54,20 @@ export const rootGates = {
 };
 
 /** The Broadleaf delivery step uses the area of its own address. */
-export const settleArea = async (): Promise<void> => {};
+export const applyDefaultArea = async (): Promise<void> => {};
 
 /**
  * Starts the checkout with the shopper's usual delivery. Returns what payment needs to know when the delivery step can
  * be skipped; undefined when the shopper has to choose, or when the start has failed.
  */
-export async function knownDelivery(): Promise<object | undefined> {
+export async function startWithUsualDelivery(): Promise<object | undefined> {
   const { getState } = StoreProviderService.getStore();
-  const before = CartSelector.getBlCart(getState());
-  const referenceID = before && getNonVirtualFulfillmentGroup(before)?.referenceNumber;
-  if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !before || !referenceID) return undefined;
+  const openCart = CartSelector.getBlCart(getState());
+  const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
+  if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   const cart = await changeCart({
-    send: async () => storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: before.id, referenceID })),
+    send: async () =>
+      storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: openCart.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
   if (!cart || !flagOf(cart.attributes?.skipShippingPage) || !ExperimentSelector.isShippingSkipped(state)) {

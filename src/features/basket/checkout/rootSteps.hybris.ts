@@ -9,28 +9,28 @@ import type { DeliveryWay } from './DeliveryWay';
 export const rootGates = {
   isDivided: (_lines: readonly CartLine[]): boolean => false,
   findShortage: async (): Promise<CartLine | undefined> => undefined,
-  keepOnly: async (_way: DeliveryWay): Promise<void> => {},
+  setAsideUndeliverable: async (_way: DeliveryWay): Promise<void> => {},
   isGuestWelcome: (): boolean => true,
   isVirtual: (_lines: readonly CartLine[]): boolean => false,
 };
 
 const store = () => StoreProviderService.getStore();
-const addressesNow = () => UserSelector.getUserAddresses(store().getState());
+const savedAddresses = () => UserSelector.getUserAddresses(store().getState());
 
 /**
  * Makes the default address's area the delivery area before the cart is priced, because nearby stores send some lines.
  * When that fails, the shopper is told and the checkout goes on.
  */
-export async function settleArea(): Promise<void> {
+export async function applyDefaultArea(): Promise<void> {
   if (!ConfigHelper.isFulfillmentModuleEnabled()) return;
-  if (addressesNow().length === 0) {
+  if (savedAddresses().length === 0) {
     await new Promise((callback) => store().dispatch(UserActions.fetchUserAddresses({ callback })));
   }
-  const usual = addressesNow().find(({ isDefaultAddress }) => isDefaultAddress);
-  if (!usual?.rmsStoreCode) return;
+  const defaultAddress = savedAddresses().find(({ isDefaultAddress }) => isDefaultAddress);
+  if (!defaultAddress?.rmsStoreCode) return;
   const { deliverToAddress } = await import('@/features/address/area/changeArea');
-  await deliverToAddress(usual);
+  await deliverToAddress(defaultAddress);
 }
 
 /** The Hybris checkout never skips the delivery step. */
-export const knownDelivery = async (): Promise<object | undefined> => undefined;
+export const startWithUsualDelivery = async (): Promise<object | undefined> => undefined;

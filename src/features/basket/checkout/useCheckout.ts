@@ -8,9 +8,9 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
-import { setAside } from '@/features/cart/services/setAside';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -18,8 +18,8 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { LoginOriginSource } from '@/features/session/AuthConstants';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { canOpen, type Enter } from '@/features/shipping/Entrance';
-import { useWhyPaymentLedBack } from '@/features/shipping/hooks/useWhyPaymentLedBack';
+import { type Enter, loadStepCode } from '@/features/shipping/Entrance';
+import { usePaymentReturnNotice } from '@/features/shipping/hooks/usePaymentReturnNotice';
 import { I18nService } from '@/i18n/I18nService';
 import { MonetateMetadata } from '@/models/MonetateMetadata';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -34,15 +34,15 @@ import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
-import { basketNow, goneNow } from '../basketNow';
 import { useIntent } from '../hooks/useIntent';
 import { isShort, mustBeRemoved } from '../lines/lineFacts';
 import { pendingLines } from '../lines/pendingLines';
+import { selectBasket, soldOutCodes } from '../selectBasket';
 import { isUpsellDue } from '../upsell/isUpsellDue';
 import type { DeliveryWay } from './DeliveryWay';
 import { deliveryHint } from './deliveryHint';
 import { type Gate, nextGate, STOPS } from './gates';
-import { knownDelivery, rootGates, settleArea } from './rootSteps';
+import { applyDefaultArea, rootGates, startWithUsualDelivery } from './rootSteps';
 
 interface ShippingResult extends RequestResult {
   errorStatusCode?: string;
@@ -55,15 +55,13 @@ const QUICK = 100;
 
 interface Settings {
   isFromUpsell?: boolean;
-  /** Shows the lines that have sold out. */
   onSoldOut: () => void;
-  /** Asks whether the order is collected or delivered. */
   onDivision: () => void;
 }
 
-const warnNotRestored = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
-const refuse = (message: string) => AlertHelper.error({ title: apiErrorMessage(message) });
-const refuseShort = (product: string) =>
+const logRestoreFailure = (error: unknown) => Logger.warn('Restoring lines failed', messageOf(error));
+const showRefusal = (message: string) => AlertHelper.error({ title: apiErrorMessage(message) });
+const showStockLimit = (product: string) =>
   AlertHelper.error({ title: I18nService.t('checkOut:onlyFewLeft', { product }) });
 
 /** Leads from the basket to the next step: upsell, delivery or payment, through the sign-in for guests. */
@@ -76,15 +74,15 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   const { isFromUpsell = false } = settings;
   const latest = useLatest(settings);
   const isSignedIn = () => UserSelector.isUserLoggedIn(store.getState());
-  const linesNow = () => articlesOf(basketNow(store.getState())?.entries);
-  const piecesNow = () => linesNow().reduce((sum, { quantity }) => sum + quantity, 0);
+  const currentLines = () => articlesOf(selectBasket(store.getState())?.entries);
+  const countPieces = () => currentLines().reduce((sum, { quantity }) => sum + quantity, 0);
   useEffect(() => {
     fetchAhead('ShippingScreen');
     dispatch(ExperimentActions.getExperienceForUpSellScreenBasket());
     dispatch(ExperimentActions.getCartCallToAction());
   }, [dispatch]);
 
-  const askForShipping = () =>
+  const requestShippingDetails = () =>
     new Promise<ShippingResult>((callback) => {
       const cart = CartSelector.getBasketData(store.getState());
       const isAsBefore = ExperimentSelector.isDeliveryAsBefore(store.getState());
@@ -103,35 +101,35 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   /** Stock has run short meanwhile: reads the basket again and names the lines. */
   async function showShortage(): Promise<void> {
     await CartService.read({ fields: 'FULL' });
-    dispatch(CartActions.saveOosProducts(goneNow(store.getState())));
-    const lines = linesNow();
-    const short = lines.find(isShort);
+    dispatch(CartActions.saveOosProducts(soldOutCodes(store.getState())));
+    const lines = currentLines();
+    const shortLine = lines.find(isShort);
     if (lines.some(mustBeRemoved)) latest.current.onSoldOut();
-    else if (short) refuseShort(short.productName);
-    else refuse(I18nService.t('checkOut:productOutOfStockError'));
+    else if (shortLine) showStockLimit(shortLine.productName);
+    else showRefusal(I18nService.t('checkOut:productOutOfStockError'));
   }
 
   /** Loads the delivery details while the step opens. A refusal is explained in the basket, where it can be solved. */
   async function enterShipping(params: object): ReturnType<Enter> {
-    if (isSignedIn()) await settleArea();
-    const { status, message, errorStatusCode, params: named = [] } = await askForShipping();
+    if (isSignedIn()) await applyDefaultArea();
+    const { status, message, errorStatusCode, params: refusedCodes = [] } = await requestShippingDetails();
     if (!status) {
       endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
-      if (![message, errorStatusCode].includes(OUT_OF_STOCK)) return () => refuse(message);
+      if (![message, errorStatusCode].includes(OUT_OF_STOCK)) return () => showRefusal(message);
       return () => {
-        dispatch(CartActions.saveOosProducts(named));
-        return tellShortage();
+        dispatch(CartActions.saveOosProducts(refusedCodes));
+        return explainShortage();
       };
     }
-    const known = await knownDelivery();
-    return known && (() => open('payment', { ...params, ...known }));
+    const paymentParams = await startWithUsualDelivery();
+    return paymentParams && (() => open('payment', { ...params, ...paymentParams }));
   }
 
   const open = (step: RouteKey, params: object) =>
     navigation.navigate('basketStack', { screen: step, params });
 
   async function openShipping(isLoggedInFromCart: boolean): Promise<void> {
-    if (!(await canOpen('ShippingScreen')) || !intent.isHeld()) return;
+    if (!(await loadStepCode('ShippingScreen')) || !intent.isActive()) return;
     startPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
     const preSelectedApplePay = ExperimentSelector.isApplePayPreselected(store.getState());
     const params = {
@@ -147,97 +145,98 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
   /** Puts back what the last checkout had set aside. Nothing is added to an order that may exist already. */
   const [restoreSetAside] = useState(() => async () => {
     const { code = '' } = CartSelector.getBasketData(store.getState()) ?? {};
-    if (!isFromUpsell && !(await orderedCarts.isHeld(code))) await setAside.bringBack();
+    if (!isFromUpsell && !(await unfinishedOrders.isCartLocked(code))) await linesSetAside.returnToCart();
   });
 
   /** Runs once at a time: presses meanwhile are ignored. */
-  const [run] = useState(() =>
+  const [runStep] = useState(() =>
     singleFlight(async (step: () => Promise<void>) => {
-      const sign = setTimeout(() => setIsBusy(true), QUICK);
+      const busyTimer = setTimeout(() => setIsBusy(true), QUICK);
       await step().catch((error) => {
-        if (intent.isHeld()) refuse(messageOf(error));
+        if (intent.isActive()) showRefusal(messageOf(error));
       });
-      if (navigation.isFocused()) await restoreSetAside().catch(warnNotRestored);
-      clearTimeout(sign);
+      if (navigation.isFocused()) await restoreSetAside().catch(logRestoreFailure);
+      clearTimeout(busyTimer);
       setIsBusy(false);
     }),
   );
   useFocusEffect(
     useCallback(() => {
       // Continues the checkout after the sign-in.
-      if (!intent.isHeld()) restoreSetAside().catch(warnNotRestored);
+      if (!intent.isActive()) restoreSetAside().catch(logRestoreFailure);
     }, [intent, restoreSetAside]),
   );
 
-  function tellShortage(): Promise<void> {
+  function explainShortage(): Promise<void> {
     intent.begin();
-    return run(showShortage);
+    return runStep(showShortage);
   }
-  useWhyPaymentLedBack({ onSoldOut: tellShortage });
+  usePaymentReturnNotice({ onSoldOut: explainShortage });
 
   /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
-  async function mergeBaskets(before = piecesNow()): Promise<boolean> {
+  async function mergeBaskets(previousPieces = countPieces()): Promise<boolean> {
     if (!(await openForCheckout())) return false;
-    if (piecesNow() > before) AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
+    if (countPieces() > previousPieces)
+      AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
     return true;
   }
 
   function signIn(way?: DeliveryWay): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.signIn, screen_class: 'BasketScreen' });
-    const asked = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
-    const before = linesNow().length;
-    const pieces = piecesNow();
+    const signInParams = { showCheckoutAsGuest: rootGates.isGuestWelcome(), fromBasket: true };
+    const lineCount = currentLines().length;
+    const pieces = countPieces();
     intent
-      .through(() => signInFirst(LoginOriginSource.BASKET, asked, navigation))
+      .waitForScreen(() => signInFirst(LoginOriginSource.BASKET, signInParams, navigation))
       .then((outcome) => {
         if (outcome === 'closed') return;
-        run(async () => {
+        runStep(async () => {
           // The guest's basket is merged into the shopper's, unless that has happened already.
           if (isSignedIn() && !(await mergeBaskets(pieces))) return;
           // Lines of the older basket may need another delivery, so the shopper is asked again.
-          await openNextStep(true, linesNow().length === before ? way : undefined);
+          await openNextStep(true, currentLines().length === lineCount ? way : undefined);
         });
       });
   }
 
-  async function openNextStep(isAsked: boolean, way?: DeliveryWay): Promise<void> {
+  async function openNextStep(wasSignInOffered: boolean, way?: DeliveryWay): Promise<void> {
     // Guests are about to sign in: the lines of their older basket are not known yet.
-    if (way && (isAsked || isSignedIn())) await rootGates.keepOnly(way);
-    const lines = linesNow();
+    if (way && (wasSignInOffered || isSignedIn())) await rootGates.setAsideUndeliverable(way);
+    const lines = currentLines();
     if (lines.length === 0) return;
-    let short: string | undefined;
+    let shortProduct: string | undefined;
     const gate = await nextGate({
       hasSoldOut: lines.some(mustBeRemoved),
       isDivided: !way && rootGates.isDivided(lines),
       async isShort() {
-        short = (await rootGates.findShortage())?.productName;
-        return short !== undefined;
+        shortProduct = (await rootGates.findShortage())?.productName;
+        return shortProduct !== undefined;
       },
       isUpsellDue: isUpsellDue(store.getState()),
       isSignedIn: isSignedIn(),
-      isAsked,
+      wasSignInOffered,
       isVirtual: rootGates.isVirtual(lines),
     });
-    if (!intent.isHeld()) return;
-    if (!isAsked && !STOPS.includes(gate)) basketEvents.checkoutPressed(lines);
+    if (!intent.isActive()) return;
+    if (!wasSignInOffered && !STOPS.includes(gate)) basketEvents.trackCheckoutPress(lines);
     const steps: Record<Gate, () => unknown> = {
       soldOut: () => latest.current.onSoldOut(),
       division: () => latest.current.onDivision(),
-      shortage: () => refuseShort(short ?? ''),
+      shortage: () => showStockLimit(shortProduct ?? ''),
       upsell() {
         dispatch(CartActions.showUpSell(false));
         navigation.navigate('basketStack', { screen: 'basketUpSell' });
       },
       signIn: () => signIn(way),
-      payment: () => open('payment', { isFromBasket: true, isLoggedInFromCart: isAsked }),
-      delivery: () => openShipping(isAsked && isSignedIn()),
+      payment: () => open('payment', { isFromBasket: true, isLoggedInFromCart: wasSignInOffered }),
+      delivery: () => openShipping(wasSignInOffered && isSignedIn()),
     };
     await steps[gate]();
   }
 
   const [checkOut] = useState(
     () => (way?: DeliveryWay) =>
-      run(async () => {
+      runStep(async () => {
         intent.begin();
         await restoreSetAside();
         if (!(await pendingLines.flush())) return;
@@ -260,6 +259,6 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
     /** The button's text and colours, where an experiment changes them. */
     look: useMemo(() => (look ? ObjectMapper.deserialize(MonetateMetadata, look) : null), [look]),
     onCheckoutPress: () => checkOut(),
-    goOnBy: (way: DeliveryWay) => checkOut(way),
+    checkOutBy: (way: DeliveryWay) => checkOut(way),
   };
 }

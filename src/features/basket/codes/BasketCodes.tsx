@@ -16,15 +16,14 @@ import { lessText } from '@/utils/priceText';
 
 const CodesSheet = lazyPart(async () => (await import('./CodesSheet')).CodesSheet);
 
-/** The codes in use, and the button to enter others. */
 export function BasketCodes({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   /** Undefined before the first press. */
   const [isOpen, setOpen] = useState<boolean>();
-  const applied = codesInUse(cart, useSelector(UserSelector.isUserLoggedIn));
-  const { maxAllowedVouchers: most } = cart;
-  const isFull = most > 0 && applied.length >= most;
-  const inUse = t('checkOut:codesInUse', { used: applied.length, most });
+  const appliedCodes = codesInUse(cart, useSelector(UserSelector.isUserLoggedIn));
+  const { maxAllowedVouchers: maxCodes } = cart;
+  const isFull = maxCodes > 0 && appliedCodes.length >= maxCodes;
+  const usageText = t('checkOut:codesInUse', { used: appliedCodes.length, most: maxCodes });
 
   function open(): void {
     AnalyticsServiceHelper.trackCouponUseHere({ cart, from: 'basket' });
@@ -34,7 +33,9 @@ export function BasketCodes({ cart }: { cart: Cart }) {
     <View style={styles.card} testID="basketCodes">
       <View style={styles.row}>
         <Text textType="medium" style={styles.fill} testID="txtGotPromoCode">
-          {isFull ? inUse : t(applied.length > 0 ? 'checkOut:anotherPromoCode' : 'checkOut:gotPromoCode')}
+          {isFull
+            ? usageText
+            : t(appliedCodes.length > 0 ? 'checkOut:anotherPromoCode' : 'checkOut:gotPromoCode')}
         </Text>
         <Button
           type="link"
@@ -44,20 +45,20 @@ export function BasketCodes({ cart }: { cart: Cart }) {
           testIdTitle="ttlApply"
         />
       </View>
-      {applied.map(({ id, name, amount }) => (
+      {appliedCodes.map(({ id, name, amount }) => (
         <View key={id} style={styles.row} testID={`appliedCode_${id}`}>
           <FontIcon name="tick" size={18} color={theme.colors.green} />
           <Text style={styles.fill}>{name && name !== id ? `${id} · ${name}` : id}</Text>
           {amount > 0 && <Text style={styles.saving}>{lessText(amount)}</Text>}
         </View>
       ))}
-      {applied.length > 0 && most > applied.length && (
+      {appliedCodes.length > 0 && maxCodes > appliedCodes.length && (
         <Text type="small" style={styles.quiet}>
-          {inUse}
+          {usageText}
         </Text>
       )}
       {isOpen !== undefined && (
-        <CodesSheet isOpen={isOpen} applied={applied} onClose={() => setOpen(false)} />
+        <CodesSheet isOpen={isOpen} appliedCodes={appliedCodes} onClose={() => setOpen(false)} />
       )}
     </View>
   );

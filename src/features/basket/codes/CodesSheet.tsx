@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
-import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import type { Tender } from '@/features/cart/models/Tender';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -19,38 +19,37 @@ import { Logger } from '@/utils/Logger';
 
 interface Props {
   isOpen: boolean;
-  applied: readonly Tender[];
+  appliedCodes: readonly Tender[];
   onClose: () => void;
 }
 
-interface Offered {
+interface CodeOffer {
   voucherCode: string;
   title?: string;
 }
 
 /** The reason why a change has failed; empty after a success. */
-const during = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
+const awaitChange = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
-const codes = reportedCodes(cartCodes, 'basket');
+const codes = withCodeReports(cartCodes, 'basket');
 
-/** Undefined until it has loaded. */
-function useOffered(): readonly Offered[] | undefined {
-  const [offered, setOffered] = useState<readonly Offered[]>();
+function useOfferedCodes(): readonly CodeOffer[] | undefined {
+  const [offeredCodes, setOfferedCodes] = useState<readonly CodeOffer[]>();
   useEffect(() => {
     CmsPageService.getCartVouchers().then(
-      (found) => setOffered(found),
+      (vouchers) => setOfferedCodes(vouchers),
       (error) => Logger.info('Loading the offered codes failed', messageOf(error)),
     );
   }, []);
-  return offered;
+  return offeredCodes;
 }
 
-function Offer({ voucherCode, title }: Offered) {
+function Offer({ voucherCode, title }: CodeOffer) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
   async function apply(): Promise<void> {
     setBusy(true);
-    const failure = await during(codes.addCode(voucherCode));
+    const failure = await awaitChange(codes.addCode(voucherCode));
     setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
     else {
@@ -76,11 +75,13 @@ function Offer({ voucherCode, title }: Offered) {
 }
 
 /** Discount codes: those in use, a field for another one, and those on offer. */
-export function CodesSheet({ isOpen, applied, onClose }: Props) {
+export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
   const { t } = useTranslation();
-  const offered = useOffered();
+  const offeredCodes = useOfferedCodes();
   // Codes in use are listed above, with a button to remove them.
-  const open = offered?.filter(({ voucherCode }) => !applied.some(({ id }) => id === voucherCode));
+  const unusedCodes = offeredCodes?.filter(
+    ({ voucherCode }) => !appliedCodes.some(({ id }) => id === voucherCode),
+  );
   return (
     <BottomSheetModal
       isModalVisible={isOpen}
@@ -92,16 +93,16 @@ export function CodesSheet({ isOpen, applied, onClose }: Props) {
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:promosAndVouchers')}
           </Text>
-          <PromoCode codes={codes} applied={applied} during={during} />
-          {open && (open.length > 0 || offered?.length === 0) && (
+          <PromoCode codes={codes} appliedCodes={appliedCodes} awaitChange={awaitChange} />
+          {unusedCodes && (unusedCodes.length > 0 || offeredCodes?.length === 0) && (
             <View style={styles.offers}>
               <Text textType="medium">{t('checkOut:availablePromotions')}</Text>
-              {open.length === 0 && (
+              {unusedCodes.length === 0 && (
                 <Text type="small" style={styles.quiet} testID="txtNoOffers">
                   {t('checkOut:noVouchersAvailable')}
                 </Text>
               )}
-              {open.map((offer) => (
+              {unusedCodes.map((offer) => (
                 <Offer key={offer.voucherCode} {...offer} />
               ))}
             </View>

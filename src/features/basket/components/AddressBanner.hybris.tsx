@@ -11,9 +11,9 @@ import { navigateToUrl } from '@/navigation/openLink';
 export function AddressBanner() {
   const dispatch = useDispatch();
   const settings = useSelector(ExperimentSelector.getAddressBanner);
-  const isAsked = hasNationalAddresses();
+  const isNeeded = hasNationalAddresses();
   useEffect(() => {
-    if (isAsked) dispatch(ExperimentActions.getExperienceForKSABanner());
-  }, [dispatch, isAsked]);
+    if (isNeeded) dispatch(ExperimentActions.getExperienceForKSABanner());
+  }, [dispatch, isNeeded]);
   return <NationalAddressBanner banner={addressBannerOf(settings)} openLink={(url) => navigateToUrl(url)} />;
 }

@@ -6,7 +6,7 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { joinedByOffer } from '@/features/orders/models/joinedByOffer';
+import { groupByOffer } from '@/features/orders/models/groupByOffer';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { BasketListItem } from '../lines/BasketListItem';
@@ -18,9 +18,7 @@ import { UndoStrip } from '../lines/UndoStrip';
 interface Props {
   data: EntriesSectionList[];
   pending: readonly PendingLine[];
-  /** Quantities that are being saved, by the key of their line. */
-  chosen: Partial<Record<string, number>>;
-  /** A nearby store sends the line. */
+  pendingQuantities: Partial<Record<string, number>>;
   isNearby: (entry: CartLine) => boolean;
   onQuantityChange: (entry: CartLine, quantity: number) => void;
   onRemovePress: (entry: CartLine) => void;
@@ -39,25 +37,25 @@ interface Group {
 const groupsOf = (lines: CartLine[]): Group[] =>
   isHybris
     ? lines.map((leader) => ({ leader, lines: articlesOf([leader]) }))
-    : joinedByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
+    : groupByOffer(lines).map(({ entries }) => ({ leader: entries[0], lines: entries }));
 
 /** The lines of the basket, those of each concept together. */
-export function BasketList({ data, pending, chosen, isNearby, onUndoPress, ...presses }: Props) {
+export function BasketList({ data, pending, pendingQuantities, isNearby, onUndoPress, ...presses }: Props) {
   const isConceptLogoVisible =
     useSelector(ExperimentSelector.areConceptLogosShown) ?? ConfigHelper.shouldShowConceptLogosInCartFlow();
   if (data.length === 0) return null;
-  const leavingOf = (entry: CartLine) => pending.find(({ key }) => key === keyOf(entry));
+  const pendingLineOf = (entry: CartLine) => pending.find(({ key }) => key === keyOf(entry));
   const row = (entry: CartLine, isJoined: boolean, isDivided: boolean) => {
     const key = keyOf(entry);
-    const leaving = leavingOf(entry);
+    const pendingLine = pendingLineOf(entry);
     return (
       <View key={key} style={isDivided && styles.divided}>
-        {leaving ? (
-          <UndoStrip pending={leaving} onUndoPress={onUndoPress} />
+        {pendingLine ? (
+          <UndoStrip pending={pendingLine} onUndoPress={onUndoPress} />
         ) : (
           <BasketListItem
             entry={entry}
-            chosenQuantity={chosen[key]}
+            chosenQuantity={pendingQuantities[key]}
             isJoined={isJoined}
             isNearby={isNearby(entry)}
             {...presses}
@@ -83,7 +81,7 @@ export function BasketList({ data, pending, chosen, isNearby, onUndoPress, ...pr
             return (
               <View key={keyOf(lines[0])} style={at > 0 && styles.divided}>
                 {isJoined ? (
-                  <JoinedLines leader={leader} isChanging={lines.some(leavingOf)}>
+                  <JoinedLines leader={leader} isChanging={lines.some(pendingLineOf)}>
                     {rows}
                   </JoinedLines>
                 ) : (

@@ -20,5 +20,4 @@ function blocks(): SkeletonBlock[] {
   });
 }
 
-/** Placeholder while the basket loads. */
 export const BasketSkeleton = () => <Skeleton isOverlay blocks={blocks()} testID="basketSkeleton" />;

@@ -7,12 +7,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { GiftCardHint } from './GiftCardHint';
-import { openMonthly } from './instalments';
+import { monthlyPressHandler } from './instalments';
 
-/** The marks of the ways to pay that the shop takes. */
 export function WaysToPay({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
-  const onMonthlyPress = openMonthly(cart, useAppNavigation());
+  const onMonthlyPress = monthlyPressHandler(cart, useAppNavigation());
   return (
     <Card title={t('checkOut:waysYouPay')} testIdTitle="txtWaysToPay" testID="waysToPay">
       <PaymentLogoStrip />

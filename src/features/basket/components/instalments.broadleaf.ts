@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
-import { type InstalmentInfo, takes } from '@/features/payment/ways/offeredWays';
+import { type InstalmentInfo, isAmountAccepted } from '@/features/payment/ways/offeredWays';
 import { I18nService } from '@/i18n/I18nService';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -10,18 +10,18 @@ import { roundAmount } from '@/utils/money';
 export function useInstalments({ instalmentInfo, totalPrice, paymentCost }: Cart) {
   const value = roundAmount(totalPrice.value - paymentCost.value);
   const { tabby, tamara } = (instalmentInfo ?? {}) as InstalmentInfo;
-  const offer = (terms: InstalmentInfo['tamara'] = {}) => {
+  const offerOf = (terms: InstalmentInfo['tamara'] = {}) => {
     const { installments_count: installmentsCount = 0 } = terms;
     return {
-      eligible: installmentsCount > 0 && takes(terms, value),
+      eligible: installmentsCount > 0 && isAmountAccepted(terms, value),
       installmentsCount,
     };
   };
-  return { tabby: offer(tabby), tamara: offer(tamara) };
+  return { tabby: offerOf(tabby), tamara: offerOf(tamara) };
 }
 
 /** Opens the banks' instalment plans. Undefined where a shop has no page for them. */
-export function openMonthly(_cart: Cart, navigation: AppNavigation) {
+export function monthlyPressHandler(_cart: Cart, navigation: AppNavigation) {
   const navigationData = ConfigHelper.getBankEmiUrl();
   if (!navigationData) return undefined;
   return () =>

@@ -4,17 +4,17 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { monthlyKind, openMonthlyPage } from '@/features/productDetails/hybris/monthlyPage';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 
-type Known = { [Provider in 'tamaraEmiData' | 'tabbyEmiData']?: object };
+type InstalmentData = { [Provider in 'tamaraEmiData' | 'tabbyEmiData']?: object };
 
 export function useInstalments(cart: Cart) {
   const hasTamara = useSelector(ExperimentSelector.isTamaraInBasket);
   const hasTabby = useSelector(ExperimentSelector.isTabbyInBasket);
-  const { tamaraEmiData, tabbyEmiData } = cart as Known;
+  const { tamaraEmiData, tabbyEmiData } = cart as InstalmentData;
   return { ...(hasTamara && { tamara: tamaraEmiData }), ...(hasTabby && { tabby: tabbyEmiData }) };
 }
 
 /** Opens the banks' instalment plans. Undefined where no bank offers any. */
-export function openMonthly({ installmentEligibleData: terms }: Cart, navigation: AppNavigation) {
+export function monthlyPressHandler({ installmentEligibleData: terms }: Cart, navigation: AppNavigation) {
   const { minimumThreshold: threshold = 0 } = (terms ?? {}) as { minimumThreshold?: number };
   return monthlyKind() && threshold > 0 ? () => openMonthlyPage(navigation, threshold) : undefined;
 }

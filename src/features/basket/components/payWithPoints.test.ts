@@ -24,7 +24,7 @@ test('points used in the basket are also used in the payment step, and can be re
   await CheckoutService.load();
   const { points, total } = CheckoutService.read(state())!;
   expect(paid).toMatchObject({ kind: 'points', amount: points?.used });
-  expect(points?.used).toBeCloseTo(20 * points!.worth, 3);
+  expect(points?.used).toBeCloseTo(20 * points!.pointValue, 3);
 
   await CheckoutService.payWithPoints(0);
   expect(CheckoutService.read(state())).toMatchObject({

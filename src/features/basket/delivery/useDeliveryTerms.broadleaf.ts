@@ -1,4 +1,4 @@
-import { hasLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
+import { hasLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { HomeSelector } from '@/features/content/state/HomeSelector';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';

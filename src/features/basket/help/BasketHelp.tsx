@@ -30,8 +30,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     dispatch(ExperimentActions.getWhatsABTestData());
   }, [dispatch]);
 
-  /** Closes the sheet first. */
-  const after = (go: () => void) => () => {
+  const closeAnd = (go: () => void) => () => {
     setOpen(false);
     go();
   };
@@ -40,15 +39,15 @@ export function BasketHelp({ ink }: { ink: string }) {
     dispatch(ExperimentActions.sendABTestEvent({ eventName }));
     openWhatsApp();
   }
-  const care = ConfigHelper.getCustomerCarePhoneNumber();
+  const phoneNumber = ConfigHelper.getCustomerCarePhoneNumber();
   async function call(): Promise<void> {
-    if (await openExternalUrl(`tel:${care}`)) return;
+    if (await openExternalUrl(`tel:${phoneNumber}`)) return;
     navigateToUrl(addressInLook(ConfigHelper.getContactUsUrl, ConfigHelper.getContactUsRevampUrl));
   }
   const ways = [
     ...(chat ? [{ title: t('myAccount:chatWithUs'), onPress: chat }] : []),
     ...(hasWhatsApp ? [{ title: t('checkOut:whatsAppUs'), onPress: writeByWhatsApp }] : []),
-    { title: t('checkOut:callUsAt', { number: care }), onPress: call },
+    { title: t('checkOut:callUsAt', { number: phoneNumber }), onPress: call },
     { title: t('checkOut:writeToUs'), onPress: () => navigation.navigate('writeToUs') },
     {
       title: t('myAccount:returnPolicy'),
@@ -77,7 +76,7 @@ export function BasketHelp({ ink }: { ink: string }) {
               <NavigationRow
                 key={title}
                 title={title}
-                onPress={after(onPress)}
+                onPress={closeAnd(onPress)}
                 isShowDivider={at < ways.length - 1}
                 testID="btnHelpIconButton"
                 testIdTitle="ttlHelpItemButton"

@@ -16,13 +16,13 @@ import { PagePerfBreakPoints, PerfAPIBreakPoints, PerfBreakPoints } from '@/util
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { basketEvents } from '../basketEvents';
-import { basketNow } from '../basketNow';
+import { selectBasket } from '../selectBasket';
 import { useFocusedSelector } from './useFocusedSelector';
 
 const READ = isHybris ? PerfBreakPoints.GET_CART : PerfAPIBreakPoints.API_GET_CART;
 
 /** Shows the first problem that the back end has with a line. */
-function tellProblem(basket: Cart | null): void {
+function showProblem(basket: Cart | null): void {
   const line = articlesOf(basket?.entries).find(({ problem }) => problem !== '');
   if (line) AlertHelper.error({ title: line.problem, message: line.productName });
 }
@@ -33,18 +33,18 @@ const isCartOpen = (state: RootState): boolean => CartSelector.getCart(state) !=
 export function useBasket() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const basket = useFocusedSelector(basketNow);
+  const basket = useFocusedSelector(selectBasket);
   const isLoading = useFocusedSelector(CartSelector.isCartLoading);
   const error = useFocusedSelector(CartSelector.getCartError);
   const isDirty = useFocusedSelector(CartSelector.isCartDirty);
-  const isOpen = useFocusedSelector(isCartOpen);
+  const hasOpenCart = useFocusedSelector(isCartOpen);
   /** False until the first read has ended. */
-  const [isKnown, setIsKnown] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
   const isViewDue = useRef(false);
 
   const reportView = useCallback(() => {
     const cart = CartSelector.getBasketData(store.getState());
-    if (cart && isViewDue.current) basketEvents.viewed(cart);
+    if (cart && isViewDue.current) basketEvents.trackViewed(cart);
     isViewDue.current = false;
     endPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);
   }, [store]);
@@ -66,14 +66,14 @@ export function useBasket() {
           ),
         );
         endPerformanceTracking(READ);
-        if (status) tellProblem(CartSelector.getBasketData(store.getState()));
+        if (status) showProblem(CartSelector.getBasketData(store.getState()));
         reportView();
       } else dispatch(CartActions.markCartDirty(false));
-      setIsKnown(true);
+      setIsLoaded(true);
     }),
   );
 
-  useOpened(basketEvents.opened);
+  useOpened(basketEvents.trackOpened);
   useFocusEffect(
     useCallback(() => {
       startPerformanceTracking(PagePerfBreakPoints.BASKET_PAGE_LOAD);
@@ -81,7 +81,7 @@ export function useBasket() {
       const state = store.getState();
       if (!CartSelector.getBasketData(state) || CartSelector.shouldRefreshCart(state)) load();
       else {
-        setIsKnown(true);
+        setIsLoaded(true);
         reportView();
       }
     }, [store, load, reportView]),
@@ -89,8 +89,8 @@ export function useBasket() {
 
   const total = basket?.totalPrice.value ?? 0;
   useEffect(() => {
-    if (isKnown && total > 0) basketEvents.recommendedFor();
-  }, [isKnown, total]);
+    if (isLoaded && total > 0) basketEvents.trackRecommendations();
+  }, [isLoaded, total]);
 
   // The answer may differ for each visit and each total.
   useFocusEffect(
@@ -105,6 +105,6 @@ export function useBasket() {
   }, [isIncomplete, isDirty, error, load]);
 
   // A cart that has just been opened, as after a sign-in, is known before its lines are.
-  const isReadDue = (isDirty && !error) || isOpen;
-  return { basket, isLoading, error, isKnown: (isKnown && !isReadDue) || basket !== null, load };
+  const isReadDue = (isDirty && !error) || hasOpenCart;
+  return { basket, isLoading, error, isLoaded: (isLoaded && !isReadDue) || basket !== null, load };
 }

@@ -21,9 +21,9 @@ import { pendingLines, usePendingLines } from '../lines/pendingLines';
 import { saveForLater } from '../lines/saveForLater';
 
 /** Asks first where removals can't be undone. */
-function askAndRemove(line: CartLine): void {
+function confirmAndRemove(line: CartLine): void {
   const remove = () => {
-    pendingLines.start(line);
+    pendingLines.startRemoval(line);
     pendingLines.flush();
   };
   AlertHelper.showAlert(
@@ -37,10 +37,9 @@ function askAndRemove(line: CartLine): void {
 /** Changes of the basket's lines, with those that are still being made. */
 export function useBasketLines() {
   const pending = usePendingLines();
-  /** Quantities that are being saved, by the key of their line. */
-  const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
-  const [begin] = useState(latestOnly);
-  const [inTurn] = useState(changeQueue);
+  const [pendingQuantities, setPendingQuantities] = useState<Partial<Record<string, number>>>({});
+  const [beginChange] = useState(latestOnly);
+  const [enqueue] = useState(changeQueue);
 
   // Leaving the screen ends the time to undo.
   useFocusEffect(
@@ -58,28 +57,28 @@ export function useBasketLines() {
   /** Quick steps are combined: after the request under way, only the last quantity is sent. */
   async function setQuantity(line: CartLine, quantity: number): Promise<void> {
     const key = keyOf(line);
-    if (quantity === (chosen[key] ?? line.quantity)) return;
-    const isCurrent = begin(key);
-    setChosen((others) => ({ ...others, [key]: quantity }));
+    if (quantity === (pendingQuantities[key] ?? line.quantity)) return;
+    const isCurrent = beginChange(key);
+    setPendingQuantities((others) => ({ ...others, [key]: quantity }));
     try {
-      await inTurn(async () => {
+      await enqueue(async () => {
         if (!isCurrent()) return;
         startPerformanceTracking(PerfBreakPoints.UPDATE_CART);
         await CartService.setQuantity(line, quantity);
         endPerformanceTracking(PerfBreakPoints.UPDATE_CART);
-        basketEvents.quantityChosen(line, quantity);
+        basketEvents.trackQuantityChange(line, quantity);
       });
     } catch (error) {
       if (isCurrent()) AlertHelper.error({ title: apiErrorMessage(messageOf(error)) });
     } finally {
-      if (isCurrent()) setChosen(({ [key]: _done, ...others }) => others);
+      if (isCurrent()) setPendingQuantities(({ [key]: _done, ...others }) => others);
     }
   }
 
-  const isSaving = Object.keys(chosen).length > 0;
+  const isSaving = Object.keys(pendingQuantities).length > 0;
   return {
     pending,
-    chosen,
+    pendingQuantities: pendingQuantities,
     /** The sums on the screen are about to change. */
     isChanging: pending.length > 0 || isSaving,
     /** True when no quantity is being saved and some line will stay. */
@@ -87,7 +86,7 @@ export function useBasketLines() {
       !isSaving && articlesOf(basket.entries).some((line) => pending.every(({ key }) => key !== keyOf(line))),
     setQuantity,
     remove: (line: CartLine) =>
-      ConfigHelper.isEnableRemoveUndo ? pendingLines.start(line) : askAndRemove(line),
+      ConfigHelper.isEnableRemoveUndo ? pendingLines.startRemoval(line) : confirmAndRemove(line),
     save: (line: CartLine) => saveForLater(line),
     undo: pendingLines.undo,
   };

@@ -9,10 +9,10 @@ import type { RootState } from '@/app/store/createStore';
  */
 export function useFocusedSelector<Value>(select: (state: RootState) => Value): Value {
   const isFocused = useIsFocused();
-  const seen = useRef<{ value: Value }>(undefined);
+  const lastValue = useRef<{ value: Value }>(undefined);
   return useSelector((state: RootState) => {
     const value = select(state);
-    if (isFocused || !seen.current || value === null) seen.current = { value };
-    return seen.current.value;
+    if (isFocused || !lastValue.current || value === null) lastValue.current = { value };
+    return lastValue.current.value;
   });
 }

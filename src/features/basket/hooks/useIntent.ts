@@ -6,26 +6,25 @@ import { useCallback, useRef, useState } from 'react';
  * the task itself opened another one, such as the sign-in.
  */
 export function useIntent() {
-  const isHeld = useRef(false);
+  const isActive = useRef(false);
   const isAway = useRef(false);
   useFocusEffect(
     useCallback(
       () => () => {
-        if (!isAway.current) isHeld.current = false;
+        if (!isAway.current) isActive.current = false;
       },
       [],
     ),
   );
   const [intent] = useState(() => ({
     begin() {
-      isHeld.current = true;
+      isActive.current = true;
       isAway.current = false;
     },
-    isHeld: () => isHeld.current,
-    /** Waits for a screen that is part of the task. */
-    async through<Outcome>(visit: () => Promise<Outcome>): Promise<Outcome> {
+    isActive: () => isActive.current,
+    async waitForScreen<Outcome>(openScreen: () => Promise<Outcome>): Promise<Outcome> {
       isAway.current = true;
-      const outcome = await visit();
+      const outcome = await openScreen();
       isAway.current = false;
       return outcome;
     },

@@ -11,7 +11,7 @@ import { isVirtual } from '@/features/cart/models/entrySections';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { DependentItems } from '@/features/orders/components/DependentItems';
 import { SocialProof } from '@/features/recommendations/components/SocialProof';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -49,7 +49,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
   if (!product) return null;
   const { color, size, fullName, email, note } = entry.firstProductVariant;
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
-  const isGone = isSoldOut(entry);
+  const hasSoldOut = isSoldOut(entry);
   const open = () => onProductPress(entry);
   // A gift card's size is its amount, which the price tells.
   const facts = isVirtual(entry)
@@ -62,9 +62,9 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
         note && { id: 'txtNote', text: `“${note}”` },
       ]
     : [
-        color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + apart(color) },
-        entry.memory && { id: 'txtMemory', text: t('checkOut:memory') + apart(entry.memory) },
-        size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + apart(size) },
+        color && { id: 'txtColor', text: (look.isTerse ? '' : t('checkOut:color')) + isolateText(color) },
+        entry.memory && { id: 'txtMemory', text: t('checkOut:memory') + isolateText(entry.memory) },
+        size && { id: 'txtSize', text: (look.isTerse ? '' : t(sizeTitle)) + isolateText(size) },
       ];
   const details = facts.filter((detail) => detail !== '');
 
@@ -87,14 +87,14 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
       <Touchable
         onPress={open}
         aria-label={productName}
-        style={[styles.frame, look.picture, isGone && styles.gone]}
+        style={[styles.frame, look.picture, hasSoldOut && styles.gone]}
         testID="toProductDetail"
       >
         <Picture source={entry.thumbnailImage} resizeMode="cover" style={look.picture} testID="imgImage" />
         {isNearby && !look.isTerse && <FastDeliveryBadge badges={[]} />}
       </Touchable>
       <View style={styles.facts}>
-        <Touchable onPress={open} accessible={false} style={[styles.words, isGone && styles.gone]}>
+        <Touchable onPress={open} accessible={false} style={[styles.words, hasSoldOut && styles.gone]}>
           {product.brand.name !== '' && (
             <Text type="small" numberOfLines={1} style={styles.quiet}>
               {product.brand.name}
@@ -114,9 +114,11 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
           )}
         </Touchable>
         <LineSeller vendor={product.vendor} conceptName={product.concept.name} />
-        {!isGone && !isJoined && <LineOffer entry={entry} />}
-        {!isGone && updateable && <LowStock entry={entry} />}
-        {!isGone && <SocialProof proof={proofs.find(({ productId }) => productId === product.baseProduct)} />}
+        {!hasSoldOut && !isJoined && <LineOffer entry={entry} />}
+        {!hasSoldOut && updateable && <LowStock entry={entry} />}
+        {!hasSoldOut && (
+          <SocialProof proof={proofs.find(({ productId }) => productId === product.baseProduct)} />
+        )}
         <View style={styles.bottom}>
           <LineQuantity
             entry={entry}
@@ -127,7 +129,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
           <LinePrice
             price={price.price}
             wasPrice={price.basePrice}
-            isMuted={isGone || chosenQuantity !== undefined}
+            isMuted={hasSoldOut || chosenQuantity !== undefined}
           />
         </View>
         <LineNotes entry={entry} />

@@ -12,7 +12,6 @@ interface Props {
   isMuted?: boolean;
 }
 
-/** The line's price, and its price before reductions and offers. */
 export function LinePrice({ price, wasPrice, isMuted = false }: Props) {
   const { t } = useTranslation();
   const isReduced = wasPrice > price;

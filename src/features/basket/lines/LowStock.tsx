@@ -6,8 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
 import { useCardLook } from './useCardLook';
 
-/** A stock that is low enough to be mentioned. */
-const isFew = (stock: number): boolean => stock > 0 && stock <= 10;
+const isLowStock = (stock: number): boolean => stock > 0 && stock <= 10;
 
 /** The few pieces left of an article. Each new number is reported to analytics. */
 export function LowStock({ entry }: { entry: CartLine }) {
@@ -17,9 +16,9 @@ export function LowStock({ entry }: { entry: CartLine }) {
   // The card without labels tells how many more can be added.
   const stock = isTerse ? stockLevel : totalStockWithQuantity;
   useEffect(() => {
-    if (isFew(stock)) basketEvents.fewShown(productId, isStepped);
+    if (isLowStock(stock)) basketEvents.trackLowStock(productId, isStepped);
   }, [productId, stock, isStepped]);
-  if (!isFew(stock)) return null;
+  if (!isLowStock(stock)) return null;
   return (
     <Text type="small" textType="bold" style={styles.few} testID="txtStock">
       {t('discovery:orderNowLowStock', { stock })}

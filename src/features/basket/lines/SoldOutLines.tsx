@@ -26,11 +26,11 @@ interface Props {
 /** Lists the lines that have sold out, to remove them all or move them to the favourites. */
 export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
   const { t } = useTranslation();
-  const leaving = usePendingLines();
+  const pendingRemovals = usePendingLines();
   const lines = articlesOf(cart.entries).filter(
-    (line) => mustBeRemoved(line) && leaving.every(({ key }) => key !== keyOf(line)),
+    (line) => mustBeRemoved(line) && pendingRemovals.every(({ key }) => key !== keyOf(line)),
   );
-  const keepable = lines.filter(canSaveForLater);
+  const savableLines = lines.filter(canSaveForLater);
   const dispatch = useDispatch();
   // Forgotten when the shopper leaves: by the next visit the lines may be in stock again, or another shopper's.
   useFocusEffect(
@@ -45,16 +45,16 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
 
   function open(): void {
     setOpen(true);
-    basketEvents.soldOutViewed(lines);
+    basketEvents.trackSoldOutViewed(lines);
   }
   function moveAll(): void {
     setOpen(false);
-    basketEvents.soldOutKept(keepable);
-    saveForLater(...keepable);
+    basketEvents.trackSoldOutSaved(savableLines);
+    saveForLater(...savableLines);
   }
   function removeAll(): void {
     setOpen(false);
-    for (const line of lines) pendingLines.start(line);
+    for (const line of lines) pendingLines.startRemoval(line);
     pendingLines.flush();
   }
 
@@ -99,7 +99,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
                 </View>
               ))}
             </ScrollView>
-            {keepable.length > 0 && (
+            {savableLines.length > 0 && (
               <Button title={t('checkOut:oosMoveAll')} onPress={moveAll} testIdButton="btnMoveSoldOut" />
             )}
             <Button

@@ -12,13 +12,13 @@ interface Props {
 }
 
 /** Replaces a removed line while the removal can be undone. */
-export function UndoStrip({ pending: { key, line, save, isLeaving }, onUndoPress }: Props) {
+export function UndoStrip({ pending: { key, line, save, isSending }, onUndoPress }: Props) {
   const { t } = useTranslation();
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     glide(opacity, { toValue: 1 }).start();
   }, [opacity]);
-  const undo = isLeaving ? '' : t('checkOut:undo');
+  const undo = isSending ? '' : t('checkOut:undo');
   const done = t(save ? 'checkOut:movedToFavorites' : 'checkOut:removedFromBasket');
   return (
     <AnimatedTextWithAttributedLabel

@@ -1,7 +1,7 @@
 import type { Option } from '@/components/form/Option';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { isVirtual } from '@/features/cart/models/entrySections';
-import { mostPieces } from '@/features/cart/models/mostPieces';
+import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import { searchPromotionUrl } from '@/features/search/services/searchPromotionUrl';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
@@ -23,8 +23,7 @@ export const isShort = (line: CartLine): boolean =>
 export const isMembership = ({ attributes }: CartLine): boolean =>
   flagOf(attributes.isCrestleProduct) === true;
 
-/** A bundle of several articles. */
-export const isPacked = ({ internalAttributes }: CartLine): boolean =>
+export const isBundle = ({ internalAttributes }: CartLine): boolean =>
   internalAttributes.productType === ProductType.BUNDLE;
 
 /** A nearby store sends the line, which is faster than the warehouse. */
@@ -34,12 +33,12 @@ export const isFromNearby = ({ isFulfillFromStore, product }: CartLine): boolean
 /** Gift cards can't be saved: they are written for one receiver. */
 export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line);
 
-export const mostOf = ({ totalStockWithQuantity, product }: CartLine): number =>
-  mostPieces(totalStockWithQuantity, product?.threshold);
+export const maxQuantityOf = ({ totalStockWithQuantity, product }: CartLine): number =>
+  maxQuantity(totalStockWithQuantity, product?.threshold);
 
 /** The choices of the quantity list. The present quantity is always among them. */
 export function quantityChoices(line: CartLine): Option[] {
-  const quantities = Array.from({ length: mostOf(line) }, (_, at) => at + 1);
+  const quantities = Array.from({ length: maxQuantityOf(line) }, (_, at) => at + 1);
   if (!quantities.includes(line.quantity)) quantities.push(line.quantity);
   return quantities.map((value) => ({ label: String(value), value }));
 }
@@ -52,20 +51,20 @@ export interface LineOffer {
 }
 
 /** Shortens "You have saved AED 20.00 - with 2 shirts" to "You have saved AED 20". */
-const inShort = (text: string): string =>
+const shortenSavingText = (text: string): string =>
   (text.toLowerCase().includes('you have saved') ? text.split('-')[0] : text).replace('.00', '').trim();
 
 /** An offer that the line has, or could have with a few more pieces. */
 export function offerOf(line: CartLine, message?: CartLine['marketingMessage']): LineOffer | undefined {
   const { productPromoMsg, offerRefName, browseUrl } = line;
   // The first product of a joined line carries the offer.
-  const [first] = line.entries;
-  const promotionApplied = line.promotionApplied || first?.promotionApplied === true;
-  const potentialPromotion = line.potentialPromotion || first?.potentialPromotion;
+  const [firstEntry] = line.entries;
+  const promotionApplied = line.promotionApplied || firstEntry?.promotionApplied === true;
+  const potentialPromotion = line.potentialPromotion || firstEntry?.potentialPromotion;
   // The first of several joined lines may name the offer's next step.
   const hasNextStep = line.isBundleLeader && Boolean(potentialPromotion) && !line.bogoPromotionApplied;
   if (promotionApplied && !hasNextStep) {
-    const text = offerRefName || inShort(productPromoMsg);
+    const text = offerRefName || shortenSavingText(productPromoMsg);
     return text ? { text, isApplied: true, link: '' } : undefined;
   }
   const potential = typeof potentialPromotion === 'string' ? potentialPromotion : '';

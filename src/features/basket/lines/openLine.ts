@@ -11,7 +11,7 @@ const list = { listId: '', listName: 'cart', listType: GACustomDimensionKey.cart
 
 /** Opens the product page of a line, unless the line has sold out. */
 export function openLine(line: CartLine): void {
-  basketEvents.productPressed(line);
+  basketEvents.trackProductPress(line);
   if (isSoldOut(line)) return;
   if (isMembership(line)) {
     currentScreen.push('crestleLanding');

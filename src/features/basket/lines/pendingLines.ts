@@ -3,7 +3,7 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { CartService } from '@/features/cart/services/CartService';
-import { waitingRemovals } from '@/features/cart/services/waitingRemovals';
+import { sendWaitingRemovals } from '@/features/cart/services/sendWaitingRemovals';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
@@ -20,15 +20,15 @@ export interface PendingLine {
   /** Saves the article elsewhere first. When that fails, the line stays in the basket. */
   save?: () => Promise<unknown>;
   /** The removal is being sent and can't be undone any more. */
-  isLeaving: boolean;
+  isSending: boolean;
 }
 
 let pending: readonly PendingLine[] = [];
 const timers = new Map<string, ReturnType<typeof setTimeout>>();
 const listeners = new Set<() => void>();
-const underWay = new Set<Promise<boolean>>();
+const activeRemovals = new Set<Promise<boolean>>();
 
-function change(next: readonly PendingLine[]): void {
+function setPending(next: readonly PendingLine[]): void {
   pending = next;
   for (const listener of listeners) listener();
 }
@@ -44,13 +44,15 @@ async function saveElsewhere({ line, save }: PendingLine): Promise<CartLine> {
 }
 
 async function saveAndRemove(lines: readonly PendingLine[]): Promise<boolean> {
-  const saved = await Promise.allSettled(lines.map(saveElsewhere));
-  const leaving = saved.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : []));
-  const failure = saved.find((outcome) => outcome.status === 'rejected');
+  const saveResults = await Promise.allSettled(lines.map(saveElsewhere));
+  const removedLines = saveResults.flatMap((outcome) =>
+    outcome.status === 'fulfilled' ? outcome.value : [],
+  );
+  const failure = saveResults.find((outcome) => outcome.status === 'rejected');
   const isMove = lines.every(({ save }) => save);
-  const remove = () => CartService.remove(leaving);
-  if (leaving.length > 0) await (isMove ? remove() : timed(PerfBreakPoints.REMOVE_CART, remove));
-  for (const line of leaving) basketEvents.removed(line);
+  const remove = () => CartService.remove(removedLines);
+  if (removedLines.length > 0) await (isMove ? remove() : timed(PerfBreakPoints.REMOVE_CART, remove));
+  for (const line of removedLines) basketEvents.trackRemoval(line);
   if (failure) throw failure.reason;
   AlertHelper.success({
     title: I18nService.t(isMove ? 'checkOut:movedToFavorites' : 'checkOut:removedFromBasket'),
@@ -62,45 +64,45 @@ async function saveAndRemove(lines: readonly PendingLine[]): Promise<boolean> {
 function send(lines: readonly PendingLine[]): Promise<boolean> {
   const keys = new Set(lines.map(({ key }) => key));
   keys.forEach(stopTimer);
-  change(pending.map((line) => (keys.has(line.key) ? { ...line, isLeaving: true } : line)));
-  const sent = saveAndRemove(lines)
+  setPending(pending.map((line) => (keys.has(line.key) ? { ...line, isSending: true } : line)));
+  const removal = saveAndRemove(lines)
     .catch((error) => {
       AlertHelper.error({ title: apiErrorMessage(messageOf(error)) });
       return false;
     })
     .finally(() => {
-      underWay.delete(sent);
-      change(pending.filter(({ key }) => !keys.has(key)));
+      activeRemovals.delete(removal);
+      setPending(pending.filter(({ key }) => !keys.has(key)));
     });
-  underWay.add(sent);
-  return sent;
+  activeRemovals.add(removal);
+  return removal;
 }
 
-const isWaiting = ({ isLeaving }: PendingLine): boolean => !isLeaving;
+const isWaiting = ({ isSending }: PendingLine): boolean => !isSending;
 
 /** Removed lines whose removal can still be undone. They are sent to the back end when that time ends. */
 export const pendingLines = {
   /** Removes a line, or moves it elsewhere. */
-  start(line: CartLine, save?: PendingLine['save']): void {
+  startRemoval(line: CartLine, save?: PendingLine['save']): void {
     const key = keyOf(line);
     if (pending.some((other) => other.key === key)) return;
-    waitingRemovals.provide(pendingLines.flush);
-    const added = { key, line, save, isLeaving: false };
-    change([...pending, added]);
+    sendWaitingRemovals.provide(pendingLines.flush);
+    const newLine = { key, line, save, isSending: false };
+    setPending([...pending, newLine]);
     timers.set(
       key,
-      setTimeout(() => send([added]), UNDO_TIME),
+      setTimeout(() => send([newLine]), UNDO_TIME),
     );
   },
   undo(key: string): void {
     stopTimer(key);
-    change(pending.filter((line) => line.key !== key || line.isLeaving));
+    setPending(pending.filter((line) => line.key !== key || line.isSending));
   },
   /** Sends all waiting removals. False when one has failed. */
   async flush(): Promise<boolean> {
     const waiting = pending.filter(isWaiting);
     if (waiting.length > 0) send(waiting);
-    return (await Promise.all(underWay)).every(Boolean);
+    return (await Promise.all(activeRemovals)).every(Boolean);
   },
 };
 

@@ -44,9 +44,9 @@ type Messages = Partial<Record<string, PromotionalMessage>>;
 /** Loads the lines' marketing messages whenever the lines change. The old ones stay until then. */
 export function useMarketingMessages(lines: readonly CartLine[]): void {
   const dispatch = useDispatch();
-  const asked = JSON.stringify(lines.map(({ productId, sku }) => [productId, sku]).sort());
+  const articlesJson = JSON.stringify(lines.map(({ productId, sku }) => [productId, sku]).sort());
   useEffect(() => {
-    const pairs: [productId: string, sku: string][] = JSON.parse(asked);
+    const pairs: [productId: string, sku: string][] = JSON.parse(articlesJson);
     if (pairs.length === 0) return undefined;
     let isCurrent = true;
     BrowseRepository.getProductMarketingMessages({
@@ -62,7 +62,7 @@ export function useMarketingMessages(lines: readonly CartLine[]): void {
     return () => {
       isCurrent = false;
     };
-  }, [asked, dispatch]);
+  }, [articlesJson, dispatch]);
 }
 
 export const useMarketingMessage = ({ sku }: CartLine): PromotionalMessage | undefined =>

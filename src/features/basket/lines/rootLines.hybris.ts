@@ -17,8 +17,7 @@ interface Promotion {
   consumedEntries?: { orderEntryNumber: number }[];
 }
 
-/** Lines that earn cashback. */
-const earning = createSelector(CartSelector.getBasketData, (cart) =>
+const selectCashbackLines = createSelector(CartSelector.getBasketData, (cart) =>
   ((cart?.appliedOrderPromotions ?? []) as Promotion[])
     .filter(({ promotion }) => promotion?.promotionType === 'WALLET_CASHBACK_PROMOTION')
     .flatMap(({ consumedEntries = [] }) => consumedEntries.map(({ orderEntryNumber }) => orderEntryNumber)),
@@ -26,7 +25,7 @@ const earning = createSelector(CartSelector.getBasketData, (cart) =>
 
 /** Lines are marked only if some line of the basket earns cashback. */
 export function useCashbackTag({ entryNumber }: CartLine): TextKey | undefined {
-  const numbers = useSelector(earning);
+  const numbers = useSelector(selectCashbackLines);
   if (numbers.length === 0) return undefined;
   return numbers.includes(entryNumber)
     ? 'ovantiPayWallet:cashbackEligible'
@@ -42,31 +41,33 @@ export const useMarketingMessages = (_lines: readonly CartLine[]): void => {};
 export const useMarketingMessage = (line: CartLine): CartLine['marketingMessage'] => line.marketingMessage;
 
 /** The articles that a store near the shopper can send at once. */
-async function sentAtOnce(areaCode: string, products: string[]): Promise<string[]> {
+async function loadNearbyArticles(areaCode: string, products: string[]): Promise<string[]> {
   const { storeCode } = (await areaStorage.read()).area;
   if (!storeCode) return [];
   const answer = await FfsService.getFfsProducts({ areaCode, lines: [{ refId: '', products }] });
   const { success, lines = [] } = answer ?? {};
-  const there = lines.filter(({ availability, availableQty }) => flagOf(availability) && availableQty >= 1);
-  return success ? there.map(({ lineId }) => lineId) : [];
+  const availableLines = lines.filter(
+    ({ availability, availableQty }) => flagOf(availability) && availableQty >= 1,
+  );
+  return success ? availableLines.map(({ lineId }) => lineId) : [];
 }
 
 /** Tells which lines come from a nearby store. Asks again for each basket and area. */
 export function useNearbyLines(lines: readonly CartLine[]): (line: CartLine) => boolean {
   const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const [found, setFound] = useState<string[]>([]);
+  const [nearbyCodes, setNearbyCodes] = useState<string[]>([]);
   const codes = articlesOf(lines)
     .map(({ productCode }) => productCode)
     .join();
   useEffect(() => {
     if (!codes || !area || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
     let isCurrent = true;
-    sentAtOnce(area, codes.split(','))
+    loadNearbyArticles(area, codes.split(','))
       .catch(() => [])
-      .then((articles) => isCurrent && setFound(articles));
+      .then((articles) => isCurrent && setNearbyCodes(articles));
     return () => {
       isCurrent = false;
     };
   }, [codes, area]);
-  return (line) => isFromNearby(line) || found.includes(line.productCode);
+  return (line) => isFromNearby(line) || nearbyCodes.includes(line.productCode);
 }

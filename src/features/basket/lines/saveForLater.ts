@@ -23,40 +23,40 @@ const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode
  * Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers, except for those that
  * have sold out. Undefined without a sign-in.
  */
-async function linesAfterSignIn(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
+async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly CartLine[] | undefined> {
   const outcome = await signInFirst(LoginOriginSource.BASKET, { showFavourites: true, fromBasket: true });
   if (outcome !== 'signed in') return undefined;
   await CartService.open('FULL');
   const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
-  const wanted = new Set(lines.map(articleOf));
-  return articlesOf(basket?.entries).filter((entry) => entry.updateable && wanted.has(articleOf(entry)));
+  const articleIds = new Set(lines.map(articleOf));
+  return articlesOf(basket?.entries).filter((entry) => entry.updateable && articleIds.has(articleOf(entry)));
 }
 
-const asListed = ({ product, productId, sku, productCode, productName: name }: CartLine) =>
+const toFavourite = ({ product, productId, sku, productCode, productName: name }: CartLine) =>
   listedOf({ id: product?.colorVariantCode || product?.code || productCode, productId, sku, name });
 
-async function keep(lines: readonly CartLine[]): Promise<void> {
-  const listed = lines.map(asListed);
+async function addToFavourites(lines: readonly CartLine[]): Promise<void> {
+  const favourites = lines.map(toFavourite);
   const { cart } = IVueEventPageTypes;
   const { success, message } =
-    listed.length === 1
-      ? await listCore.setFavourite(listed[0], true, cart)
-      : await listCore.addFavourites(listed, cart);
+    favourites.length === 1
+      ? await listCore.setFavourite(favourites[0], true, cart)
+      : await listCore.addFavourites(favourites, cart);
   if (!success) throw new ErrorForShopper(message);
 }
 
 /** Moves lines to the favourites. They leave the basket once the favourites have all of them. */
 export async function saveForLater(...lines: CartLine[]): Promise<void> {
   try {
-    const own = shopperNow() ? lines : await linesAfterSignIn(lines);
-    if (!own) return;
-    let kept: Promise<void> | undefined;
+    const currentLines = shopperNow() ? lines : await signInAndFindLines(lines);
+    if (!currentLines) return;
+    let saving: Promise<void> | undefined;
     const save = () => {
-      kept ??= keep(lines);
-      return kept;
+      saving ??= addToFavourites(lines);
+      return saving;
     };
-    for (const line of own) pendingLines.start(line, save);
-    if (own.length === 0) {
+    for (const line of currentLines) pendingLines.startRemoval(line, save);
+    if (currentLines.length === 0) {
       await save();
       AlertHelper.success({ title: I18nService.t('checkOut:movedToFavorites') });
     } else if (!ConfigHelper.isEnableSaveUndo || lines.length > 1) await pendingLines.flush();

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { useTilloLook, useTokenLook } from '@/components/base/useTokenLook';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 
-/** Design of a line's card. */
 export interface CardLook {
   picture: { width: number; height: number };
   /** Quantities go up and down in steps, and are not chosen from a list. */

@@ -32,10 +32,10 @@ export function AfterBasket({ fillersPlace }: Props) {
 
   const hasTabs = hasFavourites && isTabbed && hasRail;
   const isAtRails = !hasTabs || !isOnFavourites;
-  const tell = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+  const trackEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
   const showFavourites = () => {
     setOnFavourites(true);
-    tell(PageTypeEvents.BASKET_WISHLIST_TAB_CLICKED);
+    trackEvent(PageTypeEvents.BASKET_WISHLIST_TAB_CLICKED);
   };
   return (
     <View style={hasTabs ? styles.tabbed : styles.apart}>
@@ -55,8 +55,8 @@ export function AfterBasket({ fillersPlace }: Props) {
         <BuyAgain
           list={basketList}
           onAdded={({ id }) => {
-            railEvents.added('like', id);
-            tell(PageTypeEvents.BUY_IT_AGAIN);
+            railEvents.trackAdd('like', id);
+            trackEvent(PageTypeEvents.BUY_IT_AGAIN);
           }}
         />
       )}

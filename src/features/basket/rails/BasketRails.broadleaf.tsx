@@ -2,14 +2,14 @@ import { type Ref, useEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { railsRequest, upsellRequest } from '@/features/cart/state/basketQuestions';
+import { railsRequest, upsellRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useRailTabs } from '@/features/recommendations/components/useRailTabs';
 import { useTranslation } from '@/i18n/useTranslation';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { basketList, openTile, youMayAlsoLikeEvents } from './railTile';
@@ -20,8 +20,11 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
   const { t } = useTranslation();
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const youMayAlsoLike = useFocusedSelector(RailSelector.getYouMayAlsoLikeForBasket);
-  const found = useFocusedSelector(RailSelector.basketFillers);
-  const fillers = useMemo(() => found && changed(found, { title: t('common:littleExtras') }), [found, t]);
+  const loadedFillers = useFocusedSelector(RailSelector.basketFillers);
+  const fillers = useMemo(
+    () => loadedFillers && copyWith(loadedFillers, { title: t('common:littleExtras') }),
+    [loadedFillers, t],
+  );
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   useRailTabs(Pages.BASKET);
   useRailRequest(basket ? railsRequest(basket) : undefined);

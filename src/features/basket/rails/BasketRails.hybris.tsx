@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { railsRequest } from '@/features/cart/state/basketQuestions';
+import { railsRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
@@ -32,21 +32,21 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   const freeShipping = useFocusedSelector(RailSelector.freeShippingRecommendations);
   const hasOtherRails = useFocusedSelector(ExperimentSelector.isVueRecommendationEnabled);
 
-  const pressed = useRef<BasketRail>('like');
+  const pressedRail = useRef<BasketRail>('like');
   const { add, sheet } = useQuickAdd(basketList, {
     isOffered: true,
     isRecommended: true,
-    onAdded: ({ id }) => railEvents.added(pressed.current, id),
+    onAdded: ({ id }) => railEvents.trackAdd(pressedRail.current, id),
   });
-  const waysOf = (rail: BasketRail) => ({
+  const railHandlers = (rail: BasketRail) => ({
     onProductPress(product: SearchProduct, index: number) {
-      railEvents.pressed(rail, product.id);
+      railEvents.trackPress(rail, product.id);
       openTile(product, index);
     },
     onAddPress:
       add &&
       ((product: SearchProduct) => {
-        pressed.current = rail;
+        pressedRail.current = rail;
         add(product);
       }),
   });
@@ -69,7 +69,7 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
             onAddPress={
               add &&
               ((product, record) => {
-                pressed.current =
+                pressedRail.current =
                   record.slot_id === IVueRecoRailSlotID.freeShipping ? 'freeShipping' : 'like';
                 add(product, record);
               })
@@ -82,14 +82,18 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
   }
   return (
     <>
-      <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} {...waysOf('like')} />
+      <RecommendationRail rail={youMayAlsoLike} events={youMayAlsoLikeEvents} {...railHandlers('like')} />
       {/* Large items are delivered on terms of their own. */}
       {basket?.hasLargeItems === false && (freeShipping?.products.length ?? 0) > 0 && (
         <View ref={fillersPlace}>
-          <RecommendationRail rail={freeShipping} events={freeShippingEvents} {...waysOf('freeShipping')} />
+          <RecommendationRail
+            rail={freeShipping}
+            events={freeShippingEvents}
+            {...railHandlers('freeShipping')}
+          />
         </View>
       )}
-      {basket && <ForeignRail basket={basket} {...waysOf('foreign')} />}
+      {basket && <ForeignRail basket={basket} {...railHandlers('foreign')} />}
       {sheet}
     </>
   );

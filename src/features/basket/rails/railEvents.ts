@@ -15,20 +15,19 @@ const RAILS = {
 };
 export type BasketRail = keyof typeof RAILS;
 
-const tellEngine = (eventName: string) => {
+const notifyEngine = (eventName: string) => {
   if (isHybris) StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
 };
 
-/** Analytics events of the basket's rails. */
 export const railEvents = {
-  added(rail: BasketRail, code: string): void {
+  trackAdd(rail: BasketRail, code: string): void {
     if (isHybris) report(GAActions.addToBasket, RAILS[rail], code);
   },
-  pressed(rail: BasketRail, code: string): void {
+  trackPress(rail: BasketRail, code: string): void {
     if (!isHybris) return;
     if (rail === 'like') {
       report(GAEvents.cartForGA, GAActions.recommendationClick, GALabel.youMayAlsoLike);
-      tellEngine(PageTypeEvents.YOU_MAY_LIKE_EVENT_CART + PlatformUtils.getPlatformWithUnderscore());
+      notifyEngine(PageTypeEvents.YOU_MAY_LIKE_EVENT_CART + PlatformUtils.getPlatformWithUnderscore());
     } else
       report(
         RAILS[rail],
@@ -37,5 +36,5 @@ export const railEvents = {
       );
   },
   /** The recommendation engine measures whether it has raised the order value. */
-  upsold: () => tellEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),
+  trackUpsell: () => notifyEngine(PageTypeEvents.UPSELL_ADD_TO_BASKET),
 };

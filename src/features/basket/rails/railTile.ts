@@ -1,6 +1,6 @@
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -12,7 +12,6 @@ export const youMayAlsoLikeEvents = {
   listType: GACustomDimensionKey.cartReco,
 };
 
-/** List facts of products that are added from the basket's rails. */
 export const basketList = {
   listId: '',
   listName: 'cart',
@@ -22,7 +21,7 @@ export const basketList = {
 
 /** Opens a recommended product. The recommendation's id is passed on for the events of its page. */
 export const openTile = (product: SearchProduct, index: number, correlationIdCode = ''): void =>
-  openProduct(shownFacts(product), {
+  openProduct(tileFacts(product), {
     from: ListNamesForScreens.basket,
     list: {
       listId: String(index),

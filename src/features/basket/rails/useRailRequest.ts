@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import type { railsRequest } from '@/features/cart/state/basketQuestions';
+import type { railsRequest } from '@/features/cart/state/basketRails';
 
 /** Asks for recommendations again whenever the lines change. */
 export function useRailRequest(request: ReturnType<typeof railsRequest> | undefined): void {
   const dispatch = useDispatch();
-  const asked = request ? JSON.stringify(request) : '';
+  const requestJson = request ? JSON.stringify(request) : '';
   useEffect(() => {
-    if (asked) dispatch(JSON.parse(asked));
-  }, [asked, dispatch]);
+    if (requestJson) dispatch(JSON.parse(requestJson));
+  }, [requestJson, dispatch]);
 }

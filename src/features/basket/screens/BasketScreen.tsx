@@ -21,7 +21,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { basketEvents } from '../basketEvents';
-import { Division } from '../checkout/Division';
+import { DeliveryWaySheet } from '../checkout/DeliveryWaySheet';
 import { useCheckout } from '../checkout/useCheckout';
 import { BasketCodes } from '../codes/BasketCodes';
 import { AddressBanner } from '../components/AddressBanner';
@@ -45,11 +45,10 @@ import { AfterBasket } from '../rails/AfterBasket';
 
 const NONE: readonly CartLine[] = [];
 
-/** The basket page. */
 export function BasketScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { basket, isLoading, error, isKnown, load } = useBasket();
+  const { basket, isLoading, error, isLoaded, load } = useBasket();
   const lines = useBasketLines();
   const [isOnSoldOut, setOnSoldOut] = useState(false);
   const [isDividing, setDividing] = useState(false);
@@ -72,7 +71,7 @@ export function BasketScreen() {
     [place],
   );
   const openCharges = () => {
-    if (basket) basketEvents.chargesOpened(basket);
+    if (basket) basketEvents.trackChargesOpened(basket);
     setOnCharges(true);
   };
 
@@ -95,7 +94,7 @@ export function BasketScreen() {
         <StateAwareComponent
           error={basket || isLoading ? '' : error}
           onErrorPress={load}
-          loading={!isKnown || (!basket && isLoading)}
+          loading={!isLoaded || (!basket && isLoading)}
           renderLoading={<BasketSkeleton />}
           empty={isEmpty}
           renderEmpty={<EmptyBasket onShopPress={shop} />}
@@ -110,7 +109,7 @@ export function BasketScreen() {
                 <BasketList
                   data={basket.entriesByConcept}
                   pending={lines.pending}
-                  chosen={lines.chosen}
+                  pendingQuantities={lines.pendingQuantities}
                   isNearby={isNearby}
                   onQuantityChange={lines.setQuantity}
                   onRemovePress={lines.remove}
@@ -148,11 +147,11 @@ export function BasketScreen() {
       </View>
       <DeliveryCharges isOpen={isOnCharges} terms={terms} onClose={() => setOnCharges(false)} />
       {basket && (
-        <Division
+        <DeliveryWaySheet
           lines={basket.entries}
           isOpen={isDividing}
           onClose={() => setDividing(false)}
-          onChosen={checkout.goOnBy}
+          onChosen={checkout.checkOutBy}
         />
       )}
       {!isEmpty && (

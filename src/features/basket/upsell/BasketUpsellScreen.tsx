@@ -12,7 +12,7 @@ import { tierFacts } from '@/features/loyalty/tierFacts';
 import { OUT_OF_STOCK } from '@/features/orders/paymentFailures';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import { useTranslation } from '@/i18n/useTranslation';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -29,8 +29,8 @@ export function BasketUpsellScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const basket = useSelector(CartSelector.getBasketData);
-  const found = useSelector(RailSelector.upsellRecommendation);
-  const pending = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
+  const loadedRail = useSelector(RailSelector.upsellRecommendation);
+  const pendingPurchases = useSelector(LoyaltySelector.loyalty)?.pendingTranxCount;
   // Problems with lines are shown in the basket, where they can be solved.
   const checkout = useCheckout(navigation, {
     isFromUpsell: true,
@@ -40,24 +40,24 @@ export function BasketUpsellScreen() {
   const { add, sheet } = useQuickAdd(basketList, {
     isOffered: true,
     isRecommended: true,
-    onAdded: railEvents.upsold,
+    onAdded: railEvents.trackUpsell,
   });
   const rail = useMemo(
     () =>
-      found &&
-      changed(found, {
+      loadedRail &&
+      copyWith(loadedRail, {
         title: t('checkOut:recommendedProducts'),
-        products: [...found.products].sort((one, other) => one.priceValue - other.priceValue),
+        products: [...loadedRail.products].sort((one, other) => one.priceValue - other.priceValue),
       }),
-    [found, t],
+    [loadedRail, t],
   );
   if (!basket) return null;
 
-  const addPressed = (product: SearchProduct) => {
+  const addRecommended = (product: SearchProduct) => {
     AnalyticsServiceHelper.trackGa4CustomEvent(GA4.upsell_popup_clicked, {
       ...tierFacts(),
       basket_value: basket.subTotal.value,
-      upsell_type: pending === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
+      upsell_type: pendingPurchases === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
       button_clicked: GAActions.add_to_basket,
     });
     add?.(product);
@@ -73,7 +73,7 @@ export function BasketUpsellScreen() {
           rail={rail}
           events={youMayAlsoLikeEvents}
           onProductPress={openTile}
-          onAddPress={addPressed}
+          onAddPress={addRecommended}
         />
       </ScrollView>
       <CheckoutBar

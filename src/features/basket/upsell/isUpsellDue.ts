@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/store/createStore';
-import { isUpsellCart } from '@/features/cart/state/basketQuestions';
+import { isUpsellCart } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';

@@ -11,9 +11,9 @@ import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
-import { getProduct } from './cartEntries';
+import { cartLineOf } from './cartEntries';
 import { convertBLCartToCart } from './convertBLCartToCart';
-import { storedCart } from './keepCart';
+import { storedCart } from './storedCart';
 
 let store: ReturnType<typeof startStore>;
 
@@ -141,7 +141,7 @@ test.each([
 ])('a reduced line shows its former price when the service sends it %s', (_, attributes) => {
   const money = (amount: number) => ({ amount, currency: 'KWD' });
   const prices = { unitPrice: money(20), total: money(40) };
-  const line = getProduct({
+  const line = cartLineOf({
     id: '1',
     sku: 'a',
     productId: 'a',
@@ -159,7 +159,7 @@ test.each([
   ['a line with some stock is not sold out', 3, false],
   ['a line of unknown stock is not sold out', undefined, false],
 ])('%s', (_, stock, isSoldOut) => {
-  const line = getProduct({
+  const line = cartLineOf({
     id: '1',
     sku: 'a',
     productId: 'a',

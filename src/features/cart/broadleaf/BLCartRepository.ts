@@ -9,7 +9,6 @@ const CARTS = 'api/cart-operations/cart';
 const { carts: names } = callNames;
 const { call, send } = cartCaller(BLCartClient, CARTS);
 
-/** A line as the cart service takes it. */
 export interface AddItemRequest {
   productId: string;
   sku: string;
@@ -57,7 +56,6 @@ export const BLCartRepository = {
 
   createCart: (data: CreateCartRequest) =>
     send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart),
-  /** The signed-in shopper's open cart, if there is one. */
   async resolveCart(): Promise<BroadleafCart | undefined> {
     const url = `${CARTS}/resolve`;
     const cart = await send<BroadleafCart>({ method: 'get', url, expects: 'record' }, names.getCart);
@@ -68,7 +66,7 @@ export const BLCartRepository = {
     call(
       cartId,
       { method: 'post', url: '/transfer' },
-      { guestToken: await guestCartToken.of(cartId) },
+      { guestToken: await guestCartToken.get(cartId) },
       names.mergeCart,
     ),
 

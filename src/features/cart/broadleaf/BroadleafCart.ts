@@ -48,7 +48,6 @@ interface FulfillmentItem {
   internalAttributes?: Attributes;
 }
 
-/** A way of delivery with its price. */
 export interface FulfillmentOption {
   name: string;
   description?: string;

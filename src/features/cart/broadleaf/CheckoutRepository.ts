@@ -20,7 +20,6 @@ export interface StartCheckout {
   referenceID: string | number;
 }
 
-/** A day on which large items are delivered. */
 export interface DayRecord {
   /** Written as "2025-12-31". */
   date: string;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
-import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import { withCodeReports } from '@/features/cart/codes/withCodeReports';
 import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -77,7 +77,7 @@ test('analytics never gets a code that is worth money, nor a gift card’s numbe
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   await phone.read();
-  const codes = reportedCodes(cartCodes, 'basket');
+  const codes = withCodeReports(cartCodes, 'basket');
   for (const code of ['WELCOME10', 'credit3']) await codes.addCode(code);
   await codes.removeCode('CREDIT3');
   await expect(codes.addCode('6299480012345678')).rejects.toThrow();

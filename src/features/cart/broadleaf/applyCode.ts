@@ -3,25 +3,25 @@ import { FreeShippingErrorCodes as Reasons } from '@/api/broadleaf/BLConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from './BroadleafCart';
 import { CheckoutRepository } from './CheckoutRepository';
-import { paidCart } from './keepCart';
+import { checkoutCart } from './storedCart';
 
-const NOT_FREED = 'cart.addCode.freeDeliveryNotApplied';
+const DELIVERY_NOT_FREE = 'cart.addCode.freeDeliveryNotApplied';
 
-const codeOf = (error: unknown): string | undefined => {
+const errorCodeOf = (error: unknown): string | undefined => {
   const { response } = error as Partial<ApiClientError>;
   return (response?.data as { title?: string } | undefined)?.title;
 };
 
 /** Delivery costs are only certain in the payment step. */
-function reasonAt(place: 'basket' | 'payment'): string {
+function refusalReasonAt(place: 'basket' | 'payment'): string {
   if (place === 'basket') return Reasons.APPLY_ON_PAYMENT_PAGE;
-  const { amount } = paidCart()?.cartPricing?.fulfillmentTotal ?? {};
+  const { amount } = checkoutCart()?.cartPricing?.fulfillmentTotal ?? {};
   return amount === 0 ? Reasons.FREESHIPPING_THRESHOLD : Reasons.INVALID_ITEMS;
 }
 
 /** Removes a code. Credit accounts need another call. */
-export const takeBackCode = (cartID: string, code: string): Promise<BroadleafCart> =>
-  paidCart()?.creditAccountNumber === code
+export const removeCartCode = (cartID: string, code: string): Promise<BroadleafCart> =>
+  checkoutCart()?.creditAccountNumber === code
     ? CheckoutRepository.updateCartWithStoreCredit({ cartID, accountNumber: code, applyCredit: false })
     : CheckoutRepository.deleteVouchers(cartID, code);
 
@@ -34,7 +34,7 @@ export async function applyCode(
   try {
     return await CheckoutRepository.applyVouchers(cartId, code);
   } catch (error) {
-    if (codeOf(error) !== NOT_FREED) throw error;
-    throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(reasonAt(place)));
+    if (errorCodeOf(error) !== DELIVERY_NOT_FREE) throw error;
+    throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(refusalReasonAt(place)));
   }
 }

@@ -13,29 +13,31 @@ const removedNames = ({ cartAlerts = [] }: Partial<BroadleafCart>): string[] | u
 };
 
 /** A new name makes the alert show again. */
-function withNames(names: string[], known: Alert | undefined): Alert {
-  if (!known) return { productNames: names, showAlert: true };
-  const added = names.filter((name) => !known.productNames.includes(name));
-  return added.length > 0 ? { productNames: [...known.productNames, ...added], showAlert: true } : known;
+function addNames(names: string[], alert: Alert | undefined): Alert {
+  if (!alert) return { productNames: names, showAlert: true };
+  const newNames = names.filter((name) => !alert.productNames.includes(name));
+  return newNames.length > 0
+    ? { productNames: [...alert.productNames, ...newNames], showAlert: true }
+    : alert;
 }
 
-interface Named extends Partial<BroadleafCart> {
+interface CartWithAlerts extends Partial<BroadleafCart> {
   cartId?: string;
 }
 
 /** Keeps the names of products that were taken out of the cart, until the shopper has seen them. */
-export const setCartAlert = (cart: Named, isDismissed = false): Promise<void> =>
+export const setCartAlert = (cart: CartWithAlerts, isDismissed = false): Promise<void> =>
   enqueue(async () => {
     const id = cart.id ?? cart.cartId;
     const names = removedNames(cart);
     if (!id || (!isDismissed && !names)) return;
-    const { [id]: known, ...others } = await StorageService.getCartAlert();
+    const { [id]: alert, ...otherAlerts } = await StorageService.getCartAlert();
     await StorageService.setCartAlert(
-      isDismissed ? others : { ...others, [id]: withNames(names ?? [], known) },
+      isDismissed ? otherAlerts : { ...otherAlerts, [id]: addNames(names ?? [], alert) },
     );
   });
 
-export const noteCartAlert = (cart: BroadleafCart): void => {
+export const saveCartAlert = (cart: BroadleafCart): void => {
   setCartAlert(cart).catch((error) => Logger.warn('The alert of the cart could not be kept', error));
 };
 

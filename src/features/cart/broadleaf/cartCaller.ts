@@ -46,19 +46,19 @@ export function cartCaller(client: ApiClient, root: string) {
     { version, guestToken, headers }: CartOptions = {},
     apiName = callNames.carts.getCart,
   ): Promise<Answer> {
-    const ask = (token?: string) =>
+    const sendWithToken = (token?: string) =>
       send<Answer>({ ...config, url: `${root}/${encodeURIComponent(cartId)}${url}` }, apiName, {
         ...blHeaders.cart({ version, guestToken: token }),
         ...headers,
       });
-    if (TokenAccessorService.isUserLoggedIn() && !guestToken) return ask();
+    if (TokenAccessorService.isUserLoggedIn() && !guestToken) return sendWithToken();
     try {
-      return await ask(guestToken || (await guestCartToken.of(cartId, version)));
+      return await sendWithToken(guestToken || (await guestCartToken.get(cartId, version)));
     } catch (error) {
       if (!isRefusedGuest(error)) throw error;
     }
     const { token } = await guestCartToken.renew(cartId, version);
-    return ask(token.tokenString);
+    return sendWithToken(token.tokenString);
   }
 
   return { send, call };

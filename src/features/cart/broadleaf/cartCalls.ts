@@ -7,8 +7,8 @@ import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import type { CartOptions } from './cartCaller';
-import { paidCart, storeCartFrom, storedCart } from './keepCart';
-import { reported } from './reportFailure';
+import { withFailureReports } from './reportFailure';
+import { checkoutCart, storeCartFrom, storedCart } from './storedCart';
 
 const isStale = (error: unknown): boolean =>
   error instanceof ApiClientError &&
@@ -18,21 +18,21 @@ const isStale = (error: unknown): boolean =>
  * Makes a change to the cart's current version. If another phone has changed the cart meanwhile, the cart is reloaded
  * and the change tried once more.
  */
-export async function changeLatest<Answer>(
+export async function changeLatestVersion<Answer>(
   cartId: string,
   step: (options: CartOptions) => Promise<Answer>,
   options: CartOptions = {},
-  ahead = 0,
+  versionOffset = 0,
 ): Promise<Answer> {
-  const held = [storedCart(), paidCart()].find((cart) => cart?.id === cartId);
-  const known = held ? Math.max(held.version, options.version ?? 0) : options.version;
+  const localCart = [storedCart(), checkoutCart()].find((cart) => cart?.id === cartId);
+  const version = localCart ? Math.max(localCart.version, options.version ?? 0) : options.version;
   try {
-    return await step({ ...options, version: known === undefined ? known : known + ahead });
+    return await step({ ...options, version: version === undefined ? version : version + versionOffset });
   } catch (error) {
     if (!isStale(error)) throw error;
   }
-  const latest = await storeCartFrom(BLCartRepository.getCartById(cartId));
-  return step({ ...options, version: latest.version + ahead });
+  const latestCart = await storeCartFrom(BLCartRepository.getCartById(cartId));
+  return step({ ...options, version: latestCart.version + versionOffset });
 }
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
@@ -48,7 +48,7 @@ function coversFor(itemId: string, quantity: number): AddItemRequest['dependentC
     }));
 }
 
-function checkId(cartId: string): void {
+function requireCartId(cartId: string): void {
   if (!cartId) throw new ApiClientError();
 }
 
@@ -60,9 +60,9 @@ const collapseAds = (): void => {
  * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
  */
-export const cartCalls = reported({
+export const cartCalls = withFailureReports({
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
-    checkId(cartId);
+    requireCartId(cartId);
     return storeCartFrom(BLCartRepository.getCartById(cartId, options));
   },
 
@@ -72,13 +72,13 @@ export const cartCalls = reported({
     return cart;
   },
   addItemToCart: (cartId: string, item: AddItemRequest): Promise<BroadleafCart> =>
-    changeLatest(cartId, async (current) => {
+    changeLatestVersion(cartId, async (current) => {
       const cart = await storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current));
       collapseAds();
       return cart;
     }),
   addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
-    changeLatest(cartId, async (current) => {
+    changeLatestVersion(cartId, async (current) => {
       const answer = BLCartRepository.addManyItemsToCart(cartId, items, current);
       await storeCartFrom(answer.then(({ cart }) => cart));
       return answer;
@@ -87,7 +87,7 @@ export const cartCalls = reported({
     cartId: string,
     { itemId, quantity }: { itemId: string; quantity: number },
   ): Promise<BroadleafCart> =>
-    changeLatest(cartId, (current) =>
+    changeLatestVersion(cartId, (current) =>
       storeCartFrom(
         BLCartRepository.updateCartItem(
           cartId,
@@ -98,19 +98,17 @@ export const cartCalls = reported({
       ),
     ),
   deleteCartItem: (cartId: string, itemId: string): Promise<BroadleafCart> =>
-    changeLatest(cartId, (current) =>
+    changeLatestVersion(cartId, (current) =>
       storeCartFrom(BLCartRepository.deleteCartItem(cartId, itemId, current)),
     ),
   removeBulkCartItems: (cartId: string, itemIds: string[]): Promise<BroadleafCart> =>
-    changeLatest(cartId, (current) =>
+    changeLatestVersion(cartId, (current) =>
       storeCartFrom(BLCartRepository.removeBulkCartItems(cartId, itemIds, current)),
     ),
 
-  /** The guest's cart becomes the signed-in shopper's. */
   transferCart: async (cartId: string): Promise<BroadleafCart | undefined> =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
 
-  /** The signed-in shopper's open cart, if there is one. */
   resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.resolveCart()),
   getShippingDetails: BLCartRepository.getShippingDetails,
 });

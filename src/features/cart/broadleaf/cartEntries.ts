@@ -6,8 +6,8 @@ import { roundAmount } from '@/utils/money';
 import { CartLine } from '../models/CartLine';
 import { groupByOffer } from '../models/offerGroups';
 import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
+import { isCashFee, isLargeItem } from './itemDelivery';
 import { problemOf } from './refusalText';
-import { isCashFee, isLargeItem } from './waysOfGoods';
 
 const NOTHING: Money = { amount: 0, currency: '' };
 
@@ -41,7 +41,7 @@ interface PriceInfo {
 }
 
 /** The price of one piece before reductions. Some lines name only their sum, others only the details of their price. */
-function wasOf({ attributes = {}, quantity, unitPrice = NOTHING }: CartItem): Money {
+function priceBeforeReductions({ attributes = {}, quantity, unitPrice = NOTHING }: CartItem): Money {
   const { priceTypeDetails } = (attributes.priceInfo ?? {}) as PriceInfo;
   const sum = Number(attributes.totalBasePrice ?? 0);
   const amount = sum ? sum / (quantity || 1) : (priceTypeDetails?.basePrice?.bestPrice?.amount ?? 0);
@@ -99,7 +99,7 @@ function entryJson(item: CartItem, entryNumber: number) {
       badges: item.productTags?.map((title) => ({ title })),
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
       price: priceJson(unitPrice),
-      basePrice: priceJson(wasOf(item)),
+      basePrice: priceJson(priceBeforeReductions(item)),
       concept: { code: concept, name: ConceptUtils.getConceptName(concept) },
       vendor: {
         type: internalAttributes.vendorType,
@@ -116,7 +116,7 @@ function entryJson(item: CartItem, entryNumber: number) {
   };
 }
 
-export const getProduct = (item: CartItem): CartLine =>
+export const cartLineOf = (item: CartItem): CartLine =>
   ObjectMapper.deserialize(CartLine, entryJson(item, 0));
 
 /** Lines of the cart, grouped by offer, without the fee for paying in cash. */

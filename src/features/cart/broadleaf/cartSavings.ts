@@ -22,36 +22,35 @@ const itemAdjustments = ({ cartItems = [] }: BroadleafCart): ItemAdjustment[] =>
 const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjustment[] =>
   fulfillmentGroups.flatMap(({ adjustments }) => adjustments ?? []);
 
-const withCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
+const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */
 export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
-    (adjustment) => !withCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
+    (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
   return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(wholeAmountOf)));
 }
 
 /** Savings by codes on single items. */
 const getSplitVoucherAmount = (cart: BroadleafCart): number =>
-  sumOf(itemAdjustments(cart).filter(withCode).map(wholeAmountOf));
+  sumOf(itemAdjustments(cart).filter(hasCode).map(wholeAmountOf));
 
 export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
   const amount = sumOf([
-    ...(cart.adjustments ?? []).filter(withCode).map(amountOf),
+    ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
     getSplitVoucherAmount(cart),
   ]);
   return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
 }
 
-/** Savings by the chosen card. */
 export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
-  const amount = sumOf(adjustments.filter((adjustment) => !withCode(adjustment)).map(amountOf));
+  const amount = sumOf(adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf));
   return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;
 }
 
-const nameless = { id: '', name: '' };
+const noOffer = { id: '', name: '' };
 
 /** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
 export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
@@ -73,14 +72,15 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
       amount: { amount, currency },
       codeUsed: code,
     });
-    const ofCart = adjustments.filter(isOfCode);
-    const onItems = sumOf(items.filter(isOfCode).map(wholeAmountOf));
-    const onDelivery = sumOf(groupAdjustments(cart).filter(isOfCode).map(amountOf));
+    const cartAdjustments = adjustments.filter(isOfCode);
+    const itemSaving = sumOf(items.filter(isOfCode).map(wholeAmountOf));
+    const deliverySaving = sumOf(groupAdjustments(cart).filter(isOfCode).map(amountOf));
     const records: AppliedOfferCode[] = [];
-    if (ofCart.length > 0) records.push(record(ofCart[0].offerRef ?? nameless, sumOf(ofCart.map(amountOf))));
-    else if (onItems !== 0) records.push(record(nameless, onItems));
-    if (onDelivery !== 0) records.push(record(nameless, onDelivery));
+    if (cartAdjustments.length > 0)
+      records.push(record(cartAdjustments[0].offerRef ?? noOffer, sumOf(cartAdjustments.map(amountOf))));
+    else if (itemSaving !== 0) records.push(record(noOffer, itemSaving));
+    if (deliverySaving !== 0) records.push(record(noOffer, deliverySaving));
     // A code without effect still counts towards the limit of codes, and can be removed.
-    return records.length > 0 || isMoney(code) ? records : [record(nameless, 0)];
+    return records.length > 0 || isMoney(code) ? records : [record(noOffer, 0)];
   });
 }

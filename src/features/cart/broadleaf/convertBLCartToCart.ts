@@ -9,7 +9,7 @@ import {
   getCartOffersCodes,
   getVoucherCodeSummary,
 } from './cartSavings';
-import { isCashFee } from './waysOfGoods';
+import { isCashFee } from './itemDelivery';
 
 const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
 
@@ -25,19 +25,19 @@ export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
   cartItems.filter((item) => !isCashFee(item)).reduce((count, { quantity }) => count + quantity, 0);
 
 /** Attributes write figures as text. */
-const figure = (text: unknown): number | undefined => Number(text) || undefined;
+const toNumber = (text: unknown): number | undefined => Number(text) || undefined;
 
 /** A cart of the cart service in the app's own form. */
-export function convertBLCartToCart(from: BroadleafCart): Cart {
-  const { cartPricing = {}, attributes = {} } = from;
+export function convertBLCartToCart(blCart: BroadleafCart): Cart {
+  const { cartPricing = {}, attributes = {} } = blCart;
   const cart = new Cart();
-  cart.cartId = from.id;
-  cart.cartAlerts = from.cartAlerts ?? [];
-  cart.fulfillmentGroups = from.fulfillmentGroups ?? [];
-  cart.entries = getEntries(from);
-  cart.totalUnitCount = getTotalCount(from);
-  cart.totalPrice = getOrderTotal(from);
-  cart.totalPriceInUSD = priceOf(from.totalPriceInUSD);
+  cart.cartId = blCart.id;
+  cart.cartAlerts = blCart.cartAlerts ?? [];
+  cart.fulfillmentGroups = blCart.fulfillmentGroups ?? [];
+  cart.entries = getEntries(blCart);
+  cart.totalUnitCount = getTotalCount(blCart);
+  cart.totalPrice = getOrderTotal(blCart);
+  cart.totalPriceInUSD = priceOf(blCart.totalPriceInUSD);
   cart.subTotal = priceOf(cartPricing.subtotal);
   cart.cartPricing = ObjectMapper.deserialize(CartPricing, {
     ...Object.fromEntries(Object.entries(cartPricing).map(([name, money]) => [name, priceJson(money)])),
@@ -45,19 +45,19 @@ export function convertBLCartToCart(from: BroadleafCart): Cart {
   });
   cart.CODCharge = cartPricing.feesTotal?.amount ?? 0;
   cart.smartPayCharge = priceOf(cartPricing.smartPayCharge);
-  cart.offerSavingSummary = getCartOfferSummary(from);
-  cart.voucherSavingSummary = getVoucherCodeSummary(from);
-  cart.binPromoSummary = getBinPromoSummary(from);
-  cart.appliedVoucherCodes = getCartOffersCodes(from);
-  cart.giftCardList = from.giftCardList ?? [];
-  cart.dcnVoucherList = from.dcnVoucherList ?? [];
-  cart.creditAccountNumber = from.creditAccountNumber ?? null;
-  cart.storeCreditAmount = priceOf(from.storeCreditAmount);
-  cart.loyaltyRedeemedPointsAmount = priceOf(from.loyaltyRedeemedPointsAmount);
-  cart.totalLoyaltyPoints = from.loyaltyPoints ?? 0;
+  cart.offerSavingSummary = getCartOfferSummary(blCart);
+  cart.voucherSavingSummary = getVoucherCodeSummary(blCart);
+  cart.binPromoSummary = getBinPromoSummary(blCart);
+  cart.appliedVoucherCodes = getCartOffersCodes(blCart);
+  cart.giftCardList = blCart.giftCardList ?? [];
+  cart.dcnVoucherList = blCart.dcnVoucherList ?? [];
+  cart.creditAccountNumber = blCart.creditAccountNumber ?? null;
+  cart.storeCreditAmount = priceOf(blCart.storeCreditAmount);
+  cart.loyaltyRedeemedPointsAmount = priceOf(blCart.loyaltyRedeemedPointsAmount);
+  cart.totalLoyaltyPoints = blCart.loyaltyPoints ?? 0;
   cart.totalCashback = (attributes.total_future_credit_amount as Money | undefined)?.amount ?? 0;
-  cart.thresholdValueForQualifyingTrxn = figure(attributes.thresholdValueForQualifyingTrxn);
-  cart.thresholdPercentageForCartUpsell = figure(attributes.thresholdPercentageForCartUpsell);
+  cart.thresholdValueForQualifyingTrxn = toNumber(attributes.thresholdValueForQualifyingTrxn);
+  cart.thresholdPercentageForCartUpsell = toNumber(attributes.thresholdPercentageForCartUpsell);
   cart.instalmentInfo = attributes.bnplInstallmentsInfo as typeof cart.instalmentInfo;
   return cart;
 }

@@ -8,21 +8,22 @@ interface GuestCartToken {
   token: { tokenString: string; expirationTime: string };
 }
 
-interface Held {
+interface CartToken {
   cartId: string;
   token: string;
   expiresAt: number;
 }
 
-let held: Held | undefined;
+let currentToken: CartToken | undefined;
 
-const isGood = (cartId: string): boolean => held?.cartId === cartId && held.expiresAt > Date.now();
+const isValidFor = (cartId: string): boolean =>
+  currentToken?.cartId === cartId && currentToken.expiresAt > Date.now();
 
 /** Tries the last run's token, also for a cart that was ordered: the service gives no new one for it. */
-async function restore(cartId: string): Promise<void> {
-  if (held) return;
+async function restoreLastToken(cartId: string): Promise<void> {
+  if (currentToken) return;
   const token = await StorageService.getBLCartGuestUserToken();
-  if (token) held = { cartId, token, expiresAt: Infinity };
+  if (token) currentToken = { cartId, token, expiresAt: Infinity };
 }
 
 async function renew(cartId: string, version?: number): Promise<GuestCartToken> {
@@ -33,22 +34,22 @@ async function renew(cartId: string, version?: number): Promise<GuestCartToken> 
     expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
   const { tokenString, expirationTime } = answer.token;
-  held = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
+  currentToken = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
   await StorageService.setBLCartGuestUserToken(tokenString);
   return answer;
 }
 
 /** The token that calls for a guest's cart need. */
 export const guestCartToken = {
-  async of(cartId: string, version?: number): Promise<string> {
-    await restore(cartId);
-    if (!isGood(cartId)) await renew(cartId, version);
-    return held!.token;
+  async get(cartId: string, version?: number): Promise<string> {
+    await restoreLastToken(cartId);
+    if (!isValidFor(cartId)) await renew(cartId, version);
+    return currentToken!.token;
   },
   /** The token that the cart had last. An ordered cart gets no further one. */
-  async lastOf(cartId: string): Promise<string | undefined> {
-    await restore(cartId);
-    return held?.cartId === cartId ? held.token : undefined;
+  async getLast(cartId: string): Promise<string | undefined> {
+    await restoreLastToken(cartId);
+    return currentToken?.cartId === cartId ? currentToken.token : undefined;
   },
   renew,
 };

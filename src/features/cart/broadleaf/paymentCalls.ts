@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
 import { type CartOptions, cartCaller } from './cartCaller';
 import { logFailure } from './logFailure';
-import { reported } from './reportFailure';
+import { withFailureReports } from './reportFailure';
 
 const CHECKOUT = 'api/checkout-operations';
 
@@ -67,9 +67,8 @@ interface Priced {
 const putGiftCard = (cartId: string, data: object) =>
   cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards);
 
-/** Broadleaf calls for paying and ordering a cart. */
 export const paymentCalls = {
-  ...reported({
+  ...withFailureReports({
     getPaymentOptions: (cartId: string) =>
       cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', expects: 'list' }),
     cardBinPromotion: ({ cartId, version, ...data }: Priced) =>

@@ -4,7 +4,6 @@ import { CONCEPT_DATA } from '@/utils/constants/orders';
 import type { CartItem } from './BroadleafCart';
 
 interface PromisedGoods {
-  /** The cart's number. */
   id: string;
   cartItems?: readonly Pick<CartItem, 'sku' | 'quantity' | 'vendorRef' | 'internalAttributes'>[];
 }
@@ -18,7 +17,6 @@ interface PromisedPlace {
 
 const orNull = (value: unknown): string | null => (value ? String(value) : null);
 
-/** The request for the delivery date of these goods. */
 export function promiseRequest(
   { id, cartItems = [] }: PromisedGoods,
   way: PromiseRequest['order_delivery_type'],

@@ -22,11 +22,9 @@ const SAME_REASON: Partial<Record<string, string>> = { 'sku.limit.exceeded': 'pr
 const textOf = (code: string | undefined): string =>
   code ? ConfigHelper.getApiErrorMessagesByError(code) || textOf(SAME_REASON[code]) : '';
 
-/** The problem of a line in the basket, if any. */
 export const problemOf = ([error]: readonly ConfigError[] = []): string =>
   textOf(error?.errorCode) || error?.errorMessage || '';
 
-/** The reason why the basket refused something, as shoppers read it. */
 export function refusalText(error: unknown, unknownReason: TextKey): string {
   const { title, dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((
     error as Partial<ApiClientError>

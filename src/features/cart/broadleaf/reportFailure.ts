@@ -12,7 +12,7 @@ interface CartFailure extends Partial<ApiClientError> {
   reason?: string;
 }
 
-const LONGEST = 100;
+const MAX_MESSAGE_LENGTH = 100;
 
 /** Never fails itself. */
 function trackCartError(error: unknown, methodName: string): void {
@@ -24,7 +24,7 @@ function trackCartError(error: unknown, methodName: string): void {
       status_code: details?.statusCode ?? statusCode ?? '',
       error_code: first?.code ?? code ?? '',
       reason: reason ?? first?.reason ?? '',
-      message: (typeof error === 'string' ? error : (message ?? '')).slice(0, LONGEST),
+      message: (typeof error === 'string' ? error : (message ?? '')).slice(0, MAX_MESSAGE_LENGTH),
       method_name: methodName,
       is_logged_in_user: TokenAccessorService.isUserLoggedIn(),
       app_id: ConfigHelper.getAppId(),
@@ -37,7 +37,6 @@ function trackCartError(error: unknown, methodName: string): void {
   }
 }
 
-/** Reports a failed call of the cart by the operation's name. */
 export async function reportFailure<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
   try {
     return await answer;
@@ -50,7 +49,7 @@ export async function reportFailure<Answer>(name: string, answer: Promise<Answer
 type Call = (...values: never[]) => Promise<unknown>;
 
 /** The same calls, each of which reports its failures under its own name. */
-export const reported = <Calls extends object>(calls: Calls): Calls =>
+export const withFailureReports = <Calls extends object>(calls: Calls): Calls =>
   Object.fromEntries(
     Object.entries(calls).map(([name, call]) => [
       name,

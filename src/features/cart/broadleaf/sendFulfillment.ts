@@ -5,10 +5,10 @@ import type { TextKey } from '@/i18n/TextKey';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import { type CartOptions, VERSION_AHEAD } from './cartCaller';
-import { changeLatest } from './cartCalls';
+import { changeLatestVersion } from './cartCalls';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
-import { cartKeeper, storedCart } from './keepCart';
 import { reportFailure } from './reportFailure';
+import { prepareToStoreCart, storedCart } from './storedCart';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
 
@@ -28,15 +28,15 @@ function refusalOf({ internalAttributes }: BroadleafCart): TextKey | undefined {
   return REASONS[reasons[0]?.code ?? ''] ?? 'common:validationFul';
 }
 
-interface Sent {
+interface SentFulfillment {
   cartId: string;
   request: object;
   /** The delivery that came of it. */
   delivery: string;
 }
-let last: Sent | undefined;
+let lastSent: SentFulfillment | undefined;
 
-const deliveryIn = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
+const describeDelivery = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
   JSON.stringify(
     fulfillmentGroups.map((group) => [
       group.fulfillmentOption?.name,
@@ -48,7 +48,7 @@ const deliveryIn = ({ fulfillmentGroups = [] }: BroadleafCart): string =>
 
 /** The delivery that this phone last sent for the cart, as long as it still holds. */
 export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
-  last?.cartId === cart.id && last.delivery === deliveryIn(cart) ? last.request : undefined;
+  lastSent?.cartId === cart.id && lastSent.delivery === describeDelivery(cart) ? lastSent.request : undefined;
 
 /**
  * Sends a delivery to the cart service and stores the returned cart. Runs as a step of `changeCart`. A refusal
@@ -56,16 +56,16 @@ export const lastFulfillment = (cart: BroadleafCart): object | undefined =>
  * cart.
  */
 export async function sendFulfillment(
-  wanted: object | (() => object),
+  fulfillment: object | (() => object),
   cart = storedCart(),
 ): Promise<BroadleafCart> {
   if (!cart) throw new ApiClientError();
   const group = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
-  const keep = cartKeeper();
-  const ask = typeof wanted === 'function' ? (wanted as () => object) : () => wanted;
+  const storeCart = prepareToStoreCart();
+  const buildRequest = typeof fulfillment === 'function' ? (fulfillment as () => object) : () => fulfillment;
   let request = {};
   const send = async (options: CartOptions): Promise<BroadleafCart> => {
-    request = ask();
+    request = buildRequest();
     const changedCart = await BLCartRepository.updateFulfillmentGroupInCart({
       cartId: cart.id,
       fulfillmentGroupID: group?.referenceNumber ?? '',
@@ -78,8 +78,8 @@ export async function sendFulfillment(
   };
   const answer = await reportFailure(
     'updateFulfillmentGroupInCartWithoutSavingLocally',
-    changeLatest(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
+    changeLatestVersion(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
   );
-  last = { cartId: answer.id, request, delivery: deliveryIn(answer) };
-  return keep(answer);
+  lastSent = { cartId: answer.id, request, delivery: describeDelivery(answer) };
+  return storeCart(answer);
 }

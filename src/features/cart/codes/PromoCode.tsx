@@ -15,39 +15,39 @@ import type { Codes } from './Codes';
 interface Props {
   codes: Codes;
   /** Codes in use. */
-  applied: readonly Tender[];
-  during: (change: Promise<void>) => Promise<string>;
+  appliedCodes: readonly Tender[];
+  awaitChange: (change: Promise<void>) => Promise<string>;
 }
 
 /** The field for discount codes, with those in use. */
-export function PromoCode({ codes, applied, during }: Props) {
+export function PromoCode({ codes, appliedCodes, awaitChange }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
-  const [problem, setProblem] = useState('');
+  const [errorText, setErrorText] = useState('');
   const [isBusy, setBusy] = useState(false);
-  const [leaving, setLeaving] = useState('');
+  const [removedCode, setRemovedCode] = useState('');
 
   // Another code was accepted meanwhile, so the refused one disappears.
-  const forgetRefused = useEffectEvent(() => {
-    if (problem !== '') setCode('');
-    setProblem('');
+  const clearRefusedCode = useEffectEvent(() => {
+    if (errorText !== '') setCode('');
+    setErrorText('');
   });
-  const inUse = applied.map(({ id }) => id).join();
+  const appliedIds = appliedCodes.map(({ id }) => id).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each change of the codes in use
-  useEffect(() => forgetRefused(), [inUse]);
+  useEffect(() => clearRefusedCode(), [appliedIds]);
 
   async function apply(): Promise<void> {
     if (!code.trim() || isBusy) return;
     setBusy(true);
-    const failure = await during(codes.addCode(code.trim()));
+    const failure = await awaitChange(codes.addCode(code.trim()));
     setBusy(false);
-    setProblem(failure);
+    setErrorText(failure);
     if (!failure) setCode('');
   }
   async function remove(id: string): Promise<void> {
-    setLeaving(id);
-    const failure = await during(codes.removeCode(id));
-    setLeaving('');
+    setRemovedCode(id);
+    const failure = await awaitChange(codes.removeCode(id));
+    setRemovedCode('');
     if (failure) AlertHelper.error({ message: failure });
   }
 
@@ -60,12 +60,12 @@ export function PromoCode({ codes, applied, during }: Props) {
             value={code}
             onValueChange={(text) => {
               setCode(westernDigits(text));
-              setProblem('');
+              setErrorText('');
             }}
             onSubmitEditing={apply}
             autoCapitalize="characters"
             autoCorrect={false}
-            isWrong={problem !== ''}
+            isWrong={errorText !== ''}
             testID="txtPromoCode"
           />
         </View>
@@ -80,9 +80,9 @@ export function PromoCode({ codes, applied, during }: Props) {
         />
       </View>
       <ErrorText type="small" style={styles.wrong} testID="txtErrorMsg">
-        {problem}
+        {errorText}
       </ErrorText>
-      {applied.map(({ id = '', amount }) => (
+      {appliedCodes.map(({ id = '', amount }) => (
         <View key={id} style={styles.row} testID={`code_${id}`}>
           <Text textType="medium" style={styles.field} testID="txtCode">
             {id}
@@ -92,8 +92,8 @@ export function PromoCode({ codes, applied, during }: Props) {
             type="link"
             title={t('common:remove')}
             aria-label={`${t('common:remove')}, ${id}`}
-            isBusy={leaving === id}
-            disabled={leaving !== '' && leaving !== id}
+            isBusy={removedCode === id}
+            disabled={removedCode !== '' && removedCode !== id}
             onPress={() => remove(id)}
             testIdButton="btnRemove"
             testIdTitle="ttlRemove"

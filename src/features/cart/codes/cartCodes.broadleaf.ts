@@ -1,10 +1,9 @@
-import { applyCode, takeBackCode } from '../broadleaf/applyCode';
-import { storeCartFrom } from '../broadleaf/keepCart';
+import { applyCode, removeCartCode } from '../broadleaf/applyCode';
+import { storeCartFrom } from '../broadleaf/storedCart';
 import { currentCartId } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
 
-/** Codes of the basket. */
 export const cartCodes: Codes = {
   addCode: (code) =>
     changeCart({
@@ -16,7 +15,7 @@ export const cartCodes: Codes = {
   removeCode: (code) =>
     changeCart({
       async send() {
-        await storeCartFrom(takeBackCode(await currentCartId(), code));
+        await storeCartFrom(removeCartCode(await currentCartId(), code));
       },
     }),
 };

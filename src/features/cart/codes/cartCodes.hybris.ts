@@ -1,9 +1,8 @@
-import { callFor, currentIds } from '../currentCart';
+import { cartCall, currentCartIds } from '../currentCart';
 import { BillingRepository } from '../hybris/BillingRepository';
 import { changeCart } from '../services/changeCart';
 import type { Codes } from './Codes';
 
-/** Codes of the basket. */
 export const cartCodes: Codes = {
   addCode: (voucherId) =>
     changeCart({
@@ -11,7 +10,7 @@ export const cartCodes: Codes = {
       readAfter: 'now',
       async send() {
         await BillingRepository.applyVoucher(
-          await callFor(await currentIds(), { fields: 'FULL' }, { voucherId }),
+          await cartCall(await currentCartIds(), { fields: 'FULL' }, { voucherId }),
         );
       },
     }),
@@ -19,7 +18,7 @@ export const cartCodes: Codes = {
     changeCart({
       readAfter: 'now',
       async send() {
-        await BillingRepository.deleteVoucher(await callFor(await currentIds()), code);
+        await BillingRepository.deleteVoucher(await cartCall(await currentCartIds()), code);
       },
     }),
 };

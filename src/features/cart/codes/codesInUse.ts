@@ -1,17 +1,17 @@
 import type { Cart } from '../models/Cart';
-import { enteredOnce, type Tender } from '../models/Tender';
+import { mergeSameTenders, type Tender } from '../models/Tender';
 import { tendersOf } from '../models/tenders';
 
-const ENTERED: Tender['kind'][] = ['voucher', 'creditVoucher', 'credit'];
+const ENTERED_KINDS: Tender['kind'][] = ['voucher', 'creditVoucher', 'credit'];
 
 /** Length of account numbers that belong to signed-in shoppers, who haven't entered them. */
 const OWN_ACCOUNT_LENGTH = 26;
 
 /** Codes and cards that lower the price and can be removed again. */
 export function codesInUse(cart: Cart, isSignedIn: boolean): Tender[] {
-  const entered = tendersOf(cart).filter(({ kind, id = '' }) => {
+  const enteredTenders = tendersOf(cart).filter(({ kind, id = '' }) => {
     const isOwn = isSignedIn && id.length === OWN_ACCOUNT_LENGTH;
-    return ENTERED.includes(kind) && id !== '' && !isOwn;
+    return ENTERED_KINDS.includes(kind) && id !== '' && !isOwn;
   });
-  return enteredOnce(entered);
+  return mergeSameTenders(enteredTenders);
 }

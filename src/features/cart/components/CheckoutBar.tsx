@@ -6,7 +6,6 @@ interface Props {
   total: number;
   /** A note on charges that may still be added. */
   note?: string;
-  /** Title of the button. */
   title?: string;
   isChanging: boolean;
   isReady: boolean;

@@ -21,13 +21,13 @@ export function DeliverySign({ isReached, isForLargeItems }: Props) {
   const isThemed = isForLargeItems
     ? ConfigHelper.isGDMSFreeShippingThemeImageEnabled()
     : ConfigHelper.isNonGDMSFreeShippingThemeImageEnabled();
-  const themed = () => themePicture(isForLargeItems ? 'largeItemIcon' : 'parcelIcon');
+  const themedPicture = () => themePicture(isForLargeItems ? 'largeItemIcon' : 'parcelIcon');
   const isBlue = isHybris && ConfigHelper.isConceptDovrin();
   const truck = isTillo
     ? Images.expressTruckTLRevamp
     : Images[isBlue ? 'expressTruckBlue' : 'expressTruckGreen'];
-  const plain = isTokenLook && !isForLargeItems ? Images.tShirtIcon : truck;
-  const picture = isReached ? truck : ((isHybris || isThemed) && themed()) || plain;
+  const plainPicture = isTokenLook && !isForLargeItems ? Images.tShirtIcon : truck;
+  const picture = isReached ? truck : ((isHybris || isThemed) && themedPicture()) || plainPicture;
   return <Picture source={picture} resizeMode="contain" style={styles.sign} testID="icoClickCollect" />;
 }
 

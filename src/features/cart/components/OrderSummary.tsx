@@ -13,9 +13,7 @@ interface Props {
   total: number;
   /** True while new amounts are loading. */
   isChanging: boolean;
-  /** Leaves out the heading. */
   isUntitled?: boolean;
-  /** Explains the delivery cost. */
   onDeliveryInfoPress?: () => void;
 }
 

@@ -4,8 +4,8 @@ import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
 import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
-import type { DeliveryEnd } from './endDelivery';
 import { reportFailure } from './reportFailure';
+import type { DestinationRequest } from './sendDestination';
 
 type Json = Record<string, unknown>;
 
@@ -20,7 +20,7 @@ export interface Billing extends Json {
   cart: PaidCart;
   selectedPayMode?: string;
   /** The delivery request that returned them. */
-  end?: DeliveryEnd;
+  destination?: DestinationRequest;
 }
 
 /** The cart's new amounts after a change of card or way to pay. */
@@ -55,7 +55,6 @@ const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): stri
 const isUnknownCode = (error: unknown): boolean =>
   (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound;
 
-/** The commerce back end's calls of the payment step. */
 export const BillingRepository = {
   getCart: (request: CartCall) => reportFailure(getOfCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),

@@ -58,26 +58,25 @@ const putToCart = callOfCart('put');
 
 const CART: Expected = ['code'];
 
-const asCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
+const toCart = (body: unknown): Cart => ObjectMapper.deserialize(Cart, body);
 
-/** The baskets of the commerce back end. */
 export const CartRepository = {
   createCart: async ({ pathParams, params }: CartCall): Promise<Cart> =>
-    asCart(
+    toCart(
       await CommerceClient.post(cartsPath(pathParams), {}, params, {
         apiName: names.createCart,
         expects: CART,
       }),
     ),
   mergeCart: async ({ pathParams, data }: CartCall): Promise<Cart> =>
-    asCart(
+    toCart(
       await CommerceClient.post(cartsPath(pathParams), data, undefined, {
         apiName: names.mergeCart,
         expects: CART,
       }),
     ),
   getCart: async (request: CartCall): Promise<Cart> =>
-    asCart(await getOfCart(request, '', names.getCart, CART)),
+    toCart(await getOfCart(request, '', names.getCart, CART)),
 
   addToCart: (request: CartCall) =>
     postToCart<{ totalQuantity: number }>(request, '/entries', names.addToCart, ['totalQuantity']),

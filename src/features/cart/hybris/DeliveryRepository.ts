@@ -20,7 +20,6 @@ export interface DeliveryAnswer {
 
 const { carts: names } = callNames;
 
-/** Calls about a cart's delivery. */
 export const DeliveryRepository = {
   changeDeliveryMode: (call: CartCall) =>
     postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode, ['status']),

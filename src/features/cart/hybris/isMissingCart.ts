@@ -2,7 +2,6 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorTypes } from '@/api/ApiConstants';
 import { HttpStatusCode } from '@/api/HttpConstants';
 
-/** The back end no longer knows the cart. */
 export function isMissingCart(error: unknown): boolean {
   if (!(error instanceof ApiClientError)) return false;
   const { statusCode, errors = [] } = error.details;

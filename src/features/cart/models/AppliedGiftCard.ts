@@ -7,5 +7,4 @@ class GiftCard extends model('GiftCard', {
   amount: one(() => Price),
 }) {}
 
-/** The gift cards that pay a part of a cart. */
 export class AppliedGiftCard extends model('AppliedGiftCard', { giftCards: list(() => GiftCard) }) {}

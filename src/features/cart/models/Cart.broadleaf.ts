@@ -10,12 +10,11 @@ import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, isPresent, isZeroRow, joinRows } from './summaryRows';
-import { enteredOnce } from './Tender';
+import { mergeSameTenders } from './Tender';
 import { tendersOf } from './tenders.broadleaf';
 
 type Json = Record<string, unknown>;
 
-/** Amounts of the cart, from the cart service. */
 export class CartPricing extends model(
   'CartPricing',
   {
@@ -79,7 +78,7 @@ export class Cart extends CartBase.with('Cart', {
   /** Codes with their savings. Numbers that are worth money are left out. */
   get appliedVouchersInfo(): AppliedVoucher[] {
     const { currencyIso } = this.totalPrice;
-    return enteredOnce(tendersOf(this)).flatMap(({ kind, id, name, amount: value }) => {
+    return mergeSameTenders(tendersOf(this)).flatMap(({ kind, id, name, amount: value }) => {
       if (kind !== 'voucher' && kind !== 'creditVoucher') return [];
       const voucherCode = kind === 'voucher' ? id : 'credit';
       return readModel(AppliedVoucher, { voucherCode, name, appliedValue: { currencyIso, value } });
@@ -117,12 +116,12 @@ export class Cart extends CartBase.with('Cart', {
     return this.smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', this.smartPayCharge) : null;
   }
 
-  private get savings(): OrderSubTotalSummary[] {
+  private get savingRows(): OrderSubTotalSummary[] {
     const { offerSavingSummary, voucherSavingSummary, binPromoSummary } = this;
     const offers = offerSavingSummary && !isZeroRow(offerSavingSummary) ? offerSavingSummary : null;
     return [offers, voucherSavingSummary, binPromoSummary].filter(isPresent);
   }
-  private get first(): OrderSubTotalSummary[] {
+  private get chargeRows(): OrderSubTotalSummary[] {
     return [this.subTotalSummary, this.codCharges, this.cardFee].filter(isPresent);
   }
 
@@ -131,13 +130,13 @@ export class Cart extends CartBase.with('Cart', {
     return this.addDeliverySummaryItems(groups, rows);
   }
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const rows = this.withDelivery([...this.first, ...this.savings]);
+    const rows = this.withDelivery([...this.chargeRows, ...this.savingRows]);
     if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
     return rows;
   }
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
-    return [...this.withDelivery([...this.first, ...this.savings]), ...this.rowsOfPayment];
+    return [...this.withDelivery([...this.chargeRows, ...this.savingRows]), ...this.rowsOfPayment];
   }
 
   /** The rows with one more for each group that is brought to the shopper's home. */
@@ -149,7 +148,7 @@ export class Cart extends CartBase.with('Cart', {
       SHIP: I18nService.t('checkOut:standardDelivery'),
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
-    const deliveries = (groups ?? []).flatMap(({ type, chargeName, totalFulfillmentPrice }) => {
+    const deliveryRows = (groups ?? []).flatMap(({ type, chargeName, totalFulfillmentPrice }) => {
       // Goods of vendors have the same titles as those of the shop.
       const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
       return title && totalFulfillmentPrice
@@ -161,6 +160,6 @@ export class Cart extends CartBase.with('Cart', {
         : [];
     });
     // Shoppers see one charge for the deliveries of all vendors.
-    return [...rows, ...joinRows(deliveries)];
+    return [...rows, ...joinRows(deliveryRows)];
   }
 }

@@ -15,7 +15,6 @@ interface CardPromotion {
   discount?: { value?: number };
 }
 
-/** The shopper's basket as the commerce back end last described it. */
 export class Cart extends CartBase.with('Cart', {
   /** The number on the basket's tab. After an add it is known before the cart is; nothing until the first read. */
   basketItemsCount: number().orNothing().withSetter(),
@@ -51,9 +50,9 @@ export class Cart extends CartBase.with('Cart', {
   }
   get promotionalVoucherSummary(): OrderSubTotalSummary[] {
     // Leaves out vouchers without effect.
-    const counts = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
+    const hasEffect = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
       appliedValue?.value !== 0 || freeShipping || freeShippingOfLargeItems;
-    const vouchers = this.appliedVouchersInfo.filter(counts);
+    const vouchers = this.appliedVouchersInfo.filter(hasEffect);
     return vouchers.map(({ name, appliedValue }) => {
       const amount = appliedValue ? `-${appliedValue.formattedNumberValue}` : '';
       const row = new OrderSubTotalSummary(name || 'PROMOCODE', amount);

@@ -20,7 +20,6 @@ export interface ItemAdjustment {
   offerRef?: { id: string; name: string; attributes?: Attributes };
 }
 
-/** A line of a cart or of an order. */
 export class CartLine extends model('CartLine', {
   entryNumber: number(),
   quantity: number(),
@@ -128,8 +127,8 @@ export class CartLine extends model('CartLine', {
   /** The line's price now, and before reductions and offers. */
   get price(): { price: number; basePrice: number } {
     const price = this.totalPrice?.value ?? 0;
-    const was = Math.max(this.product?.basePrice?.value ?? 0, this.basePrice.value);
-    return { price, basePrice: roundAmount(was * this.quantity) };
+    const priceBefore = Math.max(this.product?.basePrice?.value ?? 0, this.basePrice.value);
+    return { price, basePrice: roundAmount(priceBefore * this.quantity) };
   }
 
   /** The line as recommendations and reports read it. */

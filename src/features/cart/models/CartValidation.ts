@@ -28,5 +28,5 @@ export class CartValidation extends model('CartValidation', {
   authorizationResult: one(() => AuthorizationResult),
 }) {}
 
-export const validationIn = (answer: unknown): CartValidation =>
+export const readValidation = (answer: unknown): CartValidation =>
   readModel(CartValidation, (answer as { cartValidationResponse?: unknown }).cartValidationResponse ?? {});

@@ -2,7 +2,6 @@ import { Concept } from '@/models/Concept';
 import { list, model, one, text } from '@/models/model';
 import { CartLine } from './CartLine';
 
-/** The lines of one concept. */
 export class EntriesSectionList extends model('EntriesSectionList', {
   data: list(() => CartLine).withSetter(),
   concept: one(() => Concept)

@@ -10,17 +10,21 @@ export interface Tender {
   name?: string;
 }
 
-/** What each kind pays in all. */
-export const sumsByKind = (tenders: readonly Tender[]): Tender[] =>
-  enteredOnce(tenders.map(({ kind, amount }) => ({ kind, amount })));
+export type TenderKinds = readonly Tender['kind'][];
+
+export const sumByKind = (tenders: readonly Tender[]): Tender[] =>
+  mergeSameTenders(tenders.map(({ kind, amount }) => ({ kind, amount })));
 
 /** Joins the two amounts of a code that lowers both goods and delivery. */
-export function enteredOnce(tenders: readonly Tender[]): Tender[] {
-  const codes = new Map<string, Tender>();
+export function mergeSameTenders(tenders: readonly Tender[]): Tender[] {
+  const tendersByKey = new Map<string, Tender>();
   for (const tender of tenders) {
     const key = `${tender.kind} ${tender.id}`;
-    const former = codes.get(key);
-    codes.set(key, former ? { ...former, amount: roundAmount(former.amount + tender.amount) } : tender);
+    const previous = tendersByKey.get(key);
+    tendersByKey.set(
+      key,
+      previous ? { ...previous, amount: roundAmount(previous.amount + tender.amount) } : tender,
+    );
   }
-  return [...codes.values()];
+  return [...tendersByKey.values()];
 }

@@ -14,7 +14,6 @@ const FREE_STANDARD = 'varnel-ae-free-standard-shipping';
 const isByExpress = (type = ''): boolean => type.includes('-express');
 const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
 
-/** Titles of courier deliveries. */
 export const courierTitles = {
   usual: 'checkOut:groundShipping',
   sameDay: 'checkOut:sameDayDelivery',

@@ -42,6 +42,5 @@ function groupByConcept(entries: readonly CartLine[] = []): Map<string, CartLine
   return groups;
 }
 
-/** A section for each concept. */
 export const sectionsByConcept = (entries?: readonly CartLine[]): EntriesSectionList[] =>
   [...groupByConcept(entries).values()].map((group) => sectionOf(conceptOf(group[0]), group));

@@ -24,16 +24,18 @@ const chargeOf = ({ fixedPricePerGroup }: ShippingBand): number =>
 
 /** Several methods can share a name; the one with a real price table counts. */
 function methodOf(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {
-  const named = (methods ?? []).filter((method) => method.name === name);
-  return named.length > 1 ? named.find(({ bands = [] }) => bands.length > 1) : named[0];
+  const sameNameMethods = (methods ?? []).filter((method) => method.name === name);
+  return sameNameMethods.length > 1
+    ? sameNameMethods.find(({ bands = [] }) => bands.length > 1)
+    : sameNameMethods[0];
 }
 
 /** The order's worth from which delivery is free; 0 when it always is, or never. */
 export function freeDeliveryThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
   const method = methodOf(methods, name);
   if (!method || flagOf(method.freeShipOfferAvailable)) return 0;
-  const free = (method.bands ?? []).filter((band) => chargeOf(band) === 0);
-  return free.length > 0 ? Math.min(...free.map(({ minimum }) => minimum)) : 0;
+  const freeBands = (method.bands ?? []).filter((band) => chargeOf(band) === 0);
+  return freeBands.length > 0 ? Math.min(...freeBands.map(({ minimum }) => minimum)) : 0;
 }
 
 /** The delivery cost below the threshold; 0 when delivery is always free. */

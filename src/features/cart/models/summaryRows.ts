@@ -27,16 +27,15 @@ export function deductionRow(title: string, amount: string | number): OrderSubTo
 
 export const isPresent = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
 
-/** Adds up rows of the same title. */
 export function joinRows(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSummary[] {
-  const joined = new Map<string, OrderSubTotalSummary>();
+  const rowsByTitle = new Map<string, OrderSubTotalSummary>();
   for (const row of rows) {
     const { title } = row;
-    const former = joined.get(title);
-    const amount = (readAmount(former?.value) ?? 0) + (readAmount(row.value) ?? 0);
-    const both = new OrderSubTotalSummary(title, String(roundAmount(amount)), row.description);
+    const previousRow = rowsByTitle.get(title);
+    const amount = (readAmount(previousRow?.value) ?? 0) + (readAmount(row.value) ?? 0);
+    const joinedRow = new OrderSubTotalSummary(title, String(roundAmount(amount)), row.description);
     const { isDelivery, valueColor } = row;
-    joined.set(title, former ? Object.assign(both, { isDelivery, valueColor }) : row);
+    rowsByTitle.set(title, previousRow ? Object.assign(joinedRow, { isDelivery, valueColor }) : row);
   }
-  return [...joined.values()];
+  return [...rowsByTitle.values()];
 }

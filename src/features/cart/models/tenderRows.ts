@@ -4,7 +4,7 @@ import { isHybris } from '@/root';
 import type { Cart } from './Cart';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { deductionRow } from './summaryRows';
-import { sumsByKind } from './Tender';
+import { sumByKind } from './Tender';
 import { tendersOf } from './tenders';
 
 const TITLES: Partial<Record<string, TextKey>> = {
@@ -22,7 +22,7 @@ const TITLES: Partial<Record<string, TextKey>> = {
  */
 export const tenderRows = (cart: Cart): OrderSubTotalSummary[] => [
   ...cart.rowsOfPayment,
-  ...sumsByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
+  ...sumByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),

@@ -19,7 +19,7 @@ const WALLET_ACCOUNT_LENGTH = 16;
 export const isWalletAccount = (account: string | null | undefined): boolean =>
   account?.length === WALLET_ACCOUNT_LENGTH;
 
-type Paid = Pick<
+type CartPayments = Pick<
   Cart,
   | 'creditAccountNumber'
   | 'storeCreditAmount'
@@ -30,12 +30,12 @@ type Paid = Pick<
 >;
 
 /** Everything that pays a part of a cart or order: wallet, points, gift cards, vouchers. */
-export function tendersOf(cart: Paid): Tender[] {
+export function tendersOf(cart: CartPayments): Tender[] {
   const { creditAccountNumber, storeCreditAmount, loyaltyRedeemedPointsAmount: points } = cart;
   const account = isWalletAccount(creditAccountNumber)
     ? { kind: 'wallet' as const }
     : { kind: 'credit' as const, id: creditAccountNumber ?? undefined };
-  const purses: Tender[] = [
+  const accountTenders: Tender[] = [
     { ...account, amount: storeCreditAmount.value },
     { kind: 'points', amount: points.value },
   ];
@@ -48,7 +48,7 @@ export function tendersOf(cart: Paid): Tender[] {
         name: giftCardNumber,
       }),
     ),
-    ...purses.filter(({ amount }) => amount > 0),
+    ...accountTenders.filter(({ amount }) => amount > 0),
     ...(cart.dcnVoucherList as CreditVoucher[]).map(
       ({ voucherCode, amountUsed }): Tender => ({
         kind: 'creditVoucher',
@@ -67,5 +67,4 @@ export function tendersOf(cart: Paid): Tender[] {
   ];
 }
 
-/** True when nothing is left to pay. */
-export const isCovered = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;
+export const isFullyPaid = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;

@@ -1,15 +1,15 @@
 import type { Cart } from './Cart.hybris';
 import type { Tender } from './Tender';
 
-type Paid = Pick<
+type CartPayments = Pick<
   Cart,
   'appliedGiftCards' | 'totalWalletRedeemAmount' | 'loyaltyDiscount' | 'appliedVouchersInfo'
 >;
 
 /** Everything that pays a part of a cart or order: wallet, points, gift cards, vouchers. */
-export function tendersOf(cart: Paid): Tender[] {
+export function tendersOf(cart: CartPayments): Tender[] {
   const { appliedGiftCards, totalWalletRedeemAmount: wallet, loyaltyDiscount } = cart;
-  const purses: Tender[] = [
+  const accountTenders: Tender[] = [
     { kind: 'wallet', amount: wallet.value },
     { kind: 'points', amount: loyaltyDiscount.value },
   ];
@@ -22,7 +22,7 @@ export function tendersOf(cart: Paid): Tender[] {
         name: cardNumber,
       }),
     ),
-    ...purses.filter(({ amount }) => amount > 0),
+    ...accountTenders.filter(({ amount }) => amount > 0),
     ...cart.appliedVouchersInfo.map(
       ({ voucherCode, name, appliedValue }): Tender => ({
         kind: 'voucher',
@@ -34,5 +34,4 @@ export function tendersOf(cart: Paid): Tender[] {
   ];
 }
 
-/** True when nothing is left to pay. */
-export const isCovered = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;
+export const isFullyPaid = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;

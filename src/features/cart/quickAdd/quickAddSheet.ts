@@ -3,8 +3,7 @@ import type { ListFacts } from '@/features/listing/reports/listingTracker';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { providedLater } from '@/utils/providedLater';
 
-/** The added article. */
-export interface QuicklyAdded {
+export interface AddedArticle {
   code: string;
   name: string;
   picture: string;
@@ -14,18 +13,17 @@ export interface QuicklyAdded {
 }
 
 export interface QuickAddProps {
-  /** The pressed product. */
   product: SearchProduct;
   list: ListFacts;
   /** Values that the shopper looks for, by option. */
-  wanted?: Record<string, string>;
+  preferredOptions?: Record<string, string>;
   /** Facts for the service that recommended the product. */
   vueRecoInfo?: Record<string, unknown>;
   onAdded?: () => void;
   /** Called when the sheet opens because there is something to choose. */
   onOpened?: () => void;
   /** Tells the shopper of the add, in place of the usual notice. */
-  tell?: (added: QuicklyAdded) => void;
+  showNotice?: (added: AddedArticle) => void;
   /** Called at the end, even if nothing was added. */
   onClose: () => void;
   /** False once the shopper has pressed another product or gone on: then nothing opens any more. */

@@ -8,21 +8,21 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
+import { loadFullProduct } from './loadFullProduct';
 import { type QuickAddProps, quickAddSheet } from './quickAddSheet';
-import { wholeProduct } from './wholeProduct';
 
-interface Options extends Pick<QuickAddProps, 'wanted'> {
+interface Options extends Pick<QuickAddProps, 'preferredOptions'> {
   isOffered?: boolean;
   /** True for recommended products, whose data is incomplete. */
   isRecommended?: boolean;
   onAdded?: (product: SearchProduct) => void;
 }
 
-interface Pressed extends Pick<QuickAddProps, 'vueRecoInfo'> {
+interface PressedTile extends Pick<QuickAddProps, 'vueRecoInfo'> {
   product: SearchProduct;
   mayOpen: () => boolean;
   /** Ends the press, once its result is visible. */
-  end: () => void;
+  endPress: () => void;
 }
 
 /**
@@ -35,33 +35,33 @@ export function useQuickAdd(
   {
     isOffered = ConfigHelper.shouldShowAddToBasketOnListingPage(),
     isRecommended = false,
-    wanted,
+    preferredOptions,
     onAdded,
   }: Options = {},
 ) {
   const [Sheet, setSheet] = useState<ComponentType<QuickAddProps>>();
-  const [pressed, setPressed] = useState<readonly Pressed[]>([]);
-  const last = useRef('');
+  const [pressedTiles, setPressedTiles] = useState<readonly PressedTile[]>([]);
+  const lastPressedId = useRef('');
   const navigation = useAppNavigation();
-  const load = quickAddSheet.current();
+  const loadSheet = quickAddSheet.current();
 
   const add = useCallback(
     async (tile: SearchProduct, vueRecoInfo?: QuickAddProps['vueRecoInfo']) => {
-      last.current = tile.id;
-      const mayOpen = () => last.current === tile.id && navigation.isFocused();
+      lastPressedId.current = tile.id;
+      const mayOpen = () => lastPressedId.current === tile.id && navigation.isFocused();
       try {
         // Sales of advertised products are reported with the purchase.
         if (!isHybris && tile.isSponsoredProduct) sponsoredItems.note(tile.productId).catch(() => {});
-        const code = await load?.();
-        if (!code) return;
-        const product = isRecommended ? await wholeProduct(tile) : tile;
-        setSheet(() => code.AddToBasketModal);
-        await new Promise<void>((end) =>
-          setPressed((others) => {
-            if (!others.some((other) => other.product.id === product.id))
-              return [...others, { product, vueRecoInfo, mayOpen, end }];
-            end();
-            return others;
+        const sheetModule = await loadSheet?.();
+        if (!sheetModule) return;
+        const product = isRecommended ? await loadFullProduct(tile) : tile;
+        setSheet(() => sheetModule.AddToBasketModal);
+        await new Promise<void>((endPress) =>
+          setPressedTiles((tiles) => {
+            if (!tiles.some((other) => other.product.id === product.id))
+              return [...tiles, { product, vueRecoInfo, mayOpen, endPress }];
+            endPress();
+            return tiles;
           }),
         );
       } catch (error) {
@@ -69,26 +69,26 @@ export function useQuickAdd(
         AlertHelper.error({ message: I18nService.t('discovery:failedToAddToCart') });
       }
     },
-    [load, isRecommended, navigation],
+    [loadSheet, isRecommended, navigation],
   );
 
   const sheet: ReactNode =
     Sheet &&
-    pressed.map(({ product, vueRecoInfo, mayOpen, end }) => (
+    pressedTiles.map(({ product, vueRecoInfo, mayOpen, endPress }) => (
       <Sheet
         key={product.id}
         product={product}
         list={list}
-        wanted={wanted}
+        preferredOptions={preferredOptions}
         vueRecoInfo={vueRecoInfo}
         mayOpen={mayOpen}
         onAdded={() => onAdded?.(product)}
-        onOpened={end}
+        onOpened={endPress}
         onClose={() => {
-          end();
-          setPressed((now) => now.filter((other) => other.product.id !== product.id));
+          endPress();
+          setPressedTiles((tiles) => tiles.filter((other) => other.product.id !== product.id));
         }}
       />
     ));
-  return { add: load && isOffered ? add : undefined, sheet };
+  return { add: loadSheet && isOffered ? add : undefined, sheet };
 }

@@ -13,7 +13,6 @@ export interface BuyNowAnswer {
   };
 }
 
-/** Buys one product directly, without the basket. */
 export const BuyNowRepository = {
   async buyNow(code: string, qty: number): Promise<BuyNowAnswer> {
     const path = await CommonService.shopperPath('buynow-add');

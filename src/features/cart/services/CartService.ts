@@ -1,14 +1,14 @@
 import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
-import { bringInGuestCart, inTurn, markCartOutdated } from './changeCart';
+import { markCartOutdated, mergePendingGuestCart, queueCartStep } from './changeCart';
 import { loadCart, openCart } from './openCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
 
 export const CartService: Service = {
   open: (level = 'BASIC') =>
-    inTurn(async () => {
+    queueCartStep(async () => {
       const hasShopperChanged = rememberShopperNow();
       try {
         return await openCart(level);
@@ -19,8 +19,8 @@ export const CartService: Service = {
       }
     }, NOT_LOADED),
   read: (request) =>
-    inTurn(async () => {
-      await bringInGuestCart();
+    queueCartStep(async () => {
+      await mergePendingGuestCart();
       return loadCart(request);
     }, NOT_LOADED),
   ...cartChanges,

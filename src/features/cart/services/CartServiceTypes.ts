@@ -2,7 +2,6 @@ import type { Cart } from '../models/Cart';
 import type { CartLine } from '../models/CartLine';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 
-/** Cart changes that each back end makes in its own way. */
 export interface CartChanges {
   setQuantity(line: CartLine, quantity: number): Promise<void>;
   /** Removes the lines that are still there. Lines that another phone has removed are no failure. */

@@ -7,12 +7,12 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { CartSelector } from '../state/CartSelector';
-import { type Article, afterAdd, bodyOf, putIn, whyNot } from './additions';
+import { type Article, addRequestBody, followUpAdd, refusalReason, sendAddRequest } from './addRequest';
 import { changeCart } from './changeCart';
 import { currentCartId, loadCart } from './openCart';
-import { orderedCarts } from './orderedCarts';
-import { addOnce, isRefused } from './unansweredAdds';
-import { waitingRemovals } from './waitingRemovals';
+import { sendWaitingRemovals } from './sendWaitingRemovals';
+import { isRefused, sendUnlessAdded } from './unansweredAdds';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export interface AddOutcome {
   /** "unknown" when no definite answer came. The next try finds out, and never adds twice. */
@@ -25,7 +25,7 @@ const state = () => StoreProviderService.getStore().getState();
 const countPieces = (): number => CartSelector.getBasketCount(state());
 
 /** The basket's id and content. Two unread baskets only differ by their id. */
-const basketSeen = (): string =>
+const getShownBasket = (): string =>
   JSON.stringify([
     CartSelector.getCart(state())?.code,
     CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
@@ -41,39 +41,39 @@ async function reportCartError(error: unknown): Promise<void> {
  * when there is none. A second press during the first counts as the same press.
  */
 export const addToBasket = singleFlight(
-  async (wanted: Article | readonly Article[]): Promise<AddOutcome> => {
+  async (articles: Article | readonly Article[]): Promise<AddOutcome> => {
     const hasShopperChanged = rememberShopperNow();
     const add = {
-      wish: JSON.stringify(bodyOf(wanted)),
-      quantity: [wanted].flat().reduce((sum, { quantity }) => sum + quantity, 0),
-      seen: basketSeen,
-      known: countPieces,
-      async count() {
-        const held = CartSelector.getCart(state())?.code;
+      key: JSON.stringify(addRequestBody(articles)),
+      quantity: [articles].flat().reduce((sum, { quantity }) => sum + quantity, 0),
+      getShownCart: getShownBasket,
+      countShownPieces: countPieces,
+      async countPiecesInCart() {
+        const cartCode = CartSelector.getCart(state())?.code;
         const { code } = await loadCart({ fields: 'FULL' });
-        return held && held !== code ? undefined : countPieces();
+        return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
     try {
-      await orderedCarts.checked();
+      await unfinishedOrders.waitForBasketCheck();
       // A waiting removal of the same line must not remove the new piece too.
-      await waitingRemovals.current()?.();
+      await sendWaitingRemovals.current()?.();
       await changeCart({
         readAfter: isHybris ? 'later' : undefined,
         unknownReason: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is counted first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.count();
-          await addOnce(add, () => putIn(wanted));
+          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.countPiecesInCart();
+          await sendUnlessAdded(add, () => sendAddRequest(articles));
         },
       });
     } catch (error) {
       Logger.warn('Adding to the cart failed', messageOf(error));
-      if (!Array.isArray(wanted)) reportCartError(error);
-      return { result: isRefused(error) ? 'refused' : 'unknown', reason: whyNot(error, wanted) };
+      if (!Array.isArray(articles)) reportCartError(error);
+      return { result: isRefused(error) ? 'refused' : 'unknown', reason: refusalReason(error, articles) };
     }
-    await afterAdd(wanted, hasShopperChanged());
+    await followUpAdd(articles, hasShopperChanged());
     return { result: 'added', reason: '' };
   },
-  (wanted) => JSON.stringify(bodyOf(wanted)),
+  (articles) => JSON.stringify(addRequestBody(articles)),
 );

@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { storedCart } from '../broadleaf/keepCart';
+import { storedCart } from '../broadleaf/storedCart';
 import { currentCartId } from '../currentCart';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
@@ -9,8 +9,8 @@ import { changeCart } from './changeCart';
 const idsInCart = (ids: readonly string[]): string[] =>
   (storedCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
 
-async function removeItems(wanted: readonly string[]): Promise<void> {
-  const ids = idsInCart(wanted);
+async function removeItems(itemIds: readonly string[]): Promise<void> {
+  const ids = idsInCart(itemIds);
   if (ids.length === 0) return;
   const cartId = await currentCartId();
   try {

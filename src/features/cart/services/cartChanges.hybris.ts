@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
-import { callFor, idsOf } from '../currentCart';
+import { cartCall, idsOf } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
@@ -16,40 +16,41 @@ const linesLike = (cart: Cart, line: CartLine): CartLine[] =>
   articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
 
 function findLine(cart: Cart, line: CartLine): CartLine | undefined {
-  const same = linesLike(cart, line);
-  return same.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? same[0];
+  const similarLines = linesLike(cart, line);
+  return similarLines.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? similarLines[0];
 }
 
 /** Reloads the cart: the back end knows lines only by their number, which another phone may have changed. */
-const currentCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
+const reloadCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
 
 export const cartChanges: CartChanges = {
   setQuantity: (line, quantity) =>
     changeCart({
       isMade: (cart) => findLine(cart, line)?.quantity === quantity,
       async send() {
-        const cart = await currentCart();
-        const found = findLine(cart, line);
-        if (!found) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
-        const call = await callFor(idsOf(cart), {}, { qty: quantity });
-        await CartRepository.updateProductQty(call, found.entryNumber);
+        const cart = await reloadCart();
+        const cartLine = findLine(cart, line);
+        if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
+        const call = await cartCall(idsOf(cart), {}, { qty: quantity });
+        await CartRepository.updateProductQty(call, cartLine.entryNumber);
       },
     }),
 
   async remove(lines) {
     await changeCart({
-      isMade: (cart, before) => lines.every((line, at) => linesLike(cart, line).length < before[at]),
+      isMade: (cart, previousCounts) =>
+        lines.every((line, at) => linesLike(cart, line).length < previousCounts[at]),
       async send() {
-        const cart = await currentCart();
-        const found = lines.flatMap((line) => findLine(cart, line) ?? []);
-        const entryNumbers = found.map(({ entryNumber }) => entryNumber);
+        const cart = await reloadCart();
+        const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
+        const entryNumbers = cartLines.map(({ entryNumber }) => entryNumber);
         const ids = idsOf(cart);
         if (entryNumbers.length === 1) {
-          const [{ entryNumber, quantity }] = found;
-          await CartRepository.deleteProductFromCart(await callFor(ids, { quantity }), entryNumber);
+          const [{ entryNumber, quantity }] = cartLines;
+          await CartRepository.deleteProductFromCart(await cartCall(ids, { quantity }), entryNumber);
         } else if (entryNumbers.length > 1) {
           await CartRepository.oosRemoveEntryRequest(
-            await callFor(ids, { fields: 'DEFAULT' }, { entryNumbers }),
+            await cartCall(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
         // At least 1, so that lines removed by another phone count as removed.

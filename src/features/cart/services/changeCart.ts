@@ -8,11 +8,11 @@ import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
-import { afterRead } from '../state/cartFollowUps';
+import { cartFollowUps } from '../state/cartFollowUps';
+import { explainFailure } from './explainFailure';
 import { currentCartId, loadCart, openCart } from './openCart';
 import { refuseWhileOrdered } from './refuseWhileOrdered';
 import { guestCartToMerge } from './savedCarts';
-import { withShownReason } from './withShownReason';
 
 const enqueue = changeQueue();
 
@@ -20,17 +20,17 @@ const enqueue = changeQueue();
  * Waits for all earlier changes to the cart, and words failures for the shopper. A guest's request continues after the
  * sign-in; a member's ends with the sign-out.
  */
-export function inTurn<Answer>(step: () => Promise<Answer>, unknownReason: TextKey): Promise<Answer> {
+export function queueCartStep<Answer>(step: () => Promise<Answer>, unknownReason: TextKey): Promise<Answer> {
   const shopper = shopperNow();
   const answer = enqueue(() => {
     if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(unknownReason));
     return step();
   });
-  return withShownReason(answer, unknownReason);
+  return explainFailure(answer, unknownReason);
 }
 
 /** The guest's cart is merged first after a sign-in. While that fails, changes wait. */
-export async function bringInGuestCart(): Promise<void> {
+export async function mergePendingGuestCart(): Promise<void> {
   if (!shopperNow() || !(await guestCartToMerge())) return;
   await openCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
 }
@@ -48,9 +48,9 @@ export function markCartOutdated(error?: unknown): void {
   );
 }
 
-async function readAgain(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await withShownReason(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
-  if (!hasShopperChanged()) afterRead(cart).forEach(dispatch);
+async function reloadCart(hasShopperChanged: () => boolean): Promise<Cart> {
+  const cart = await explainFailure(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  if (!hasShopperChanged()) cartFollowUps(cart).forEach(dispatch);
   return cart;
 }
 
@@ -80,19 +80,19 @@ export const changeCart = <Answer>({
   isMade,
   unknownReason = 'checkOut:basketNotChanged',
 }: Change<Answer>): Promise<Answer> =>
-  inTurn(async () => {
+  queueCartStep(async () => {
     await refuseWhileOrdered(await cartId());
-    await bringInGuestCart();
+    await mergePendingGuestCart();
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();
       if (hasShopperChanged()) return answer;
       if (isMade) {
-        if (!isMade(await readAgain(hasShopperChanged), answer))
+        if (!isMade(await reloadCart(hasShopperChanged), answer))
           throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await readAgain(hasShopperChanged).catch(markCartOutdated);
+        await reloadCart(hasShopperChanged).catch(markCartOutdated);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;

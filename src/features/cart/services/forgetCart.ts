@@ -2,7 +2,7 @@ import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperNow } from '@/store/shopperNow';
 import { CartActions } from '../state/CartActions';
-import { currentCartId, paidCartId } from './openCart';
+import { checkoutCartId, currentCartId } from './openCart';
 import { savedGuestCart } from './savedCarts';
 
 /**
@@ -12,9 +12,9 @@ import { savedGuestCart } from './savedCarts';
 export async function forgetCart(cartId: string): Promise<void> {
   if (!cartId) return;
   const store = StoreProviderService.getStore();
-  if ((await paidCartId()) === cartId) {
+  if ((await checkoutCartId()) === cartId) {
     store.dispatch(CartActions.getBillingDetails.done(null));
-    store.dispatch(CartActions.payApart(null));
+    store.dispatch(CartActions.setCheckoutCart(null));
   }
   const isBasket = (await currentCartId()) === cartId;
   // Also that of a guest who has signed in since.

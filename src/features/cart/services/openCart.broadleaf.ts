@@ -3,16 +3,16 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { currentCartId, isMissingCart, isOrdered, paidCartId, priceCartRequest } from '../currentCart';
+import { checkoutCartId, currentCartId, isMissingCart, isOrdered, priceCartRequest } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { leaveOutGuestCart } from './leaveOutGuestCart';
-import { orderedCarts } from './orderedCarts';
+import { handleMergeFailure } from './handleMergeFailure';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
+import { unfinishedOrders } from './unfinishedOrders';
 
-export { currentCartId, paidCartId };
+export { checkoutCartId, currentCartId };
 
-const createEmpty = (): Promise<BroadleafCart> =>
+const createEmptyCart = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });
 
 /** Finds nothing when the service no longer knows the cart, or another phone has ordered it. */
@@ -22,7 +22,9 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
     // Carts ordered on this phone don't count: the shopper has to hear of the order first. Guests have no other
     // phone.
     const isGone =
-      TokenAccessorService.isUserLoggedIn() && isOrdered(cart) && !(await orderedCarts.isHeld(cartId));
+      TokenAccessorService.isUserLoggedIn() &&
+      isOrdered(cart) &&
+      !(await unfinishedOrders.isCartLocked(cartId));
     return isGone ? undefined : cart;
   } catch (error) {
     if (isMissingCart(error)) return undefined;
@@ -31,38 +33,40 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
 }
 
 async function openForGuest(): Promise<BroadleafCart> {
-  const saved = await savedGuestCart();
-  return (saved && (await findCart(saved.guid))) ?? createEmpty();
+  const savedCart = await savedGuestCart();
+  return (savedCart && (await findCart(savedCart.guid))) ?? createEmptyCart();
 }
 
-const openOwn = async (): Promise<BroadleafCart> => (await cartCalls.resolveCart()) ?? createEmpty();
+const openMemberCart = async (): Promise<BroadleafCart> =>
+  (await cartCalls.resolveCart()) ?? createEmptyCart();
 
 /** Merges the guest's cart into the shopper's. While that fails, both carts stay as they are. */
-async function openForShopper(): Promise<BroadleafCart> {
-  const guests = await guestCartToMerge();
-  if (!guests) return openOwn();
+async function openForMember(): Promise<BroadleafCart> {
+  const guestCart = await guestCartToMerge();
+  if (!guestCart) return openMemberCart();
   let cart: BroadleafCart | undefined;
-  const wasOrdered = await orderedCarts.beforeMerge(guests.code);
+  const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
   try {
-    cart = await cartCalls.transferCart(guests.guid);
+    cart = await cartCalls.transferCart(guestCart.guid);
   } catch (error) {
-    if (isMissingCart(error)) await wasOrdered();
+    if (isMissingCart(error)) await restoreOrder();
     else {
-      cart = await openOwn();
-      leaveOutGuestCart(error);
+      cart = await openMemberCart();
+      handleMergeFailure(error);
     }
   }
   await removeGuestCartFromLocalStorage();
-  return cart ?? openOwn();
+  return cart ?? openMemberCart();
 }
 
-const openNow = (): Promise<BroadleafCart> =>
-  TokenAccessorService.isUserLoggedIn() ? openForShopper() : openForGuest();
+const openShopperCart = (): Promise<BroadleafCart> =>
+  TokenAccessorService.isUserLoggedIn() ? openForMember() : openForGuest();
 
-export const openCart = async (_fields: CartLevel): Promise<Cart> => convertBLCartToCart(await openNow());
+export const openCart = async (_fields: CartLevel): Promise<Cart> =>
+  convertBLCartToCart(await openShopperCart());
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
 export async function loadCart({ cartId = '' }: GetCart): Promise<Cart> {
   const id = (await currentCartId()) || cartId;
-  return convertBLCartToCart((id && (await findCart(id))) || (await openNow()));
+  return convertBLCartToCart((id && (await findCart(id))) || (await openShopperCart()));
 }

@@ -9,7 +9,7 @@ import { guestCartToMerge } from './savedCarts';
 export const isMergeDue = async (): Promise<boolean> =>
   shopperNow() !== '' && Boolean(await guestCartToMerge());
 
-const maySkipGuestCart = (): Promise<boolean> =>
+const confirmWithoutGuestCart = (): Promise<boolean> =>
   new Promise((resolve) => {
     const { t } = I18nService;
     AlertHelper.showAlert(
@@ -33,7 +33,7 @@ export async function openForCheckout(): Promise<boolean> {
   }
   await CartService.read({ fields: 'FULL' });
   if (!(await isMergeDue())) return true;
-  if (!(await maySkipGuestCart())) return false;
+  if (!(await confirmWithoutGuestCart())) return false;
   await removeGuestCartFromLocalStorage();
   return true;
 }

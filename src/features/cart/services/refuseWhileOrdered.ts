@@ -1,8 +1,9 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
-import { orderedCarts } from './orderedCarts';
+import { unfinishedOrders } from './unfinishedOrders';
 
 /** Refuses changes while an order is under way: they would be ordered too, or lost with the cart. */
 export async function refuseWhileOrdered(cartId: string): Promise<void> {
-  if (await orderedCarts.isHeld(cartId)) throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
+  if (await unfinishedOrders.isCartLocked(cartId))
+    throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
 }

@@ -1,13 +1,13 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { orderedCarts } from './orderedCarts';
+import { unfinishedOrders } from './unfinishedOrders';
 
 export interface SavedCart {
   code: string;
   guid: string;
 }
 
-async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart | undefined> {
+async function readCart(codeKey: string, guidKey: string): Promise<SavedCart | undefined> {
   const [code, guid] = await Promise.all([
     LocalStorage.get<string>(codeKey),
     LocalStorage.get<string>(guidKey),
@@ -17,16 +17,18 @@ async function savedUnder(codeKey: string, guidKey: string): Promise<SavedCart |
 
 /** A guest's cart stays until it is merged into the shopper's. */
 export const savedGuestCart = (): Promise<SavedCart | undefined> =>
-  savedUnder(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
-export const savedOwnCart = (): Promise<SavedCart | undefined> =>
-  savedUnder(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
+  readCart(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
+export const savedMemberCart = (): Promise<SavedCart | undefined> =>
+  readCart(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 
 /**
  * Not merged while an order may still arrive. If that is an order of this cart, its goods would be bought twice; if it
  * is one of the shopper's own cart, the merged goods would be ordered too.
  */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
-  const guests = await savedGuestCart();
-  const isHeld = guests && ((await orderedCarts.isHeld(guests.code)) || (await orderedCarts.isAnyHeld()));
-  return isHeld ? undefined : guests;
+  const guestCart = await savedGuestCart();
+  const isHeld =
+    guestCart &&
+    ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isAnyCartLocked()));
+  return isHeld ? undefined : guestCart;
 }

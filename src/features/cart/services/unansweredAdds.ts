@@ -13,52 +13,57 @@ export function isRefused(error: unknown): boolean {
 
 interface Add {
   /** Identifies what is added. */
-  wish: string;
+  key: string;
   quantity: number;
   /** The cart as the shopper sees it. Once that has changed, another try is a new add. */
-  seen: () => unknown;
+  getShownCart: () => unknown;
   /** Number of pieces in the cart, as far as the app knows. */
-  known: () => number;
+  countShownPieces: () => number;
   /** Number of pieces that the back end counts now; nothing when another cart has taken the place of this one. */
-  count: () => Promise<number | undefined>;
+  countPiecesInCart: () => Promise<number | undefined>;
 }
 
-interface Unanswered extends Pick<Add, 'quantity'> {
-  seen: unknown;
+interface UnansweredAdd extends Pick<Add, 'quantity'> {
+  shownCart: unknown;
+  /** Number of pieces before the add. */
   pieces: number;
   /** Found in the cart since. */
-  isMade?: boolean;
+  isAdded?: boolean;
 }
 
-const unanswered = new Map<string, Unanswered>();
+const unansweredAdds = new Map<string, UnansweredAdd>();
 
-/** Finds out which of the adds without an answer were made, and forgets the others. */
-async function lookForAdds({ seen, count }: Add): Promise<void> {
-  const before = seen();
-  const pieces = await count();
-  for (const [wish, one] of unanswered) {
-    const isSame = pieces !== undefined && one.seen === before;
-    const isMade = isSame && (one.isMade || pieces >= one.pieces + one.quantity);
-    if (isMade) unanswered.set(wish, { ...one, seen: seen(), isMade });
-    else unanswered.delete(wish);
+/** Finds out which of the adds without a response were made, and forgets the others. */
+async function checkUnansweredAdds({ getShownCart, countPiecesInCart }: Add): Promise<void> {
+  const shownCart = getShownCart();
+  const pieces = await countPiecesInCart();
+  for (const [key, add] of unansweredAdds) {
+    const isSameCart = pieces !== undefined && add.shownCart === shownCart;
+    const isAdded = isSameCart && (add.isAdded || pieces >= add.pieces + add.quantity);
+    if (isAdded) unansweredAdds.set(key, { ...add, shownCart: getShownCart(), isAdded });
+    else unansweredAdds.delete(key);
   }
 }
 
 /**
- * A lost answer leaves open whether the back end added the article. The shopper's next add therefore looks into the
- * cart first, and adds nothing that is there already. It resolves without an answer then.
+ * A lost response leaves open whether the back end added the article. The shopper's next add therefore looks into the
+ * cart first, and sends nothing if the article is there already. It resolves without a response then.
  */
-export async function addOnce<Answer>(add: Add, send: () => Promise<Answer>): Promise<Answer | undefined> {
-  const { wish, quantity, seen, known } = add;
-  if (unanswered.size > 0) await lookForAdds(add);
-  const isMade = unanswered.has(wish);
-  unanswered.delete(wish);
-  if (isMade) return undefined;
+export async function sendUnlessAdded<Result>(
+  add: Add,
+  send: () => Promise<Result>,
+): Promise<Result | undefined> {
+  const { key, quantity, getShownCart, countShownPieces } = add;
+  if (unansweredAdds.size > 0) await checkUnansweredAdds(add);
+  const isAdded = unansweredAdds.has(key);
+  unansweredAdds.delete(key);
+  if (isAdded) return undefined;
   try {
     return await send();
   } catch (error) {
     // Read now, because `send` may have found the cart.
-    if (!isRefused(error)) unanswered.set(wish, { seen: seen(), pieces: known(), quantity });
+    if (!isRefused(error))
+      unansweredAdds.set(key, { shownCart: getShownCart(), pieces: countShownPieces(), quantity });
     throw error;
   }
 }

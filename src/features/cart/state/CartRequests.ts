@@ -12,31 +12,31 @@ export interface CartIds {
   guid?: string;
 }
 
-interface Answered {
+interface WithCallback {
   callback?: RequestCallback;
 }
 
-export interface CreateCart extends Answered {
+export interface CreateCart extends WithCallback {
   /** The shopper signed in from the basket, which then shows the merged cart. */
   basketLogin?: boolean;
 }
 
-export interface GetCart extends CartIds, Answered {
+export interface GetCart extends CartIds, WithCallback {
   fields?: CartLevel;
   fromBasket?: boolean;
 }
 
-export interface BuyNow extends Answered {
+export interface BuyNow extends WithCallback {
   code: string;
   quantity: number;
 }
 
-export interface ShippingDetailsRequest extends CartIds, Answered {
+export interface ShippingDetailsRequest extends CartIds, WithCallback {
   cart?: object | null;
   deliveryMode?: string;
 }
 
-export interface BillingDetailsRequest extends CartIds, Answered {
+export interface BillingDetailsRequest extends CartIds, WithCallback {
   address?: object;
   walletSelected?: boolean;
   isOpt?: boolean;
@@ -44,4 +44,4 @@ export interface BillingDetailsRequest extends CartIds, Answered {
 }
 
 /** Payload of any other request: the ids, its own fields and the callback. */
-export type CartRequest<Own extends object = Fields> = CartIds & Answered & Own;
+export type CartRequest<Own extends object = Fields> = CartIds & WithCallback & Own;

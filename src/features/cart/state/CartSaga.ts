@@ -5,8 +5,8 @@ import { request } from '@/store/request';
 import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
-import { afterRead } from './cartFollowUps';
-import { latestRead } from './latestRead';
+import { cartFollowUps } from './cartFollowUps';
+import { cartReadWorker } from './cartReadWorker';
 import { watchRootRequests } from './rootRequests';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
@@ -37,7 +37,7 @@ const buyNow = request(CartActions.buyNow, {
 });
 
 export function* watchCart(): Generator {
-  yield takeLatest(CartActions.getCart, latestRead(CartService.read, afterRead));
+  yield takeLatest(CartActions.getCart, cartReadWorker(CartService.read, cartFollowUps));
   yield takeEvery(CartActions.createCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
   yield* watchRootRequests();

@@ -5,15 +5,21 @@ import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
 import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
-import { canBeCollected, goesByCourier, undeliverable } from '../broadleaf/waysOfGoods';
+import { canBeCollected, goesByCourier, undeliverableLines } from '../broadleaf/itemDelivery';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
-import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
+import {
+  cartState,
+  type FreeDelivery,
+  type State,
+  selectField,
+  sharedCartSelector,
+} from './sharedCartSelector';
 
-const getBlCart = (state: State) => cartOf(state).cart as BroadleafCart | null;
+const getBlCart = (state: State) => cartState(state).cart as BroadleafCart | null;
 
 /** The cart that is paid: the basket, unless another one is paid beside it. */
-const getPaidBlCart = (state: State) =>
-  (cartOf(state).checkoutCart as BroadleafCart | null) ?? getBlCart(state);
+const getCheckoutBlCart = (state: State) =>
+  (cartState(state).checkoutCart as BroadleafCart | null) ?? getBlCart(state);
 
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 
@@ -60,14 +66,14 @@ export const CartSelector = {
   getBasketData: getCart,
   /** The cart as its service wrote it. */
   getBlCart,
-  getPaidBlCart,
-  getPaidCart: createSelector(getPaidBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
+  getCheckoutBlCart,
+  getCheckoutCart: createSelector(getCheckoutBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
   getBasketCount: createSelector(getBlCart, (cart) => (cart ? getTotalCount(cart) : 0)),
   /** Each answer holds the whole cart. */
   isCounted: (state: State): boolean => getBlCart(state) !== null,
   /** Each change returns the whole cart, so the stored one may be current. */
   shouldRefreshCart: (state: State): boolean =>
-    cartOf(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
+    cartState(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
   hasLargeItems,
   /** True when there is nothing to deliver. */
@@ -90,14 +96,14 @@ export const CartSelector = {
   areLargeItemsFreeByTier,
   areLargeItemsFreeByCode: isFreeByCode(true),
 
-  getMarketingMessages: read('marketingMessages'),
-  getFunnelMessage: read('funnelMessage'),
+  getMarketingMessages: selectField('marketingMessages'),
+  getFunnelMessage: selectField('funnelMessage'),
   /** What the partner offers for this cart at collection points; nothing when it can't be sent there. */
   getCollectionPoint: (state: State) =>
-    (cartOf(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
+    (cartState(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   canBeBroughtHome(state: State): boolean {
     const { cartItems } = getBlCart(state) ?? {};
-    return cartItems !== undefined && undeliverable(cartItems, 'home').length === 0;
+    return cartItems !== undefined && undeliverableLines(cartItems, 'home').length === 0;
   },
 };

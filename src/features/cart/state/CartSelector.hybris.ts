@@ -2,17 +2,23 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Cart } from '../models/Cart';
-import { cartOf, type FreeDelivery, read, type State, sharedCartSelector } from './sharedCartSelector';
+import {
+  cartState,
+  type FreeDelivery,
+  type State,
+  selectField,
+  sharedCartSelector,
+} from './sharedCartSelector';
 
-const model = (place: 'cart' | 'basketData') =>
-  createSelector(read(place), (json) => (json ? ObjectMapper.deserialize(Cart, json) : null));
+const selectCart = (place: 'cart' | 'basketData') =>
+  createSelector(selectField(place), (json) => (json ? ObjectMapper.deserialize(Cart, json) : null));
 
-const getCart = model('cart');
-const getBasketData = model('basketData');
+const getCart = selectCart('cart');
+const getBasketData = selectCart('basketData');
 
 /** Answers about the delivery have no count of their own. */
-function pieces(state: State): number | undefined {
-  const { basketItemsCount, totalUnitCount } = cartOf(state).cart ?? {};
+function pieceCount(state: State): number | undefined {
+  const { basketItemsCount, totalUnitCount } = cartState(state).cart ?? {};
   return (basketItemsCount ?? totalUnitCount) as number | undefined;
 }
 
@@ -22,9 +28,9 @@ export const CartSelector = {
   getCart,
   /** The cart as it was last read with its lines. */
   getBasketData,
-  getBasketCount: (state: State): number => pieces(state) ?? 0,
+  getBasketCount: (state: State): number => pieceCount(state) ?? 0,
   /** False for a cart that was opened and not read yet. */
-  isCounted: (state: State): boolean => pieces(state) !== undefined,
+  isCounted: (state: State): boolean => pieceCount(state) !== undefined,
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
     const { freeShippingAmount: threshold = 0, missingForFreeDelivery: missing } = cart ?? {};
@@ -32,5 +38,5 @@ export const CartSelector = {
   }),
   /** Tells whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>
-    cartOf(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
+    cartState(state).isDirty || !ConfigHelper.isBasketOptimisationEnabled(),
 };

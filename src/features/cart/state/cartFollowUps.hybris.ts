@@ -3,23 +3,22 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart.hybris';
 import { articlesOf } from '../models/entrySections';
-import { upsellRequest } from './basketQuestions';
+import { upsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
-/** Requests that follow each reading of the cart. */
-export function afterRead(cart: Cart): UnknownAction[] {
+export function cartFollowUps(cart: Cart): UnknownAction[] {
   const { code: cartId, guid } = cart;
   const articles = articlesOf(cart.entries);
   const ids = { cartId, guid };
   const isInternational = articles.some(({ product }) => product?.isInternationalShippable);
   const products = articles.flatMap(({ product }) => product?.baseProduct || []);
-  const upsell = upsellRequest(cart);
+  const upsellAction = upsellRequest(cart);
   return [
     ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),
     ...(ConfigHelper.isInternationalShippingFromMdcEnabled() && isInternational
       ? [CartActions.fetchIsMdcCartProductDetails(ids)]
       : []),
     ...(products.length > 0 ? [RailActions.fetchBasketSocialProofingMessage(products)] : []),
-    ...(upsell ? [upsell] : []),
+    ...(upsellAction ? [upsellAction] : []),
   ];
 }

@@ -52,10 +52,10 @@ export const initialCartState: CartState = {
 const idOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : cart?.id);
 
 /** Late answers must not undo newer ones. Only Broadleaf numbers its carts. */
-const isOlder = (cart: Json, held: Json | null): boolean =>
-  !isHybris && cart.id === held?.id && Number(cart.version) < Number(held?.version);
+const isOlder = (cart: Json, storedCart: Json | null): boolean =>
+  !isHybris && cart.id === storedCart?.id && Number(cart.version) < Number(storedCart?.version);
 
-function putCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'): void {
+function storeCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'): void {
   if (!cart || isOlder(cart, state.cart)) return;
   if (idOf(cart) !== idOf(state.cart)) state.basketData = null;
   state.cart = cart;
@@ -63,21 +63,21 @@ function putCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'
 }
 
 /** Updates the copies of the cart in the data of delivery and payment. */
-function putChangedCart(state: CartState, cart?: Json | null): void {
+function updateCartCopies(state: CartState, cart?: Json | null): void {
   if (!cart) return;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
-  const apartId = state.checkoutCart?.guid;
-  if (isHybris && apartId !== undefined && [cart.code, cart.guid].includes(apartId)) {
+  const checkoutGuid = state.checkoutCart?.guid;
+  if (isHybris && checkoutGuid !== undefined && [cart.code, cart.guid].includes(checkoutGuid)) {
     state.checkoutCart = cart;
     if (state.billingDetails) state.billingDetails.cart = cart;
     return;
   }
   const { cart: basket, billingDetails, shippingDetails, buyNow } = state;
-  const apart = buyNow?.qrtBillingPageData;
-  const isSame = (held: unknown): boolean => idOf(held as Json | null) === idOf(cart);
+  const buyNowData = buyNow?.qrtBillingPageData;
+  const isSame = (storedCart: unknown): boolean => idOf(storedCart as Json | null) === idOf(cart);
   // Answers about an earlier purchase beside the basket may come late.
-  if (!isSame(apart?.cart) && (!basket || isSame(basket))) putCart(state, cart);
-  for (const details of [billingDetails, shippingDetails, apart]) {
+  if (!isSame(buyNowData?.cart) && (!basket || isSame(basket))) storeCart(state, cart);
+  for (const details of [billingDetails, shippingDetails, buyNowData]) {
     if (details && isSame(details.cart)) details.cart = cart;
   }
 }
@@ -101,7 +101,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     .addCase(CartActions.getCartSuccess, (state, { payload, meta }) => {
       state.loaders.cart = false;
       delete state.error.cart;
-      putCart(state, payload, meta.fields);
+      storeCart(state, payload, meta.fields);
     })
     .addCase(CartActions.getCartFailure, (state, { payload }) => {
       state.loaders.cart = false;
@@ -112,7 +112,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       state.loaders.cart = false;
       state.isDirty = false;
       delete state.error.cart;
-      putCart(state, payload as object as Json);
+      storeCart(state, payload as object as Json);
     })
     .addCase(CartActions.clearCart, (state) =>
       // The next basket may be offered something again.
@@ -123,7 +123,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       // An earlier failure is no reason against reading the cart now.
       if (payload) delete state.error.cart;
     })
-    .addCase(CartActions.payApart, (state, { payload }) => {
+    .addCase(CartActions.setCheckoutCart, (state, { payload }) => {
       state.checkoutCart = payload as Json | null;
     })
     .addCase(CartActions.saveOosProducts, (state, { payload }) => {
@@ -136,7 +136,7 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       state.showsUpsell = payload;
     })
     .addCase(CartActions.getCartOvantiPoints.done, ({ cart, basketData }, { payload }) => {
-      for (const held of [cart, basketData]) if (held) Object.assign(held, payload);
+      for (const storedCart of [cart, basketData]) if (storedCart) Object.assign(storedCart, payload);
     })
     .addCase(addClickCollect.done, (state, { payload }) => {
       state.billingDetails = payload as Json;
@@ -146,9 +146,9 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       state.loaders = {};
     })
     .addCase(CommonActions.resetUserState, () => initialCartState)
-    .addCase(CartActions.deliveryChanged, (state, { payload }) => putChangedCart(state, payload))
+    .addCase(CartActions.deliveryChanged, (state, { payload }) => updateCartCopies(state, payload))
     // Later steps have the cart inside their answer.
     .addMatcher(isAnyOf(getBillingDetails.done, addClickCollect.done), (state, { payload }) =>
-      putChangedCart(state, (payload as { cart?: Json } | null)?.cart),
+      updateCartCopies(state, (payload as { cart?: Json } | null)?.cart),
     );
 });

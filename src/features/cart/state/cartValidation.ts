@@ -1,17 +1,17 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { apiErrorMessage } from '@/api/apiErrorMessage';
-import { validationIn } from '../models/CartValidation';
+import { readValidation } from '../models/CartValidation';
 
 /** The back end's first error about the cart, in the form for the request's caller. */
-export function validationOf(details: object) {
+export function validationResult(details: object) {
   const [{ statusCode: errorStatusCode, params } = { statusCode: '', params: [] }] =
-    validationIn(details).globalErrors;
+    readValidation(details).globalErrors;
   return { status: !errorStatusCode, message: errorStatusCode || 'success', errorStatusCode, params };
 }
 
 /** Returns data that allows the payment to begin, or throws the reason for the shopper. */
 export function throwIfRefused<Details extends object>(details: Details): Details {
-  const { status, message } = validationOf(details);
+  const { status, message } = validationResult(details);
   if (!status) throw new ApiClientError(apiErrorMessage(message));
   return details;
 }

@@ -9,7 +9,7 @@ import { getEntries } from '../broadleaf/cartEntries';
 import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
-import { validationOf } from './cartValidation';
+import { validationResult } from './cartValidation';
 
 const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
   call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
@@ -36,14 +36,13 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const entries = getEntries(details.cart);
     yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: validationOf,
+  answer: validationResult,
 });
 
 const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, {
   call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart({ cartId }),
 });
 
-/** Requests that the Broadleaf services answer. */
 export function* watchRootRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);

@@ -5,23 +5,24 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { callFor } from '../currentCart';
+import { cartCall } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
-import { endDelivery } from '../hybris/endDelivery';
+import { sendDestination } from '../hybris/sendDestination';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
-import { validationOf } from './cartValidation';
-import { cartOf } from './sharedCartSelector';
+import { validationResult } from './cartValidation';
+import { cartState } from './sharedCartSelector';
 
-const ids = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
+const cartIdsOf = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
 const getOvantiPoints = request(CartActions.getCartOvantiPoints, {
-  call: async (payload) => CartRepository.getOvantiPoints(await callFor(ids(payload), { fields: 'DEFAULT' })),
+  call: async (payload) =>
+    CartRepository.getOvantiPoints(await cartCall(cartIdsOf(payload), { fields: 'DEFAULT' })),
 });
 
 const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
-  call: async (payload) => CartRepository.getInternationalShippableData(await callFor(ids(payload))),
+  call: async (payload) => CartRepository.getInternationalShippableData(await cartCall(cartIdsOf(payload))),
 });
 
 const getShippingDetails = request(CartActions.getShippingDetails, {
@@ -31,7 +32,9 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
       async send() {
         const country = LocaleService.current().country.toUpperCase();
         const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
-        return (await CartRepository.getShippingDetails(await callFor(ids(payload), params))) as object;
+        return (await CartRepository.getShippingDetails(
+          await cartCall(cartIdsOf(payload), params),
+        )) as object;
       },
     }),
   *after(details, { cart }) {
@@ -39,14 +42,14 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
     if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: validationOf,
+  answer: validationResult,
 });
 
 const country = (): string => LocaleService.current().country;
 
 /** True for a cart that is paid beside the basket, until the shopper returns to the basket. */
-const isPaidApart = ({ guid }: CartIds): boolean =>
-  guid !== undefined && cartOf(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
+const isCheckoutCart = ({ guid }: CartIds): boolean =>
+  guid !== undefined && cartState(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
 
 /** Ends the delivery step with the order's destination. The answer has the payment's data. */
 const getBillingDetails = request(CartActions.getBillingDetails, {
@@ -62,13 +65,14 @@ const getBillingDetails = request(CartActions.getBillingDetails, {
           isOpt,
           samedayDeliverySelected,
         };
-        const wasApart = isPaidApart(payload);
-        const details = await endDelivery(ids(payload), {
+        const wasCheckoutCart = isCheckoutCart(payload);
+        const details = await sendDestination(cartIdsOf(payload), {
           isCollected: false,
           params,
           data: { ...address },
         });
-        if (wasApart && !isPaidApart(payload)) throw new ApiClientError('Another cart is paid by now');
+        if (wasCheckoutCart && !isCheckoutCart(payload))
+          throw new ApiClientError('Another cart is paid by now');
         return details;
       },
     }),
@@ -81,7 +85,7 @@ const addClickCollect = request(CartActions.addClickCollect, {
       unknownReason: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>
-        endDelivery(ids(payload), {
+        sendDestination(cartIdsOf(payload), {
           isCollected: true,
           params: { country: country().toLowerCase(), ...params },
           data: { ...data },
@@ -89,7 +93,6 @@ const addClickCollect = request(CartActions.addClickCollect, {
     }),
 });
 
-/** Requests that the commerce back end answers. */
 export function* watchRootRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getCartOvantiPoints, getOvantiPoints);

@@ -11,12 +11,12 @@ export interface FreeDelivery {
   missing: number;
 }
 
-export const cartOf = ({ cart }: State): CartState => (cart as CartState | undefined) ?? initialCartState;
+export const cartState = ({ cart }: State): CartState => (cart as CartState | undefined) ?? initialCartState;
 
-export const read =
+export const selectField =
   <Place extends keyof CartState>(place: Place) =>
   (state: State): CartState[Place] =>
-    cartOf(state)[place];
+    cartState(state)[place];
 
 interface Shippable {
   products?: string[];
@@ -26,24 +26,22 @@ interface Shippable {
 /** Articles from abroad. Hybris lists them, Broadleaf marks them in the cart. */
 const articlesFromAbroad = (answer: unknown): readonly string[] => {
   const { products = [], cartItems = [] } = (answer ?? {}) as Shippable;
-  const marked = cartItems.filter(({ internalAttributes }) =>
+  const markedItems = cartItems.filter(({ internalAttributes }) =>
     flagOf(internalAttributes?.isInternationalShippable),
   );
-  return [...products, ...marked.map(({ sku }) => sku)];
+  return [...products, ...markedItems.map(({ sku }) => sku)];
 };
 
-/** Selectors of both roots. */
 export const sharedCartSelector = {
-  isCartLoading: (state: State): boolean => cartOf(state).loaders.cart ?? false,
-  getCartError: (state: State): string => cartOf(state).error.cart ?? '',
+  isCartLoading: (state: State): boolean => cartState(state).loaders.cart ?? false,
+  getCartError: (state: State): string => cartState(state).error.cart ?? '',
 
-  getBillingDetails: read('billingDetails'),
-  getShippingDetails: read('shippingDetails'),
-  showsUpsell: read('showsUpsell'),
-  /** The articles that are sent from another country. */
-  getArticlesFromAbroad: createSelector(read('shippableProducts'), articlesFromAbroad),
+  getBillingDetails: selectField('billingDetails'),
+  getShippingDetails: selectField('shippingDetails'),
+  showsUpsell: selectField('showsUpsell'),
+  getArticlesFromAbroad: createSelector(selectField('shippableProducts'), articlesFromAbroad),
   /** Articles that the last refusal has named as gone. */
-  getOutOfStockProducts: read('oosProducts'),
+  getOutOfStockProducts: selectField('oosProducts'),
   /** Tells whether the cart may have changed since its lines were last read. */
-  isCartDirty: read('isDirty'),
+  isCartDirty: selectField('isDirty'),
 };

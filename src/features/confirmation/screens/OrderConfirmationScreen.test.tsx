@@ -8,7 +8,7 @@ import { initialOrderState } from '@/features/orders/state/orderReducer';
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { OvantiPayActions } from '@/features/ovantiPay/state/OvantiPayActions';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
-import { tellOfOrder } from '@/features/payment/order/tellOfOrder';
+import { showOrderOutcome } from '@/features/payment/order/showOrderOutcome';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
@@ -71,7 +71,7 @@ test('a guest is offered an account and told about referrals', async () => {
   await screen.findByTestId('btnAboutReferrals');
 });
 
-test('a guest whose order needs a code is asked for it; only the Broadleaf app offers an account meanwhile', async () => {
+test('a guest’s order that needs a code asks for it; only the Broadleaf app offers an account before', async () => {
   const { placed } = orders.find((one) => carriers(one).join() === 'courier')!;
   const shown = await show(asGuest({ ...placed, isOtpRequiredForOrder: true }));
   expect([shown.includes('cashCode'), shown.includes('guestAccount')]).toEqual([true, !isHybris]);
@@ -154,10 +154,10 @@ test('guests’ orders open again with each start until their codes are entered'
   }
   for (const number of [...numbers, '']) {
     await renderScreen(() => null, { others: { basketStack } });
-    await act(unconfirmedOrders.open);
+    await act(unconfirmedOrders.openFirst);
     seen.push(screen.queryByTestId('cashCode') && screen.getByTestId('lblOrderNumber').textContent);
     cleanup();
-    await unconfirmedOrders.confirmed(number);
+    await unconfirmedOrders.remove(number);
   }
   expect(seen).toEqual([...numbers.map((number) => expect.stringContaining(number)), null]);
   expect(await purchases()).toEqual([]);
@@ -195,15 +195,15 @@ test.each([
   expect(screen.queryByTestId('thankYou') !== null).toBe(isStillThere);
 });
 
-test('the outcome of another order replaces the order that is still shown', async () => {
+test('the confirmation of another order replaces the shown one', async () => {
   await renderScreen(() => null, { others: { basketStack } });
   for (const { placed, order } of orders.slice(0, 2)) {
     await act(() =>
-      tellOfOrder({ cartId: order.number, guid: '' }, { kind: 'placed', order: placed as never }),
+      showOrderOutcome({ cartId: order.number, guid: '' }, { kind: 'placed', order: placed as never }),
     );
     expect(screen.getByTestId('lblOrderNumber').textContent).toContain(order.number);
   }
-  await act(() => tellOfOrder({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
+  await act(() => showOrderOutcome({ cartId: 'unknown', guid: '' }, { kind: 'pending' }));
   expect(screen.queryByTestId('lblOrderNumber')).toBeNull();
 });
 

@@ -8,7 +8,7 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { SectionTable } from '@/components/wrappers/SectionTable';
 import { stopSessionRecording } from '@/features/analytics/services/stopSessionRecording';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { setAside } from '@/features/cart/services/setAside';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { Order } from '@/features/orders/models/Order';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
@@ -45,10 +45,10 @@ function PlacedOrder() {
     guestToken,
   } = useParams<ConfirmationParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const last = useSelector(OrderSelector.orderData);
+  const placedOrder = useSelector(OrderSelector.orderData);
   const json = useSelector(OrderSelector.getPlacedOrder);
   // The page keeps its order, even when a guest signs in on it and the store is emptied.
-  const [order] = useState(() => last ?? readModel(Order, {}));
+  const [order] = useState(() => placedOrder ?? readModel(Order, {}));
   const [isConfirmed, setConfirmed] = useState(false);
   const shipments = useMemo(() => shipmentsOfOrder(order), [order]);
 
@@ -58,11 +58,11 @@ function PlacedOrder() {
     if (json && !isAgain) {
       confirmationEvents.opened({ order, json, isPending, isSignedIn, isLoggedInFromCart });
       if (order.isOtpRequiredForOrder && guestToken)
-        unconfirmedOrders.keep({ code: order.code, json, guestToken });
+        unconfirmedOrders.add({ code: order.code, json, guestToken });
     }
     // The next basket begins with the lines that were left out of this order.
     forgetCart(order.guid)
-      .then(() => setAside.bringBack())
+      .then(() => linesSetAside.returnToCart())
       .catch((error) => Logger.warn('Restoring lines failed', messageOf(error)));
   }, []);
   // Runs when the shopper leaves, because the tab keeps the page.
@@ -90,7 +90,7 @@ function PlacedOrder() {
     if (!isCodeDue) navigation.goBack();
     navigation.navigate('homeStack', { screen: 'home' });
     // Another of the guest's orders may wait for its code.
-    if (isConfirmed) unconfirmedOrders.open();
+    if (isConfirmed) unconfirmedOrders.openFirst();
   }
 
   const facts = {

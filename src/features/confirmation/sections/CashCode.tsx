@@ -40,7 +40,7 @@ export function CashCode({ order, shipments, guestToken, onConfirmed }: Props) {
             : `checkOut:cod${speed}DeliveryInfoMessageAfterConfirmation`,
         )}
         dismissScreen={() => {
-          unconfirmedOrders.confirmed(code);
+          unconfirmedOrders.remove(code);
           onConfirmed?.();
         }}
       />

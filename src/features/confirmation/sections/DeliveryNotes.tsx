@@ -3,7 +3,7 @@ import { NoteCard } from '@/components/notice/NoteCard';
 import { Card } from '@/components/wrappers/Card';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Order } from '@/features/orders/models/Order';
-import { attemptsNote } from '@/features/shipping/attemptsNote';
+import { missedDeliveryNote } from '@/features/shipping/missedDeliveryNote';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Images } from '@/theme/images/Images';
@@ -12,7 +12,7 @@ import type { Confirmation } from '../Confirmation';
 const { t } = I18nService;
 
 /** A day that is agreed later. */
-const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false =>
+const rescheduleNote = ({ isReschedule, clickCollect }: Order): ReactElement | false =>
   isReschedule && (
     <NoteCard
       key="reschedule"
@@ -25,8 +25,8 @@ const reschedule = ({ isReschedule, clickCollect }: Order): ReactElement | false
     />
   );
 
-function attempts({ hasLargeItems, isCollected }: Order): ReactElement | false {
-  const message = attemptsNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
+function attemptsCard({ hasLargeItems, isCollected }: Order): ReactElement | false {
+  const message = missedDeliveryNote(StoreProviderService.getStore().getState(), 'orderConfirmation');
   if (!hasLargeItems || isCollected || message === '') return false;
   return (
     <NoteCard
@@ -40,7 +40,7 @@ function attempts({ hasLargeItems, isCollected }: Order): ReactElement | false {
   );
 }
 
-function giftCard({ isOfGiftCards }: Order): ReactElement | false {
+function giftCardNote({ isOfGiftCards }: Order): ReactElement | false {
   const { enabled, hoursDelayed } = ConfigHelper.getGiftCardDelayedIssuanceConfig();
   return (
     isOfGiftCards && (
@@ -57,7 +57,7 @@ function giftCard({ isOfGiftCards }: Order): ReactElement | false {
 }
 
 const notesOf = (order: Order): ReactElement[] =>
-  [reschedule, attempts, giftCard].map((note) => note(order)).filter((note) => note !== false);
+  [rescheduleNote, attemptsCard, giftCardNote].map((note) => note(order)).filter((note) => note !== false);
 
 export const hasNotes = ({ order }: Confirmation): boolean => notesOf(order).length > 0;
 

@@ -10,7 +10,7 @@ import type { Confirmation } from '../Confirmation';
 export function GuestAccount({ order, isSignedIn }: Confirmation) {
   const { t } = useTranslation();
   const { code, emailId, deliveryAddress } = order;
-  const open = () =>
+  const openSignUp = () =>
     signInFirst('ORDER_CONFIRMATION', {
       mobileNumber: PhoneNumberUtils.numberHere(deliveryAddress.phoneNumber),
       fullName: deliveryAddress.firstName.replace(/\s{2,}/g, ' '),
@@ -21,7 +21,7 @@ export function GuestAccount({ order, isSignedIn }: Confirmation) {
   return (
     <Card title={t('checkOut:keepOrder')} testID="guestAccount">
       <Text>{t('myAccount:createAccountMsg')}</Text>
-      <Button title={t('myAccount:createNewAccount')} onPress={open} testIdButton="btnCreateAccount" />
+      <Button title={t('myAccount:createNewAccount')} onPress={openSignUp} testIdButton="btnCreateAccount" />
     </Card>
   );
 }

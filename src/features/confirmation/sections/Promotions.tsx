@@ -34,9 +34,9 @@ const BANNERS: Banner[] = [
   },
 ];
 
-const shown = (): Banner[] => BANNERS.filter(({ picture }) => Boolean(picture()));
+const visibleBanners = (): Banner[] => BANNERS.filter(({ picture }) => Boolean(picture()));
 
-export const hasPromotions = (): boolean => shown().length > 0;
+export const hasPromotions = (): boolean => visibleBanners().length > 0;
 
 /** The shop's offers after an order. */
 export function Promotions() {
@@ -45,7 +45,7 @@ export function Promotions() {
   const width = useWindowDimensions().width - 2 * theme.layout.screenPadding;
   return (
     <View style={styles.banners}>
-      {shown().map(({ name, title, picture, open }) => (
+      {visibleBanners().map(({ name, title, picture, open }) => (
         <Touchable key={name} onPress={() => open(navigation)} style={styles.promotion} testID={name}>
           <ScaledImage uri={picture()} width={width} style={styles.banner} />
           <Text textType="bold">{t(title)}</Text>

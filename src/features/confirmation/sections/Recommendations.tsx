@@ -5,16 +5,16 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { Confirmation } from '../Confirmation';
 import { confirmationEvents } from '../services/confirmationEvents';
 
-function open(product: SearchProduct): void {
+function openRecommendation(product: SearchProduct): void {
   confirmationEvents.recommendationPressed();
-  openProduct(shownFacts(product), { from: ListNamesForScreens.orderConfirmation });
+  openProduct(tileFacts(product), { from: ListNamesForScreens.orderConfirmation });
 }
 
 /** Products that go with the ordered ones. */
@@ -30,7 +30,7 @@ export function Recommendations({ order }: Confirmation) {
       events={{
         pressed: PageTypeEvents.YOU_MAY_LIKE_EVENT_THANKYOU_PAGE + PlatformUtils.getPlatformWithUnderscore(),
       }}
-      onProductPress={open}
+      onProductPress={openRecommendation}
     />
   );
 }

@@ -17,7 +17,7 @@ export function WalletPassButton({ order }: Confirmation) {
   const [isAdded, setAdded] = useState(false);
   if (isAdded) return null;
 
-  async function add(): Promise<void> {
+  async function addPass(): Promise<void> {
     setBusy(true);
     try {
       setAdded(await WalletPass.add(order.applePassUrl));
@@ -33,7 +33,7 @@ export function WalletPassButton({ order }: Confirmation) {
         role="button"
         aria-label={t('checkOut:addToWallet')}
         disabled={isBusy}
-        onPress={add}
+        onPress={addPass}
         testID="btnWalletPass"
       >
         <Picture

@@ -19,21 +19,21 @@ type Json = Record<string, unknown>;
 const { trackScreenName, setCustomDimension, trackPurchase } = AnalyticsServiceHelper;
 
 /** Numbers of the orders that were reported as bought. */
-const reported = new Set<string>();
+const reportedOrders = new Set<string>();
 
-interface Bought {
+interface Purchase {
   order: Order;
   /** The order in the back end's form. */
   json: Json;
 }
 
-interface Seen extends Bought {
+interface OpenedConfirmation extends Purchase {
   isPending: boolean;
   isSignedIn: boolean;
   isLoggedInFromCart: boolean;
 }
 
-function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
+function describeShopper({ order, isSignedIn, isLoggedInFromCart }: OpenedConfirmation): void {
   const { loyaltyDiscount, appliedGiftCards, hasPromotionApplied } = order;
   const dimensions: [string, string][] = [
     [Key.checkoutLoginStatus, isSignedIn ? Value.loggedIn : Value.guest],
@@ -50,8 +50,8 @@ function describe({ order, isSignedIn, isLoggedInFromCart }: Seen): void {
 }
 
 export const confirmationEvents = {
-  opened(seen: Seen): void {
-    const { order, isPending } = seen;
+  opened(confirmation: OpenedConfirmation): void {
+    const { order, isPending } = confirmation;
     if (order.isOfGiftCards) {
       trackScreenName({ ga: GA.giftCardOrderConfirmationPage, screen_class: 'OrderConfirmationScreen' });
       report(GA.giftCardOrderConfirmationPage, GAActions.view, GALabel.na);
@@ -60,13 +60,13 @@ export const confirmationEvents = {
       trackScreenName({ ga: GA.thankYou, screen_class: 'OrderConfirmationScreen' });
       report(GAEvents.thankYouLandingPage, GAActions.view, GALabel.na);
     }
-    if (isHybris) describe(seen);
-    if (!isPending) confirmationEvents.bought(seen);
+    if (isHybris) describeShopper(confirmation);
+    if (!isPending) confirmationEvents.bought(confirmation);
   },
   /** Reports a purchase once it is paid, and only once. */
-  bought({ order, json }: Bought): void {
-    if (reported.has(order.code)) return;
-    reported.add(order.code);
+  bought({ order, json }: Purchase): void {
+    if (reportedOrders.has(order.code)) return;
+    reportedOrders.add(order.code);
     const promotions = order.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     trackPurchase({
       order,

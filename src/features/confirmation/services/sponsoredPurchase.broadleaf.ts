@@ -4,7 +4,7 @@ import { sponsoredItems } from '@/features/analytics/services/sponsoredItems';
 import type { BroadleafCart, CartItem, Money } from '@/features/cart/broadleaf/BroadleafCart';
 import { generateUUID } from '@/utils/generateUUID';
 
-type Placed = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
+type PlacedCart = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
   cartItems?: (CartItem & { brandId?: string })[];
   cartPricing?: { total?: Money; totalTax?: Money; currency?: string };
 };
@@ -12,7 +12,7 @@ type Placed = Omit<BroadleafCart, 'cartItems' | 'cartPricing'> & {
 /** The cash fee is listed among the goods. */
 const CASH_FEE = 'COD_CHARGE';
 
-const purchaseOf = ({ cartItems = [], cartPricing, customerRef, orderNumber = '' }: Placed) => ({
+const buildPurchaseEvent = ({ cartItems = [], cartPricing, customerRef, orderNumber = '' }: PlacedCart) => ({
   reqId: generateUUID(),
   version: 'v1.0',
   clientId: ConfigHelper.getSiteId(),
@@ -39,8 +39,9 @@ const purchaseOf = ({ cartItems = [], cartPricing, customerRef, orderNumber = ''
 });
 
 /** Tells the retail-media network of an order to which one of its advertisements has led. */
-export async function reportSponsoredPurchase(placed: Placed): Promise<void> {
-  if (!ConfigHelper.isFCCFeatureEnabled() || !(await sponsoredItems.isAmong(placed.cartItems ?? []))) return;
+export async function reportSponsoredPurchase(placedCart: PlacedCart): Promise<void> {
+  if (!ConfigHelper.isFCCFeatureEnabled() || !(await sponsoredItems.isAmong(placedCart.cartItems ?? [])))
+    return;
   await sponsoredItems.forget();
-  await FCCAnalyticsService.trackPurchaseEvent(purchaseOf(placed));
+  await FCCAnalyticsService.trackPurchaseEvent(buildPurchaseEvent(placedCart));
 }

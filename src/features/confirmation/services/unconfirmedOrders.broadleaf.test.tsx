@@ -26,7 +26,7 @@ test('a new code for a guest’s order is requested with the order’s token, al
   const { email, password } = shoppers.kuwaiti;
   await AuthService.enter(await AuthService.password(email, password));
   await renderScreen(() => null, { store, others: { basketStack } });
-  await act(unconfirmedOrders.open);
+  await act(unconfirmedOrders.openFirst);
   await act(async () => void fireEvent.click(screen.getByTestId('btnResend')));
   expect(sendCode.mock.calls[0][0].order).toEqual({ orderId: '7', guestToken: 'of the order' });
 });

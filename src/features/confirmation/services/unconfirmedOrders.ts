@@ -1,4 +1,4 @@
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -8,7 +8,7 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 
-interface Unconfirmed {
+interface UnconfirmedOrder {
   /** The order's number. */
   code: string;
   json: Record<string, unknown>;
@@ -16,22 +16,22 @@ interface Unconfirmed {
   guestToken?: string;
 }
 
-interface Kept extends Unconfirmed {
+interface StoredOrder extends UnconfirmedOrder {
   country: string;
   keptAt: number;
 }
 
-const LIFE = 24 * 3_600_000;
+const MAX_AGE_MS = 24 * 3_600_000;
 const { read, write } = rootSecrets.unconfirmedOrders;
 
-const countryNow = (): string => LocaleService.current().country;
+const currentCountry = (): string => LocaleService.current().country;
 
-async function all(): Promise<Kept[]> {
-  const orders: Kept[] = JSON.parse((await read()) ?? '[]');
-  return orders.filter(({ keptAt }) => Date.now() - keptAt < LIFE);
+async function loadOrders(): Promise<StoredOrder[]> {
+  const orders: StoredOrder[] = JSON.parse((await read()) ?? '[]');
+  return orders.filter(({ keptAt }) => Date.now() - keptAt < MAX_AGE_MS);
 }
 
-const save = (orders: Kept[]): Promise<void> =>
+const save = (orders: StoredOrder[]): Promise<void> =>
   write(orders.length > 0 ? JSON.stringify(orders) : '').catch((error) =>
     Logger.warn('Unconfirmed orders could not be stored', messageOf(error)),
   );
@@ -39,9 +39,9 @@ const save = (orders: Kept[]): Promise<void> =>
 const inTurn = changeQueue();
 
 /** Two changes at once would lose one of them. */
-const change = (to: (orders: Kept[]) => Kept[]): Promise<Kept[]> =>
+const updateOrders = (update: (orders: StoredOrder[]) => StoredOrder[]): Promise<StoredOrder[]> =>
   inTurn(async () => {
-    const orders = to(await all());
+    const orders = update(await loadOrders());
     await save(orders);
     return orders;
   });
@@ -51,18 +51,18 @@ const change = (to: (orders: Kept[]) => Kept[]): Promise<Kept[]> =>
  * with each start. They hold names and addresses, so they are kept like secrets.
  */
 export const unconfirmedOrders = {
-  async keep(order: Unconfirmed): Promise<void> {
-    await change((others) => [...others, { ...order, country: countryNow(), keptAt: Date.now() }]);
+  async add(order: UnconfirmedOrder): Promise<void> {
+    await updateOrders((others) => [...others, { ...order, country: currentCountry(), keptAt: Date.now() }]);
     // Otherwise the next start would look for the order, and find it without the question for its code.
-    await orderedCarts.save();
+    await unfinishedOrders.saveList();
   },
-  async confirmed(code: string): Promise<void> {
-    await change((orders) => orders.filter((order) => order.code !== code));
+  async remove(code: string): Promise<void> {
+    await updateOrders((orders) => orders.filter((order) => order.code !== code));
   },
   /** Opens the page of the first one, and deletes those that are too old. */
-  async open(): Promise<void> {
-    const orders = await change((held) => held);
-    const order = orders.find(({ country }) => country === countryNow());
+  async openFirst(): Promise<void> {
+    const orders = await updateOrders((orders) => orders);
+    const order = orders.find(({ country }) => country === currentCountry());
     if (!order) return;
     StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(order.json));
     NavigationService.navigationToScreen('basketStack', {

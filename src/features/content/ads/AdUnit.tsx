@@ -9,13 +9,13 @@ import type { RetailMediaItem } from './RetailMediaAds';
 /** An advertisement. Its space is reserved from the start, so that only a larger picture moves what is below. */
 export function AdUnit({ ad }: { ad: RetailMediaItem }) {
   const { t } = useTranslation();
-  const shown = useAnswerFor('An advertisement', ad.adUnitId, () =>
+  const loadedAd = useAnswerFor('An advertisement', ad.adUnitId, () =>
     askKit<{ picture: string; size: string }>('Advertising', 'load', ObjectMapper.serialize(ad) as never),
   );
-  const [width, height] = (shown?.size ?? ad.adSize).split('x').map(Number);
+  const [width, height] = (loadedAd?.size ?? ad.adSize).split('x').map(Number);
   return (
     <View style={[styles.place, { width, height }]} testID={`ad-${ad.adUnitId}`}>
-      {shown && <Image source={{ uri: shown.picture }} style={{ width, height }} alt="" />}
+      {loadedAd && <Image source={{ uri: loadedAd.picture }} style={{ width, height }} alt="" />}
       {/* Tells it from the shop's own content. */}
       <Text style={styles.label}>{t('common:advertisement')}</Text>
     </View>

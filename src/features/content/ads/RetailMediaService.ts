@@ -7,7 +7,7 @@ import { ContentRepository } from '../services/ContentRepository';
 import { type AdPage, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
 
 /** Failures count as no advertisements: the page does without. */
-async function ask(): Promise<RetailMediaGlobal | null> {
+async function fetchAds(): Promise<RetailMediaGlobal | null> {
   const name = AmplienceApiName.amplience.getAmplienceRetailMediaAds;
   try {
     const places = await ContentRepository.getItem(`${ConfigHelper.getSiteId()}-retailmediaads`, name);
@@ -24,15 +24,15 @@ let retailMediaAdInfo: RetailMediaGlobal | null = null;
 let adsByPage: Partial<Record<AdPage, RetailMediaItem[]>> = {};
 const NONE: RetailMediaItem[] = [];
 /** The running request, shared by all places that ask meanwhile. */
-let running: Promise<void> | undefined;
+let pendingLoad: Promise<void> | undefined;
 
 async function load(): Promise<void> {
   const isCurrent = begin();
-  const loaded = await ask();
+  const adPlaces = await fetchAds();
   // An answer for a site that the shopper has left meanwhile is dropped.
   if (!isCurrent()) return;
-  running = undefined;
-  retailMediaAdInfo = loaded;
+  pendingLoad = undefined;
+  retailMediaAdInfo = adPlaces;
   adsByPage = {};
   for (const listener of listeners) listener();
 }
@@ -49,13 +49,13 @@ function adsOf(page: AdPage): readonly RetailMediaItem[] {
 /** The places for advertisements, loaded once for the whole app. */
 export const RetailMediaAdUtils = {
   loadRetailMediaAdInfo(): Promise<void> {
-    running ??= load();
-    return running;
+    pendingLoad ??= load();
+    return pendingLoad;
   },
   getRetailMediaAdInfo: (): RetailMediaGlobal | null => retailMediaAdInfo,
   clearRetailMediaAdInfo(): void {
     begin();
-    running = undefined;
+    pendingLoad = undefined;
     retailMediaAdInfo = null;
   },
   /** Called for every load, whoever asked for it. */

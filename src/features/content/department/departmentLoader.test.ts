@@ -8,7 +8,7 @@ import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { holdAnswers } from '@/testing/shop';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import { askForHome, type DepartmentLoader, departmentLoader } from './departmentLoader';
+import { type DepartmentLoader, departmentLoader, preloadHome } from './departmentLoader';
 
 const { defaultDepartment } = LocalStorageKeys;
 const openLink = vi.fn();
@@ -86,7 +86,7 @@ test.each([
   const asked = () => sandbox.shared.requests.filter(({ service }) => service === 'content').length;
   const before = asked();
   content.failure = failure;
-  await askForHome().catch(() => {});
+  await preloadHome().catch(() => {});
   await vi.waitFor(() => expect(asked() - before).toBe(2));
   content.failure = 'none';
   await loader.fetchConceptSpecificHomePageData();

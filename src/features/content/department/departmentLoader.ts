@@ -16,7 +16,7 @@ import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
-import { askForRailProducts } from '../services/railProducts';
+import { preloadRailProducts } from '../services/railProducts';
 import { departmentIdOf, departmentUrl, findButton, getDeptName } from './departments';
 import { loadDepartments } from './loadDepartments';
 
@@ -71,15 +71,15 @@ const firstDepartment = async (): Promise<string> =>
   (await storedDepartment()) || ConfigHelper.getFallbackDepartment();
 
 /** Asks for the first data of the home page before the shopper is known. */
-export async function askForHome(): Promise<void> {
+export async function preloadHome(): Promise<void> {
   // A busy shop lets shoppers in one after another.
   if (QueueItService.isGuarded('home')) return;
-  if (hasList()) CmsPageService.askForDepartmentList(departmentPageId);
+  if (hasList()) CmsPageService.preloadDepartmentList(departmentPageId);
   if (!isListAndPageAtOnce()) return;
   const pageType = AmpliencePageType.AmplienceDepartmentPage;
   const pageId = departmentIdOf(departmentUrl(await firstDepartment()));
-  const page = await CmsPageService.askForDepartmentPage({ pageId, pageType });
-  if (page) askForRailProducts(page);
+  const page = await CmsPageService.preloadDepartmentPage({ pageId, pageType });
+  if (page) preloadRailProducts(page);
 }
 
 /**
@@ -97,17 +97,17 @@ export function departmentLoader(host: DepartmentHost) {
   const listeners = new Set<() => void>();
   const begin = latestOnly();
 
-  function set(change: Partial<DepartmentState>): void {
+  function setState(change: Partial<DepartmentState>): void {
     state = { ...state, ...change };
     for (const listener of listeners) listener();
   }
 
   /** A shown page stays when reloading it fails. */
-  function fail(error: unknown): void {
+  function showFailure(error: unknown): void {
     Logger.warn('Loading a department failed', error);
     const isShown = state.cmsData !== undefined;
     if (isShown) AlertHelper.error({ message: failureText() });
-    set({
+    setState({
       loading: false,
       isRefreshing: false,
       loadError: isShown ? '' : I18nService.t('common:pageFailed'),
@@ -118,7 +118,7 @@ export function departmentLoader(host: DepartmentHost) {
     CmsPageService.getDepartmentCMSPage({ pageId: departmentIdOf(url), pageType: host.pageType });
 
   /** Reports and stores the opened department, even if its page then fails to load. Not called for a refresh. */
-  function noteOpened(url: string): void {
+  function rememberDepartment(url: string): void {
     const id = departmentIdOf(url);
     AnalyticsUtils.setSelectedDepartment(id);
     host.onOpen?.(url, id);
@@ -127,14 +127,14 @@ export function departmentLoader(host: DepartmentHost) {
     );
   }
 
-  async function show(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
-    if (!state.isRefreshing) noteOpened(url);
+  async function showDepartment(url: string, isCurrent: () => boolean, page = loadPage(url)): Promise<void> {
+    if (!state.isRefreshing) rememberDepartment(url);
     const cmsData = await page;
     // Sent before rendering, which blocks everything else.
-    if (isCurrent()) askForRailProducts(cmsData);
+    if (isCurrent()) preloadRailProducts(cmsData);
     await pause(0);
     if (!isCurrent()) return;
-    set({ cmsData, loading: false, isRefreshing: false, loadError: '' });
+    setState({ cmsData, loading: false, isRefreshing: false, loadError: '' });
     host.onShown?.(departmentIdOf(url));
   }
 
@@ -146,36 +146,36 @@ export function departmentLoader(host: DepartmentHost) {
     list: Department,
     url: string,
     isCurrent: () => boolean,
-    early?: Promise<CMSPage>,
+    earlyPage?: Promise<CMSPage>,
   ) {
-    const chosen = getDeptName(list, url);
-    const isOther = chosen !== state.slotName;
-    set({ departmentList: list, ...(isOther && loadingState(chosen)) });
-    if (!chosen) throw new Error('There is no department');
+    const openedUrl = getDeptName(list, url);
+    const isOther = openedUrl !== state.slotName;
+    setState({ departmentList: list, ...(isOther && loadingState(openedUrl)) });
+    if (!openedUrl) throw new Error('There is no department');
     try {
-      await show(chosen, isCurrent, chosen === url ? early : undefined);
+      await showDepartment(openedUrl, isCurrent, openedUrl === url ? earlyPage : undefined);
     } catch (error) {
       const isDeleted = isMissing(error) && host.pageType === AmpliencePageType.AmplienceDepartmentPage;
-      const other = isDeleted && isCurrent() ? getDeptName(list, url, chosen) : '';
-      if (!other) throw error;
-      set(loadingState(other));
-      await show(other, isCurrent);
+      const fallbackUrl = isDeleted && isCurrent() ? getDeptName(list, url, openedUrl) : '';
+      if (!fallbackUrl) throw error;
+      setState(loadingState(fallbackUrl));
+      await showDepartment(fallbackUrl, isCurrent);
     }
   }
 
   /** Loads the list, and in parallel the page that is most likely wanted. */
-  async function getDepartmentList(given: string, isAnew = false): Promise<void> {
+  async function getDepartmentList(urlOrId: string, isAnew = false): Promise<void> {
     const isCurrent = begin();
-    const url = given && departmentUrl(given);
-    const early = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
-    early?.catch(() => {});
+    const url = urlOrId && departmentUrl(urlOrId);
+    const earlyPage = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
+    earlyPage?.catch(() => {});
     try {
       const list = hasList() ? await loadDepartments(isAnew) : new Department();
       if (!isCurrent()) return;
       host.onList?.(list);
-      await showFirst(list, url, isCurrent, early);
+      await showFirst(list, url, isCurrent, earlyPage);
     } catch (error) {
-      if (isCurrent()) fail(error);
+      if (isCurrent()) showFailure(error);
     }
   }
 
@@ -186,11 +186,11 @@ export function departmentLoader(host: DepartmentHost) {
       return;
     }
     const isCurrent = begin();
-    set(loadingState(url));
+    setState(loadingState(url));
     try {
-      await show(url, isCurrent);
+      await showDepartment(url, isCurrent);
     } catch (error) {
-      if (isCurrent()) fail(error);
+      if (isCurrent()) showFailure(error);
     }
   }
 
@@ -202,8 +202,8 @@ export function departmentLoader(host: DepartmentHost) {
     },
     fetchConceptSpecificHomePageData: async (): Promise<void> => getDepartmentList(await firstDepartment()),
     fetchDepartmentCMSResponse,
-    async onDepartmentMenuPress(pressed: string): Promise<void> {
-      const url = pressed || ConfigHelper.getFallbackDepartment();
+    async onDepartmentMenuPress(pressedUrl: string): Promise<void> {
+      const url = pressedUrl || ConfigHelper.getFallbackDepartment();
       // The time of the choice decides how long the app opens on this department.
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
       await fetchDepartmentCMSResponse(url);
@@ -216,11 +216,11 @@ export function departmentLoader(host: DepartmentHost) {
     async refresh(): Promise<void> {
       // A department that hasn't loaded yet needs no refresh.
       if (!state.slotName) return;
-      set({ isRefreshing: true });
+      setState({ isRefreshing: true });
       await getDepartmentList(state.slotName, true);
     },
     async onRetryPress(): Promise<void> {
-      set({ loading: true, loadError: '' });
+      setState({ loading: true, loadError: '' });
       await getDepartmentList(state.slotName || (await firstDepartment()));
     },
     /** Ignores pending answers from now on. */

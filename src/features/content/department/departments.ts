@@ -18,14 +18,14 @@ const nameOf = (url: string): string => departmentIdOf(url).toLowerCase() || url
 export const findButton = ({ buttons }: Department, url: string): DepartmentButton | undefined =>
   buttons.find(({ linkUrlText }) => nameOf(linkUrlText) === nameOf(url));
 
-/** The department to open: the wanted one, or else the first in the list. `gone` is a deleted one. */
-export function getDeptName(list: Department, url: string, gone?: string): string {
-  const wanted = findButton(list, url);
-  if (wanted && wanted.linkUrlText !== gone) return wanted.linkUrlText;
+/** The department to open: the wanted one, or else the first in the list. `deletedUrl` is a deleted one. */
+export function getDeptName(list: Department, url: string, deletedUrl?: string): string {
+  const matchingButton = findButton(list, url);
+  if (matchingButton && matchingButton.linkUrlText !== deletedUrl) return matchingButton.linkUrlText;
   const first = list.buttons.find(
-    ({ type, linkUrlText }) => type && linkUrlText !== gone && departmentIdOf(linkUrlText),
+    ({ type, linkUrlText }) => type && linkUrlText !== deletedUrl && departmentIdOf(linkUrlText),
   );
-  return first?.linkUrlText ?? (url === gone ? '' : url);
+  return first?.linkUrlText ?? (url === deletedUrl ? '' : url);
 }
 
 /** Search suggestions by the address of the department. */

@@ -7,16 +7,16 @@ import { timed } from '@/utils/performance/timed';
 import { Department } from '../models/Department';
 import { CmsPageService } from '../services/CmsPageService';
 
-interface Known {
+interface CachedList {
   /** Site and language. */
   edition: string;
   list: Promise<Department>;
 }
 
 /** Kept until the app ends. */
-const known = new WeakMap<object, Known>();
+const cachedLists = new WeakMap<object, CachedList>();
 
-async function ask(): Promise<Department> {
+async function fetchDepartments(): Promise<Department> {
   const load = () => CmsPageService.getDepartmentList(departmentPageId);
   const list = await (isHybris ? timed(PerfBreakPoints.HOME_DEPARTMENT_LISTING, load) : load());
   return list ?? new Department();
@@ -26,12 +26,12 @@ async function ask(): Promise<Department> {
 export function loadDepartments(isAnew: boolean): Promise<Department> {
   const store = StoreProviderService.getStore();
   const edition = `${ConfigHelper.getSiteId()} ${ConfigHelper.getLanguage()}`;
-  const before = known.get(store);
-  if (before?.edition === edition && !isAnew) return before.list;
-  const list = ask();
-  known.set(store, { edition, list });
+  const cachedList = cachedLists.get(store);
+  if (cachedList?.edition === edition && !isAnew) return cachedList.list;
+  const list = fetchDepartments();
+  cachedLists.set(store, { edition, list });
   list.catch(() => {
-    if (known.get(store)?.list === list) known.delete(store);
+    if (cachedLists.get(store)?.list === list) cachedLists.delete(store);
   });
   return list;
 }

@@ -26,10 +26,10 @@ import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { ComponentType } from '../models/ComponentType';
 import type { DepartmentButton } from '../models/Department';
+import { mergeShopperSlots } from '../personal/mergeShopperSlots';
 import { PersonalContext } from '../personal/PersonalPage';
 import { personalSlot } from '../personal/personalSlot';
 import { usePersonalPage } from '../personal/usePersonalPage';
-import { withOwnSlots } from '../personal/withOwnSlots';
 import { ContentPageList } from '../renderer/ContentPageList';
 import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
@@ -42,7 +42,7 @@ import { ScrollingHead } from '../scroll/ScrollingHead';
 import { ScrollingMenu } from '../scroll/ScrollingMenu';
 import { DynamicHeroBanner } from '../widgets/DynamicHeroBanner';
 import { homeStart } from './homeStart';
-import { inTime, runSteps } from './homeSteps';
+import { runSteps, waitBriefly } from './homeSteps';
 import { useHomeDesign } from './useHomeDesign';
 
 const HeadOffers = personalSlot(({ HeadOffers }) => HeadOffers);
@@ -84,7 +84,7 @@ export function HomeScreen() {
       const begin = () => runSteps(homeStart.steps, () => isOpen);
       // Broadleaf begins after the first page.
       if (isHybris) begin();
-      else inTime(page).then(begin);
+      else waitBriefly(page).then(begin);
     });
     return () => {
       isOpen = false;
@@ -104,7 +104,7 @@ export function HomeScreen() {
 
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const personal = usePersonalPage(department, cmsData, isSignedIn);
-  const content = useMemo(() => withOwnSlots(cmsData, personal?.slots), [cmsData, personal]);
+  const content = useMemo(() => mergeShopperSlots(cmsData, personal?.slots), [cmsData, personal]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another department begins at its top.
   useEffect(() => scroll.reset(), [scroll, slotName]);

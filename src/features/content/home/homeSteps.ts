@@ -28,12 +28,13 @@ export const isHomeInFront = (): boolean => NavigationService.getCurrentScreen()
 const TIMEOUT_MS = 3000;
 
 /** Resolves with the work, or when that takes too long. */
-export const inTime = (work: Promise<unknown>): Promise<unknown> => Promise.race([work, pause(TIMEOUT_MS)]);
+export const waitBriefly = (work: Promise<unknown>): Promise<unknown> =>
+  Promise.race([work, pause(TIMEOUT_MS)]);
 
 export async function runSteps(steps: HomeStep[], isWanted: () => boolean): Promise<void> {
   for (const step of steps) {
     if (!isWanted()) return;
     const end = untilDone(step.name, step.run, isWanted);
-    if (step.isAwaited) await inTime(end);
+    if (step.isAwaited) await waitBriefly(end);
   }
 }

@@ -19,13 +19,13 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
   data,
   selectedDept,
   onItemPress,
-  look: own,
+  look: customLook,
 }: DepartmentMenuProps & { look?: MenuLook }) {
   const view = useSelectedInView(data.findIndex(({ linkUrlText }) => linkUrlText === selectedDept));
   const isTokenLook = useTokenLook();
   const { width } = useWindowDimensions();
   if (data.length === 0) return null;
-  const look = own ?? (isTokenLook ? tokenLook() : usualLook());
+  const look = customLook ?? (isTokenLook ? tokenLook() : usualLook());
   return (
     <ChoiceGroup
       role="tablist"

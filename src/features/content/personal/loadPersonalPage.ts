@@ -11,7 +11,7 @@ import { offerOf } from '../offers/Offer';
 import { codesOf } from '../services/railProducts';
 import { readPage } from '../transform/readPage';
 import { addressBannerOf } from './addressBannerOf';
-import { askAboutPage } from './askAboutPage';
+import { fetchPageDecisions } from './fetchPageDecisions';
 import type { PersonalPage } from './PersonalPage';
 import { railNameOf, targetsOf } from './targetedRail';
 
@@ -57,7 +57,7 @@ async function ownSlotsOf(answer: MonetateResponse, department: string): Promise
 }
 
 /** Changes how products are requested from now on. */
-function keepProductCall(answer: MonetateResponse): void {
+function storeProductCall(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
   const kind = typeof type === 'string' ? type : null;
   StoreProviderService.getStore().dispatch(ExperimentActions.setPdpApiType(kind));
@@ -70,13 +70,13 @@ export async function loadPersonalPage(
   isSignedIn: boolean,
 ): Promise<PersonalPage> {
   const targets = targetsOf(page, isSignedIn);
-  const answer = await askAboutPage({
+  const answer = await fetchPageDecisions({
     department,
     codes: page.slots.flatMap(({ components }) => components.flatMap(codesOf)),
     strategies: targets.map(({ strategy }) => strategy),
   });
   const titles = new Map(targets.map(({ strategy, title }) => [railNameOf(strategy), title]));
-  keepProductCall(answer);
+  storeProductCall(answer);
   return {
     slots: await ownSlotsOf(answer, department),
     offers: offersOf(answer),

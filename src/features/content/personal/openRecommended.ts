@@ -4,7 +4,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
@@ -25,7 +25,7 @@ interface Rail {
 }
 
 /** Reports to the engine that chose the products. */
-function tellEngine({ id, name }: SearchProduct, rail: Rail): void {
+function reportToEngine({ id, name }: SearchProduct, rail: Rail): void {
   if (rail.name.startsWith(RAIL_PREFIX)) {
     const strategy = rail.name.slice(RAIL_PREFIX.length);
     AnalyticsServiceHelper.trackRecommendationClick({
@@ -52,6 +52,6 @@ export function openRecommended(product: SearchProduct, index: number, rail: Rai
     page: isHybris ? 'Department' : departmentPage,
     list,
   });
-  tellEngine(product, rail);
-  openProduct(shownFacts(product), { from: ListNamesForScreens.home, list });
+  reportToEngine(product, rail);
+  openProduct(tileFacts(product), { from: ListNamesForScreens.home, list });
 }

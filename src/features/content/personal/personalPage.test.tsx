@@ -4,8 +4,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { CMSPage } from '../models/CMSPage';
+import { mergeShopperSlots } from './mergeShopperSlots';
 import { usePersonalPage } from './usePersonalPage';
-import { withOwnSlots } from './withOwnSlots';
 
 const target = { title: 'Picked for you', strategy: 'top_selling' };
 const page = ObjectMapper.deserialize(CMSPage, {
@@ -58,7 +58,7 @@ test('slots written for one shopper replace those of the page, and immediately s
   const pageWith = (...slots: string[]) =>
     ObjectMapper.deserialize(CMSPage, { slots: slots.map((slotId) => ({ slotId })) });
   const { result, rerender } = renderHook(
-    (own) => withOwnSlots(own, usePersonalPage('women', own, false)?.slots),
+    (own) => mergeShopperSlots(own, usePersonalPage('women', own, false)?.slots),
     { initialProps: pageWith('HeroSlot', 'Rest') },
   );
   const shown = () =>

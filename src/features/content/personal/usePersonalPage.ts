@@ -13,22 +13,22 @@ export function usePersonalPage(
   isSignedIn: boolean,
 ): PersonalPage | undefined {
   const reader = `${department} ${isSignedIn}`;
-  const [known, setKnown] = useState<{ reader: string; content?: PersonalPage }>();
+  const [loadedPage, setLoadedPage] = useState<{ reader: string; content?: PersonalPage }>();
 
   useEffect(() => {
     if (!page) return;
-    let isWanted = true;
-    const keep = (content?: PersonalPage) => isWanted && setKnown({ reader, content });
+    let isMounted = true;
+    const storePage = (content?: PersonalPage) => isMounted && setLoadedPage({ reader, content });
     import('./loadPersonalPage')
       .then(({ loadPersonalPage }) => loadPersonalPage(department, page, isSignedIn))
-      .then(keep, (error) => {
+      .then(storePage, (error) => {
         Logger.warn('Loading the personal page failed', error);
-        keep();
+        storePage();
       });
     return () => {
-      isWanted = false;
+      isMounted = false;
     };
   }, [department, page, isSignedIn, reader]);
 
-  return known?.reader === reader ? known.content : undefined;
+  return loadedPage?.reader === reader ? loadedPage.content : undefined;
 }

@@ -26,4 +26,4 @@ export interface LocalSlot {
 }
 
 /** Editors may add text around such a name. */
-export const named = (part: string) => (name: string) => name.includes(part);
+export const nameIncludes = (part: string) => (name: string) => name.includes(part);

@@ -3,15 +3,15 @@ import { personalSlot } from '../personal/personalSlot';
 import { isStaticWebContent, StaticWebSlot } from '../widgets/StaticWebContentView';
 import { UspMessages } from '../widgets/UspMessages';
 import { rootLocalSlots } from './rootWidgets';
-import { type LocalSlot, type LocalSlotProps, named } from './Widget';
+import { type LocalSlot, type LocalSlotProps, nameIncludes } from './Widget';
 
 /** The first entry whose test accepts a slot's name draws it. */
 const localSlots: LocalSlot[] = [
   { test: isStaticWebContent, Draw: StaticWebSlot },
   { test: (name) => name === ComponentType.HomePageUSPMessage, Draw: UspMessages },
-  { test: named(ComponentType.MonetatePromoStrip), Draw: personalSlot(({ Offers }) => Offers) },
+  { test: nameIncludes(ComponentType.MonetatePromoStrip), Draw: personalSlot(({ Offers }) => Offers) },
   {
-    test: named(ComponentType.BuyItAgainRail),
+    test: nameIncludes(ComponentType.BuyItAgainRail),
     Draw: personalSlot<LocalSlotProps>(({ BuyAgain }) => BuyAgain),
   },
   ...rootLocalSlots,

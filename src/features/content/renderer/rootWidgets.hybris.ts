@@ -2,7 +2,7 @@ import { RotatingImages } from '../hybris/RotatingImages';
 import { ComponentType } from '../models/ComponentType';
 import { personalSlot } from '../personal/personalSlot';
 import { ReviewCard } from '../reviews/ReviewPrompt';
-import { type LocalSlot, named, type Widget } from './Widget';
+import { type LocalSlot, nameIncludes, type Widget } from './Widget';
 
 /** Widgets that only this root has, or draws its own way. */
 export const rootWidgets: Partial<Record<string, Widget>> = {
@@ -10,6 +10,6 @@ export const rootWidgets: Partial<Record<string, Widget>> = {
 };
 
 export const rootLocalSlots: LocalSlot[] = [
-  { test: named(ComponentType.RatingsReviewsBanner), Draw: ReviewCard },
-  { test: named(ComponentType.HTMLStrip), Draw: personalSlot(({ Campaign }) => Campaign) },
+  { test: nameIncludes(ComponentType.RatingsReviewsBanner), Draw: ReviewCard },
+  { test: nameIncludes(ComponentType.HTMLStrip), Draw: personalSlot(({ Campaign }) => Campaign) },
 ];

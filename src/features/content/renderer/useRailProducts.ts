@@ -13,21 +13,21 @@ const NONE: Products = new Map();
  * arrive.
  */
 export function useRailProducts(page: CMSPage | undefined): Products | undefined {
-  const [loaded, setLoaded] = useState<Products>();
+  const [railProducts, setRailProducts] = useState<Products>();
 
   useEffect(() => {
     if (!page) return;
-    let isWanted = true;
-    const keep = (products: Products) => isWanted && setLoaded(products);
-    loadRailProducts(page).then(keep, (error) => {
+    let isMounted = true;
+    const storeProducts = (products: Products) => isMounted && setRailProducts(products);
+    loadRailProducts(page).then(storeProducts, (error) => {
       Logger.warn('Loading the products of a page failed', error);
       // Products that are shown already stay.
-      if (isWanted) setLoaded((known) => known ?? NONE);
+      if (isMounted) setRailProducts((currentProducts) => currentProducts ?? NONE);
     });
     return () => {
-      isWanted = false;
+      isMounted = false;
     };
   }, [page]);
 
-  return loaded;
+  return railProducts;
 }

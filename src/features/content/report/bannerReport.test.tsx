@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isHybris } from '@/root';
@@ -66,7 +66,7 @@ test('each picture of a hero banner is reported when it has loaded', async () =>
     Banner,
     pictures.map((url) => bannerJson(url, { medias: [{ url }] })),
   );
-  const department = changed(new DepartmentButton(), { dynamicWidget: { trendingBanners } });
+  const department = copyWith(new DepartmentButton(), { dynamicWidget: { trendingBanners } });
   await renderScreen(() => <DynamicHeroBanner department={department} />);
   expect(await pushed('home_page')).toEqual([]);
   for (const picture of screen.getAllByTestId('iScaledImage')) fireEvent.load(picture);

@@ -7,7 +7,7 @@ import { type PageFacts, usePage } from '../renderer/PageContext';
 import type { BannerPlace } from './bannerFacts';
 import { rootBannerReport } from './rootBannerReport';
 
-function quietly(report: () => void): void {
+function runSafely(report: () => void): void {
   try {
     report();
   } catch (error) {
@@ -19,7 +19,7 @@ function quietly(report: () => void): void {
 export function bannerViewed(banner: Banner, place: BannerPlace, page: PageFacts): void {
   if (banner.isTrackSent) return;
   banner.isTrackSent = true;
-  quietly(() => rootBannerReport.viewed(banner, place, page));
+  runSafely(() => rootBannerReport.viewed(banner, place, page));
 }
 
 /** Reports a banner when it has come into view. */
@@ -36,7 +36,7 @@ export function useBannerPress(banner: Banner, place: BannerPlace): (link: strin
   return useCallback(
     (link) => {
       if (!link) return;
-      quietly(() => rootBannerReport.pressed(banner, link, place, page));
+      runSafely(() => rootBannerReport.pressed(banner, link, place, page));
       page.openLink(link);
     },
     [banner, place, page],

@@ -47,7 +47,7 @@ const railOf = (title: string, products: readonly RailProduct[]) => ({
 });
 
 /** Rails that were reported. They stay marked when the page draws them again. */
-const reported = new WeakSet<object>();
+const reportedRails = new WeakSet<object>();
 
 /** Reports a rail with its products when it has come into view, once for as long as its page lives. */
 export function useRailView(
@@ -55,10 +55,10 @@ export function useRailView(
   component: { title: string },
   products: readonly RailProduct[] = [],
 ): void {
-  const isWatching = !isHybris && products.length > 0 && !reported.has(component);
-  const see = () => {
-    if (reported.has(component)) return;
-    reported.add(component);
+  const isWatching = !isHybris && products.length > 0 && !reportedRails.has(component);
+  const reportRail = () => {
+    if (reportedRails.has(component)) return;
+    reportedRails.add(component);
     try {
       const rail = railOf(component.title, products);
       AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.view_item_list, rail);
@@ -66,5 +66,5 @@ export function useRailView(
       Logger.warn('A rail was not reported', error);
     }
   };
-  useSeen(view, see, isWatching);
+  useSeen(view, reportRail, isWatching);
 }

@@ -44,12 +44,12 @@ export function ReviewPromptBanner({ purchases, isCard }: Props) {
   }
   const hide = () => dispatch(HomeActions.hideReviewPrompt());
   async function submit(judgements: Judgement[]): Promise<readonly string[]> {
-    const left = await send(judgements);
-    if (left.length === 0) {
+    const failedCodes = await send(judgements);
+    if (failedCodes.length === 0) {
       AlertHelper.success({ message: t('myAccount:reviewsSaved') });
       hide();
     }
-    return left;
+    return failedCodes;
   }
   return (
     <View style={[styles.banner, isCard ? styles.card : styles.line]} testID="reviewPrompt">

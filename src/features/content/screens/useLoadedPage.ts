@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 
-interface Loaded<Content> {
+interface PageState<Content> {
   /** Key of the content. */
   key: string;
   content?: Content;
@@ -20,7 +20,7 @@ const LOADING = { content: undefined, loading: true, error: '' };
  * closed are dropped.
  */
 export function useLoadedPage<Content>(load: () => Promise<Content>, key: string) {
-  const [state, setState] = useState<Loaded<Content>>({ key, loading: true, error: '' });
+  const [state, setState] = useState<PageState<Content>>({ key, loading: true, error: '' });
   const latest = useLatest({ load, shown: state.content });
   const [begin] = useState(latestOnly);
 

@@ -10,7 +10,10 @@ interface Props extends ComponentProps<typeof DepartmentMenuBar> {
 
 /** The department menu, with the editors' designs for a page at its top and a scrolled one. */
 export function ScrollingMenu({ scroll, look, ...menu }: Props) {
-  const shown = useSyncExternalStore(scroll.subscribe, () => (scroll.get().isAway && look?.scrolled) || look);
+  const currentLook = useSyncExternalStore(
+    scroll.subscribe,
+    () => (scroll.get().isAway && look?.scrolled) || look,
+  );
   return (
     <View>
       {look?.picture && (
@@ -18,7 +21,7 @@ export function ScrollingMenu({ scroll, look, ...menu }: Props) {
           <Picture source={look.picture} style={styles.picture} testID="menuPicture" />
         </Animated.View>
       )}
-      <DepartmentMenuBar {...menu} look={shown} />
+      <DepartmentMenuBar {...menu} look={currentLook} />
     </View>
   );
 }

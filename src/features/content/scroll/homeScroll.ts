@@ -40,11 +40,11 @@ const isAtEnd = (y: number, { contentSize, layoutMeasurement }: NativeScrollEven
 export function homeScroll() {
   let look = AT_TOP;
   const fade = new Animated.Value(1);
-  let faded = 1;
+  let opacity = 1;
   let anchor = 0;
   const listeners = new Set<() => void>();
 
-  function headAt(y: number): boolean {
+  function isHeadFoldedAt(y: number): boolean {
     const moved = y - anchor;
     if (!isHybris || moved > FAR.down || moved < FAR.up) anchor = y;
     if (y <= 1) return false;
@@ -52,15 +52,15 @@ export function homeScroll() {
     return moved < (isHybris ? 0 : UNFOLDS_AFTER) ? false : look.isHeadFolded;
   }
 
-  function buttonAt(y: number): boolean {
+  function isButtonSmallAt(y: number): boolean {
     if (y > SMALL_BELOW) return true;
     return y < LARGE_ABOVE ? false : look.isButtonSmall;
   }
 
   function fadeAt(y: number): void {
     const next = Math.min(1, Math.max(0, 1 - y / FADED_AT));
-    if (next === faded) return;
-    faded = next;
+    if (next === opacity) return;
+    opacity = next;
     fade.setValue(next);
   }
 
@@ -78,12 +78,12 @@ export function homeScroll() {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
       const { y } = nativeEvent.contentOffset;
       fadeAt(y);
-      const isFolded = headAt(y);
+      const isFolded = isHeadFoldedAt(y);
       // Asking for the page's height makes a browser measure it, so avoid it.
       const isHeld = isFolded !== look.isHeadFolded && isAtEnd(y, nativeEvent);
       set({
         isHeadFolded: isHeld ? look.isHeadFolded : isFolded,
-        isButtonSmall: buttonAt(y),
+        isButtonSmall: isButtonSmallAt(y),
         isAway: y > AWAY_BELOW,
       });
     },

@@ -86,10 +86,10 @@ export const CmsPageService = {
   getDepartmentList: (list: string): Promise<Department | undefined> =>
     (hasContentList(list) ? ContentRepository : commercePages).getDepartmentList(`${siteId()}-${list}`),
   /** Asks the content service early. The commerce back end can't be asked before the shopper is known. */
-  askForDepartmentPage: async (request: PageRequest): Promise<CMSPage | undefined> =>
-    isContentPage(request) ? ContentRepository.askForPage(departmentRequest(request)) : undefined,
-  askForDepartmentList(list: string): void {
-    if (hasContentList(list)) ContentRepository.askForDepartmentList(`${siteId()}-${list}`);
+  preloadDepartmentPage: async (request: PageRequest): Promise<CMSPage | undefined> =>
+    isContentPage(request) ? ContentRepository.preloadPage(departmentRequest(request)) : undefined,
+  preloadDepartmentList(list: string): void {
+    if (hasContentList(list)) ContentRepository.preloadDepartmentList(`${siteId()}-${list}`);
   },
 
   // Other pages

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ContentAnswer } from '../transform/DeliveredContent';
 
 /** Nested content comes with its page, all of it in the shopper's language. */
-const asker =
+const createFetcher =
   (way: 'key' | 'id') =>
   <Content>(item: string, apiName?: string): Promise<ContentAnswer<Content>> =>
     outsideClient(ConfigHelper.getAmplienceURL()).get(
@@ -13,4 +13,4 @@ const asker =
     );
 
 /** Client of the content-delivery service. It is outside the shop, so it gets no data about the shopper. */
-export const ContentClient = { byKey: asker('key'), byId: asker('id') };
+export const ContentClient = { byKey: createFetcher('key'), byId: createFetcher('id') };

@@ -16,8 +16,8 @@ import type {
 } from '../transform/DeliveredContent';
 import { departmentsFrom } from '../transform/departmentList';
 import { readPage } from '../transform/readPage';
-import { askedAhead } from './askedAhead';
 import { ContentClient } from './ContentClient';
+import { createPreloader } from './createPreloader';
 
 export interface ContentRequest {
   /** The content's key, or its delivery id. */
@@ -31,16 +31,16 @@ const apiNames = AmplienceApiName.amplience;
 /** Names the request in reports. */
 export const pageName = (pageType: string): string => `${apiNames.getAmplienceData}/${pageType}`;
 
-const pages = askedAhead(({ pageId, pageType }: ContentRequest) => {
+const pages = createPreloader(({ pageId, pageType }: ContentRequest) => {
   const isTimed = !isHybris && pageType === AmpliencePageType.AmplienceDepartmentPage;
-  const ask = () => ContentClient.byKey<DeliveredPage>(pageId, pageName(pageType));
-  return isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, ask) : ask();
+  const fetchContent = () => ContentClient.byKey<DeliveredPage>(pageId, pageName(pageType));
+  return isTimed ? timed(PerfAPIBreakPoints.API_DEPARTMENT_CONTENT, fetchContent) : fetchContent();
 });
 
-const departmentLists = askedAhead((pageId: string) => {
+const departmentLists = createPreloader((pageId: string) => {
   const name = isHybris ? apiNames.getAmplienceDepartmentList : undefined;
-  const ask = () => ContentClient.byKey<{ items?: DeliveredDepartment[] }>(pageId, name);
-  return isHybris ? ask() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, ask);
+  const fetchContent = () => ContentClient.byKey<{ items?: DeliveredDepartment[] }>(pageId, name);
+  return isHybris ? fetchContent() : timed(PerfAPIBreakPoints.API_DEPARTMENT_LIST, fetchContent);
 });
 
 const toPage = (answer: ContentAnswer<DeliveredPage>, request: ContentRequest): Promise<CMSPage> =>
@@ -49,18 +49,18 @@ const toPage = (answer: ContentAnswer<DeliveredPage>, request: ContentRequest): 
 /** All that editors write for the app. */
 export const ContentRepository = {
   /** Requests a page before the shopper is known. */
-  askForPage: async (request: ContentRequest): Promise<CMSPage> =>
-    toPage(await pages.begin(request), request),
-  getPage: async (request: ContentRequest): Promise<CMSPage> => toPage(await pages.take(request), request),
+  preloadPage: async (request: ContentRequest): Promise<CMSPage> =>
+    toPage(await pages.preload(request), request),
+  getPage: async (request: ContentRequest): Promise<CMSPage> => toPage(await pages.get(request), request),
 
   async getCategoryContent(request: ContentRequest): Promise<CMSPage> {
     const { pageId, pageType } = request;
     return toPage(await ContentClient.byId<DeliveredPage>(pageId, pageName(pageType)), request);
   },
 
-  askForDepartmentList: departmentLists.begin,
+  preloadDepartmentList: departmentLists.preload,
   async getDepartmentList(pageId: string): Promise<Department | undefined> {
-    const answer = await departmentLists.take(pageId);
+    const answer = await departmentLists.get(pageId);
     const list = departmentsFrom(answer, await readAudience(pageId));
     return list && ObjectMapper.deserialize(Department, list);
   },

@@ -6,7 +6,7 @@ import { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
 import { userGroupHash } from './userGroups';
 
-async function ask(pageId: string, fields = 'OPTIMIZED'): Promise<unknown> {
+async function fetchPage(pageId: string, fields = 'OPTIMIZED'): Promise<unknown> {
   const userGrouphash = await userGroupHash();
   const data = { appId: ConfigHelper.getAppId(), fields, userGrouphash, pageId };
   return CommerceClient.post(CommonService.sitePath('cmsPage'), data);
@@ -15,7 +15,7 @@ async function ask(pageId: string, fields = 'OPTIMIZED'): Promise<unknown> {
 /** Pages that the commerce back end keeps itself. */
 export const commercePages = {
   getPage: async (pageId: string, fields?: string): Promise<CMSPage> =>
-    ObjectMapper.deserialize(CMSPage, await ask(pageId, fields)),
+    ObjectMapper.deserialize(CMSPage, await fetchPage(pageId, fields)),
   getDepartmentList: async (pageId: string): Promise<Department> =>
-    ObjectMapper.deserialize(Department, await ask(pageId)),
+    ObjectMapper.deserialize(Department, await fetchPage(pageId)),
 };

@@ -22,7 +22,7 @@ interface Messages {
 const MEMBERSHIP = 'membership';
 
 function getProductDetailsMessages(answer: ContentAnswer<Messages>): ProductDetailsMessages {
-  const found: ProductDetailsMessages = {
+  const productMessages: ProductDetailsMessages = {
     deliveryMessage: { title: '', shortDescription: '' },
     crestleInformation: { membershipTitle: '', membershipDetails: [] },
   };
@@ -30,16 +30,16 @@ function getProductDetailsMessages(answer: ContentAnswer<Messages>): ProductDeta
     // Only the first one of a slot is published.
     const [{ type, title = '', messages = [], items } = {}] = contentTypes;
     if (type === MEMBERSHIP) {
-      found.crestleInformation = {
+      productMessages.crestleInformation = {
         membershipTitle: title,
         membershipDetails: messages.map(({ description = '' }) => description),
       };
     } else if (items) {
       const [{ title: heading = '', ShortDescription: shortDescription = '' } = {}] = items;
-      found.deliveryMessage = { title: heading, shortDescription };
+      productMessages.deliveryMessage = { title: heading, shortDescription };
     }
   }
-  return found;
+  return productMessages;
 }
 
 export const loadDetailsMessages = async (): Promise<ProductDetailsMessages> =>

@@ -3,7 +3,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { RailProduct } from '@/models/RailProduct';
 import type { CMSPage } from '../models/CMSPage';
 import { ComponentType } from '../models/ComponentType';
-import { askedAhead } from './askedAhead';
+import { createPreloader } from './createPreloader';
 
 const isRail = ({ type }: { type: string }): boolean => type === ComponentType.QRTProductCarouselComponent;
 
@@ -20,12 +20,12 @@ export const codesOf = ({
 type Products = ReadonlyMap<string, RailProduct>;
 
 /** One request for all rails of a page. */
-const products = askedAhead(async (codes: string[]): Promise<Products> => {
+const products = createPreloader(async (codes: string[]): Promise<Products> => {
   // A rail needs at least two products.
   if (codes.length < 2) return new Map();
-  const found = await AlgoliaService.getProductRailsResult(codes.map((code) => `objectID:${code}`));
+  const hits = await AlgoliaService.getProductRailsResult(codes.map((code) => `objectID:${code}`));
   return new Map(
-    ObjectMapper.deserializeArray(RailProduct, found).map((product) => [product.objectID, product]),
+    ObjectMapper.deserializeArray(RailProduct, hits).map((product) => [product.objectID, product]),
   );
 });
 
@@ -34,9 +34,9 @@ const codesIn = ({ slots }: CMSPage): string[] => [
 ];
 
 /** The products of all rails of a page, by code. */
-export const loadRailProducts = (page: CMSPage): Promise<Products> => products.take(codesIn(page));
+export const loadRailProducts = (page: CMSPage): Promise<Products> => products.get(codesIn(page));
 
 /** Asks early for the products of a page that will soon be drawn. */
-export const askForRailProducts = (page: CMSPage): void => {
-  products.begin(codesIn(page));
+export const preloadRailProducts = (page: CMSPage): void => {
+  products.preload(codesIn(page));
 };

@@ -1,7 +1,7 @@
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StorageService } from '@/storage/StorageService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { shopperKnown } from '../transform/audience';
+import { waitForShopper } from '../transform/audience';
 
 /** Hash of the shopper's groups at the back end, whose pages depend on them. */
 export async function userGroupHash(): Promise<string> {
@@ -9,8 +9,8 @@ export async function userGroupHash(): Promise<string> {
   if (!UserSelector.isUserLoggedIn(getState())) return '';
   const current = () => UserSelector.getUserProfile(getState())?.userGroupsHashString;
   // At a start, the hash of the last visit is still stored.
-  const known = current() ?? (await StorageService.getUserHash());
-  if (known) return known;
-  await shopperKnown();
+  const userGroupsHash = current() ?? (await StorageService.getUserHash());
+  if (userGroupsHash) return userGroupsHash;
+  await waitForShopper();
   return current() ?? '';
 }

@@ -17,11 +17,11 @@ const getEmptyMessages = request(HomeActions.getEmptyMessages, {
   isPublic: true,
   async call(): Promise<Json> {
     const { items } = await CmsPageService.getEmptyMessages();
-    const shown = items.flatMap(({ page, message }) => {
+    const messagesByPage = items.flatMap(({ page, message }) => {
       const first = message.find(({ isRestricted }) => !isRestricted);
       return first ? [[page, ObjectMapper.serialize(first)]] : [];
     });
-    return Object.fromEntries(shown);
+    return Object.fromEntries(messagesByPage);
   },
 });
 

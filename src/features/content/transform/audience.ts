@@ -21,7 +21,7 @@ export const userSegment = (page = ''): string => UserSelector.getUserSegment(us
 export const segmentRequest = { isRunning: false };
 
 /** Resolves when the segment is known or has taken too long. */
-const segmentKnown = (): Promise<unknown> =>
+const waitForSegment = (): Promise<unknown> =>
   new Promise((resolve) =>
     StoreProviderService.getStore().dispatch(UserActions.watchUserSegmentation({ meta: { resolve } })),
   );
@@ -31,12 +31,12 @@ const isSegmentPending = (): boolean =>
   segmentRequest.isRunning || (isHybris && UserSelector.getUserProfileLoading(userState()));
 
 /** Waits for the data of a new member, because the page depends on it. */
-export async function shopperKnown(): Promise<void> {
-  if (isSegmentPending()) await segmentKnown();
+export async function waitForShopper(): Promise<void> {
+  if (isSegmentPending()) await waitForSegment();
 }
 
 export async function readAudience(pageKey: string): Promise<Audience> {
   const isSegmented = ConfigHelper.userSegmentationEnabled();
-  if (isSegmented) await shopperKnown();
+  if (isSegmented) await waitForShopper();
   return { siteId: ConfigHelper.getSiteId(), segment: userSegment(pageKey), isSegmented };
 }

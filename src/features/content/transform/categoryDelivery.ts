@@ -7,7 +7,7 @@ import type { CategoryContentItem } from '../models/CategoryContentItem';
 /** Finds the content above a listing, by category and filters. */
 
 /** The same for filters that differ in order or case alone. */
-const comparable = (filters: readonly ActiveFacet[]): string =>
+const createFilterKey = (filters: readonly ActiveFacet[]): string =>
   JSON.stringify(filters.map(({ key, value }) => `${key}:${value.toLowerCase()}`).sort());
 
 /** Codes end before a ";", a "?" or the end. */
@@ -21,10 +21,10 @@ function getDeliveryIdFromList(
   items: readonly CategoryContentItem[],
   filters: readonly ActiveFacet[],
 ): string | undefined {
-  const wanted = comparable(filters);
+  const filterKey = createFilterKey(filters);
   return items.find(
     ({ categoryCode }) =>
-      codesIn(categoryCode).includes(category) && comparable(ownFilters(categoryCode)) === wanted,
+      codesIn(categoryCode).includes(category) && createFilterKey(ownFilters(categoryCode)) === filterKey,
   )?.deliveryid;
 }
 
@@ -36,10 +36,10 @@ export function deliveryIdFor(
   items: readonly CategoryContentItem[],
   filters: readonly ActiveFacet[],
 ): string {
-  const own = getDeliveryIdFromList(category, items, filters);
-  if (own) return own;
+  const ownDeliveryId = getDeliveryIdFromList(category, items, filters);
+  if (ownDeliveryId) return ownDeliveryId;
 
   const isAbove = (code: string) => category.startsWith(`${isHybris ? code : code.split('?')[0]}-`);
-  const above = items.find((item) => item.isApplyToChild && codesOf(item).some(isAbove));
-  return (above && getDeliveryIdFromList(above.categoryCode, items, filters)) ?? '';
+  const parentItem = items.find((item) => item.isApplyToChild && codesOf(item).some(isAbove));
+  return (parentItem && getDeliveryIdFromList(parentItem.categoryCode, items, filters)) ?? '';
 }

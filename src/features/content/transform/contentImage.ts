@@ -60,7 +60,7 @@ function constructPictureTagUrl(item: DeliveredBanner, contentType?: DeliveredCo
   return isHybris && hasTemplates() ? getTemplateUrl(`${address}&`, contentType) : address;
 }
 
-function sized(picture: string, contentType?: DeliveredContentType): string {
+function addSizeQuery(picture: string, contentType?: DeliveredContentType): string {
   if (!picture) return '';
   if (contentType?.globalImageQueryParam) return `${picture}?${contentType.globalImageQueryParam}`;
   return hasTemplates() ? getTemplateUrl(`${picture}?`, contentType) : picture;
@@ -68,10 +68,10 @@ function sized(picture: string, contentType?: DeliveredContentType): string {
 
 /** The picture in the size of its component's layout. */
 const constructImageUrl = (item: DeliveredBanner, contentType?: DeliveredContentType): string =>
-  sized(pictureOf(item), contentType);
+  addSizeQuery(pictureOf(item), contentType);
 
 export const getImageUrl = (image: DeliveredImage | undefined, contentType?: DeliveredContentType): string =>
-  sized(addressOf(image), contentType);
+  addSizeQuery(addressOf(image), contentType);
 
 export const getMediaUrl = (image?: DeliveredImage): string => addressOf(image);
 

@@ -1,4 +1,4 @@
-import { withoutGaps } from '@/api/withoutGaps';
+import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { isHybris } from '@/root';
 import { readEach } from '@/utils/readEach';
 import { AmpliencePageType } from '../models/AmpliencePageType';
@@ -156,13 +156,13 @@ const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlo
 const isSlotRestrictedParagraph = (slots: DeliveredSlot[]): boolean =>
   slots.some((slot) => isSlotRestricted(slot) && slot.contentTypes?.some(({ paragraph }) => paragraph));
 
-const { AmplienceCategoryPage, AmplienceBrandPage, ...others } = AmpliencePageType;
+const { AmplienceCategoryPage, AmplienceBrandPage, ...otherTypes } = AmpliencePageType;
 /** Pages whose slots keep the editors' names. */
 const WITH_OWN_NAMES: string[] = [
-  others.AmplienceModularPage,
-  others.AmplienceDepartmentPage,
-  others.AmplienceCategoryCLPPage,
-  others.AmplienceCategoryMyAccountEarlyAccessBanner,
+  otherTypes.AmplienceModularPage,
+  otherTypes.AmplienceDepartmentPage,
+  otherTypes.AmplienceCategoryCLPPage,
+  otherTypes.AmplienceCategoryMyAccountEarlyAccessBanner,
 ];
 
 function slotIdOf(slotId: string, pageType: string, departmentId: string, siteId: string): string {
@@ -206,7 +206,7 @@ const isEmptyRecord = (value: unknown): boolean =>
  * The content without the empty objects that it has where editors left something out, such as a link or a component.
  */
 export const contentOf = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
-  withoutGaps(content, isEmptyRecord);
+  removeEmptyValues(content, isEmptyRecord);
 
 /** The JSON of a `CMSPage` from an answer of the content service. */
 export const pageFrom = (

@@ -40,23 +40,24 @@ function headingOf({ title = '', translatedTitle = '' }: ContentItem): string {
 }
 
 function entryOf(item: ContentItem): Entry {
-  const own = bannersOf(item.subCategories);
+  const subCategories = bannersOf(item.subCategories);
   return {
     title: headingOf(item),
     description: item.description ?? '',
     image: (typeof item.image === 'string' && item.image) || item.categoryBannerImage || '',
-    categories: own.length > 0 ? own : bannersOf(item.trendingBanners),
+    categories: subCategories.length > 0 ? subCategories : bannersOf(item.trendingBanners),
     bottomBanners: bannersOf(item.bannersImages),
     isAutoScrolled: item.isBottomBannerAutoScrollEnabled === true,
   };
 }
 
 /** Keeps the banner objects between renders, because each carries the mark that it was reported. */
-const known = new WeakMap<readonly ContentItem[], Entry[]>();
+const cachedEntries = new WeakMap<readonly ContentItem[], Entry[]>();
 
 function entriesOf(items: readonly ContentItem[]): Entry[] {
-  const entries = known.get(items) ?? items.map(entryOf).filter(({ categories }) => categories.length > 0);
-  known.set(items, entries);
+  const entries =
+    cachedEntries.get(items) ?? items.map(entryOf).filter(({ categories }) => categories.length > 0);
+  cachedEntries.set(items, entries);
   return entries;
 }
 

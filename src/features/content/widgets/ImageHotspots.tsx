@@ -11,7 +11,7 @@ import { hotspotsOf } from '@/features/analytics/services/AnalyticsUtils';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
@@ -42,7 +42,7 @@ const CARD = 200;
 const MARK = 32;
 const EDGE = 8;
 
-const within = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
+const clamp = (value: number, furthest: number): number => Math.max(EDGE, Math.min(value, furthest - EDGE));
 
 /** The products of a picture, by the id that its marks name. */
 async function productsOf(targets: string): Promise<Map<string, SearchProduct>> {
@@ -59,13 +59,13 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const [selected, setSelected] = useState<string>();
   const layer = useRef<View>(null);
   const isOnStage = useIsVisible(layer);
-  const chosen = hotspots.find(({ target }) => target === selected);
+  const selectedHotspot = hotspots.find(({ target }) => target === selected);
   const product = selected === undefined ? undefined : products?.get(selected);
 
   function open(product: SearchProduct): void {
     const { deptReco, departmentPage } = GACustomDimensionKey;
     const listType = pageInfoGa4?.listType ?? '';
-    openProduct({ ...shownFacts(product), sku: product.sku }, { from: pageType, list: pageInfoGa4 });
+    openProduct({ ...tileFacts(product), sku: product.sku }, { from: pageType, list: pageInfoGa4 });
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Hotspot_Clicks, {
       page_source: listType === deptReco ? departmentPage : listType,
       [isHybris ? 'item_id' : 'Item_id']: product.id,
@@ -76,8 +76,8 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   return (
     <View ref={layer} style={styles.layer}>
       {hotspots.map(({ target, points }) => {
-        const shown = products?.get(target);
-        if (!shown) return null;
+        const hotspotProduct = products?.get(target);
+        if (!hotspotProduct) return null;
         const isSelected = target === selected;
         return (
           <View
@@ -89,7 +89,7 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
             ]}
           >
             <PulsatingHotspot
-              aria-label={shown.name}
+              aria-label={hotspotProduct.name}
               isSelected={isSelected}
               shouldPulsate={isOnStage && selected === undefined}
               onPress={() => setSelected(isSelected ? undefined : target)}
@@ -97,16 +97,16 @@ export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
           </View>
         );
       })}
-      {chosen && product && (
+      {selectedHotspot && product && (
         <Touchable
           onPress={() => open(product)}
           testID="hotspotProduct"
           style={[
             styles.card,
-            Drawing.left(within(chosen.points.x * width - CARD / 2, width - CARD)),
-            chosen.points.y > 0.5
-              ? { bottom: (1 - chosen.points.y) * height + MARK / 2 + 4 }
-              : { top: chosen.points.y * height + MARK / 2 + 4 },
+            Drawing.left(clamp(selectedHotspot.points.x * width - CARD / 2, width - CARD)),
+            selectedHotspot.points.y > 0.5
+              ? { bottom: (1 - selectedHotspot.points.y) * height + MARK / 2 + 4 }
+              : { top: selectedHotspot.points.y * height + MARK / 2 + 4 },
           ]}
         >
           <View style={styles.texts}>

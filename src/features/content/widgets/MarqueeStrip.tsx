@@ -22,7 +22,7 @@ interface Props {
 /** Short texts that move past endlessly while they are visible. */
 function MarqueeStrip({ data }: Props) {
   const frame = useRef<View>(null);
-  const [passed] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
   const isOnStage = useIsVisible(frame);
   const texts = data.map(({ description }) => description).filter(Boolean);
@@ -30,9 +30,9 @@ function MarqueeStrip({ data }: Props) {
 
   useEffect(() => {
     if (width === 0 || !isOnStage || prefersLessMotion()) return;
-    passed.setValue(0);
+    progress.setValue(0);
     const run = Animated.loop(
-      Animated.timing(passed, {
+      Animated.timing(progress, {
         toValue: 1,
         duration: (width / theme.viewport.width) * PACE,
         easing: Easing.linear,
@@ -41,10 +41,10 @@ function MarqueeStrip({ data }: Props) {
     );
     run.start();
     return () => run.stop();
-  }, [passed, width, isOnStage]);
+  }, [progress, width, isOnStage]);
 
   if (copy === '') return null;
-  const translateX = passed.interpolate({
+  const translateX = progress.interpolate({
     inputRange: [0, 1],
     outputRange: [0, I18nService.isRTL ? width : -width],
   });

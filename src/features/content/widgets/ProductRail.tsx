@@ -8,7 +8,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { reportPress } from '@/features/recommendations/components/reportPress';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct, paramsOfSeen } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -60,11 +60,11 @@ const keyOf = ({ id }: SearchProduct, index: number) => `${id}-${index}`;
  */
 export function ProductRail({ component }: WidgetProps) {
   const page = usePage();
-  const known = useContext(ProductsContext);
+  const productsByCode = useContext(ProductsContext);
   const tileOf = useTileOf();
   const products = useMemo(
-    () => known && codesOf(component).flatMap((code) => known.get(code) ?? []),
-    [known, component],
+    () => productsByCode && codesOf(component).flatMap((code) => productsByCode.get(code) ?? []),
+    [productsByCode, component],
   );
   const tiles = useMemo(() => products?.map(tileOf) ?? [], [products, tileOf]);
   const { title, subtitle, showTimer, timerStartTime, timerEndTime } = component;
@@ -93,10 +93,10 @@ export function ProductRail({ component }: WidgetProps) {
     const pageName = (isHybris && list?.listType) || page.pageType || '';
     reportPress(tiles[index], index, { title, page: pageName, list });
     if (isSale) saleRailPressed(title, page, true);
-    const seen = { ...shownFacts(tiles[index]), isSquare: shape.ratio === 1 };
+    const openedProduct = { ...tileFacts(tiles[index]), isSquare: shape.ratio === 1 };
     const opening = { from: ListNamesForScreens.home, list };
-    if (product.url) page.openLink(product.url, paramsOfSeen(seen, opening));
-    else openProduct(seen, opening);
+    if (product.url) page.openLink(product.url, paramsOfSeen(openedProduct, opening));
+    else openProduct(openedProduct, opening);
   };
   const renderTile = (product: SearchProduct, index: number) => (
     <ProductTile

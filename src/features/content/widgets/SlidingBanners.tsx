@@ -47,13 +47,13 @@ export function SlidingBanners({
   const page = usePage();
   const frame = useRef<View>(null);
   const isOnStage = useIsVisible(frame);
-  const [shown, setShown] = useState(0);
+  const [shownIndex, setShownIndex] = useState(0);
 
   const placeOf = useCallback((index: number) => ({ kind: 'slide' as const, slot, index, row: 0 }), [slot]);
-  const banner = banners[shown];
+  const banner = banners[shownIndex];
   useEffect(() => {
-    if (isOnStage && banner) bannerViewed(banner, placeOf(shown), page);
-  }, [isOnStage, banner, shown, placeOf, page]);
+    if (isOnStage && banner) bannerViewed(banner, placeOf(shownIndex), page);
+  }, [isOnStage, banner, shownIndex, placeOf, page]);
 
   const renderItem = useCallback(
     (item: Banner, at: number) => (
@@ -79,7 +79,7 @@ export function SlidingBanners({
           autoScroll: isAutoplay && !banners.some(hasVideoBanner),
           loop: isLoop,
           delayTime,
-          onSnapToItem: setShown,
+          onSnapToItem: setShownIndex,
           showPagination: banners.length > 1,
         }}
         startCarousel={isOnStage}

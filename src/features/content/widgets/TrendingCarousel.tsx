@@ -13,7 +13,7 @@ import { inkOn } from './inkOn';
 import { Section } from './Section';
 import { saleEndOf, useSaleEnds } from './saleTimer';
 
-interface Placed {
+interface PlacedBanner {
   banner: Banner;
   place: BannerPlace;
 }
@@ -23,36 +23,36 @@ interface Props extends WidgetProps {
   titleColor?: string;
 }
 
-const keyOf = ({ banner }: Placed, at: number) => `${banner.name}-${at}`;
+const keyOf = ({ banner }: PlacedBanner, at: number) => `${banner.name}-${at}`;
 
 /** Banners in rows below each other, or side by side in one row. */
 export function TrendingCarousel({ component, verticalSlotIndex: slot, titleColor }: Props) {
   const { categoryBanners, trendingBanners, backGroundColor } = component;
-  const all = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
+  const allBanners = categoryBanners.length > 0 ? categoryBanners : trendingBanners;
   const page = usePage();
   const { isGrid, columns, width, isSmall } = layoutOf(component, page.width);
-  const isSaleOver = useSaleEnds(all.map(saleEndOf));
-  const placed = useMemo(
+  const isSaleOver = useSaleEnds(allBanners.map(saleEndOf));
+  const placedBanners = useMemo(
     () =>
-      all.map(
-        (banner, index): Placed => ({
+      allBanners.map(
+        (banner, index): PlacedBanner => ({
           banner,
           place: {
-            kind: all.length === 1 ? 'single' : 'list',
+            kind: allBanners.length === 1 ? 'single' : 'list',
             slot,
             index,
             row: isGrid ? Math.floor(index / columns) : index,
           },
         }),
       ),
-    [all, slot, isGrid, columns],
+    [allBanners, slot, isGrid, columns],
   );
-  const banners = placed.filter(({ banner }) => !isSaleOver(saleEndOf(banner)));
+  const banners = placedBanners.filter(({ banner }) => !isSaleOver(saleEndOf(banner)));
   if (banners.length === 0) return null;
 
-  const isWide = all.length === 1 && isFullWidth(component, page);
+  const isWide = allBanners.length === 1 && isFullWidth(component, page);
   const ink = titleColor || inkOn(backGroundColor);
-  const tile = ({ banner, place }: Placed) => (
+  const tile = ({ banner, place }: PlacedBanner) => (
     <BannerTile
       banner={banner}
       place={place}

@@ -25,9 +25,9 @@ export function layoutOf(
 ): BannerLayout {
   const isGrid = Number(responsiveRow) > 1;
   const usable = pageWidth - 2 * theme.layout.screenPadding;
-  const most = isGrid ? Math.floor((usable + GAP) / (NARROWEST + GAP)) : Infinity;
-  const wanted = Number(responsiveColumn);
-  const columns = Math.min((isGrid ? Math.floor(wanted) : wanted) || 1, most);
+  const maxColumns = isGrid ? Math.floor((usable + GAP) / (NARROWEST + GAP)) : Infinity;
+  const wantedColumns = Number(responsiveColumn);
+  const columns = Math.min((isGrid ? Math.floor(wantedColumns) : wantedColumns) || 1, maxColumns);
   const gaps = Math.ceil(columns) - 1;
   return {
     isGrid,

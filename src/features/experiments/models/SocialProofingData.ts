@@ -12,7 +12,7 @@ const TEXTS = {
   cart: 'discovery:socialProofingCart',
 } as const;
 
-function within(minutes: number): string {
+function periodText(minutes: number): string {
   if (minutes < 0) return '';
   const hours = Math.max(1, Math.floor(minutes / 60));
   return hours > 24
@@ -24,5 +24,5 @@ function within(minutes: number): string {
 export function socialProofText(proof: Proof | null | undefined): string {
   if (!proof || proof.count < 1) return '';
   const key = TEXTS[proof.proofType as keyof typeof TEXTS] ?? 'discovery:socialProofingView';
-  return I18nService.t(key, { count: proof.count, within: within(proof.lookbackMinutes) }).trimEnd();
+  return I18nService.t(key, { count: proof.count, within: periodText(proof.lookbackMinutes) }).trimEnd();
 }

@@ -39,7 +39,7 @@ function factsOf({ events }: DecideRequest, answer?: DecideAnswer) {
   };
 }
 
-function read(decision: unknown): MonetateResponse {
+function readDecision(decision: unknown): MonetateResponse {
   try {
     return ObjectMapper.deserialize(MonetateResponse, decision);
   } catch (error) {
@@ -65,7 +65,7 @@ export const MonetateRepository = {
       return new MonetateResponse();
     }
     const [decision] = answer.data?.responses ?? [];
-    if (decision) return read(decision);
+    if (decision) return readDecision(decision);
     // Requests that only record a view or a press have no id and expect no answer.
     if (facts.requestId) Logger.warn('Empty response', facts);
     return new MonetateResponse();

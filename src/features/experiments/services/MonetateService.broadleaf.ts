@@ -2,7 +2,7 @@ import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import type { ProductRecommendations } from '../models/ProductRecommendations';
 import { ActionTypes } from '../vocabulary';
-import { getMonetateResponse, opening } from './askEngine';
+import { getMonetateResponse, openingEvents } from './askEngine';
 import { trackManagedImpressionForBloomreachExperience } from './broadleaf/managedImpression';
 import { buildRecommendationRail } from './buildRail';
 import type { BasketEntry } from './cartLines';
@@ -23,7 +23,7 @@ export interface PageRequest {
 type DecidedRail = ProductRecommendations & { isVariant: boolean; slotNodeId: string };
 type Upsell = Record<string, { isVariant: boolean; action: DecidedRail }>;
 
-/** Every question to the personalisation engine is one request. */
+/** The requests to the personalisation engine. */
 export const MonetateService = {
   getUserId: getEngineUserId,
   ...railRequests,
@@ -42,7 +42,7 @@ export const MonetateService = {
   },
   async genericCallPageExperience({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
     const variables = engineEvents.getCustomVariablesEvent(customVariables, getCommonCustomVariables());
-    const answer = await getMonetateResponse([...opening(pageID, { url }), variables]);
+    const answer = await getMonetateResponse([...openingEvents(pageID, { url }), variables]);
     trackManagedImpressionForBloomreachExperience();
     return answer;
   },

@@ -3,7 +3,7 @@ import { experienceRequests } from './experienceRequests';
 import { railRequests } from './railRequests';
 import { shopperRecords } from './shopperRecords';
 
-/** Every question to the personalisation engine is one request. */
+/** The requests to the personalisation engine. */
 export const MonetateService = {
   getUserId: getEngineUserId,
   ...railRequests,

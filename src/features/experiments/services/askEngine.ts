@@ -7,7 +7,7 @@ import { Logger } from '@/utils/Logger';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { type CustomVariable, variable } from './customVariables';
 import { type EngineEvent, engineEvents, type PageView } from './engineEvents';
-import { askInQueue, tellInQueue } from './engineQueue';
+import { queueReport, queueRequest } from './engineQueue';
 import { engineTimeout, MonetateRepository } from './MonetateRepository';
 
 const { getDecisionRequestEvent, getPageViewEvent, getUserAgentEvent } = engineEvents;
@@ -26,22 +26,22 @@ async function bodyOf(events: EngineEvent[]) {
 export async function getMonetateResponse(events: EngineEvent[]): Promise<MonetateResponse> {
   const body = await bodyOf(events);
   if (!body) return new MonetateResponse();
-  return askInQueue(engineTimeout(), (timeLeft) => MonetateRepository.getMonetateResponse(body, timeLeft));
+  return queueRequest(engineTimeout(), (timeLeft) => MonetateRepository.getMonetateResponse(body, timeLeft));
 }
 
 /** Asks the engine for rails, which have a switch of their own. */
-export const askForRail = async (events: EngineEvent[]): Promise<MonetateResponse> =>
+export const requestRail = async (events: EngineEvent[]): Promise<MonetateResponse> =>
   ConfigHelper.getMonetateConfig().isRailEnabled ? getMonetateResponse(events) : new MonetateResponse();
 
 /**
  * Reports the shopper's actions and views. Nobody waits for it, and a lost report does no harm. Events are built when
  * their turn comes; without any, nothing is sent.
  */
-export function tellEngine(
+export function reportToEngine(
   eventsOf: () => EngineEvent[] | undefined | Promise<EngineEvent[] | undefined>,
 ): Promise<void> {
   const customer = customerNow();
-  return tellInQueue(async () => {
+  return queueReport(async () => {
     try {
       const events = await eventsOf();
       // Events of one shopper are never sent under the name of another.
@@ -54,8 +54,8 @@ export function tellEngine(
   });
 }
 
-/** Events at the beginning of most questions. */
-export const opening = (pageType: string, pageView?: PageView): EngineEvent[] => [
+/** Events at the beginning of most requests. */
+export const openingEvents = (pageType: string, pageView?: PageView): EngineEvent[] => [
   getDecisionRequestEvent(),
   getPageViewEvent(pageType, pageView),
   getUserAgentEvent(),

@@ -18,7 +18,7 @@ const platform = (): string => (PlatformUtils.isIOS() ? 'iOS' : 'ANDROID');
 const buildAsNumber = (): number =>
   Number(Device.appVersion.replaceAll('.', '') + codeBundleId.replaceAll('_', ''));
 
-/** Facts about the app in every question. */
+/** Facts about the app in every request. */
 export const commonVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode().toLowerCase()),
   variable('Language', ConfigHelper.getLanguage().toLowerCase()),
@@ -29,7 +29,7 @@ export const commonVariables = (): CustomVariable[] => [
   variable('codePushId', codeBundleId),
 ];
 
-/** Facts for questions about whole pages of the Broadleaf root. */
+/** Facts for requests about whole pages of the Broadleaf root. */
 export const getCommonCustomVariables = (): CustomVariable[] => [
   variable('Country', ConfigHelper.getCountryCode()),
   variable('Language', ConfigHelper.getLanguage()),

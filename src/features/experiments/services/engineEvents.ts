@@ -65,9 +65,9 @@ export const engineEvents = {
     };
   },
   getCustomVariablesEvent: (
-    more: readonly CustomVariable[] = [],
-    first: readonly CustomVariable[] = commonVariables(),
-  ): EngineEvent => ({ eventType: EventTypes.CUSTOM_VARIABLES, customVariables: [...first, ...more] }),
+    extra: readonly CustomVariable[] = [],
+    base: readonly CustomVariable[] = commonVariables(),
+  ): EngineEvent => ({ eventType: EventTypes.CUSTOM_VARIABLES, customVariables: [...base, ...extra] }),
   getProductDetailViewEvent: (products: AskedProduct[]): EngineEvent => ({
     eventType: EventTypes.PRODUCT_DETAIL_VIEW,
     products: products.map(productOf),

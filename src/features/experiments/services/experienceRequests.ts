@@ -5,7 +5,7 @@ import { shopperOf } from '@/store/shopper';
 import type { AskedProduct } from '../AskedProduct';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { Pages } from '../vocabulary';
-import { getMonetateResponse, opening } from './askEngine';
+import { getMonetateResponse, openingEvents } from './askEngine';
 import { type CustomVariable, variable } from './customVariables';
 import { engineEvents, type PageView } from './engineEvents';
 
@@ -33,41 +33,45 @@ function pageViewOf(product?: AskedProduct): PageView | undefined {
   };
 }
 
-const askedNow = new Map<string, Promise<MonetateResponse>>();
+const runningRequests = new Map<string, Promise<MonetateResponse>>();
 
 /** Each part of a page asks about its own experiences. Those that ask at the same time share one answer. */
 function getPageExperience(
   pageType: string,
-  more: readonly CustomVariable[] = [],
+  extraVariables: readonly CustomVariable[] = [],
 ): Promise<MonetateResponse> {
-  const variables = [userType(), ...more];
-  const question = JSON.stringify([
-    pageType,
-    variables,
-    shopperOf(StoreProviderService.getStore()?.getState()),
-  ]);
-  const known = askedNow.get(question);
-  if (known) return known;
-  const answer = getMonetateResponse([...opening(pageType), getCustomVariablesEvent(variables)]).finally(() =>
-    askedNow.delete(question),
-  );
-  askedNow.set(question, answer);
+  const variables = [userType(), ...extraVariables];
+  const key = JSON.stringify([pageType, variables, shopperOf(StoreProviderService.getStore()?.getState())]);
+  const runningRequest = runningRequests.get(key);
+  if (runningRequest) return runningRequest;
+  const answer = getMonetateResponse([
+    ...openingEvents(pageType),
+    getCustomVariablesEvent(variables),
+  ]).finally(() => runningRequests.delete(key));
+  runningRequests.set(key, answer);
   return answer;
 }
 
-const askForSocialProof = (pageType: string, codes: string[]): Promise<MonetateResponse> =>
-  getMonetateResponse([...opening(pageType), getCustomVariablesEvent(), getProductThumbnailViewEvent(codes)]);
+const requestSocialProof = (pageType: string, codes: string[]): Promise<MonetateResponse> =>
+  getMonetateResponse([
+    ...openingEvents(pageType),
+    getCustomVariablesEvent(),
+    getProductThumbnailViewEvent(codes),
+  ]);
 
-/** Questions about a page's look and behaviour for this shopper. */
+/** Requests about a page's look and behaviour for this shopper. */
 export const experienceRequests = {
   getABTestingData({ pageType, customVariables, product }: ABTestRequest): Promise<MonetateResponse> {
-    const events = [...opening(pageType, pageViewOf(product)), getCustomVariablesEvent(customVariables)];
+    const events = [
+      ...openingEvents(pageType, pageViewOf(product)),
+      getCustomVariablesEvent(customVariables),
+    ];
     if (product) events.push(getProductDetailViewEvent([product]));
     return getMonetateResponse(events);
   },
   getPageExperience,
   getCustomerSegmentationExperience: (): Promise<MonetateResponse> => getPageExperience(Pages.HOME),
   /** Asks about base products by their codes. */
-  getSocialProofingMessageForPLP: (codes: string[]) => askForSocialProof(Pages.Search, codes),
-  getSocialProofingMessageForBasket: (codes: string[]) => askForSocialProof(Pages.BASKET, codes),
+  getSocialProofingMessageForPLP: (codes: string[]) => requestSocialProof(Pages.Search, codes),
+  getSocialProofingMessageForBasket: (codes: string[]) => requestSocialProof(Pages.BASKET, codes),
 };

@@ -5,7 +5,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import type { AskedProduct } from '../AskedProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { askForRail, opening, recommendation } from './askEngine';
+import { openingEvents, recommendation, requestRail } from './askEngine';
 import { type BasketEntry, getCartLinesFromEntries } from './cartLines';
 import { type CustomVariable, variable } from './customVariables';
 import { engineEvents } from './engineEvents';
@@ -34,14 +34,14 @@ const isAmount = (threshold?: number): threshold is number =>
   (typeof threshold === 'number' || !isHybris) && Number(threshold) > 0;
 
 /** Asks nothing about an empty basket. */
-async function askAboutBasket(
+async function requestBasketRail(
   entries: BasketEntry[],
   variables: CustomVariable[],
 ): Promise<MonetateResponse> {
   const lines = getCartLinesFromEntries(entries);
   if (lines.length === 0) return new MonetateResponse();
-  return askForRail([
-    ...opening(Pages.BASKET),
+  return requestRail([
+    ...openingEvents(Pages.BASKET),
     engineEvents.getCartEvent(lines),
     getCustomVariablesEvent(variables),
   ]);
@@ -50,19 +50,19 @@ async function askAboutBasket(
 export const railRequests = {
   getCustomersViewedProducts(page: string, product?: AskedProduct | null): Promise<MonetateResponse> {
     const events = [
-      ...opening(KINDS_OF_PAGE[page] ?? ''),
+      ...openingEvents(KINDS_OF_PAGE[page] ?? ''),
       getCustomVariablesEvent([recommendation(RecommendationTypes.CUSTOMERS_ALSO_VIEWED)]),
     ];
     if (isHybris && page === 'Search') {
       events.push(engineEvents.getMonetatePageClickEvent(PageTypeEvents.PLP_Page_VIEWED));
     }
     if (product) events.push(getProductDetailViewEvent([product]));
-    return askForRail(events);
+    return requestRail(events);
   },
 
   getYouMayAlsoLikeProducts: (page: string, product: AskedProduct): Promise<MonetateResponse> =>
-    askForRail([
-      ...opening(KINDS_OF_PAGE[page] ?? ''),
+    requestRail([
+      ...openingEvents(KINDS_OF_PAGE[page] ?? ''),
       getProductDetailViewEvent([product]),
       getCustomVariablesEvent([recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
     ]),
@@ -76,7 +76,7 @@ export const railRequests = {
       .map(({ strategy = '' }) => strategy.replace(/^dept_rec_/, ''))
       .filter(Boolean);
     const events = [
-      ...opening(Pages.HOME, departmentId ? { url: `/department/${departmentId}` } : undefined),
+      ...openingEvents(Pages.HOME, departmentId ? { url: `/department/${departmentId}` } : undefined),
       getCustomVariablesEvent([
         recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE),
         recommendation(RecommendationTypes.MYLIST_STRATEGY),
@@ -87,9 +87,9 @@ export const railRequests = {
     ];
     const lastViewed = await LocalStorage.get<string>(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID);
     if (lastViewed) events.push(engineEvents.getLastViewedProductDetailEvent(lastViewed));
-    const shown = products.map(({ baseProductPK, code }) => baseProductPK || code || '').filter(Boolean);
-    if (shown.length > 0) events.push(engineEvents.getProductThumbnailViewEvent(shown));
-    return askForRail(events);
+    const productIds = products.map(({ baseProductPK, code }) => baseProductPK || code || '').filter(Boolean);
+    if (productIds.length > 0) events.push(engineEvents.getProductThumbnailViewEvent(productIds));
+    return requestRail(events);
   },
 
   /** With the amount missing for free delivery, the engine also suggests products that reach it. */
@@ -97,7 +97,7 @@ export const railRequests = {
     entries: BasketEntry[],
     threshold?: number,
   ): Promise<MonetateResponse> =>
-    askAboutBasket(entries, [
+    requestBasketRail(entries, [
       recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE),
       ...(isHybris && isAmount(threshold)
         ? [
@@ -108,7 +108,7 @@ export const railRequests = {
     ]),
 
   getUpsellRecommendation: (entries: BasketEntry[], threshold?: number): Promise<MonetateResponse> =>
-    askAboutBasket(entries, [
+    requestBasketRail(entries, [
       variable('basket_recommendation', RecommendationTypes.UPSELL_RECOMMENDATION),
       ...(isAmount(threshold)
         ? [
@@ -119,7 +119,7 @@ export const railRequests = {
     ]),
 
   getInternationalShipping: ({ color, productId, sku }: ForeignProduct): Promise<MonetateResponse> =>
-    askForRail([
+    requestRail([
       engineEvents.getDecisionRequestEvent(),
       engineEvents.getPageViewEvent(Pages.BASKET),
       getCustomVariablesEvent([
@@ -135,8 +135,8 @@ export const railRequests = {
   }: PlacedOrder): Promise<MonetateResponse> {
     const lines = getCartLinesFromEntries(entries);
     if (lines.length === 0) return new MonetateResponse();
-    return askForRail([
-      ...opening(Pages.THANK_YOU),
+    return requestRail([
+      ...openingEvents(Pages.THANK_YOU),
       engineEvents.getPurchaseEvent(orderId, lines),
       getCustomVariablesEvent([recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
     ]);

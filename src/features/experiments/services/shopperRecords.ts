@@ -1,6 +1,6 @@
 import { pause } from '@/platform/pause';
 import { ClickEvents, PageTypeEvents, RecommendationTypes } from '../vocabulary';
-import { customerNow, recommendation, tellEngine } from './askEngine';
+import { customerNow, recommendation, reportToEngine } from './askEngine';
 import { variable } from './customVariables';
 import { type Endcap, type EngineEvent, engineEvents } from './engineEvents';
 
@@ -50,12 +50,12 @@ function pressEvents(name: string): EngineEvent[] {
 }
 
 /** Milliseconds in which page events are collected: one press or page often causes several. */
-const BURST = 1000;
+const BURST_MS = 1000;
 
 interface Burst {
   shopper: ReturnType<typeof customerNow>;
   names: string[];
-  told: Promise<void>;
+  report: Promise<void>;
 }
 
 let burst: Burst | undefined;
@@ -65,28 +65,28 @@ function recordPageEvent(name: string): Promise<void> {
   const shopper = customerNow();
   if (burst && burst.shopper === shopper) {
     burst.names.push(name);
-    return burst.told;
+    return burst.report;
   }
   const names = [name];
-  const told = tellEngine(async () => {
-    await pause(BURST);
+  const report = reportToEngine(async () => {
+    await pause(BURST_MS);
     if (burst?.names === names) burst = undefined;
     return [getUserAgentEvent(), getCustomVariablesEvent(), getMonetatePageClickEvent(...names)];
   });
-  burst = { shopper, names, told };
-  return told;
+  burst = { shopper, names, report };
+  return report;
 }
 
 /** Facts about the shopper. They ask for no decision. */
 export const shopperRecords = {
   sendABTestingEvent: ({ eventName }: { eventName: string }) => recordPageEvent(eventName),
   sendCTCClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),
-  sendRecommendationClickEvent: ({ name }: { name: string }) => tellEngine(() => pressEvents(name)),
+  sendRecommendationClickEvent: ({ name }: { name: string }) => reportToEngine(() => pressEvents(name)),
   sendEndcapImpressions: (endcap: Endcap) =>
-    tellEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
-  sendEndcapClicks: (endcap: Endcap) => tellEngine(() => [engineEvents.getEndcapClickEvent(endcap)]),
+    reportToEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
+  sendEndcapClicks: (endcap: Endcap) => reportToEngine(() => [engineEvents.getEndcapClickEvent(endcap)]),
   /** Not awaited, so that it doesn't delay the loading of the profile. */
   async sendOvantiIdToMonetateEngine(cardNumber: string): Promise<void> {
-    tellEngine(() => [getUserAgentEvent(), getCustomVariablesEvent([variable('ovantiId', cardNumber)])]);
+    reportToEngine(() => [getUserAgentEvent(), getCustomVariablesEvent([variable('ovantiId', cardNumber)])]);
   },
 };

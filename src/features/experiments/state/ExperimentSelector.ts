@@ -8,7 +8,7 @@ import {
   type ExperienceValue,
   experienceTable,
 } from './experienceTable';
-import { from, model, type State } from './readSlice';
+import { fromSlice, modelFromSlice, type State } from './readSlice';
 
 type StoredName = {
   [Name in ExperienceName]: [ResultOf<ExperienceTable[Name]>] extends [never] ? never : Name;
@@ -18,25 +18,25 @@ type StoredName = {
 const experienceSelectors = Object.fromEntries(
   Object.entries(experienceTable).map(([name, { off }]) => [
     name,
-    from(({ experiences }) => experiences[name as ExperienceName] ?? off),
+    fromSlice(({ experiences }) => experiences[name as ExperienceName] ?? off),
   ]),
 ) as { [Name in StoredName]: (state: State) => ExperienceValue<Name> };
 
 export const ExperimentSelector = {
   // The look
-  getUIRevampDesignRollout: from((slice) => slice.isTokenizedUIRevampEnabled),
-  isTilloRevampEnabled: from((slice) => slice.isTilloRevampEnabled),
-  isPDPREvampEnabled: from((slice) => slice.isPDPREvampEnabled),
-  isRazzelDynamicHomePageEnabled: from((slice) => slice.isRazzelDynamicHomePageEnabled),
-  isDynamicHeroBannerEnabled: from((slice) => slice.isDynamicHeroBannerEnabled),
+  getUIRevampDesignRollout: fromSlice((slice) => slice.isTokenizedUIRevampEnabled),
+  isTilloRevampEnabled: fromSlice((slice) => slice.isTilloRevampEnabled),
+  isPDPREvampEnabled: fromSlice((slice) => slice.isPDPREvampEnabled),
+  isRazzelDynamicHomePageEnabled: fromSlice((slice) => slice.isRazzelDynamicHomePageEnabled),
+  isDynamicHeroBannerEnabled: fromSlice((slice) => slice.isDynamicHeroBannerEnabled),
   /** Read from the configuration; an experiment decides about the prices in it. */
   getFilterRevampExperience: (): boolean => ConfigHelper.isFilterRevampEnabled(),
 
-  bloomreachManagedExpReqId: from(({ bloomreach }) => bloomreach.managedSession),
-  isBloomreachManagedSessionTracked: from(({ bloomreach }) => bloomreach.isTracked),
+  bloomreachManagedExpReqId: fromSlice(({ bloomreach }) => bloomreach.managedSession),
+  isBloomreachManagedSessionTracked: fromSlice(({ bloomreach }) => bloomreach.isTracked),
 
   // Experiments
-  getABTestExperienceForPDP: from(({ pdp }) => pdp.experiments as Experiments | null),
-  getWishlistInCart: model(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
+  getABTestExperienceForPDP: fromSlice(({ pdp }) => pdp.experiments as Experiments | null),
+  getWishlistInCart: modelFromSlice(MonetateAppAction, ({ basket }) => basket.wishlistExperiment),
   ...experienceSelectors,
 };

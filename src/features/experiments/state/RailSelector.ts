@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductRecommendations } from '../models/ProductRecommendations';
-import { from, model } from './readSlice';
+import { fromSlice, modelFromSlice } from './readSlice';
 import type { RecommendationState } from './recommendationReducer';
 
 const rail = (read: (slice: RecommendationState) => Record<string, unknown> | null) =>
-  model(ProductRecommendations, read);
+  modelFromSlice(ProductRecommendations, read);
 
 /** Recommended products, and how much in demand a product is. */
 export const RailSelector = {
@@ -15,9 +15,9 @@ export const RailSelector = {
   customersRecentlyBoughtRecommendations: rail(({ pdp }) => pdp.rails.recentlyBought),
   marketPlaceProducts: rail(({ pdp }) => pdp.rails.marketPlace),
   /** The code of the product that the rails of product details belong to. */
-  productOfRails: from(({ pdp }) => pdp.subject),
+  productOfRails: fromSlice(({ pdp }) => pdp.subject),
   /** The same for the rails beside an add to the basket. */
-  productOfPreBasketRails: from(({ preBasket }) => preBasket.subject),
+  productOfPreBasketRails: fromSlice(({ preBasket }) => preBasket.subject),
   getCustomersViewedProductForPreBasket: rail(({ preBasket }) => preBasket.rails.customersViewed),
   getYouMayAlsoLikeForPrebasket: rail(({ preBasket }) => preBasket.rails.youMayAlsoLike),
   getYouMayAlsoLikeForThankYou: rail(({ thankYou }) => thankYou.rails.youMayAlsoLike),
@@ -27,13 +27,13 @@ export const RailSelector = {
   basketFillers: rail(({ basket }) => basket.rails.fillers),
   upsellRecommendation: rail(({ basket }) => basket.rails.upsell),
   internationalShippingRecommendations: createSelector(
-    from(({ basket }) => basket.internationalShipping),
+    fromSlice(({ basket }) => basket.internationalShipping),
     (rails) => ObjectMapper.deserializeArray(ProductRecommendations, rails),
   ),
-  isInternationalShipping: from(({ basket }) => basket.isInternational),
+  isInternationalShipping: fromSlice(({ basket }) => basket.isInternational),
 
   // Social proof by base product, for `socialProofText`
-  plpSocialProofing: from(({ listing }) => listing.socialProof),
-  basketSocialProofing: from(({ basket }) => basket.socialProof),
-  socialProofingData: from(({ pdp }) => pdp.socialProof),
+  plpSocialProofing: fromSlice(({ listing }) => listing.socialProof),
+  basketSocialProofing: fromSlice(({ basket }) => basket.socialProof),
+  socialProofingData: fromSlice(({ pdp }) => pdp.socialProof),
 };

@@ -41,7 +41,7 @@ function collectSlotActions(
   { actions }: MonetateResponse,
   slots: readonly string[],
 ): MonetateAppAction[] | null {
-  const found = actions
+  const slotActions = actions
     .filter(({ actionType }) => actionType === ActionTypes.JSON)
     .flatMap((action) => {
       const [first, ...others] = appActionsOf(action);
@@ -49,7 +49,7 @@ function collectSlotActions(
       return first ? [first, ...others] : [];
     })
     .filter(({ slotNodeId }) => slots.includes(slotNodeId));
-  return found.length > 0 ? found : null;
+  return slotActions.length > 0 ? slotActions : null;
 }
 
 /** One entry for every requested slot. */
@@ -87,6 +87,6 @@ function getGa4EventsForSlotNode(slot: string, answer: MonetateResponse) {
 
 /** Tells analytics which variant of an experience the shopper has seen. */
 export function trackExperienceImpression(slot: string, answer: MonetateResponse): void {
-  const seen = getGa4EventsForSlotNode(slot, answer);
-  if (seen) AnalyticsServiceHelper.trackGa4Event(seen);
+  const event = getGa4EventsForSlotNode(slot, answer);
+  if (event) AnalyticsServiceHelper.trackGa4Event(event);
 }

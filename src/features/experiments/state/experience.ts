@@ -63,14 +63,14 @@ export interface Experience<
   /** The page to ask about, unless the caller names another. */
   page?: string;
   /** Only decisions for these pages count, because the slot appears on several. */
-  only?: readonly string[];
+  onlyPages?: readonly string[];
   /** A special request, where the engine has one. */
-  ask?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
+  send?: (payload: ExperienceRequest) => Promise<MonetateResponse>;
   root?: AppRoot;
   /** Keeps the stored value after a failure, and after an answer that decides nothing. */
   keepsOnFailure?: boolean;
   /** The callback's argument, in place of `{ status, message }`. */
-  hears?: (value: Value, failure?: string) => unknown;
+  callbackArgument?: (value: Value, failure?: string) => unknown;
   /** Further effects of a decision. */
   follow?: (value: Value, answer: MonetateResponse) => UnknownAction[];
 }

@@ -11,8 +11,8 @@ import { ABTestSlotNode } from '../vocabulary';
 import { ExperimentActions } from './ExperimentActions';
 import { ExperimentSelector } from './ExperimentSelector';
 import type { Experience } from './experience';
-import { decidedAlong } from './experienceQuestions';
 import { type ExperienceName, experienceTable } from './experienceTable';
+import { readDecisionsFor } from './experienceWorkers';
 
 let store: ReturnType<typeof startStore>;
 const engine = () => sandbox.shared.settingsOf('monetate');
@@ -130,6 +130,6 @@ test('a decision applies whatever its page type, unless its slot is on several p
     { slotNodeId: ABTestSlotNode.CheckoutNow, pageType: 'basketPage', metadata: [{ text: 'On' }] },
   ];
   const answer = ObjectMapper.deserialize(MonetateResponse, { actions: [{ json: { app_actions } }] });
-  const decided = decidedAlong(answer, ['isUpsellOffered', 'submitButton', 'checkoutButton']);
+  const decided = readDecisionsFor(answer, ['isUpsellOffered', 'submitButton', 'checkoutButton']);
   expect(decided.map(({ payload }) => payload)).toEqual([true, null, { text: 'On' }]);
 });

@@ -36,11 +36,11 @@ export const experienceTable = {
     request: 'getVueRecABTestData',
     result: 'getVueRecABTestDataDone',
     page: Pages.HOME,
-    only: [Pages.HOME],
+    onlyPages: [Pages.HOME],
     slots: [Slots.VUE_RECOMMENDATION],
     rule: (decisions, off) => ConfigHelper.isVueEnabled() && isVisible(decisions, off),
     off: false,
-    hears: () => '',
+    callbackArgument: () => '',
     follow(isEnabled, answer) {
       trackExperienceImpression(Slots.VUE_RECOMMENDATION, answer);
       const monetateRequestId = answer.requestId;

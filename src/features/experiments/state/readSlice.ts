@@ -10,12 +10,12 @@ export interface State {
 const sliceOf = (state: State): RecommendationState =>
   (state.recommendations as RecommendationState | undefined) ?? initialRecommendationState;
 
-export const from =
+export const fromSlice =
   <Value>(read: (slice: RecommendationState) => Value) =>
   (state: State): Value =>
     read(sliceOf(state));
 
-export const model = <M extends object>(
+export const modelFromSlice = <M extends object>(
   type: ModelClass<M>,
   read: (slice: RecommendationState) => Record<string, unknown> | null,
-) => createSelector(from(read), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
+) => createSelector(fromSlice(read), (json) => (json ? ObjectMapper.deserialize(type, json) : null));

@@ -1,10 +1,10 @@
-interface Asked {
+interface Subject {
   code?: string;
   orderId?: string;
   /** Some requests wrap the product. */
-  product?: Asked;
+  product?: Subject;
 }
 
 /** The subject of a rail: a product's code, or an order's number. */
-export const subjectOf = ({ code, orderId, product }: Asked = {}): string =>
+export const subjectOf = ({ code, orderId, product }: Subject = {}): string =>
   code ?? orderId ?? product?.code ?? '';

@@ -6,7 +6,7 @@ import { ProductRecommendations } from '../models/ProductRecommendations';
 import { getCartLinesFromEntries } from '../services/cartLines';
 import type { Engine } from '../services/Engine';
 import { MonetateService } from '../services/MonetateService';
-import { recommendedByStrands } from './recommendedByStrands';
+import { requestStrandsRail } from './requestStrandsRail';
 
 const RAIL = '20';
 const BASKET_RAIL = '12';
@@ -14,12 +14,12 @@ const BASKET_RAIL = '12';
 const config = () => ConfigHelper.getStrandsConfig();
 type Titles = ReturnType<typeof config>['titles'];
 
-async function rail(title: keyof Titles, template: string, amount: string, items: readonly string[]) {
-  const found = await recommendedByStrands(template, [
+async function requestRail(title: keyof Titles, template: string, amount: string, items: readonly string[]) {
+  const result = await requestStrandsRail(template, [
     ['amount', amount],
     ...items.map((item) => ['item', item] as const),
   ]);
-  return Object.assign(found, { title: config().titles[title] });
+  return Object.assign(result, { title: config().titles[title] });
 }
 
 const templateOf = (page: string, { pdp, preBasket }: { pdp: string; preBasket: string }): string =>
@@ -29,7 +29,7 @@ const itemsOf = (product?: AskedProduct | null): string[] =>
   product?.baseProductPK ? [product.baseProductPK] : [];
 
 /**
- * Questions that only the other engine can answer resolve with nothing, so the app looks as it does without
+ * Requests that only the other engine can answer resolve with nothing, so the app looks as it does without
  * experiments.
  */
 const silent = Object.fromEntries(
@@ -42,14 +42,24 @@ export const StrandsService: Engine = {
   getUserId: strandsUser.read,
 
   getCustomersViewedProducts: (page, product) =>
-    rail('customersAlsoViewed', templateOf(page, config().templates.customersViewed), RAIL, itemsOf(product)),
+    requestRail(
+      'customersAlsoViewed',
+      templateOf(page, config().templates.customersViewed),
+      RAIL,
+      itemsOf(product),
+    ),
   getYouMayAlsoLikeProducts: (page, product) =>
-    rail('youMayAlsoLike', templateOf(page, config().templates.youMayAlsoLike), RAIL, itemsOf(product)),
+    requestRail(
+      'youMayAlsoLike',
+      templateOf(page, config().templates.youMayAlsoLike),
+      RAIL,
+      itemsOf(product),
+    ),
   async getYouMayAlsoLikeProductsForBasketScreen(entries) {
     const lines = getCartLinesFromEntries(entries);
     if (lines.length === 0) return new ProductRecommendations();
     const { basket } = config().templates.youMayAlsoLike;
-    return rail(
+    return requestRail(
       'youMayAlsoLike',
       basket,
       BASKET_RAIL,
@@ -58,6 +68,6 @@ export const StrandsService: Engine = {
   },
   getYouMayAlsoLikeProductsForThankYouScreen() {
     const { thankYou, thankYouAnonymous } = config().templates.youMayAlsoLike;
-    return rail('youMayAlsoLike', strandsUser.isMember() ? thankYou : thankYouAnonymous, RAIL, []);
+    return requestRail('youMayAlsoLike', strandsUser.isMember() ? thankYou : thankYouAnonymous, RAIL, []);
   },
 };

@@ -25,9 +25,9 @@ function heartColour(): string {
 /** Adds a product to the favourites, or removes it. */
 export const HeartButton = memo(function HeartButton({ product, page, isLarge }: Props) {
   const { t } = useTranslation();
-  const listed = useMemo(() => listedOf(product), [product]);
+  const listedProduct = useMemo(() => listedOf(product), [product]);
   const isFavourite = useSelector((state: Parameters<typeof FavouriteSelector.isFavourite>[0]) =>
-    FavouriteSelector.isFavourite(state, listed),
+    FavouriteSelector.isFavourite(state, listedProduct),
   );
   const heartbeat = useHeartbeat(isFavourite);
   return (
@@ -38,12 +38,12 @@ export const HeartButton = memo(function HeartButton({ product, page, isLarge }:
       motion={isLarge && heartbeat.motion}
       onPress={() => {
         heartbeat.expect();
-        pressHeart(listed, page);
+        pressHeart(listedProduct, page);
       }}
       role="switch"
       aria-checked={isFavourite}
-      aria-label={t('discovery:favouriteOf', { product: listed.name })}
-      testID={`heart_${listed.code}`}
+      aria-label={t('discovery:favouriteOf', { product: listedProduct.name })}
+      testID={`heart_${listedProduct.code}`}
     />
   );
 });

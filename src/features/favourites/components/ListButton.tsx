@@ -34,9 +34,9 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
   const { t } = useTranslation();
   /** Undefined until the first press, so that tiles don't draw closed sheets. */
   const [isOpen, setOpen] = useState<boolean>();
-  const listed = useMemo(() => listedOf(product), [product]);
+  const listedProduct = useMemo(() => listedOf(product), [product]);
   const isListed = useSelector((state: Parameters<typeof FavouriteSelector.isInAnyList>[0]) =>
-    FavouriteSelector.isInAnyList(state, listed),
+    FavouriteSelector.isInAnyList(state, listedProduct),
   );
 
   async function open(): Promise<void> {
@@ -54,7 +54,7 @@ export function ListButton({ product, page, isLarge, onOpen }: Props) {
         icon={isListed ? 'added-to-list' : 'add-to-list'}
         isLarge={isLarge}
         onPress={open}
-        aria-label={`${t('discovery:mywishListTitle')}, ${listed.name}`}
+        aria-label={`${t('discovery:mywishListTitle')}, ${listedProduct.name}`}
         testID="btnSaveToList"
       />
       {isOpen !== undefined && (

@@ -51,8 +51,8 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
     const isCurrent = begin();
     setFailed(false);
     try {
-      const loaded = await latest.current();
-      if (isCurrent()) setLists(loaded);
+      const loadedLists = await latest.current();
+      if (isCurrent()) setLists(loadedLists);
     } catch {
       if (isCurrent()) setFailed(true);
     }

@@ -34,13 +34,13 @@ const CHOSEN_ON: Partial<Record<string, { known: string; created?: string }>> = 
 /** Puts a product into lists, and takes it out of them. */
 export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
   const { t } = useTranslation();
-  const listed = useMemo(() => listedOf(product), [product]);
+  const listedProduct = useMemo(() => listedOf(product), [product]);
 
   /** Tells which list has the product now, with a link to it. */
   async function add(list: ListChoice): Promise<ListResult> {
     const eventAction = isHybris && CHOSEN_ON[page ?? '']?.[list.isNew ? 'created' : 'known'];
     if (eventAction) report(GAEvents.myList, eventAction, list.listName);
-    const result = await listCore.add([listed], list, page);
+    const result = await listCore.add([listedProduct], list, page);
     const { success, guid } = result;
     if (success) {
       const open = () => {
@@ -61,9 +61,9 @@ export function SaveToListSheet({ product, isVisible, onClose, page }: Props) {
       onClose={onClose}
       title={t('discovery:mywishListTitle')}
       text={t('discovery:mywishListSubTitle')}
-      load={() => ListService.listsFor(listed)}
+      load={() => ListService.listsFor(listedProduct)}
       onListPress={({ guid, displayName: listName, isProductInWishList }) =>
-        isProductInWishList ? listCore.remove(listed, guid, page) : add({ guid, listName })
+        isProductInWishList ? listCore.remove(listedProduct, guid, page) : add({ guid, listName })
       }
       onCreate={(listName) => add({ listName, isNew: true })}
     />

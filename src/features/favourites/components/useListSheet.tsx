@@ -4,14 +4,14 @@ import { SaveToListSheet } from './SaveToListSheet';
 
 /** The choice of lists for the products of a rail. It outlives the rail, which a sign-in replaces. */
 export function useListSheet(page: string) {
-  const [saved, setSaved] = useState<{ product: Listable; isOpen: boolean }>();
+  const [sheetState, setSheetState] = useState<{ product: Listable; isOpen: boolean }>();
   return {
-    open: (product: Listable) => setSaved({ product, isOpen: true }),
-    sheet: saved && (
+    open: (product: Listable) => setSheetState({ product, isOpen: true }),
+    sheet: sheetState && (
       <SaveToListSheet
-        product={saved.product}
-        isVisible={saved.isOpen}
-        onClose={() => setSaved({ ...saved, isOpen: false })}
+        product={sheetState.product}
+        isVisible={sheetState.isOpen}
+        onClose={() => setSheetState({ ...sheetState, isOpen: false })}
         page={page}
       />
     ),

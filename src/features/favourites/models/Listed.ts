@@ -29,6 +29,6 @@ const bare = (code: string): string => code.replace(/^\D+/, '');
 
 export function listedOf(product: Listable): Listed {
   const { id = '', code = id, name = '', sku = '', skuList = [] } = product;
-  const own = isHybris ? bare(id || code) : sku || skuList[0] || code;
-  return { code: own, codes: isHybris ? [own] : [own, ...skuList], name, product };
+  const listedCode = isHybris ? bare(id || code) : sku || skuList[0] || code;
+  return { code: listedCode, codes: isHybris ? [listedCode] : [listedCode, ...skuList], name, product };
 }

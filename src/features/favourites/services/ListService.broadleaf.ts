@@ -100,7 +100,7 @@ const isIn = (list: ItemList, product: Listed): boolean => entriesOf(list, produ
 const pictureOf = ({ attributes = {}, itemSkuRef }: Item): string =>
   attributes[itemSkuRef.productId]?.contentUrl ?? '';
 
-const asList = (list: ItemList): SavedList => ({
+const toSavedList = (list: ItemList): SavedList => ({
   guid: list.id,
   displayName: list.name,
   count: list.attributes?.itemCount ?? list.items?.length ?? 0,
@@ -108,13 +108,13 @@ const asList = (list: ItemList): SavedList => ({
   pictures: (list.items ?? []).slice(0, PICTURES).map(pictureOf),
 });
 
-const asOpen = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
+const toOpenList = ({ id: guid, name, items = [] }: ItemList): OpenList => ({
   guid,
   name,
   productIds: items.map(({ itemSkuRef: { sku, variantId } }) => [sku, variantId]),
 });
 
-const newestFirst = (lists: readonly ItemList[]): ItemList[] =>
+const sortNewestFirst = (lists: readonly ItemList[]): ItemList[] =>
   [...lists].sort((a, b) => Date.parse(b.lastModifiedTime) - Date.parse(a.lastModifiedTime));
 
 /** The service has no catalogue and returns exactly these facts. */
@@ -124,11 +124,11 @@ const itemOf = ({ code: sku, product: { id, productId } }: Listed) => ({
   productcode: productId || id || sku,
 });
 
-const send = (guid: string, items: readonly ReturnType<typeof itemOf>[]): Promise<unknown> =>
+const postItems = (guid: string, items: readonly ReturnType<typeof itemOf>[]): Promise<unknown> =>
   change((client, options) => client.post(`${pathOf(guid)}/items`, { items }, undefined, options));
 
 async function addItems(guid: string, products: readonly Listed[]): Promise<{ guid: string }> {
-  await send(guid, products.map(itemOf));
+  await postItems(guid, products.map(itemOf));
   return { guid };
 }
 
@@ -145,15 +145,17 @@ async function removeItems(list: ItemList, products: readonly Listed[]): Promise
  * Adds products again that a failed change has removed. Reads the list first, because the answer to the change may
  * have been lost.
  */
-async function putBack(before: ItemList, products: readonly Listed[]): Promise<void> {
-  const now = await favourites.read();
-  const gone = products.filter((product) => !isIn(now, product)).flatMap((one) => entriesOf(before, one));
-  const items = gone.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
+async function restoreItems(previousList: ItemList, products: readonly Listed[]): Promise<void> {
+  const currentList = await favourites.read();
+  const missingItems = products
+    .filter((product) => !isIn(currentList, product))
+    .flatMap((one) => entriesOf(previousList, one));
+  const items = missingItems.map(({ itemSkuRef: { sku, variantId: id, productId: productcode } }) => ({
     sku,
     id,
     productcode,
   }));
-  if (items.length > 0) await send(now.id, items);
+  if (items.length > 0) await postItems(currentList.id, items);
 }
 
 export const ListService: Service = {
@@ -167,8 +169,8 @@ export const ListService: Service = {
   async like(...products) {
     const list = await favourites.read();
     const missing = products.filter((product) => {
-      const [kept, ...others] = entriesOf(list, product);
-      return kept?.itemSkuRef.sku !== product.code || others.length > 0;
+      const [savedItem, ...otherItems] = entriesOf(list, product);
+      return savedItem?.itemSkuRef.sku !== product.code || otherItems.length > 0;
     });
     if (missing.length === 0) return;
     try {
@@ -176,7 +178,7 @@ export const ListService: Service = {
       await removeItems(list, missing);
       await addItems(list.id, missing);
     } catch (error) {
-      await putBack(list, missing).catch(() => {});
+      await restoreItems(list, missing).catch(() => {});
       throw error;
     }
   },
@@ -185,21 +187,21 @@ export const ListService: Service = {
   },
 
   async lists() {
-    const lists = newestFirst(await allLists.read()).map(asList);
+    const lists = sortNewestFirst(await allLists.read()).map(toSavedList);
     return { lists, total: lists.length };
   },
   async listsFor(product) {
-    return newestFirst(await allLists.read()).map((list) => ({
-      ...asList(list),
+    return sortNewestFirst(await allLists.read()).map((list) => ({
+      ...toSavedList(list),
       isProductInWishList: isIn(list, product),
     }));
   },
   async open(guid) {
     const list = (await readLists()).find(({ id }) => id === guid);
     if (!list) throw new Error(MyListErrorCodes.WishListNoExists);
-    return asOpen(list);
+    return toOpenList(list);
   },
-  openFavourites: async () => asOpen(await favourites.read()),
+  openFavourites: async () => toOpenList(await favourites.read()),
   // Broadleaf has no service that opens shared lists.
   openShared: () => Promise.reject(new Error(MyListErrorCodes.WishListNoExists)),
 

@@ -29,28 +29,29 @@ const { favourites, myList } = callNames;
 const customer = (path: string): string => CommonService.sitePath(`customer/${path}`);
 const lists = (tail = ''): string => CommonService.sitePath(`mylists${tail}`);
 const shared = (tail = ''): string => lists(`/shared${tail}`);
-const forApp = () => ({ appId: ConfigHelper.getAppId() });
+const appParams = () => ({ appId: ConfigHelper.getAppId() });
 /** Some calls also want the token as a parameter, "accessToken" or "access_token". */
-const token = () => signInSession.current()?.getAccessToken();
+const getToken = () => signInSession.current()?.getAccessToken();
 
 const get = <Answer>(path: string, apiName: string, params = {}) =>
-  CommerceClient.get<Answer>(path, { ...forApp(), ...params }, { apiName });
+  CommerceClient.get<Answer>(path, { ...appParams(), ...params }, { apiName });
 
 /** Refusals of named lists come with status 200. */
-async function accepted(call: Promise<Outcome>): Promise<void> {
+async function requireSuccess(call: Promise<Outcome>): Promise<void> {
   const { success, errorCode } = (await call) ?? {};
   if (!success) throw new Error(errorCode ?? '');
 }
 
-const asList = ({ data = [], ...list }: ListRecord): SavedList => {
-  const sized = (format: string) => data.find(({ imageFormat }) => imageFormat === format)?.imgUrl ?? [];
-  return { ...list, pictures: [sized('165WX165H')[0] ?? '', ...sized('65WX65H')] };
+const toSavedList = ({ data = [], ...list }: ListRecord): SavedList => {
+  const picturesInFormat = (format: string) =>
+    data.find(({ imageFormat }) => imageFormat === format)?.imgUrl ?? [];
+  return { ...list, pictures: [picturesInFormat('165WX165H')[0] ?? '', ...picturesInFormat('65WX65H')] };
 };
 
 /** Finds a new list by its name, because the answer that made it has no id. */
-async function guidOf(name: string, product: Listed): Promise<string> {
-  const found = await ListService.listsFor(product).catch(() => []);
-  return found.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
+async function findGuid(name: string, product: Listed): Promise<string> {
+  const savedLists = await ListService.listsFor(product).catch(() => []);
+  return savedLists.find(({ displayName }) => displayName === name.trim())?.guid ?? '';
 }
 
 function codesOf({ productCode = [] }: Codes): string[] {
@@ -60,12 +61,13 @@ function codesOf({ productCode = [] }: Codes): string[] {
 
 const idsOf = (answer: Codes) => codesOf(answer).map((code) => [code]);
 
-const likedCodes = () => get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
+const fetchFavouriteCodes = () =>
+  get<Codes>(customer('wishlist/current/getProductCodes'), favourites.getProductCodes);
 
 export const ListService: Service = {
   async marks() {
     const [favourites, listed] = await Promise.all([
-      likedCodes(),
+      fetchFavouriteCodes(),
       get<Codes>(lists('/productCodes'), myList.getMyListProductCodes),
     ]);
     return { favourites: codesOf(favourites), listed: codesOf(listed) };
@@ -74,14 +76,14 @@ export const ListService: Service = {
     const hasShopperChanged = rememberShopperNow();
     for (const { code } of products) {
       if (hasShopperChanged()) break;
-      const body = { productId: code, ...forApp() };
+      const body = { productId: code, ...appParams() };
       await CommerceClient.post(customer('wishlist/current/addProduct'), body, undefined, {
         apiName: favourites.addProductToFavourites,
       });
     }
   },
   async unlike({ code }) {
-    const params = { productId: code, ...forApp() };
+    const params = { productId: code, ...appParams() };
     const options = { apiName: favourites.removeProductFromFavourites, isRepeatable: true };
     await ignoreIfGone(CommerceClient.delete(customer('wishlist/current/removeProduct'), params, options));
   },
@@ -91,33 +93,33 @@ export const ListService: Service = {
       wishList?: ListRecord[];
       pagination?: { totalResults?: number };
     }>(lists(), myList.fetchMyWishList, { currentPage });
-    return { lists: wishList.map(asList), total: pagination?.totalResults ?? wishList.length };
+    return { lists: wishList.map(toSavedList), total: pagination?.totalResults ?? wishList.length };
   },
   async listsFor({ code }) {
-    const params = { fields: 'BASIC', productCode: code, accessToken: await token() };
+    const params = { fields: 'BASIC', productCode: code, accessToken: await getToken() };
     const { wishList = [] } = await get<{ wishList?: ListRecord[] }>(
       lists('/names'),
       myList.getMyListNames,
       params,
     );
-    return wishList.map(asList);
+    return wishList.map(toSavedList);
   },
   async open(guid) {
     const answer = await get<Codes & { shareURL?: string }>(
       lists('/products'),
       myList.getProductCodeForMyList,
-      { fields: 'DEFAULT', guid, access_token: await token() },
+      { fields: 'DEFAULT', guid, access_token: await getToken() },
     );
     return { guid, name: '', shareUrl: answer.shareURL, productIds: idsOf(answer) };
   },
   async openFavourites() {
-    return { guid: '', name: CTLConstants.myFavourite, productIds: idsOf(await likedCodes()) };
+    return { guid: '', name: CTLConstants.myFavourite, productIds: idsOf(await fetchFavouriteCodes()) };
   },
   async openShared(guid) {
     const answer = await get<Codes & { wishlistName?: string }>(
       shared(),
       myList.getProductCodesForSharedList,
-      { fields: 'DEFAULT', guid, access_token: await token() },
+      { fields: 'DEFAULT', guid, access_token: await getToken() },
     );
     return { guid, name: answer.wishlistName ?? '', productIds: idsOf(answer) };
   },
@@ -127,32 +129,34 @@ export const ListService: Service = {
     for (const [at, { code }] of products.entries()) {
       if (hasShopperChanged()) break;
       const body = { productcode: code, listName, isNew: isNew && at === 0 };
-      const call = CommerceClient.post<Outcome>(lists('/products'), body, forApp(), {
+      const call = CommerceClient.post<Outcome>(lists('/products'), body, appParams(), {
         apiName: myList.addProductToMyList,
       });
-      await accepted(call);
+      await requireSuccess(call);
     }
-    return { guid: isNew ? await guidOf(listName, products[0]) : guid };
+    return { guid: isNew ? await findGuid(listName, products[0]) : guid };
   },
   async remove({ code }: Listed, guid) {
-    const params = { ...forApp(), guid, productcode: code, accessToken: await token() };
+    const params = { ...appParams(), guid, productcode: code, accessToken: await getToken() };
     const options = { apiName: myList.removeProductFromMyList, isRepeatable: true };
-    await ignoreIfGone(accepted(CommerceClient.delete<Outcome>(lists('/products'), params, options)));
+    await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(lists('/products'), params, options)));
   },
   create: (name) =>
-    accepted(CommerceClient.post<Outcome>(lists(), { name }, forApp(), { apiName: myList.createNewList })),
+    requireSuccess(
+      CommerceClient.post<Outcome>(lists(), { name }, appParams(), { apiName: myList.createNewList }),
+    ),
   async rename(guid, newName) {
     const apiName = myList.renameMyList;
-    await accepted(CommerceClient.patch<Outcome>(lists(), { newName, guid }, forApp(), { apiName }));
+    await requireSuccess(CommerceClient.patch<Outcome>(lists(), { newName, guid }, appParams(), { apiName }));
   },
   async delete(guid) {
-    const params = { ...forApp(), guid, access_token: await token() };
+    const params = { ...appParams(), guid, access_token: await getToken() };
     const options = { apiName: myList.deleteMyList, isRepeatable: true };
-    await ignoreIfGone(accepted(CommerceClient.delete<Outcome>(lists(), params, options)));
+    await ignoreIfGone(requireSuccess(CommerceClient.delete<Outcome>(lists(), params, options)));
   },
   async copyShared(sharedListGUID, listname) {
     const apiName = myList.moveAllProductsToList;
     const body = { sharedListGUID, listname };
-    await accepted(CommerceClient.post<Outcome>(shared('/copy'), body, forApp(), { apiName }));
+    await requireSuccess(CommerceClient.post<Outcome>(shared('/copy'), body, appParams(), { apiName }));
   },
 };

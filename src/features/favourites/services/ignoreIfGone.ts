@@ -1,13 +1,13 @@
 import { MyListErrorCodes } from '@/api/ApiConstants';
 import { messageOf } from '@/store/request';
 
-const gone: string[] = [MyListErrorCodes.WishListProductNotFound, MyListErrorCodes.WishListNoExists];
+const goneCodes: string[] = [MyListErrorCodes.WishListProductNotFound, MyListErrorCodes.WishListNoExists];
 
 /** Resolves too if the item is already gone: removed by another phone, or by a call whose answer was lost. */
 export async function ignoreIfGone(removal: Promise<unknown>): Promise<void> {
   try {
     await removal;
   } catch (error) {
-    if (!gone.includes(messageOf(error))) throw error;
+    if (!goneCodes.includes(messageOf(error))) throw error;
   }
 }

@@ -22,7 +22,7 @@ export interface ListResult {
   guid?: string;
 }
 
-const inTurn = changeQueue();
+const enqueue = changeQueue();
 const beginRead = latestOnly();
 
 /** Reads which products are in lists, for all hearts. After a failure the old marks stay. */
@@ -47,7 +47,7 @@ async function change(
   run: (hasShopperChanged: () => boolean) => Promise<unknown>,
 ): Promise<ListResult> {
   const hasShopperChanged = rememberShopperNow();
-  return inTurn(async () => {
+  return enqueue(async () => {
     if (hasShopperChanged()) return { success: false, message: '' };
     let result: ListResult;
     try {
@@ -97,7 +97,7 @@ async function setFavourite(product: Listed, isFavourite: boolean, page?: string
 export const listCore = {
   refresh,
   /** Resolves once the changes that have been asked for until now have ended. */
-  settled: (): Promise<void> => inTurn(() => {}),
+  waitForChanges: (): Promise<void> => enqueue(() => {}),
   setFavourite,
   async addFavourites(products: readonly Listed[], page?: string): Promise<ListResult> {
     const result = await change('Several favourites', () => ListService.like(...products));

@@ -12,14 +12,14 @@ const isFavourite = (product: Listed): boolean =>
 
 /** Guests sign in first. Then the heart is lit, even if the product was a favourite already. */
 export async function pressHeart(product: Listed, page?: string): Promise<void> {
-  let wanted = !isFavourite(product);
+  let shouldBeFavourite = !isFavourite(product);
   if (!shopperNow()) {
     const outcome = await signInFirst(LoginOriginSource.FAVOURITES, { showFavourites: true });
     if (outcome !== 'signed in') return;
     await listCore.refresh();
     if (isFavourite(product)) return;
-    wanted = true;
+    shouldBeFavourite = true;
   }
-  const { success, message } = await listCore.setFavourite(product, wanted, page);
+  const { success, message } = await listCore.setFavourite(product, shouldBeFavourite, page);
   if (!success && message) AlertHelper.error({ message });
 }

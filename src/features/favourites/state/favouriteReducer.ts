@@ -23,8 +23,8 @@ export const favouriteReducer = createReducer(initialFavouriteState, (builder) =
       for (const code of codes) pressed[code] = { press, isFavourite };
     })
     .addCase(FavouriteActions.accepted, ({ marks }, { payload: { codes, isFavourite } }) => {
-      const others = marks.favourites.filter((code) => !codes.includes(code));
-      marks.favourites = isFavourite ? [codes[0], ...others] : others;
+      const otherCodes = marks.favourites.filter((code) => !codes.includes(code));
+      marks.favourites = isFavourite ? [codes[0], ...otherCodes] : otherCodes;
     })
     .addCase(FavouriteActions.settled, ({ pressed }, { payload: { codes, press } }) => {
       for (const code of codes) if (pressed[code]?.press === press) delete pressed[code];

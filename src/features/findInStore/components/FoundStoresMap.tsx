@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useTokenLook } from '@/components/base/useTokenLook';
-import { around, REACH, regionAround } from '@/features/storeLocator/mapLook';
+import { createRegion, REACH, regionOfPlaces } from '@/features/storeLocator/mapLook';
 import { useTranslation } from '@/i18n/useTranslation';
 import { MapView } from '@/platform/MapView';
 import { createStyles } from '@/theme/createStyles';
@@ -11,18 +11,18 @@ import { stockColor } from '../stockLook';
 interface Props {
   stores: readonly StoreStock[];
   /** The store whose card is open. */
-  shown?: StoreStock;
+  selectedStore?: StoreStock;
   onPress: (store: StoreStock) => void;
 }
 
 /** Stores on the map, coloured by their stock. */
-export function FoundStoresMap({ stores, shown, onPress }: Props) {
+export function FoundStoresMap({ stores, selectedStore, onPress }: Props) {
   const { t, i18n } = useTranslation();
   const isTokenLook = useTokenLook();
-  const code = shown?.code;
+  const code = selectedStore?.code;
   const region = useMemo(() => {
     const store = stores.find((one) => one.code === code);
-    return isPlace(store) ? around(store, REACH.quarter) : regionAround(stores);
+    return isPlace(store) ? createRegion(store, REACH.quarter) : regionOfPlaces(stores);
   }, [stores, code]);
   const markers = useMemo(
     () =>

@@ -6,7 +6,7 @@ import { LoadingSpinner } from '@/components/state/LoadingSpinner';
 import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { isFound } from '@/utils/foldText';
+import { matchesSearch } from '@/utils/matchesSearch';
 import type { StoreRegion } from '../findInStoreCore';
 import { regionTexts } from '../regionTexts';
 import { StoreNotFoundView } from './StoreNotFoundView';
@@ -26,7 +26,7 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const texts = regionTexts();
-  const found = regions.filter(({ name }) => isFound(text, name));
+  const matchingRegions = regions.filter(({ name }) => matchesSearch(text, name));
   if (hasFailed) {
     return (
       <StoreNotFoundView
@@ -54,14 +54,14 @@ export function RegionList({ regions, hasFailed, onRetry, onPress }: Props) {
           containerStyle={styles.search}
         />
       )}
-      {regions.length > 0 && found.length === 0 && (
+      {regions.length > 0 && matchingRegions.length === 0 && (
         <StoreNotFoundView
           title={t('discovery:cityNotFound')}
           subTitle={t('discovery:citySearchError', { searchQuery: text })}
         />
       )}
       <ScrollView keyboardShouldPersistTaps="handled" bounces={false} showsVerticalScrollIndicator={false}>
-        {found.map((region) => (
+        {matchingRegions.map((region) => (
           <NavigationRow
             key={region.isoCode}
             title={region.name}

@@ -6,21 +6,21 @@ import { messageOf } from '@/store/request';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { Logger } from '@/utils/Logger';
 import { findInStoreCore as core, type Search, type StoreRegion, type StoreStock } from '../findInStoreCore';
+import { fetchStoreStock } from '../services/fetchStoreStock';
 import { savedSearch } from '../services/savedSearch';
-import { storesWith } from '../services/storesWith';
 
 /** Looks for an article in the stores: near the shopper, near the chosen area, or in a region from the list. */
 export function useFindInStore(productCode: string) {
-  const [finding, setFinding] = useState(core.begin);
+  const [finding, setFinding] = useState(core.startSearch);
   const position = useRef<Position>(undefined);
   /** The first search waits for the phone's position; the shopper may choose a region before. */
   const hasBegun = useRef(false);
 
-  async function ask(search: Search, indexToken?: string): Promise<void> {
+  async function loadStores(search: Search, indexToken?: string): Promise<void> {
     const { region, latitude, longitude } = search;
     try {
       const filters = { isoCode: region?.isoCode, latitude, longitude, indexToken };
-      const page = await storesWith(productCode, filters);
+      const page = await fetchStoreStock(productCode, filters);
       setFinding((now) => core.answer(now, search, page, indexToken));
     } catch (error) {
       Logger.info('Loading the stores with stock failed', messageOf(error));
@@ -28,29 +28,29 @@ export function useFindInStore(productCode: string) {
     }
   }
 
-  function look(search: Search): void {
+  function startSearch(search: Search): void {
     hasBegun.current = true;
-    setFinding(core.begin(search));
-    ask(search);
+    setFinding(core.startSearch(search));
+    loadStores(search);
   }
 
-  async function begin(): Promise<void> {
-    const found = await findShopper().catch(() => undefined);
-    position.current = found;
-    const search = found
-      ? { latitude: found.latitude, longitude: found.longitude }
+  async function findNearbyStores(): Promise<void> {
+    const shopperPosition = await findShopper().catch(() => undefined);
+    position.current = shopperPosition;
+    const search = shopperPosition
+      ? { latitude: shopperPosition.latitude, longitude: shopperPosition.longitude }
       : await savedSearch().catch(() => undefined);
     if (hasBegun.current) return;
-    if (search) look(search);
+    if (search) startSearch(search);
     else setFinding(core.showRegions);
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
-    begin();
+    findNearbyStores();
   }, []);
 
-  async function askStore(store: StoreStock): Promise<void> {
-    const answer = await storesWith(productCode, { rmsCode: store.code }).catch((error) => {
+  async function loadStoreStock(store: StoreStock): Promise<void> {
+    const answer = await fetchStoreStock(productCode, { rmsCode: store.code }).catch((error) => {
       Logger.info('Loading the stock of a store failed', messageOf(error));
       return undefined;
     });
@@ -62,13 +62,13 @@ export function useFindInStore(productCode: string) {
     position,
     chooseRegion({ isoCode, name }: StoreRegion): void {
       const { latitude, longitude } = position.current ?? {};
-      look({ region: { isoCode, name }, latitude, longitude, isChosen: true });
+      startSearch({ region: { isoCode, name }, latitude, longitude, isChosen: true });
     },
     /** Loads the next stores, or the same ones after a failure. */
     loadMore(): void {
       if (!finding.search) return;
       setFinding(core.showMore);
-      ask(finding.search, finding.indexToken || undefined);
+      loadStores(finding.search, finding.indexToken || undefined);
     },
     open(store: StoreStock): void {
       if (store.name === '') return;
@@ -82,9 +82,9 @@ export function useFindInStore(productCode: string) {
         longitude,
       });
       setFinding((now) => core.openCard(now, store));
-      askStore(store);
+      loadStoreStock(store);
     },
-    askAgain: askStore,
+    reloadStore: loadStoreStock,
     showRegions(): void {
       hasBegun.current = true;
       setFinding(core.showRegions);

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
-import { regionsOf } from '@/features/address/services/regionPlaces';
+import { loadRegions } from '@/features/address/services/regionPlaces';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { StoreRegion } from '../findInStoreCore';
 
 /** The country's regions, loaded unless they are given. */
-export function useStoreRegions(given: StoreRegion[] = []) {
-  const [regions, setRegions] = useState(given);
+export function useStoreRegions(initialRegions: StoreRegion[] = []) {
+  const [regions, setRegions] = useState(initialRegions);
   const [hasFailed, setFailed] = useState(false);
 
   const load = () => {
     setFailed(false);
-    regionsOf().then(
-      (loaded) => {
-        setRegions(loaded);
+    loadRegions().then(
+      (loadedRegions) => {
+        setRegions(loadedRegions);
         // Every country has regions.
-        setFailed(loaded.length === 0);
+        setFailed(loadedRegions.length === 0);
       },
       (error) => {
         Logger.info('Loading the regions failed', messageOf(error));
@@ -25,7 +25,7 @@ export function useStoreRegions(given: StoreRegion[] = []) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
-    if (given.length === 0) load();
+    if (initialRegions.length === 0) load();
   }, []);
   return { regions, hasFailed, load };
 }

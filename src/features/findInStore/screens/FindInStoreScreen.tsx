@@ -57,7 +57,7 @@ function FindInStore({ productCode = '' }: Params) {
       {stores.length > 0 && (
         <FoundStoresMap
           stores={stores}
-          shown={view === 'card' ? card?.store : undefined}
+          selectedStore={view === 'card' ? card?.store : undefined}
           onPress={actions.open}
         />
       )}
@@ -85,7 +85,7 @@ function FindInStore({ productCode = '' }: Params) {
             card={card}
             label={label}
             onBackPress={actions.goBack}
-            onRetry={() => actions.askAgain(card.store)}
+            onRetry={() => actions.reloadStore(card.store)}
             onDirectionsPress={showDirections}
           />
         )}

@@ -15,15 +15,15 @@ interface Params {
 /** Finds a region by typing, for the page that finds an article in stores. */
 export function FindInStoreSearchScreen() {
   const { t } = useTranslation();
-  const { regions: given, onRegionPress } = useParams<Params>();
-  const { regions, hasFailed, load } = useStoreRegions(given);
+  const { regions: initialRegions, onRegionPress } = useParams<Params>();
+  const { regions, hasFailed, load } = useStoreRegions(initialRegions);
   const places = useMemo(() => regions.map(({ isoCode, name }) => ({ code: isoCode, name })), [regions]);
   return (
     <PlaceSearch
       places={places}
       title={t(regionTexts().search)}
       onPress={({ code, name }) => onRegionPress?.({ isoCode: code, name })}
-      nothingFor={(text) =>
+      renderEmpty={(text) =>
         hasFailed ? (
           <StoreNotFoundView
             title={t('discovery:genericErrorMsgTitle')}

@@ -18,27 +18,27 @@ interface Props {
 export function DesignPicker({ designs, selected, onSelect }: Props) {
   const { t } = useTranslation();
   const title = t('discovery:cardDesign');
-  const chosen = designs.find(({ code }) => code === selected) ?? designs[0];
+  const selectedDesign = designs.find(({ code }) => code === selected) ?? designs[0];
   return (
     <View style={styles.block} testID="designs">
       <Picture
-        source={chosen?.picture}
+        source={selectedDesign?.picture}
         resizeMode="cover"
         priority="high"
-        aria-label={chosen?.name}
+        aria-label={selectedDesign?.name}
         style={styles.card}
       />
-      <ChoiceHeading title={title} value={chosen?.name} />
+      <ChoiceHeading title={title} value={selectedDesign?.name} />
       {designs.length > 1 && (
         <ChoiceGroup role="radiogroup" aria-label={title} style={styles.row}>
           {designs.map(({ code, name, picture }) => (
             <Touchable
               key={code}
               role="radio"
-              aria-checked={code === chosen.code}
+              aria-checked={code === selectedDesign.code}
               aria-label={name}
-              onPress={() => code !== chosen.code && onSelect(code)}
-              style={[styles.choice, code === chosen.code && styles.selected]}
+              onPress={() => code !== selectedDesign.code && onSelect(code)}
+              style={[styles.choice, code === selectedDesign.code && styles.selected]}
               testID={`design_${code}`}
             >
               <Picture source={picture} resizeMode="cover" style={styles.fill} />

@@ -20,7 +20,7 @@ export function FormPriceSelector<Values extends FieldValues>({
   onChange,
 }: Props<Values>) {
   const { value, error, place } = useFormField({ formProps, name });
-  const chosen = value as Option | undefined;
+  const selectedOption = value as Option | undefined;
   return (
     <View ref={place} testID={`drp${toTitleCase(name)}`}>
       <SizeChips
@@ -30,7 +30,7 @@ export function FormPriceSelector<Values extends FieldValues>({
           label: option.label,
           isSoldOut: false,
         }))}
-        selected={String(chosen?.value ?? '')}
+        selected={String(selectedOption?.value ?? '')}
         error={error}
         onSelect={(code) => {
           const option = options.find((one) => String(one.value) === code);

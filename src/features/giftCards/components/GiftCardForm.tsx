@@ -44,7 +44,7 @@ interface Props {
 }
 
 /** Design, amount, recipient and message of one gift card. */
-export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
+export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Props) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
@@ -52,17 +52,17 @@ export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
   const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
   const { data: amounts, error, reload } = useAmounts(product, design);
   /** The chosen amount stays when the shopper changes the design. */
-  const worth = useRef(entry?.basePrice.value ?? wanted);
+  const worth = useRef(entry?.basePrice.value ?? initialWorth);
 
-  const isThere = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    isThere.current = true;
+    isMounted.current = true;
     return () => {
-      isThere.current = false;
+      isMounted.current = false;
     };
   }, []);
 
-  const send = (data: NewGiftCard) =>
+  const saveCard = (data: NewGiftCard) =>
     new Promise<RequestResult>((callback) => {
       dispatch(GiftCardActions.productChosen(product));
       dispatch(
@@ -88,7 +88,7 @@ export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
     ),
     async onSubmit({ design: skinCode, amount, fullName, email, note }, formProps) {
       await offerSignIn();
-      const { status, message } = await send({
+      const { status, message } = await saveCard({
         productCode: String(amount!.value),
         skinCode,
         recipientName: fullName.trim(),
@@ -96,7 +96,7 @@ export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
         message: note.trim(),
       });
       // The shopper may have left the form.
-      if (!isThere.current) return;
+      if (!isMounted.current) return;
       if (status) onDone();
       else formProps.setFieldError('root', message || t('common:genericError'));
     },
@@ -104,8 +104,9 @@ export function GiftCardForm({ product, entry, worth: wanted, onDone }: Props) {
 
   // Each design has codes of its own for the same amounts.
   useEffect(() => {
-    const same = amounts?.find(({ denomination }) => denomination.value === worth.current);
-    if (same?.productCode !== form.values.amount?.value) form.setFieldValue('amount', same?.toDropdownOption);
+    const sameAmount = amounts?.find(({ denomination }) => denomination.value === worth.current);
+    if (sameAmount?.productCode !== form.values.amount?.value)
+      form.setFieldValue('amount', sameAmount?.toDropdownOption);
   }, [amounts, form]);
 
   return (

@@ -33,59 +33,62 @@ export function GiftCardSenderDetailsForm({ ref, sender, onSubmitPress }: Props)
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const form = useRef<FormProps<Sender>>(undefined);
-  const proof = useSenderVerification();
-  const isProofNeeded = ConfigHelper.isNewGiftCardFlowEnabled();
+  const verification = useSenderVerification();
+  const isVerificationRequired = ConfigHelper.isNewGiftCardFlowEnabled();
   useImperativeHandle(ref, () => ({ onSubmitPress: () => form.current?.handleSubmit() }));
 
-  const refuse = (number: string) => form.current?.setFieldError('mobileNumber', numberMessage(number));
+  const showNumberError = (number: string) =>
+    form.current?.setFieldError('mobileNumber', numberMessage(number));
 
   function onPhoneVerifyPress(): void {
     const number = form.current?.values.mobileNumber ?? '';
-    if (proof.isVerified) proof.edit();
-    else if (number.length === LocaleService.current().phoneNumberLength) proof.ask(number);
-    else refuse(number);
+    if (verification.isVerified) verification.editNumber();
+    else if (number.length === LocaleService.current().phoneNumberLength) verification.requestCode(number);
+    else showNumberError(number);
   }
 
-  const { asked } = proof;
+  const { requestedCode } = verification;
   return (
     <>
       <ClickCollectContactForm
         title={t('giftCard:senderDetails')}
         collector={sender}
         proof={
-          isProofNeeded ? { isVerified: proof.isVerified, onVerifyPress: onPhoneVerifyPress } : undefined
+          isVerificationRequired
+            ? { isVerified: verification.isVerified, onVerifyPress: onPhoneVerifyPress }
+            : undefined
         }
         onValueChange={(next) => {
           form.current = next;
           dispatch(GiftCardActions.senderTyped(next.values));
         }}
         onSubmitPress={(typed) => {
-          if (isProofNeeded && !proof.isVerified) return refuse(typed.mobileNumber);
+          if (isVerificationRequired && !verification.isVerified) return showNumberError(typed.mobileNumber);
           return onSubmitPress(typed);
         }}
       >
         <Text style={styles.quiet}>{t('giftCard:senderInfo')}</Text>
       </ClickCollectContactForm>
       <BottomSheetModal
-        isModalVisible={asked !== undefined}
-        onCloseModal={proof.close}
+        isModalVisible={requestedCode !== undefined}
+        onCloseModal={verification.close}
         aria-label={t('screenTitle:verifyYourNumber')}
         testID="verifySender"
         content={
-          asked && (
+          requestedCode && (
             <View style={styles.sheet}>
-              {asked.isSent ? (
+              {requestedCode.isSent ? (
                 <MobileNumberOtpForm
-                  mobileNumber={asked.number}
+                  mobileNumber={requestedCode.number}
                   isGiftCardVerification
-                  isLoggedInUser={proof.isSignedIn}
-                  resendAfter={asked.resendAfter}
-                  onChangeMobileNumber={proof.close}
+                  isLoggedInUser={verification.isSignedIn}
+                  resendAfter={requestedCode.resendAfter}
+                  onChangeMobileNumber={verification.close}
                   onSubmitSuccess={(answer, number, code) => {
                     if (!code || outcomeOf(answer) !== 'verified') return;
                     // Late answers about an earlier number are ignored.
                     if (form.current?.values.mobileNumber !== number) return;
-                    proof.verified();
+                    verification.confirmSender();
                     // Clears the error that has been corrected.
                     form.current?.setFieldTouched('mobileNumber');
                   }}

@@ -3,7 +3,7 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { messageOf } from '@/store/request';
 
-const MOST = 12;
+const PAGE_SIZE = 12;
 
 /** The gift cards of this shop. */
 export function useGiftCardsOnSale() {
@@ -12,11 +12,11 @@ export function useGiftCardsOnSale() {
   const load = useCallback(async () => {
     setError('');
     try {
-      const found = await AlgoliaService.getSearchResults({
+      const response = await AlgoliaService.getSearchResults({
         facetFilter: ['itemType:egiftcard'],
-        pageSize: MOST,
+        pageSize: PAGE_SIZE,
       });
-      setProducts(found.products);
+      setProducts(response.products);
     } catch (failure) {
       setError(messageOf(failure));
     }

@@ -23,7 +23,7 @@ export function numberMessage(number: string): string {
 }
 
 /** The requested code. The sheet shows a spinner until the first one is sent. */
-interface AskedCode {
+interface RequestedCode {
   number: string;
   resendAfter?: number;
   isSent: boolean;
@@ -34,33 +34,33 @@ export function useSenderVerification() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const dispatch = useDispatch();
   const isVerified = useSelector(GiftCardSelector.isSenderProved);
-  const [asked, setAsked] = useState<AskedCode>();
+  const [requestedCode, setRequestedCode] = useState<RequestedCode>();
 
-  const close = () => setAsked(undefined);
+  const close = () => setRequestedCode(undefined);
 
-  const ask = useMemo(
+  const requestCode = useMemo(
     () =>
       singleFlight(
         async (number: string, isOwner: boolean) => {
           /** Updates the sheet while it still asks for this number. */
-          const change = (next?: Partial<AskedCode>) =>
-            setAsked((now) => (now?.number === number ? next && { ...now, ...next } : now));
+          const updateSheet = (next?: Partial<RequestedCode>) =>
+            setRequestedCode((now) => (now?.number === number ? next && { ...now, ...next } : now));
           try {
-            const answer = await AuthService.sendCode({
+            const response = await AuthService.sendCode({
               mobileNumber: number,
               purpose: OtpOriginSource.OTHER,
               giftCard: { isSignedIn: isOwner },
             });
-            if (outcomeOf(answer) === 'used up') {
-              change();
-              AlertHelper.showAlert('', refusalOf(answer));
+            if (outcomeOf(response) === 'used up') {
+              updateSheet();
+              AlertHelper.showAlert('', refusalOf(response));
               return;
             }
-            if (outcomeOf(answer) !== 'sent') AlertHelper.error({ message: t('common:genericError') });
-            change({ isSent: true, resendAfter: answer.resendExpiryCounterInSeconds });
+            if (outcomeOf(response) !== 'sent') AlertHelper.error({ message: t('common:genericError') });
+            updateSheet({ isSent: true, resendAfter: response.resendExpiryCounterInSeconds });
           } catch {
             // The sheet stays: a further code can be asked for there.
-            change({ isSent: true });
+            updateSheet({ isSent: true });
             AlertHelper.error({ message: t('common:genericError') });
           }
         },
@@ -72,19 +72,19 @@ export function useSenderVerification() {
   return {
     isSignedIn,
     isVerified,
-    asked,
+    requestedCode,
     close,
-    ask(number: string): void {
+    requestCode(number: string): void {
       // Set even while the code is still on its way and the sheet was closed.
-      setAsked({ number, isSent: false });
-      ask(number, isSignedIn);
+      setRequestedCode({ number, isSent: false });
+      requestCode(number, isSignedIn);
     },
-    verified(): void {
+    confirmSender(): void {
       dispatch(GiftCardActions.senderProved(true));
       close();
       AlertHelper.success({ message: t('myAccount:mobileNumberVerified') });
     },
     /** Opens the number for editing. It has to be confirmed again. */
-    edit: () => dispatch(GiftCardActions.senderProved(false)),
+    editNumber: () => dispatch(GiftCardActions.senderProved(false)),
   };
 }

@@ -11,11 +11,11 @@ import { GiftCardSelector } from '../state/GiftCardSelector';
 export function useSignInOffer(navigation: AppNavigation) {
   const { dispatch, getState } = useStore<RootState>();
   return async (): Promise<void> => {
-    const isDue =
+    const isOfferDue =
       !UserSelector.isUserLoggedIn(getState()) &&
       !GiftCardSelector.hasShownLoginInGiftCardFlow(getState()) &&
       !GiftCardSelector.giftCardCart(getState());
-    if (!isDue) return;
+    if (!isOfferDue) return;
     dispatch(GiftCardActions.setLoginShownInGiftCardFlow());
     await signInFirst(LoginOriginSource.GIFT_CARD, { showCheckoutAsGuest: true }, navigation);
   };

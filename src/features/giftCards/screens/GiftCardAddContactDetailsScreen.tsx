@@ -34,7 +34,7 @@ export function GiftCardAddContactDetailsScreen() {
   const [isBusy, setBusy] = useState(false);
   const { firstName = '', lastName = '', email = '', mobileNumber = '' } = profile ?? {};
   const { dispatch, getState } = useStore<RootState>();
-  const [typed] = useState(() => GiftCardSelector.sender(getState()));
+  const [storedSender] = useState(() => GiftCardSelector.sender(getState()));
 
   // The cards have been ordered meanwhile.
   const isEmpty = useSelector(GiftCardSelector.isEmpty);
@@ -43,7 +43,7 @@ export function GiftCardAddContactDetailsScreen() {
   }, [isEmpty, navigation]);
 
   /** A double press sends the form once. */
-  const [pay] = useState(() =>
+  const [openPayment] = useState(() =>
     singleFlight(async (cartId: string, sender: Sender) => {
       const hasLeft = () => !navigation.isFocused();
       setBusy(true);
@@ -68,11 +68,11 @@ export function GiftCardAddContactDetailsScreen() {
           <GiftCardSenderDetailsForm
             ref={form}
             sender={{
-              customerName: typed?.customerName || `${firstName} ${lastName}`.trim(),
-              email: typed?.email || email,
-              mobileNumber: typed?.mobileNumber || mobileNumber,
+              customerName: storedSender?.customerName || `${firstName} ${lastName}`.trim(),
+              email: storedSender?.email || email,
+              mobileNumber: storedSender?.mobileNumber || mobileNumber,
             }}
-            onSubmitPress={(sender) => cart && pay(cart.cartId, sender)}
+            onSubmitPress={(sender) => cart && openPayment(cart.cartId, sender)}
           />
           {!cart && error ? (
             <ErrorRetryView text={error} onPress={() => dispatch(GiftCardActions.fetchGiftCardList({}))} />

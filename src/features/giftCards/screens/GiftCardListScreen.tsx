@@ -59,8 +59,8 @@ function ChosenCards({ cartId }: { cartId?: string }) {
   const limit = useSelector(GiftCardSelector.giftCardMaxLimit);
   const subTotal = useSelector(GiftCardSelector.giftCardSubTotal);
   const total = useSelector(GiftCardSelector.giftCardTotal);
-  const [discarded, setDiscarded] = useState<GiftCardEntry>();
-  const isLimitTold = useRef(!isChanged);
+  const [cardToRemove, setCardToRemove] = useState<GiftCardEntry>();
+  const hasShownLimit = useRef(!isChanged);
   const entries = list ?? [];
   const isBusy = isLoading || isDeleting;
 
@@ -71,21 +71,21 @@ function ChosenCards({ cartId }: { cartId?: string }) {
     }, [load]),
   );
   useEffect(() => {
-    if (isChanged) isLimitTold.current = false;
+    if (isChanged) hasShownLimit.current = false;
   }, [isChanged]);
   useEffect(() => {
-    if (isBusy || isLimitTold.current || entries.length === 0) return;
-    isLimitTold.current = true;
+    if (isBusy || hasShownLimit.current || entries.length === 0) return;
+    hasShownLimit.current = true;
     navigation.setParams({ isChanged: false });
     if (entries.length === limit)
       AlertHelper.success({ message: t('giftCard:limitReached', { count: limit }) });
   }, [isBusy, entries.length, limit, navigation, t]);
 
-  const open = (route: RouteKey, params?: object) => navigation.push(route, params);
+  const openScreen = (route: RouteKey, params?: object) => navigation.push(route, params);
 
-  function discard(): void {
-    const { cartEntryNumber } = discarded!;
-    setDiscarded(undefined);
+  function removeCard(): void {
+    const { cartEntryNumber } = cardToRemove!;
+    setCardToRemove(undefined);
     setDeleting(true);
     dispatch(
       GiftCardActions.deleteGiftCard({
@@ -120,8 +120,8 @@ function ChosenCards({ cartId }: { cartId?: string }) {
                       entry={entry}
                       picture={product?.designs.find(({ code }) => code === entry.skinCode)?.picture}
                       isDisabled={isBusy}
-                      onEditPress={({ cartEntryNumber }) => open('giftCardAdd', { cartEntryNumber })}
-                      onDeletePress={setDiscarded}
+                      onEditPress={({ cartEntryNumber }) => openScreen('giftCardAdd', { cartEntryNumber })}
+                      onDeletePress={setCardToRemove}
                     />
                   ))}
                 </View>
@@ -132,7 +132,7 @@ function ChosenCards({ cartId }: { cartId?: string }) {
                 type="ghost"
                 title={t('giftCard:addAnotherGiftCard')}
                 disabled={entries.length === limit || isBusy}
-                onPress={() => open('giftCardAdd')}
+                onPress={() => openScreen('giftCardAdd')}
                 testIdButton="btnAddAnotherGiftCard"
               />
             </Card>
@@ -150,20 +150,20 @@ function ChosenCards({ cartId }: { cartId?: string }) {
           <Button
             title={t('giftCard:proceedToPayment')}
             disabled={entries.length === 0 || isBusy}
-            onPress={() => open('giftCardAddContactDetailsScreen')}
+            onPress={() => openScreen('giftCardAddContactDetailsScreen')}
             testIdButton="btnProceedToPayment"
             testIdTitle="txtProceedToPayment"
           />
         </View>
       )}
       <AlertSheetModal
-        visible={discarded !== undefined}
+        visible={cardToRemove !== undefined}
         title={t('giftCard:discardGiftCard')}
-        description={t('giftCard:discardGiftCardInfo', { name: discarded?.recipientName ?? '' })}
+        description={t('giftCard:discardGiftCardInfo', { name: cardToRemove?.recipientName ?? '' })}
         cancelText={t('common:cancel')}
-        onCancelPress={() => setDiscarded(undefined)}
+        onCancelPress={() => setCardToRemove(undefined)}
         confirmText={t('common:remove')}
-        onConfirmPress={discard}
+        onConfirmPress={removeCard}
         testId="discardGiftCard"
       />
       <LoadingSpinner visible={isDeleting} />

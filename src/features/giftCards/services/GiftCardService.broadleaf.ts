@@ -31,40 +31,43 @@ import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
 import type { NewGiftCard } from '../state/GiftCardActions';
 import type { GiftCardService as Service } from './GiftCardServiceTypes';
 
-async function productOf(productCode: string): Promise<CatalogueProduct> {
+async function loadProduct(productCode: string): Promise<CatalogueProduct> {
   const [product] = await BrowseRepository.getProductList({ productIds: [productCode] });
-  const found = product ?? (await BrowseRepository.getProductBySku(productCode))[0];
-  if (!found) {
+  const giftCard = product ?? (await BrowseRepository.getProductBySku(productCode))[0];
+  if (!giftCard) {
     const statusCode = HttpStatusCode.NotFound;
     throw new ApiClientError(apiErrorMessage('pdp.product.notfound'), { statusCode });
   }
-  return found;
+  return giftCard;
 }
 
-const lookOf = (product: CatalogueProduct) => variantOptionsOf(product).find(isLookOption);
+const findDesignOption = (product: CatalogueProduct) => variantOptionsOf(product).find(isLookOption);
 
 const pictureOf = (product: CatalogueProduct, design: string): string => {
   const { assets = [], primaryAsset } = product;
-  const look = lookOf(product);
-  const tag = look ? mediaTag(attributeOf(look), design) : '';
+  const designOption = findDesignOption(product);
+  const tag = designOption ? mediaTag(attributeOf(designOption), design) : '';
   const { contentUrl, url } = assets.find((asset) => isTagged(asset, tag)) ?? primaryAsset ?? {};
   return contentUrl ?? url ?? '';
 };
 
 /** The amounts of one design; of the first when that is not one of its designs. */
 function denominationsOf(product: CatalogueProduct, code: string) {
-  const look = lookOf(product);
-  const designs = allowedValuesOf(look).map(({ value }) => value);
+  const designOption = findDesignOption(product);
+  const designs = allowedValuesOf(designOption).map(({ value }) => value);
   const design = designs.includes(code) ? code : designs[0];
   return (product.variants ?? [])
-    .filter((variant) => !look || variantValue(variant, attributeOf(look)) === design)
+    .filter((variant) => !designOption || variantValue(variant, attributeOf(designOption)) === design)
     .map(({ sku, priceInfo, defaultPrice }) => {
       const price = priceJson(priceInfo?.price ?? defaultPrice);
       return { productCode: sku, denomination: { ...price, formattedValue: priceText(price.value) } };
     });
 }
 
-const itemOf = ({ productCode, recipientName, recipientEmail, message }: NewGiftCard, productId = '') => ({
+const buildCartItem = (
+  { productCode, recipientName, recipientEmail, message }: NewGiftCard,
+  productId = '',
+) => ({
   productId,
   sku: productCode,
   quantity: 1,
@@ -72,7 +75,7 @@ const itemOf = ({ productCode, recipientName, recipientEmail, message }: NewGift
 });
 
 /** Gift cards are in a second cart, whose state is loaded before each change. */
-const changeLatest = async (
+const changeGiftCardCart = async (
   cartId: string,
   change: (version: number) => Promise<BroadleafCart>,
 ): Promise<void> => {
@@ -88,28 +91,28 @@ const changeLatest = async (
 /** Gift cards as virtual articles of the Broadleaf services. */
 export const GiftCardService: Service = {
   async giftCardDetail(productCode) {
-    const product = await productOf(productCode);
-    const designs = allowedValuesOf(lookOf(product));
-    const chosen = designs.find(({ value }) => value === productCode) ?? designs[0];
+    const product = await loadProduct(productCode);
+    const designs = allowedValuesOf(findDesignOption(product));
+    const selectedDesign = designs.find(({ value }) => value === productCode) ?? designs[0];
     return readModel(GiftCardProductDetail, {
       code: product.id,
       name: product.name,
       description: product.description,
       summary: product.description,
-      images: [{ url: pictureOf(product, chosen?.value ?? '') }],
+      images: [{ url: pictureOf(product, selectedDesign?.value ?? '') }],
       variants: designs.map(({ value, label }) => ({
         code: value,
         color: label,
         colorImageUrl: pictureOf(product, value),
-        isSelected: value === chosen.value,
+        isSelected: value === selectedDesign.value,
       })),
-      egiftCardSkinCode: chosen?.value,
+      egiftCardSkinCode: selectedDesign?.value,
       EGiftCardDenominations: denominationsOf(product, productCode),
     });
   },
   fetchDenomination: async (productCode) =>
     ObjectMapper.deserialize(GiftCardDenominations, {
-      denominations: denominationsOf(await productOf(productCode), productCode),
+      denominations: denominationsOf(await loadProduct(productCode), productCode),
     }),
   async initGiftCardCart() {
     const { id } = await BLCartRepository.createCart({
@@ -136,13 +139,17 @@ export const GiftCardService: Service = {
     });
   },
   addGiftCard: (cartId, data) =>
-    changeLatest(cartId, (version) => BLCartRepository.addItemToCart(cartId, itemOf(data), { version })),
+    changeGiftCardCart(cartId, (version) =>
+      BLCartRepository.addItemToCart(cartId, buildCartItem(data), { version }),
+    ),
   updateGiftCard: (cartId, entry, data) =>
-    changeLatest(cartId, (version) =>
-      BLCartRepository.updateCartItem(cartId, String(entry), itemOf(data), { version }),
+    changeGiftCardCart(cartId, (version) =>
+      BLCartRepository.updateCartItem(cartId, String(entry), buildCartItem(data), { version }),
     ),
   deleteGiftCard: (cartId, entry) =>
-    changeLatest(cartId, (version) => BLCartRepository.deleteCartItem(cartId, String(entry), { version })),
+    changeGiftCardCart(cartId, (version) =>
+      BLCartRepository.deleteCartItem(cartId, String(entry), { version }),
+    ),
 
   beginPayment: (cartId, collector, hasLeft) =>
     changeCart({
@@ -151,7 +158,7 @@ export const GiftCardService: Service = {
       async send() {
         const cart = await reportFailure('getCart', BLCartRepository.getCartById(cartId));
         if (hasLeft()) return;
-        StoreProviderService.getStore().dispatch(CartActions.payApart(cart));
+        StoreProviderService.getStore().dispatch(CartActions.setCheckoutCart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];
         const request = getFulfillmentGroupRequest(
           { mode: 'home', collector, slots: {} },

@@ -26,9 +26,9 @@ const sendTo = <Answer>(url: string, { expects, ...call }: Call, apiName: string
   return CommerceClient.request({ ...call, url, params }, { apiName, expects });
 };
 
-const send = <Answer>(call: Call, apiName: string): Promise<Answer> =>
+const sendPublic = <Answer>(call: Call, apiName: string): Promise<Answer> =>
   sendTo(CommonService.sitePath(call.url, 'v3'), call, apiName);
-const sendForUser = async <Answer>(call: Call, apiName: string): Promise<Answer> =>
+const sendAsShopper = async <Answer>(call: Call, apiName: string): Promise<Answer> =>
   sendTo(await CommonService.shopperPath(call.url, 'v3'), call, apiName);
 
 const cardPath = (productCode: string): string => `giftcard/${encodeURIComponent(productCode)}`;
@@ -39,42 +39,48 @@ export const GiftCardService: Service = {
   giftCardDetail: async (productCode) =>
     ObjectMapper.deserialize(
       GiftCardProductDetail,
-      await send({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
+      await sendPublic({ method: 'get', url: cardPath(productCode) }, names.giftCardDetail),
     ),
   fetchDenomination: async (productCode) =>
     ObjectMapper.deserialize(
       GiftCardDenominations,
-      await send({ method: 'get', url: `${cardPath(productCode)}/denominations` }, names.updateGiftCard),
+      await sendPublic(
+        { method: 'get', url: `${cardPath(productCode)}/denominations` },
+        names.updateGiftCard,
+      ),
     ),
   initGiftCardCart: async () =>
     ObjectMapper.deserialize(
       GiftCardCart,
-      await sendForUser({ method: 'get', url: 'initGiftCardCart', expects: ['cartId'] }, names.initGiftCard),
+      await sendAsShopper(
+        { method: 'get', url: 'initGiftCardCart', expects: ['cartId'] },
+        names.initGiftCard,
+      ),
     ),
   giftCardList: async (cartId) =>
     ObjectMapper.deserialize(
       GiftCardListResponse,
-      await sendForUser(
+      await sendAsShopper(
         { method: 'get', url: `${cartPath(cartId)}/giftCardCartDetails` },
         names.giftCardList,
       ),
     ),
   addGiftCard: (cartId, data) =>
-    sendForUser({ method: 'post', url: `${cartPath(cartId)}/addGiftCard`, data }, names.addGiftCard),
+    sendAsShopper({ method: 'post', url: `${cartPath(cartId)}/addGiftCard`, data }, names.addGiftCard),
   updateGiftCard: (cartId, entry, data) =>
-    sendForUser(
+    sendAsShopper(
       { method: 'patch', url: `${cartPath(cartId)}/giftCardEntries/${entry}`, data },
       names.updateGiftCard,
     ),
   deleteGiftCard: (cartId, entry) =>
-    sendForUser(
+    sendAsShopper(
       { method: 'delete', url: `${cartPath(cartId)}/giftCardEntries/${entry}` },
       names.deleteGiftCard,
     ),
 
   async beginPayment(cartId, { customerName, email, mobileNumber }) {
     const { dispatch } = StoreProviderService.getStore();
-    dispatch(CartActions.payApart({ guid: cartId }));
+    dispatch(CartActions.setCheckoutCart({ guid: cartId }));
     const { status, message } = await new Promise<RequestResult>((callback) => {
       const address = { firstName: customerName, email, cellphone: mobileNumber };
       dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, callback }));

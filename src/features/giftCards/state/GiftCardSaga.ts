@@ -2,7 +2,7 @@ import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { refuseWhileOrdered } from '@/features/cart/services/refuseWhileOrdered';
-import { addOnce, isRefused } from '@/features/cart/services/unansweredAdds';
+import { isRefused, sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
@@ -18,26 +18,26 @@ import { GiftCardService } from '../services/GiftCardService';
 import { GiftCardActions, type NewGiftCard, type UpdateGiftCard } from './GiftCardActions';
 import { GiftCardSelector } from './GiftCardSelector';
 
-/** Rejects a missing value with a general text; the log names it. */
-function needed<Item>(item: Item | undefined, where: string): Item {
+/** Rejects a missing value with a general text; the log names its request. */
+function requireValue<Item>(item: Item | undefined, requestName: string): Item {
   if (item !== undefined && item !== '') return item;
-  Logger.warn(`payload issue in ${where} api`);
+  Logger.warn(`payload issue in ${requestName} api`);
   throw new Error(I18nService.t('common:genericError'));
 }
 
 /** Changes run one by one, because each may renumber the cards. */
 const inTurn = changeQueue();
 
-const change = (cartId: string, work: () => Promise<unknown>): Promise<unknown> =>
+const changeCart = (cartId: string, change: () => Promise<unknown>): Promise<unknown> =>
   inTurn(async () => {
     await refuseWhileOrdered(cartId);
-    return work();
+    return change();
   });
 
 type ChosenCard = GiftCardEntry | NewGiftCard;
 
-/** A card of the list as it is asked for; nothing when it is no longer sold. */
-async function wishOf(
+/** The request to buy a listed card once more; nothing when it is no longer sold. */
+async function toNewGiftCard(
   product: GiftCardProductDetail,
   { skinCode, basePrice, recipientName, recipientEmail, message }: GiftCardEntry,
 ): Promise<NewGiftCard | undefined> {
@@ -46,16 +46,16 @@ async function wishOf(
   return amount && { productCode: amount.productCode, skinCode, recipientName, recipientEmail, message };
 }
 
-/** Puts a card into a new cart. False when the back end refuses it. */
-async function putIntoCart(
+/** Adds a card to a new cart. False when the back end refuses it, or the card is no longer sold. */
+async function addToNewCart(
   cartId: string,
   product: GiftCardProductDetail,
   card: ChosenCard,
 ): Promise<boolean> {
   try {
-    const wish = 'productCode' in card ? card : await wishOf(product, card);
-    if (wish) await GiftCardService.addGiftCard(cartId, wish);
-    return wish !== undefined;
+    const newCard = 'productCode' in card ? card : await toNewGiftCard(product, card);
+    if (newCard) await GiftCardService.addGiftCard(cartId, newCard);
+    return newCard !== undefined;
   } catch (error) {
     if (isRefused(error)) return false;
     throw error;
@@ -67,35 +67,37 @@ async function putIntoCart(
  * and the next try fills a new one, so that no card is bought twice. Calls meanwhile wait for the same cart.
  */
 const openCart = singleFlight(
-  async (product: GiftCardProductDetail, chosen: readonly ChosenCard[] | null) => {
+  async (product: GiftCardProductDetail, cardsToAdd: readonly ChosenCard[] | null) => {
     const cart = await GiftCardService.initGiftCardCart();
-    if (!chosen) return { cart };
-    const refused: string[] = [];
-    for (const card of chosen) {
-      if (!(await putIntoCart(cart.cartId, product, card))) refused.push(card.recipientName);
+    if (!cardsToAdd) return { cart };
+    const refusedNames: string[] = [];
+    for (const card of cardsToAdd) {
+      if (!(await addToNewCart(cart.cartId, product, card))) refusedNames.push(card.recipientName);
     }
     const cards = await GiftCardService.giftCardList(cart.cartId);
-    const message = refused.map((name) => I18nService.t('giftCard:discardGiftCardInfo', { name })).join('\n');
+    const message = refusedNames
+      .map((name) => I18nService.t('giftCard:discardGiftCardInfo', { name }))
+      .join('\n');
     if (message) AlertHelper.error({ message });
     return { cart, cards };
   },
   // Not shared with a later purchase, nor with another shopper.
-  (_, chosen) => chosen ?? shopperNow(),
+  (_, cardsToAdd) => cardsToAdd ?? shopperNow(),
 );
 
-/** Id of the cart of this purchase. The first card creates the cart. */
-function* cartFor(): Generator<unknown, string, never> {
-  const held = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
-  if (held) return held.cartId;
-  const chosen = (yield select(GiftCardSelector.chosenCards)) as ChosenCard[] | null;
-  const former = (yield select(GiftCardSelector.formerCart)) as GiftCardCart | null;
+/** Returns the id of this purchase's cart. The first card opens it. */
+function* getOrOpenCart(): Generator<unknown, string, never> {
+  const openedCart = (yield select(GiftCardSelector.giftCardCart)) as GiftCardCart | null;
+  if (openedCart) return openedCart.cartId;
+  const chosenCards = (yield select(GiftCardSelector.chosenCards)) as ChosenCard[] | null;
+  const formerCart = (yield select(GiftCardSelector.formerCart)) as GiftCardCart | null;
   // Cards that may be ordered already must not be paid again.
-  if (chosen && former) yield call(refuseWhileOrdered, former.cartId);
+  if (chosenCards && formerCart) yield call(refuseWhileOrdered, formerCart.cartId);
   const hasShopperChanged = yield* rememberShopper();
   const { cart, cards }: Awaited<ReturnType<typeof openCart>> = yield call(
     openCart,
     yield select(GiftCardSelector.giftCardProduct),
-    chosen,
+    chosenCards,
   );
   if (!(yield* hasShopperChanged())) yield put(GiftCardActions.cartOpened(cart, cards));
   return cart.cartId;
@@ -104,67 +106,67 @@ function* cartFor(): Generator<unknown, string, never> {
 const fetchList = request(GiftCardActions.fetchGiftCardList, {
   *call({ cartId }): Generator<unknown, GiftCardListResponse, never> {
     const isEmpty: boolean = yield select(GiftCardSelector.isEmpty);
-    const id: string = cartId || isEmpty ? needed(cartId, 'list') : yield* cartFor();
+    const id: string = cartId || isEmpty ? requireValue(cartId, 'list') : yield* getOrOpenCart();
     return yield call(inTurn, () => GiftCardService.giftCardList(id));
   },
 });
 
-const noteChange = (_: unknown, change: UpdateGiftCard) => GiftCardActions.cardChanged(change);
+const recordChange = (_: unknown, change: UpdateGiftCard) => GiftCardActions.cardChanged(change);
 
-const add = request(GiftCardActions.addGiftCard, {
-  success: noteChange,
+const addCard = request(GiftCardActions.addGiftCard, {
+  success: recordChange,
   *call({ data }): Generator<unknown, void, never> {
-    const wish = needed(data, 'add');
-    const cartId = yield* cartFor();
+    const newCard = requireValue(data, 'add');
+    const cartId = yield* getOrOpenCart();
     const count: number = yield select(GiftCardSelector.giftCardTotalUnitCount);
-    // A second press after a lost answer must not add the card twice.
-    yield call(change, cartId, () =>
-      addOnce(
+    // A second press after a lost response must not add the card twice.
+    yield call(changeCart, cartId, () =>
+      sendUnlessAdded(
         {
-          wish: JSON.stringify([cartId, wish]),
+          key: JSON.stringify([cartId, newCard]),
           quantity: 1,
-          seen: () => count,
-          known: () => count,
-          count: async () => (await GiftCardService.giftCardList(cartId)).totalUnitCount,
+          getShownCart: () => count,
+          countShownPieces: () => count,
+          countPiecesInCart: async () => (await GiftCardService.giftCardList(cartId)).totalUnitCount,
         },
-        () => GiftCardService.addGiftCard(cartId, wish),
+        () => GiftCardService.addGiftCard(cartId, newCard),
       ),
     );
   },
 });
 
-const update = request(GiftCardActions.updateGiftCard, {
-  success: noteChange,
+const updateCard = request(GiftCardActions.updateGiftCard, {
+  success: recordChange,
   async call({ data, cartEntryNumber }, state) {
-    const wish = needed(data, 'update');
-    const entry = needed(cartEntryNumber, 'update');
-    const cartId = needed(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
-    await change(cartId, () => GiftCardService.updateGiftCard(cartId, entry, wish));
+    const newCard = requireValue(data, 'update');
+    const entry = requireValue(cartEntryNumber, 'update');
+    const cartId = requireValue(GiftCardSelector.giftCardCart(state)?.cartId, 'update');
+    await changeCart(cartId, () => GiftCardService.updateGiftCard(cartId, entry, newCard));
   },
 });
 
-const remove = request(GiftCardActions.deleteGiftCard, {
-  success: noteChange,
+const removeCard = request(GiftCardActions.deleteGiftCard, {
+  success: recordChange,
   async call({ cartId, cartEntryNumber }) {
-    const id = needed(cartId, 'delete');
-    const entry = needed(cartEntryNumber, 'delete');
-    await change(id, () => GiftCardService.deleteGiftCard(id, entry));
+    const id = requireValue(cartId, 'delete');
+    const entry = requireValue(cartEntryNumber, 'delete');
+    await changeCart(id, () => GiftCardService.deleteGiftCard(id, entry));
   },
 });
 
-/** Moves the chosen cards into a cart of the shopper, who can't open the guest's cart. */
-function* keepCards(): Generator<unknown, void, boolean> {
+/** Copies the chosen cards into a cart of the shopper, who can't open the guest's cart. */
+function* moveCardsToNewCart(): Generator<unknown, void, boolean> {
   if (!(yield select(GiftCardSelector.isEmpty))) yield put(GiftCardActions.fetchGiftCardList({}));
 }
 
 function* takeRequests(): Generator {
-  yield takeEvery(UserActions.loginUserSuccess, keepCards);
+  yield takeEvery(UserActions.loginUserSuccess, moveCardsToNewCart);
   yield takeLatest(GiftCardActions.fetchGiftCardList, fetchList);
-  yield takeEvery(GiftCardActions.addGiftCard, add);
-  yield takeEvery(GiftCardActions.updateGiftCard, update);
-  yield takeEvery(GiftCardActions.deleteGiftCard, remove);
+  yield takeEvery(GiftCardActions.addGiftCard, addCard);
+  yield takeEvery(GiftCardActions.updateGiftCard, updateCard);
+  yield takeEvery(GiftCardActions.deleteGiftCard, removeCard);
   // Some may be left of a purchase that has ended.
-  yield* keepCards();
+  yield* moveCardsToNewCart();
 }
 
 /** Cancels the requests of a purchase when it ends. */

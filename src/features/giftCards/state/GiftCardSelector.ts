@@ -11,26 +11,26 @@ interface State {
 
 const sliceOf = ({ giftCard = initialGiftCardState }: State): GiftCardState => giftCard;
 
-type Kept = 'giftCardProduct' | 'cart' | 'formerCart' | 'giftCards';
+type ModelField = 'giftCardProduct' | 'cart' | 'formerCart' | 'giftCards';
 
-const read = <M extends object>(place: Kept, type: ModelClass<M>) =>
+const selectModel = <M extends object>(field: ModelField, type: ModelClass<M>) =>
   createSelector(
-    (state: State) => sliceOf(state)[place],
+    (state: State) => sliceOf(state)[field],
     (json) => (json ? ObjectMapper.deserialize(type, json) : null),
   );
 
-const giftCards = read('giftCards', GiftCardListResponse);
-const cart = read('cart', GiftCardCart);
-const formerCart = read('formerCart', GiftCardCart);
+const giftCards = selectModel('giftCards', GiftCardListResponse);
+const cart = selectModel('cart', GiftCardCart);
+const formerCart = selectModel('formerCart', GiftCardCart);
 
 /** The cards as they lie in the cart, with what has changed since the list was read. */
 const chosenCards = createSelector(
   giftCards,
-  (state: State) => sliceOf(state).unread,
-  (read, unread) => {
+  (state: State) => sliceOf(state).unreadChanges,
+  (list, unreadChanges) => {
     // Of each card the last change counts. New ones have no number yet.
-    const changes = new Map(unread.map((change) => [change.cartEntryNumber ?? change, change.data]));
-    const unchanged = read?.giftCardEntries.filter((card) => !changes.has(card.cartEntryNumber)) ?? [];
+    const changes = new Map(unreadChanges.map((change) => [change.cartEntryNumber ?? change, change.data]));
+    const unchanged = list?.giftCardEntries.filter((card) => !changes.has(card.cartEntryNumber)) ?? [];
     const cards = [...unchanged, ...[...changes.values()].flatMap((data) => data ?? [])];
     return cards.length > 0 ? cards : null;
   },
@@ -38,7 +38,7 @@ const chosenCards = createSelector(
 
 /** The purchase of gift cards. */
 export const GiftCardSelector = {
-  giftCardProduct: read('giftCardProduct', GiftCardProductDetail),
+  giftCardProduct: selectModel('giftCardProduct', GiftCardProductDetail),
   giftCardCart: cart,
   /** The cart from before the sign-in. Its order may still come. */
   formerCart,

@@ -12,7 +12,7 @@ export interface GiftCardState
   /** The cards that were copied into this cart from the former one. */
   copies: Json | null;
   /** Changes since the list was last read. */
-  unread: Pick<UpdateGiftCard, 'cartEntryNumber' | 'data'>[];
+  unreadChanges: Pick<UpdateGiftCard, 'cartEntryNumber' | 'data'>[];
   /** The buyer's details as typed so far. */
   sender: Sender | null;
   /** A code has confirmed the buyer's number. */
@@ -28,7 +28,7 @@ export const initialGiftCardState: GiftCardState = {
   formerCart: null,
   copies: null,
   giftCards: null,
-  unread: [],
+  unreadChanges: [],
   sender: null,
   isSenderProved: false,
   shownLoginInFlow: false,
@@ -39,7 +39,7 @@ export const initialGiftCardState: GiftCardState = {
 const cardsIn = (list: Json | null) => (list?.giftCardEntries ?? []) as Json[];
 
 /** A card without its number, which changes with the cart and its other cards. */
-const lookOf = (card: Json): string => JSON.stringify({ ...card, cartEntryNumber: '' });
+const cardKey = (card: Json): string => JSON.stringify({ ...card, cartEntryNumber: '' });
 
 /** The cards stay in the store until the next cart has them. */
 function leaveCart(state: GiftCardState): void {
@@ -57,10 +57,10 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
       ...state,
       ...payload,
       copies: payload.giftCards,
-      unread: [],
+      unreadChanges: [],
     }))
     .addCase(GiftCardActions.cardChanged, (state, { payload }) => {
-      state.unread.push(payload);
+      state.unreadChanges.push(payload);
     })
     .addCase(GiftCardActions.senderTyped, (state, { payload }) => {
       state.sender = payload;
@@ -78,14 +78,14 @@ export const giftCardReducer = createReducer(initialGiftCardState, (builder) => 
       if (!isCopied) return initialGiftCardState;
       // Only what was in that cart is paid. The others wait for the next one.
       const cards = cardsIn(state.giftCards);
-      for (const paid of cardsIn(state.copies).map(lookOf)) {
-        const at = cards.map(lookOf).indexOf(paid);
-        if (at >= 0) cards.splice(at, 1);
+      for (const paidKey of cardsIn(state.copies).map(cardKey)) {
+        const index = cards.map(cardKey).indexOf(paidKey);
+        if (index >= 0) cards.splice(index, 1);
       }
       return leaveCart(state);
     })
     .addCase(CommonActions.resetProductState, () => initialGiftCardState)
     .addMatcher(GiftCardActions.fetchGiftCardList.done.match, (state) => {
-      state.unread = [];
+      state.unreadChanges = [];
     });
 });

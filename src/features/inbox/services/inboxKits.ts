@@ -1,4 +1,4 @@
-import { withoutGaps } from '@/api/withoutGaps';
+import { removeEmptyValues } from '@/api/removeEmptyValues';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { askKit } from '@/platform/OutsideKit';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -24,7 +24,7 @@ const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
 /** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
 function listIn(answer: unknown): Json[] {
   const list = parseJson(answer);
-  return Array.isArray(list) ? withoutGaps(list) : [];
+  return Array.isArray(list) ? removeEmptyValues(list) : [];
 }
 
 export const moengageInbox = {

@@ -5,7 +5,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { useListSheet } from '@/features/favourites/components/useListSheet';
 import { VueRecommendation } from '@/features/recommendations/vue/VueRecommendation';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { choicesIn, takesRail } from '../reports/recommenderReports';
@@ -17,7 +17,7 @@ export function ListingRail({ category, query, active, facts, onAnswer }: Listin
   const listingDetails = useMemo(() => ({ category, facets: choicesIn(active) }), [category, active]);
   const lists = useListSheet(ListNamesForScreens.productList);
   function open(product: SearchProduct, _index: number, correlationIdCode: string): void {
-    openProduct(shownFacts(product), {
+    openProduct(tileFacts(product), {
       from: ListNamesForScreens.productList,
       list: facts,
       more: { correlationIdCode },

@@ -44,7 +44,7 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
     // The phone's own sheet would close together with this one.
     onClose();
   }
-  const andClose = (act: (product: SearchProduct) => void) => () => {
+  const closeThen = (act: (product: SearchProduct) => void) => () => {
     onClose();
     if (product) act(product);
   };
@@ -90,14 +90,14 @@ export function QuickViewModal({ product, shape, onClose, onAddToBasket, onViewD
               <Button
                 type="ghost"
                 title={t('discovery:viewDetails')}
-                onPress={andClose(onViewDetails)}
+                onPress={closeThen(onViewDetails)}
                 containerStyle={styles.half}
                 testIdButton="btnViewDetails"
               />
               {onAddToBasket && !isGiftCard(product) && (
                 <Button
                   title={t('discovery:addToBasket')}
-                  onPress={andClose(onAddToBasket)}
+                  onPress={closeThen(onAddToBasket)}
                   containerStyle={styles.half}
                   testIdButton="btnQuickAdd"
                 />

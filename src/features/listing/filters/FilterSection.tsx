@@ -24,8 +24,8 @@ export function FilterSection({ filter, onFilterSelected, onViewAll }: Props) {
   const { key, title, options } = filter;
   const isCategory = isCategoryFacet(key);
   const isWrapped = options.length >= ONE_LINE || (isCategory && options.length > 1);
-  const shown = isSizeFacet(key) ? options : options.slice(0, MOST_OPTIONS);
-  const buttons = shown.map((option, index) => (
+  const shownOptions = isSizeFacet(key) ? options : options.slice(0, MOST_OPTIONS);
+  const buttons = shownOptions.map((option, index) => (
     <FilterButton
       key={option.key}
       index={index}

@@ -36,7 +36,7 @@ type ContentProps = Omit<Props, 'filter'> & { filter: AnyFilter };
 function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: ContentProps) {
   const { key, title } = filter;
   const [{ options }] = facetsOf(filter);
-  const chosen = options.find(({ isActive }) => isActive)?.key ?? SortOrder.Relevance;
+  const selectedOrder = options.find(({ isActive }) => isActive)?.key ?? SortOrder.Relevance;
   return (
     <>
       <SheetHead title={title} />
@@ -48,9 +48,9 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
             index={index}
             isRadio
             isInSheet
-            isActive={option.key === chosen}
+            isActive={option.key === selectedOrder}
             onPress={() => {
-              onRefineFacetOptionSelect({ key, value: String(option.key) }, option.key === chosen);
+              onRefineFacetOptionSelect({ key, value: String(option.key) }, option.key === selectedOrder);
               onCloseModal();
             }}
           />
@@ -64,19 +64,19 @@ function OrderChoice({ filter, onCloseModal, onRefineFacetOptionSelect }: Conten
 function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
   const session = useRefineSession(searchKey);
   const { hasAdded, changeOne } = useSizeMapping(searchKey, session);
-  const shown = useKeptFacet(session.facets, filter.key) ?? filter;
+  const facet = useKeptFacet(session.facets, filter.key) ?? filter;
   const { active, totalHits, clearFacets } = session;
   const clear = () => {
-    const keys = facetsOf(shown).map(({ key }) => key);
+    const keys = facetsOf(facet).map(({ key }) => key);
     clearFacets(keys);
     onApply({ ...session, active: active.filter(({ key }) => !keys.includes(key)) });
   };
   return (
     <>
-      <SheetHead title={shown.title} onClear={choicesOf(shown, active).length > 0 ? clear : undefined} />
+      <SheetHead title={facet.title} onClear={choicesOf(facet, active).length > 0 ? clear : undefined} />
       {hasAdded && <SizeNotice />}
       <ScrollView style={styles.options}>
-        <FacetEditor filter={shown} active={active} onChange={changeOne} isInSheet />
+        <FacetEditor filter={facet} active={active} onChange={changeOne} isInSheet />
       </ScrollView>
       <ShowProducts totalHits={totalHits} isFastOnly={isFastOnly} onPress={() => onApply(session)} />
     </>
@@ -86,22 +86,22 @@ function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
 /** The options of one facet, in a sheet. */
 export function RefineSingleSelectionModal({ filter, ...rest }: Props) {
   // The sheet keeps its content while it slides away.
-  const [shown, setShown] = useState(filter);
-  const [opened, setOpened] = useState(0);
-  if (filter && filter.key !== shown?.key) setShown(filter);
+  const [lastFilter, setLastFilter] = useState(filter);
+  const [openCount, setOpenCount] = useState(0);
+  if (filter && filter.key !== lastFilter?.key) setLastFilter(filter);
   const [wasOpen, setWasOpen] = useState(false);
   if (wasOpen !== (filter !== undefined)) {
     setWasOpen(!wasOpen);
-    if (filter) setOpened(opened + 1);
+    if (filter) setOpenCount(openCount + 1);
   }
-  const content = filter ?? shown;
+  const content = filter ?? lastFilter;
   const Choice = content?.key === FilterKeys.Sort ? OrderChoice : FacetChoice;
   return (
     <BottomSheetModal
       isModalVisible={filter !== undefined}
       onCloseModal={rest.onCloseModal}
       testID="refineSheet"
-      content={content && <Choice key={opened} filter={content} {...rest} />}
+      content={content && <Choice key={openCount} filter={content} {...rest} />}
     />
   );
 }

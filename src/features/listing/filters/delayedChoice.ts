@@ -1,17 +1,17 @@
 /** Milliseconds without a change after which the choice is applied. */
-const REST = 250;
+const DELAY_MS = 250;
 
-let waiting: { timer: ReturnType<typeof setTimeout>; choose: () => void } | undefined;
+let pendingChoice: { timer: ReturnType<typeof setTimeout>; choose: () => void } | undefined;
 
-/** Applies a choice once it stops changing, as on a slider. `settle` applies it at once. */
+/** Applies a choice once it stops changing, as on a slider. `applyNow` applies it at once. */
 export const delayedChoice = {
-  wait(choose: () => void): void {
-    clearTimeout(waiting?.timer);
-    waiting = { choose, timer: setTimeout(delayedChoice.settle, REST) };
+  schedule(choose: () => void): void {
+    clearTimeout(pendingChoice?.timer);
+    pendingChoice = { choose, timer: setTimeout(delayedChoice.applyNow, DELAY_MS) };
   },
-  settle(): void {
-    const last = waiting;
-    waiting = undefined;
+  applyNow(): void {
+    const last = pendingChoice;
+    pendingChoice = undefined;
     clearTimeout(last?.timer);
     last?.choose();
   },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { shouldShowOvantitag } from '../tiles/storeFulfilment';
+import { shouldShowOvantitag } from '../tiles/shouldShowOvantitag';
 import { getUpfrontFilters } from './getUpfrontFilters';
 
 test('facets in the header are sorted by priority, each once, or as Bloomreach has sorted them', () => {

@@ -14,7 +14,7 @@ export function getFiltersList(
   facets: readonly AnyFilter[],
   mostUsed: readonly { facetName: string }[],
   hidden: readonly string[],
-  lifted: readonly string[] = [],
+  headerFacets: readonly string[] = [],
 ): AnyFilter[] {
   const isOffered = (filter: AnyFilter): boolean => {
     const options = facetsOf(filter).flatMap((facet) => facet.options);
@@ -25,18 +25,19 @@ export function getFiltersList(
       !isRange(filter)
     );
   };
-  const offered = facets.filter(isOffered);
-  const isCalled = (name: string) => (filter: AnyFilter) =>
+  const offeredFacets = facets.filter(isOffered);
+  const hasName = (name: string) => (filter: AnyFilter) =>
     // Names of used facets can lack the language at the end of the key.
     [filter, ...facetsOf(filter)].some(({ key }) => key === name || key.startsWith(`${name}.`));
-  const named = (names: readonly string[]) => names.flatMap((name) => offered.find(isCalled(name)) ?? []);
-  const categories = offered.filter(({ key }) => isCategoryFacet(key));
+  const findByNames = (names: readonly string[]) =>
+    names.flatMap((name) => offeredFacets.find(hasName(name)) ?? []);
+  const categories = offeredFacets.filter(({ key }) => isCategoryFacet(key));
   return [
     ...new Set([
-      ...named(lifted),
-      ...named(mostUsed.map(({ facetName }) => facetName)),
+      ...findByNames(headerFacets),
+      ...findByNames(mostUsed.map(({ facetName }) => facetName)),
       ...categories,
-      ...offered,
+      ...offeredFacets,
     ]),
   ];
 }

@@ -6,10 +6,10 @@ import { searchKeyBelow } from './searchKeys';
 /** Prepares the search for a category's listing, with the filters of the current one. Returns its key. */
 export function prepareCategory(searchKey: string, facet: ActiveFacet): string {
   const { dispatch } = StoreProviderService.getStore();
-  const below = searchKeyBelow(searchKey, facet.value);
-  dispatch(SearchActions.copySearchData(searchKey, below));
-  dispatch(SearchActions.refineInit(below));
-  dispatch(SearchActions.addFilter(facet, below));
-  dispatch(SearchActions.applyFilter(below));
-  return below;
+  const categoryKey = searchKeyBelow(searchKey, facet.value);
+  dispatch(SearchActions.copySearchData(searchKey, categoryKey));
+  dispatch(SearchActions.refineInit(categoryKey));
+  dispatch(SearchActions.addFilter(facet, categoryKey));
+  dispatch(SearchActions.applyFilter(categoryKey));
+  return categoryKey;
 }

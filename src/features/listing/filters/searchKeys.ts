@@ -5,21 +5,21 @@
 const OWN = '~';
 const BELOW = '-';
 
-let opened = 0;
+let keyCount = 0;
 
 /** True for a listing opened from another one, which has already filled its search. */
 export const isPreparedSearch = (key: string): boolean => key.includes(BELOW);
 
-export function ownSearchKey(searchKey: string): string {
+export function createSearchKey(searchKey: string): string {
   if (isPreparedSearch(searchKey)) return searchKey;
-  opened += 1;
-  return `${searchKey.split(OWN)[0]}${OWN}${opened}`;
+  keyCount += 1;
+  return `${searchKey.split(OWN)[0]}${OWN}${keyCount}`;
 }
 
 /** A new key for trying out filters. The last one may still be in use by a sheet that is closing. */
-export function trialSearchKey(key: string): string {
-  opened += 1;
-  return `${key}${OWN}${opened}`;
+export function createTrialKey(key: string): string {
+  keyCount += 1;
+  return `${key}${OWN}${keyCount}`;
 }
 
 /** Key for the listing that opens on top of this one with one more filter. */

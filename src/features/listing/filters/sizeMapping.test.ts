@@ -3,7 +3,7 @@ import { Filter, FilterGroup } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
 import { FilterType } from '@/models/FilterKeys';
 import { startStore } from '@/testing/render';
-import { loadSizeMapping, sameSizes } from './sizeMapping';
+import { findMatchingSizes, loadSizeMapping } from './sizeMapping';
 
 const sizes = (key: string, ...values: string[]) =>
   new Filter(
@@ -18,7 +18,8 @@ test('a size also finds the same size in the other system, if that is on offer',
   const offered = [sizes('size.en', 'M', 'L'), sizes('sizeNumeric.en', '38', '42')];
   const group = new FilterGroup('size', 'Size', FilterType.Multiple, offered);
   const mapping = await loadSizeMapping('znwomen-clothing');
-  const like = (size: string) => sameSizes(size, mapping, group).map(({ key, value }) => [key, value]);
+  const like = (size: string) =>
+    findMatchingSizes(size, mapping, group).map(({ key, value }) => [key, value]);
   expect(like('M')).toEqual([['sizeNumeric.en', '38']]);
   // L is 40 or 42 in Europe.
   expect(like('L')).toEqual([['sizeNumeric.en', '42']]);

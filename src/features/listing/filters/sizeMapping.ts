@@ -32,7 +32,7 @@ function targetsOf(size: string, { facetMappingDataList = [] }: SizeMapping): st
 }
 
 /** Sizes of other systems that match this one. */
-export const sameSizes = (size: string, mapping: SizeMapping, sizes: AnyFilter): ActiveFacet[] =>
+export const findMatchingSizes = (size: string, mapping: SizeMapping, sizes: AnyFilter): ActiveFacet[] =>
   targetsOf(size, mapping).flatMap((value) => {
     const system = facetsOf(sizes).find(({ options }) => options.some(({ key }) => String(key) === value));
     return system ? { key: system.key, value } : [];

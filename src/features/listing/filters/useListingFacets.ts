@@ -30,23 +30,23 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, searchKey));
   const { engine } = useSelector((state: RootState) => SearchSelector.getSearchCriteria(state, searchKey));
 
-  const offered = useMemo(() => {
-    const used = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
+  const offeredFacets = useMemo(() => {
+    const usedFacets = (response?.category?.algoliaAnalytics ?? {}) as UsedFacets;
     const upfront = ConfigHelper.isUpFrontFilter() ? (response?.category?.upfrontFilters ?? []) : [];
-    const lifted = getUpfrontFilters(upfront, isMapped({ engine })).map(({ name }) => name);
+    const headerFacets = getUpfrontFilters(upfront, isMapped({ engine })).map(({ name }) => name);
     return getFiltersList(
       facets,
-      used[ConfigHelper.getLanguage()] ?? [],
+      usedFacets[ConfigHelper.getLanguage()] ?? [],
       ConfigHelper.getFiltersHiddenInPLP(),
-      lifted,
+      headerFacets,
     );
   }, [facets, response, engine]);
 
   /** The header has a row of its own for the categories. */
-  const filters = useMemo(() => offered.filter(({ key }) => !isCategoryFacet(key)), [offered]);
+  const filters = useMemo(() => offeredFacets.filter(({ key }) => !isCategoryFacet(key)), [offeredFacets]);
 
-  const chosen = active.filter(isShownChoice).length;
-  const hasChosenMuch = chosen >= MANY;
+  const chosenCount = active.filter(isShownChoice).length;
+  const hasChosenMuch = chosenCount >= MANY;
   useEffect(() => {
     if (hasChosenMuch) offerNotifications('plp');
   }, [hasChosenMuch]);
@@ -55,16 +55,16 @@ export function useListingFacets(searchKey: string, response: SearchResponse | u
     filters,
     /** Offered between the products too, where there is more than one thing to choose. */
     sections: useMemo(
-      () => offered.map((filter) => facetsOf(filter)[0]).filter(({ options }) => options.length > 1),
-      [offered],
+      () => offeredFacets.map((filter) => facetsOf(filter)[0]).filter(({ options }) => options.length > 1),
+      [offeredFacets],
     ),
     categoryFilter,
     active,
     canClear,
     /** Number of active filters, for the button to all of them. */
-    chosen,
+    chosenCount,
     /** Finds also the facets that are grouped under a heading. */
     findFacet: (key: string) =>
-      facets.find((facet) => facet.key === key || facetsOf(facet).some((own) => own.key === key)),
+      facets.find((facet) => facet.key === key || facetsOf(facet).some((system) => system.key === key)),
   };
 }

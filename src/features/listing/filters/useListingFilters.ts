@@ -67,7 +67,7 @@ export function useListingFilters({
   const isApplied = (facet: ActiveFacet): boolean => isAmong(facet, activeFilters());
 
   /** Screens opened from a listing use its engine. */
-  function ownRoutes() {
+  function getRoutes() {
     const state = store.getState();
     if (SearchSelector.getSearchCriteria(state, searchKey).engine === 'bloomreach')
       return { listing: 'productSearchBloomReach', refine: 'blrRefineRevamp' } as const;
@@ -85,7 +85,7 @@ export function useListingFilters({
 
   /** Opens the listing of a search that has been prepared for it. */
   function onCategorySelected(preparedKey: string, facet: ActiveFacet): void {
-    navigation.push(ownRoutes().listing, { searchKey: preparedKey, pageId: facet.value, timer });
+    navigation.push(getRoutes().listing, { searchKey: preparedKey, pageId: facet.value, timer });
   }
 
   function openCategory(facet: ActiveFacet): void {
@@ -128,15 +128,15 @@ export function useListingFilters({
   function onButtonClick(button: string): void {
     dispatch(SearchActions.refineInit(searchKey));
     const isCategory = button === SearchButtonType.category;
-    const counted = isCategory ? 'category' : 'refine';
-    listingTracker.buttonPressed(isCategory, taps.current[counted]);
-    taps.current[counted] += 1;
+    const tapKind = isCategory ? 'category' : 'refine';
+    listingTracker.buttonPressed(isCategory, taps.current[tapKind]);
+    taps.current[tapKind] += 1;
     const shared = { searchKey, onCategorySelectedCallback: onCategorySelected };
     if (isCategory) {
       navigation.push('categoryFilter', { ...shared, currentCategory: pageTitle });
       return;
     }
-    navigation.push(ownRoutes().refine, {
+    navigation.push(getRoutes().refine, {
       ...shared,
       onShowAllTapped,
       pageId,
@@ -184,10 +184,10 @@ export function useListingFilters({
       apply(SearchActions.clearAllFilters(searchKey));
     },
     /** Applies the choices of the sheet. */
-    applyChoices({ active, apply: putInForce }: RefineSession) {
+    applyChoices({ active, apply: applySession }: RefineSession) {
       setOpenFacet('');
       for (const facet of active) if (!isApplied(facet)) listingTracker.facetChosen(facet, facts);
-      putInForce();
+      applySession();
       onShowAllTapped();
     },
     onFacetOptionSelect,

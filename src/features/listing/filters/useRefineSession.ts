@@ -8,7 +8,7 @@ import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { delayedChoice } from './delayedChoice';
-import { trialSearchKey } from './searchKeys';
+import { createTrialKey } from './searchKeys';
 
 export interface RefineSession {
   /** The search in which the filters are tried out. The listing's own stays as it is until they are applied. */
@@ -37,16 +37,16 @@ export interface FilterChange {
 }
 
 /**
- * A listing's filters while they are being edited. Leaving without applying them changes nothing. `joined` is the
+ * A listing's filters while they are being edited. Leaving without applying them changes nothing. `openTrial` is the
  * trial search of an earlier screen, which also removes it.
  */
-export function useRefineSession(searchKey: string, joined?: string): RefineSession {
+export function useRefineSession(searchKey: string, openTrial?: string): RefineSession {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const [trial] = useState(() => joined ?? trialSearchKey(searchKey));
+  const [trial] = useState(() => openTrial ?? createTrialKey(searchKey));
 
   useLayoutEffect(() => {
-    if (joined) return;
+    if (openTrial) return;
     dispatch(SearchActions.copySearchData(searchKey, trial));
     dispatch(SearchActions.refineInit(trial));
     // The listing may still wait for the products of the last choice.
@@ -54,7 +54,7 @@ export function useRefineSession(searchKey: string, joined?: string): RefineSess
     return () => {
       dispatch(CommonActions.forgetSearch(trial));
     };
-  }, [dispatch, store, searchKey, trial, joined]);
+  }, [dispatch, store, searchKey, trial, openTrial]);
 
   const facets = useSelector((state: RootState) =>
     SearchSelector.getFilters(state, SearchButtonType.refine, trial),
@@ -87,7 +87,7 @@ export function useRefineSession(searchKey: string, joined?: string): RefineSess
       clearAll: () => run(SearchActions.clearAllFilters(trial)),
       retry: () => run(),
       apply() {
-        delayedChoice.settle();
+        delayedChoice.applyNow();
         dispatch(SearchActions.applyFilter(trial));
         dispatch(SearchActions.copySearchData(trial, searchKey));
       },

@@ -7,7 +7,7 @@ import { isAmong } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { loadSizeMapping, sameSizes } from './sizeMapping';
+import { findMatchingSizes, loadSizeMapping } from './sizeMapping';
 import type { FilterChange, RefineSession } from './useRefineSession';
 
 /** The category of the offered sizes; empty where sizes aren't matched. */
@@ -23,21 +23,23 @@ export function useSizeMapping(searchKey: string, { facets, active, change }: Re
   const { getState } = useStore<RootState>();
   const [category] = useState(() => categoryOf(getState(), searchKey));
   const mapping = useAnswerFor('Sizes of other systems', category, loadSizeMapping);
-  const [added, setAdded] = useState<readonly string[]>([]);
+  const [addedSizes, setAddedSizes] = useState<readonly string[]>([]);
 
   return {
     /** True when sizes were added that the shopper didn't press. */
-    hasAdded: active.some(({ value }) => added.includes(value)),
-    changeOne(one: FilterChange): void {
+    hasAdded: active.some(({ value }) => addedSizes.includes(value)),
+    changeOne(filterChange: FilterChange): void {
       const sizes = facets.find((facet) => facet instanceof FilterGroup);
-      const isSize = sizes?.options.some(({ key }) => key === one.facet.key);
-      if (!mapping || !sizes || !isSize || !one.isAdded) {
-        change([one]);
+      const isSize = sizes?.options.some(({ key }) => key === filterChange.facet.key);
+      if (!mapping || !sizes || !isSize || !filterChange.isAdded) {
+        change([filterChange]);
         return;
       }
-      const more = sameSizes(one.facet.value, mapping, sizes).filter((facet) => !isAmong(facet, active));
-      setAdded([...added, ...more.map(({ value }) => value)]);
-      change([one, ...more.map((facet) => ({ facet, isAdded: true }))]);
+      const matchingSizes = findMatchingSizes(filterChange.facet.value, mapping, sizes).filter(
+        (facet) => !isAmong(facet, active),
+      );
+      setAddedSizes([...addedSizes, ...matchingSizes.map(({ value }) => value)]);
+      change([filterChange, ...matchingSizes.map((facet) => ({ facet, isAdded: true }))]);
     },
   };
 }

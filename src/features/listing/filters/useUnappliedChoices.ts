@@ -13,17 +13,17 @@ const textOf = (filters: readonly ActiveFacet[]): string =>
 /** Leaves a listing's filters, but asks first if choices would be lost. */
 export function useUnappliedChoices(searchKey: string, active: readonly ActiveFacet[], goBack: () => void) {
   const store = useStore<RootState>();
-  const [isAsked, setAsked] = useState(false);
+  const [isConfirming, setConfirming] = useState(false);
   return {
-    isAsked,
+    isConfirming,
     leave(): void {
-      const inForce = SearchSelector.getSearchActiveFilters(store.getState(), searchKey);
-      if (textOf(active) === textOf(inForce)) goBack();
-      else setAsked(true);
+      const appliedFilters = SearchSelector.getSearchActiveFilters(store.getState(), searchKey);
+      if (textOf(active) === textOf(appliedFilters)) goBack();
+      else setConfirming(true);
     },
-    stay: () => setAsked(false),
+    stay: () => setConfirming(false),
     discard(): void {
-      setAsked(false);
+      setConfirming(false);
       goBack();
     },
   };

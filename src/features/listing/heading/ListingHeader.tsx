@@ -31,11 +31,11 @@ interface Props {
   choices: ReturnType<typeof useListingFilters>;
 }
 
-function withChoices(title: string, [choice, ...others]: string[]): string {
+function titleWithChoices(title: string, [choice, ...otherChoices]: string[]): string {
   if (choice === undefined) return title;
-  return others.length === 0
+  return otherChoices.length === 0
     ? I18nService.t('common:named', { name: title, value: choice })
-    : I18nService.t('discovery:chipCount', { title, count: others.length + 1 });
+    : I18nService.t('discovery:chipCount', { title, count: otherChoices.length + 1 });
 }
 
 /** Height of the header, for the room that a list leaves above itself. */
@@ -45,14 +45,16 @@ export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilt
 /** Categories to open, the order, and the facets. */
 export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choices }: Props) {
   const { t } = useTranslation();
-  const { active, chosen } = facets;
+  const { active, chosenCount } = facets;
   const { onFacetOptionSelect, openFilters, openOrder } = choices;
   const titlesOf = (filter?: AnyFilter) =>
     filter ? choicesOf(filter, active).map(({ title }) => title) : [];
   const order = titlesOf(facets.findFacet(FilterKeys.Sort))[0];
   const { hasTwoButtons, sortTitle } = look;
   const filterTitle =
-    chosen > 0 ? t('discovery:chipCount', { title: look.filterTitle, count: chosen }) : look.filterTitle;
+    chosenCount > 0
+      ? t('discovery:chipCount', { title: look.filterTitle, count: chosenCount })
+      : look.filterTitle;
   return (
     <View style={styles.header}>
       {categoryFilter && categoryFilter.options.length > 0 && (
@@ -96,7 +98,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
       <View style={styles.row}>
         <PillRow testID="filterBar">
           {!hasTwoButtons && (
-            <Pill title={filterTitle} isActive={chosen > 0} onPress={openFilters} testID="btnFilter" />
+            <Pill title={filterTitle} isActive={chosenCount > 0} onPress={openFilters} testID="btnFilter" />
           )}
           {facets.canClear && (
             <Pill
@@ -129,7 +131,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
             return (
               <Pill
                 key={key}
-                title={withChoices(title, titles)}
+                title={titleWithChoices(title, titles)}
                 hasMenu
                 isActive={titles.length > 0}
                 onPress={() => onFacetOptionSelect({ key, value: title })}

@@ -11,6 +11,6 @@ export function getCategorySelected(
   active: readonly ActiveFacet[],
 ): string {
   const key = I18nService.isRTL ? FilterKeys.CategoryFacetAr : FilterKeys.CategoryFacetEn;
-  const chosen = active.find((facet) => facet.key === key && facet.value !== EVERYTHING);
-  return chosen?.value || categoryCode || categoryId;
+  const categoryFacet = active.find((facet) => facet.key === key && facet.value !== EVERYTHING);
+  return categoryFacet?.value || categoryCode || categoryId;
 }

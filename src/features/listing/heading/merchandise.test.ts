@@ -3,7 +3,7 @@ import { Filter } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
-import { withMerchandise } from './merchandise';
+import { mergeMerchandise } from './merchandise';
 
 beforeAll(() => I18nService.init());
 
@@ -41,5 +41,5 @@ test.each([
   ],
   ['are missing from most categories', categories, undefined, ['tops', 'shoes']],
 ])('merchandisers’ tiles %s', (_, found, merchandise, expected) => {
-  expect(withMerchandise(found, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
+  expect(mergeMerchandise(found, merchandise)?.options.map(({ key }) => key)).toEqual(expected);
 });

@@ -40,7 +40,7 @@ const noCategories = () =>
   );
 
 /** The categories that a listing leads to: first the merchandisers' tiles in their order, then the others. */
-export function withMerchandise(
+export function mergeMerchandise(
   categories: Filter | undefined,
   merchandise?: MerchandisedCategory,
 ): Filter | undefined {

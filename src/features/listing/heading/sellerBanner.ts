@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 export function sellerBannerOf(info: SellerInfo | undefined, active: readonly ActiveFacet[]): string {
   if (!isHybris) return '';
   const language = I18nService.isRTL ? 'ar' : 'en';
-  const [seller, ...others] = active.filter(({ key }) => key === `concept.${language}`);
-  if (!seller || others.length > 0) return '';
+  const [seller, ...otherSellers] = active.filter(({ key }) => key === `concept.${language}`);
+  if (!seller || otherSellers.length > 0) return '';
   return info?.sellers?.[language]?.find(({ sellerName }) => sellerName === seller.value)?.banner ?? '';
 }

@@ -5,7 +5,7 @@ import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import { useAnswerFor } from '@/store/useAnswerFor';
-import { withMerchandise } from './merchandise';
+import { mergeMerchandise } from './merchandise';
 import { merchandisedCategories } from './merchandisedCategories';
 
 /** Categories to open, as merchandisers arranged them for a category without filters. */
@@ -15,12 +15,15 @@ export function useMerchandise(
   active: readonly ActiveFacet[],
 ): Filter | undefined {
   const isOffered = !isHybris && ConfigHelper.showMerchandiseCategories();
-  const all = useAnswerFor(
+  const merchandise = useAnswerFor(
     'Merchandised categories',
     isOffered ? ConfigHelper.getSiteId() : '',
     merchandisedCategories,
   );
   const isFiltered = active.some(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
-  const own = isFiltered ? undefined : all?.[category];
-  return useMemo(() => withMerchandise(categories, own), [categories, own]);
+  const merchandisedCategory = isFiltered ? undefined : merchandise?.[category];
+  return useMemo(
+    () => mergeMerchandise(categories, merchandisedCategory),
+    [categories, merchandisedCategory],
+  );
 }

@@ -23,9 +23,9 @@ const MOST_PAGES = 10;
 export function useFastOnly({ state, loader, count, isOn, isAsking }: Settings): boolean {
   const { hasMore, isLoading, isLoadingMore, error, nextPage } = state;
   const isBusy = isAsking || isLoading || isLoadingMore;
-  const goesOn = isOn && count < ENOUGH && hasMore && !error && nextPage < MOST_PAGES;
+  const needsMore = isOn && count < ENOUGH && hasMore && !error && nextPage < MOST_PAGES;
   useEffect(() => {
-    if (goesOn && !isBusy) loader.loadMore();
-  }, [goesOn, isBusy, loader]);
-  return isOn && count === 0 && !goesOn && !isBusy;
+    if (needsMore && !isBusy) loader.loadMore();
+  }, [needsMore, isBusy, loader]);
+  return isOn && count === 0 && !needsMore && !isBusy;
 }

@@ -8,15 +8,15 @@ import type { SearchProduct } from '@/models/SearchProduct';
 import { openAfterWaitingRoom } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { ListNamesForScreens } from '@/utils/constants/screens';
+import { getFilteredSize } from '../filters/getFilteredSize';
 import { useListingFacets } from '../filters/useListingFacets';
 import { useListingFilters } from '../filters/useListingFilters';
-import { wantedSize } from '../filters/wantedSize';
 import { listingHeaderHeight } from '../heading/ListingHeader';
 import { useListingTop } from '../heading/useListingTop';
 import { useMerchandise } from '../heading/useMerchandise';
 import type { ListingParams } from '../ListingParams';
 import { openSearchFrom } from '../openSearchFrom';
-import { sponsoredViews } from '../reports/sponsoredViews';
+import { createViewReporter } from '../reports/createViewReporter';
 import { useListingTracking } from '../reports/useListingTracking';
 import type { ProductGridRef } from '../tiles/ProductGrid';
 import { useInserts } from '../tiles/useInserts';
@@ -72,21 +72,27 @@ export function useListingPage(engine?: SearchEngine) {
   });
 
   const look = useListingLook();
-  const wanted = wantedSize(active);
-  const { isFast, shown, isAsking, fastDelivery, sheet, add, ...tiles } = useTiles(
+  const filteredSize = getFilteredSize(active);
+  const { isFast, shownProducts, isAsking, fastDelivery, sheet, add, ...tiles } = useTiles(
     items,
     facts,
     look,
     timer,
     reports.trackAdd,
-    wanted,
+    filteredSize,
   );
   const isFastOnly = fastDelivery?.isOn ?? false;
-  const hasNothingFast = useFastOnly({ state, loader, count: shown.length, isOn: isFastOnly, isAsking });
-  const scroll = useScrollReactions(shown.length);
+  const hasNothingFast = useFastOnly({
+    state,
+    loader,
+    count: shownProducts.length,
+    isOn: isFastOnly,
+    isAsking,
+  });
+  const scroll = useScrollReactions(shownProducts.length);
   const view = useViewStyle(first?.category?.is3X3 ?? false);
-  const [held, hold] = useState<SearchProduct>();
-  const [noteSeen] = useState(sponsoredViews);
+  const [quickViewProduct, setQuickViewProduct] = useState<SearchProduct>();
+  const [reportViews] = useState(createViewReporter);
 
   const showAll = useCallback(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -104,7 +110,7 @@ export function useListingPage(engine?: SearchEngine) {
     imageFormat,
     fromNavigationPath: params.fromNavigationPath ?? ListNamesForScreens.productList,
     pageInfoGa4: facts,
-    wanted,
+    sizeOption: filteredSize,
     productClick: reports.trackPress,
     flashSaleTitle,
     saleCategory: params.saleCategory,
@@ -138,7 +144,7 @@ export function useListingPage(engine?: SearchEngine) {
   return {
     toolbar: {
       title: subject.pageTitle,
-      totalHits: first && !hasFailed ? (isFastOnly ? shown.length : totalHits) : undefined,
+      totalHits: first && !hasFailed ? (isFastOnly ? shownProducts.length : totalHits) : undefined,
       onBackPress() {
         params.onGoBack?.();
         navigation.goBack();
@@ -171,9 +177,9 @@ export function useListingPage(engine?: SearchEngine) {
         ...tiles,
         ref: list,
         nameLines: look.nameLines,
-        products: shown,
+        products: shownProducts,
         isPictures: view.isPictures,
-        onProductHeld: hold,
+        onProductHeld: setQuickViewProduct,
         imageFormat,
         widenedOf,
         inserts,
@@ -181,7 +187,7 @@ export function useListingPage(engine?: SearchEngine) {
         onProductPress: openProduct,
         onEndReached: loader.loadMore,
         onScroll: scroll.scrollEnded,
-        onSeen: noteSeen,
+        onSeen: reportViews,
         header: top,
         footer,
       },
@@ -196,11 +202,11 @@ export function useListingPage(engine?: SearchEngine) {
     sheets: {
       quickAdd: sheet,
       quickView: view.isPictures && {
-        product: held,
+        product: quickViewProduct,
         shape: shapeOf(imageFormat),
-        onClose: () => hold(undefined),
+        onClose: () => setQuickViewProduct(undefined),
         onAddToBasket: add,
-        onViewDetails: (product: SearchProduct) => openProduct(product, shown.indexOf(product)),
+        onViewDetails: (product: SearchProduct) => openProduct(product, shownProducts.indexOf(product)),
       },
       filters: { searchKey, isFastOnly, choices, findFacet: facets.findFacet },
     },

@@ -9,7 +9,7 @@ import { titleOfListing } from '../heading/listingTitle';
 import type { ListingParams } from '../ListingParams';
 import { listFactsOf } from '../reports/listingTracker';
 
-interface Shown {
+interface OpenListing {
   searchKey: string;
   params: ListingParams;
   first?: SearchResponse;
@@ -17,7 +17,7 @@ interface Shown {
 }
 
 /** The listing's subject: its name for shoppers, and its facts for analytics. */
-export function useListingSubject({ searchKey, params, first, active }: Shown) {
+export function useListingSubject({ searchKey, params, first, active }: OpenListing) {
   const criteria = useSelector((root: RootState) => SearchSelector.getSearchCriteria(root, searchKey));
   const category = getCategorySelected(criteria, active);
   const pageTitle = titleOfListing(params, criteria, first, category);

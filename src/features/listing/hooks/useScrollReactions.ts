@@ -7,7 +7,7 @@ import { isHybris } from '@/root';
 
 const SHORT_LIST = 6;
 /** Points to scroll down before the header hides. Half as many up bring it back. */
-const away = () => (isHybris ? 200 : ConfigHelper.getPLPScrollThreshold());
+const hideDistance = () => (isHybris ? 200 : ConfigHelper.getPLPScrollThreshold());
 const NEAR = 100;
 const FAR = 800;
 const STEP = 200;
@@ -17,7 +17,7 @@ export function useScrollReactions(productCount: number) {
   const [isHeaderHidden, setHeaderHidden] = useState(false);
   const [showScrollToTop, setShowScrollToTop] = useState(false);
   /** Where the list is, and where it last changed its direction. */
-  const place = useRef({ now: 0, turn: 0 });
+  const scroll = useRef({ now: 0, turn: 0 });
   const wasOffered = useRef(false);
   const latest = useLatest(productCount);
 
@@ -33,11 +33,12 @@ export function useScrollReactions(productCount: number) {
         wasOffered.current = true;
         offerNotifications('plp');
       }
-      const { now, turn } = place.current;
+      const { now, turn } = scroll.current;
       const hasTurned = (now > turn && y < now) || (now < turn && y > now);
-      place.current = { now: y, turn: hasTurned ? now : turn };
-      const moved = y - place.current.turn;
-      if (moved > away() || moved < -away() / 2 || y <= 0) setHeaderHidden(moved > 0 && y > 0);
+      scroll.current = { now: y, turn: hasTurned ? now : turn };
+      const moved = y - scroll.current.turn;
+      if (moved > hideDistance() || moved < -hideDistance() / 2 || y <= 0)
+        setHeaderHidden(moved > 0 && y > 0);
       if (!ConfigHelper.isUpFrontFilter()) return;
       if (y < NEAR) setShowScrollToTop(false);
       else if (y > FAR) setShowScrollToTop(true);

@@ -18,7 +18,7 @@ import { FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
 import { CommonActions } from '@/store/CommonActions';
-import { isPreparedSearch, ownSearchKey } from '../filters/searchKeys';
+import { createSearchKey, isPreparedSearch } from '../filters/searchKeys';
 import type { ListingParams } from '../ListingParams';
 
 interface Answer {
@@ -41,7 +41,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   const store = useStore<RootState>();
   // A listing is set up once, when it opens.
   const [opening] = useState({ ...params, engine: engine ?? engineInForce() });
-  const [searchKey] = useState(() => ownSearchKey(params.searchKey ?? ListingOrigins.search));
+  const [searchKey] = useState(() => createSearchKey(params.searchKey ?? ListingOrigins.search));
   const [first, setFirst] = useState<SearchResponse>();
   const latest = useLatest(onFirstPage);
 
@@ -51,10 +51,10 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   async function load(page: number): Promise<Answer> {
     const state = store.getState();
     const active = SearchSelector.getSearchActiveFilters(state, searchKey);
-    const asked = listingSearch(state, searchKey, active);
-    if (page === 0) hasSponsored.current = asked.queryFcc;
+    const criteria = listingSearch(state, searchKey, active);
+    if (page === 0) hasSponsored.current = criteria.queryFcc;
     try {
-      const response = await searchProducts({ ...asked, queryFcc: hasSponsored.current, page });
+      const response = await searchProducts({ ...criteria, queryFcc: hasSponsored.current, page });
       return { items: response.products, totalHits: response.totalHits, response };
     } catch (error) {
       const order = active.find(({ key }) => key === FilterKeys.Sort);
@@ -69,7 +69,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
   }
 
   /** Header and filters use the facets of the answer, without another request. */
-  function takeFirstPage({ response }: Answer, page: number): void {
+  function storeFirstPage({ response }: Answer, page: number): void {
     if (page > 0) return;
     store.dispatch(SearchActions.refineInit(searchKey));
     store.dispatch(SearchActions.refineSearchSuccess(response, searchKey));
@@ -77,7 +77,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     latest.current?.(response);
   }
 
-  const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onAnswer: takeFirstPage });
+  const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onAnswer: storeFirstPage });
 
   useEffect(() => {
     const { searchCriteria = {}, isResetSearchProducts, engine } = opening;
@@ -94,10 +94,10 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
 
   // Large items come from the warehouse of the shopper's area, and another warehouse has other items.
   const warehouse = useSelector(({ areaSelection }: RootState) => areaSelection.wareHouseCode);
-  const askedFor = useRef(warehouse);
+  const loadedWarehouse = useRef(warehouse);
   useEffect(() => {
-    if (opening.engine !== 'bloomreach' || askedFor.current === warehouse) return;
-    askedFor.current = warehouse;
+    if (opening.engine !== 'bloomreach' || loadedWarehouse.current === warehouse) return;
+    loadedWarehouse.current = warehouse;
     loader.reload();
   }, [opening, loader, warehouse]);
 

@@ -9,19 +9,19 @@ import { Logger } from '@/utils/Logger';
 const { PLP_VIEW_STYLE: KEY } = LocalStorageKeys;
 
 /** Tells whether a listing shows pictures only, three in a row, as the category or the shopper wants it. */
-export function useViewStyle(isWanted: boolean) {
+export function useViewStyle(isPictureCategory: boolean) {
   const isTried = useSelector(ExperimentSelector.isListingEnriched);
   const isOffered = isTried && ConfigHelper.isPLPEnrichmentEnabled();
-  const [own, setOwn] = useState<boolean | null>(null);
+  const [storedView, setStoredView] = useState<boolean | null>(null);
   useEffect(() => {
-    if (isOffered) LocalStorage.get<boolean>(KEY).then(setOwn, () => {});
+    if (isOffered) LocalStorage.get<boolean>(KEY).then(setStoredView, () => {});
   }, [isOffered]);
-  const isPictures = isOffered && (own ?? isWanted);
+  const isPictures = isOffered && (storedView ?? isPictureCategory);
   return {
     isPictures,
     toggle: isOffered
       ? () => {
-          setOwn(!isPictures);
+          setStoredView(!isPictures);
           LocalStorage.set(KEY, !isPictures).catch((error) => Logger.info('Storing the view failed', error));
         }
       : undefined,

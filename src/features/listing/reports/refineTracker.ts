@@ -22,15 +22,15 @@ interface Choice {
   isFound: boolean;
 }
 
-type Chosen = Pick<RefineSession, 'facets' | 'active'>;
+type RefineChoices = Pick<RefineSession, 'facets' | 'active'>;
 
 /**
  * The names of the chosen facets, but for new arrivals the chosen period. Some choices have no facet in the answer.
  */
-function detailOf({ facets, active }: Chosen): string {
-  const listed = facets.flatMap(facetsOf);
+function detailOf({ facets, active }: RefineChoices): string {
+  const allFacets = facets.flatMap(facetsOf);
   const names = active.map((choice) => {
-    const facet = listed.find(({ key }) => key === choice.key);
+    const facet = allFacets.find(({ key }) => key === choice.key);
     if (facet && isNewArrivalFacet(facet.key)) return choicesOf(facet, [choice])[0].title;
     if (isCategoryFacet(choice.key)) return I18nService.t('discovery:categoriesSmall');
     return choice.key === FilterKeys.Sort ? '' : (facet?.title ?? choice.key);
@@ -45,9 +45,9 @@ export const refineTracker = {
       `${isFound ? GAEvents.search : ''} Facet clicked`,
       `${title} - ${system && `${system} -`} ${value}`,
     ),
-  applied: (chosen: Chosen, facts?: ListFacts) =>
+  applied: (choices: RefineChoices, facts?: ListFacts) =>
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.FilterApplied, {
-      filter_detail: detailOf(chosen),
+      filter_detail: detailOf(choices),
       item_list_name: facts?.listName ?? '',
       item_list_type: facts?.listType ?? '',
       item_list_id: facts?.listId ?? '',

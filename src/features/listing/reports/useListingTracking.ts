@@ -68,9 +68,9 @@ function trackScreen({ category, pageTitle, query = '', first, active }: Listing
       searchTerm: query.trim() || '*',
       title: pageTitle || '*',
     });
-    const found = { searchString: query, searchCount: first?.totalHits ?? 0 };
-    AnalyticsServiceHelper.trackCdpSearchEvent(found);
-    AnalyticsServiceHelper.trackSearchResult(found);
+    const searchResult = { searchString: query, searchCount: first?.totalHits ?? 0 };
+    AnalyticsServiceHelper.trackCdpSearchEvent(searchResult);
+    AnalyticsServiceHelper.trackSearchResult(searchResult);
   }
 }
 
@@ -99,7 +99,7 @@ export function useListingTracking(listing: Listing) {
   const latest = useLatest(listing);
   useState(startListing);
   const hasTrackedScreen = useRef(false);
-  const railAnswer = useRef('');
+  const railCorrelationId = useRef('');
   const { first } = listing;
 
   useEffect(() => {
@@ -126,7 +126,14 @@ export function useListingTracking(listing: Listing) {
         isFromRecommendation: false,
       }),
     );
-    recommenderReports.pressed(dispatch, latest.current, hasVueRails(), product, index, railAnswer.current);
+    recommenderReports.pressed(
+      dispatch,
+      latest.current,
+      hasVueRails(),
+      product,
+      index,
+      railCorrelationId.current,
+    );
     const userToken = await getUniqueUserId();
     dispatch(
       AnalyticsActions.trackAlgoliaClickEvent({
@@ -146,7 +153,7 @@ export function useListingTracking(listing: Listing) {
     },
     /** Presses below a rail are reported with the id of the rail's answer. */
     noteRail: useCallback((correlationId: string) => {
-      railAnswer.current = correlationId;
+      railCorrelationId.current = correlationId;
     }, []),
   };
 }

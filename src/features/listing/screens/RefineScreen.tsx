@@ -67,7 +67,7 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
         </View>
       )}
       <AlertModal
-        visible={leaving.isAsked}
+        visible={leaving.isConfirming}
         title={t('discovery:discardChanges')}
         description={t('discovery:filterRemoved')}
         cancelText={t('common:cancel')}

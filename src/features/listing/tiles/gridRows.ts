@@ -35,20 +35,20 @@ export function gridRows<Product, Between extends Insert = Insert>(
   { idOf, columns = 2, widenedOf = 0, inserts = [] }: Settings<Product, Between>,
 ): GridRow<Product, Between>[] {
   const rows: GridRow<Product, Between>[] = [];
-  const waiting = new Set(inserts);
+  const pendingInserts = new Set(inserts);
   let complete = 0;
 
-  const insertDue = (at: number): void => {
-    for (const insert of waiting) {
+  const addDueInserts = (at: number): void => {
+    for (const insert of pendingInserts) {
       const isDue = insert.after === undefined ? insert.row === complete : insert.after <= at;
       if (!isDue) continue;
-      waiting.delete(insert);
+      pendingInserts.delete(insert);
       rows.push({ kind: 'insert', id: insert.id, insert });
     }
   };
 
   for (let at = 0; at < products.length; ) {
-    insertDue(at);
+    addDueInserts(at);
     const id = idOf(products[at]);
     if (columns === 2 && isWide(at, widenedOf)) {
       rows.push({ kind: 'wide', id, products: [products[at]], start: at });
@@ -61,6 +61,6 @@ export function gridRows<Product, Between extends Insert = Insert>(
       if (row.length === columns) complete += 1;
     }
   }
-  if (products.length > 0) insertDue(products.length);
+  if (products.length > 0) addDueInserts(products.length);
   return rows;
 }

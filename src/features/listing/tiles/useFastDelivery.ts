@@ -5,44 +5,44 @@ import type { FfsLine } from '@/features/product/models/FfsLine';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
-import { askStoreInventory, isSentAtOnce } from './askStoreInventory';
+import { fetchStoreInventory, isSentAtOnce } from './fetchStoreInventory';
 
 /** Newer answers replace older ones. Unavailable articles are dropped. */
-const merged = (fresh: readonly FfsLine[], known: readonly FfsLine[]): FfsLine[] =>
-  [...new Map([...known, ...fresh].map((line) => [line.lineId, line])).values()].filter(({ availability }) =>
-    flagOf(availability),
+const mergeLines = (newLines: readonly FfsLine[], earlierLines: readonly FfsLine[]): FfsLine[] =>
+  [...new Map([...earlierLines, ...newLines].map((line) => [line.lineId, line])).values()].filter(
+    ({ availability }) => flagOf(availability),
   );
 
 /** Products that a nearby store sends at once, and a switch that shows only those. Each page is asked about once. */
-export function useFastDelivery(products: readonly SearchProduct[], ask = askStoreInventory) {
+export function useFastDelivery(products: readonly SearchProduct[], fetchLines = fetchStoreInventory) {
   const [lines, setLines] = useState<readonly FfsLine[]>([]);
   const [isChosen, setChosen] = useState(false);
   /** Products whose request has ended, even if it failed. */
-  const [settled, setSettled] = useState<ReadonlySet<string>>(new Set());
-  const asked = useRef(new Set<string>());
+  const [checkedIds, setCheckedIds] = useState<ReadonlySet<string>>(new Set());
+  const requestedIds = useRef(new Set<string>());
   const area = useSelector(AreaSelectionSelector.getAreaCode);
-  const askedFor = useRef(area);
+  const requestedArea = useRef(area);
 
   useEffect(() => {
-    if (askedFor.current !== area) {
-      askedFor.current = area;
-      asked.current.clear();
+    if (requestedArea.current !== area) {
+      requestedArea.current = area;
+      requestedIds.current.clear();
       setLines([]);
-      setSettled(new Set());
+      setCheckedIds(new Set());
     }
-    const fresh = products.filter(({ id }) => !asked.current.has(id));
-    if (fresh.length === 0) return;
-    for (const { id } of fresh) asked.current.add(id);
-    const settle = (answer: readonly FfsLine[]) => {
-      if (askedFor.current !== area) return;
-      if (answer.length > 0) setLines((known) => merged(answer, known));
-      setSettled((known) => new Set([...known, ...fresh.map(({ id }) => id)]));
+    const newProducts = products.filter(({ id }) => !requestedIds.current.has(id));
+    if (newProducts.length === 0) return;
+    for (const { id } of newProducts) requestedIds.current.add(id);
+    const storeLines = (answer: readonly FfsLine[]) => {
+      if (requestedArea.current !== area) return;
+      if (answer.length > 0) setLines((earlierLines) => mergeLines(answer, earlierLines));
+      setCheckedIds((earlierIds) => new Set([...earlierIds, ...newProducts.map(({ id }) => id)]));
     };
-    ask(fresh).then(settle, (error) => {
+    fetchLines(newProducts).then(storeLines, (error) => {
       Logger.info('Loading the fast delivery failed', error);
-      settle([]);
+      storeLines([]);
     });
-  }, [products, area, ask]);
+  }, [products, area, fetchLines]);
 
   const isFast = useCallback((product: SearchProduct) => isSentAtOnce(product, lines), [lines]);
   const isOn = isChosen && lines.length > 0;
@@ -50,9 +50,9 @@ export function useFastDelivery(products: readonly SearchProduct[], ask = askSto
     isFast,
     /** Articles that a store nearby has. */
     lines,
-    shown: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
+    shownProducts: useMemo(() => (isOn ? products.filter(isFast) : products), [products, isOn, isFast]),
     /** Set while it isn't known for all products whether a store nearby has them. */
-    isAsking: isOn && products.some(({ id }) => !settled.has(id)),
+    isAsking: isOn && products.some(({ id }) => !checkedIds.has(id)),
     /** The switch in the header, where there is anything to choose. */
     choice: lines.length > 0 ? { isOn, onPress: () => setChosen(!isChosen) } : undefined,
   };

@@ -2,21 +2,21 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { pricesFor } from '@/models/employeePrice';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 import { percentOff } from '@/utils/percentOff';
 
-function forEmployee(product: SearchProduct): SearchProduct {
+function applyEmployeePrices(product: SearchProduct): SearchProduct {
   const prices = pricesFor(product, true);
-  return changed(product, { ...prices, percentageDiscount: percentOff(prices.price, prices.wasPrice) });
+  return copyWith(product, { ...prices, percentageDiscount: percentOff(prices.price, prices.wasPrice) });
 }
 
 /** The products at the prices that their pages will show to this shopper. */
 export function useOwnPrices(products: readonly SearchProduct[]): readonly SearchProduct[] {
   const isEmployee = useSelector(UserSelector.isEmployee);
   return useMemo(
-    () => (isHybris && isEmployee ? products.map(forEmployee) : products),
+    () => (isHybris && isEmployee ? products.map(applyEmployeePrices) : products),
     [products, isEmployee],
   );
 }

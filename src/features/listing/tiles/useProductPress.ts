@@ -11,7 +11,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isGiftCard } from '@/models/isGiftCard';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { isHybris } from '@/root';
 import { GAActions } from '@/utils/constants/gaActions';
@@ -32,7 +32,7 @@ interface ProductPress extends FlashSale {
   fromNavigationPath?: string;
   pageInfoGa4?: ListFacts;
   /** Values that the filters ask for, by option. */
-  wanted?: Record<string, string>;
+  sizeOption?: Record<string, string>;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
 }
@@ -50,7 +50,7 @@ export function useProductPress(settings: ProductPress) {
 
   return useCallback(
     (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
-      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, wanted, ...host } = latest.current;
+      const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, sizeOption, ...host } = latest.current;
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
@@ -71,13 +71,13 @@ export function useProductPress(settings: ProductPress) {
       const shape = shapeIn(imageFormat, product);
       openProduct(
         {
-          ...shownFacts(product),
+          ...tileFacts(product),
           code: isHybris ? product.id : product.productId,
           sku: product.sku,
           picture: product[shape.picture] || product.imagePortrait || product.imageSquare,
           isSquare: shape.ratio === 1,
           isGiftCard: isGiftCard(product),
-          options: { ...product.productOption, ...wanted },
+          options: { ...product.productOption, ...sizeOption },
           rating: product.reviewAvgRating?.avgProductRating,
           reviewCount: product.reviewAvgRating?.numberOfReview,
         },

@@ -9,21 +9,21 @@ const codeOf = ({ baseProductId, id }: SearchProduct): string => baseProductId |
 /** Demand for the products of a list. Each page is asked about once. */
 export function useSocialProof(products: readonly SearchProduct[]) {
   const dispatch = useDispatch();
-  const asked = useRef(new Set<string>());
+  const requestedCodes = useRef(new Set<string>());
   const answer = useSelector(RailSelector.plpSocialProofing);
-  const [known, setKnown] = useState<ReadonlyMap<string, ProductProof>>(new Map());
+  const [proofs, setProofs] = useState<ReadonlyMap<string, ProductProof>>(new Map());
 
   useEffect(() => {
-    const fresh = [...new Set(products.map(codeOf))].filter((code) => !asked.current.has(code));
-    if (fresh.length === 0) return;
-    for (const code of fresh) asked.current.add(code);
-    dispatch(RailActions.fetchSocialProofingMessage(fresh));
+    const newCodes = [...new Set(products.map(codeOf))].filter((code) => !requestedCodes.current.has(code));
+    if (newCodes.length === 0) return;
+    for (const code of newCodes) requestedCodes.current.add(code);
+    dispatch(RailActions.fetchSocialProofingMessage(newCodes));
   }, [dispatch, products]);
 
   useEffect(() => {
     if (answer.length === 0) return;
-    setKnown((before) => new Map([...before, ...answer.map((proof) => [proof.productId, proof] as const)]));
+    setProofs((before) => new Map([...before, ...answer.map((proof) => [proof.productId, proof] as const)]));
   }, [answer]);
 
-  return useCallback((product: SearchProduct) => known.get(codeOf(product)), [known]);
+  return useCallback((product: SearchProduct) => proofs.get(codeOf(product)), [proofs]);
 }

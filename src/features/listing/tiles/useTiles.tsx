@@ -30,11 +30,11 @@ export function useTiles(
   wanted: Record<string, string>,
 ) {
   const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
-  const { isFast, shown, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
+  const { isFast, shownProducts, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
-    wanted,
-    onAdded: ({ id }) => onAdded(shown.findIndex((product) => product.id === id)),
+    preferredOptions: wanted,
+    onAdded: ({ id }) => onAdded(shownProducts.findIndex((product) => product.id === id)),
   });
   const reportTurn = useCallback(
     (page: number, count: number) => listingTracker.pictureTurned(facts, page, count),
@@ -43,7 +43,7 @@ export function useTiles(
   return {
     isFast,
     /** All products, or only those that a nearby store sends at once. */
-    shown,
+    shownProducts,
     fastDelivery,
     isAsking,
     sheet,

@@ -24,16 +24,16 @@ export function basketWords(
   const { t } = I18nService;
   if (!basket.threshold) return undefined;
   const { tierStatus, pendingTranxCount, tierActivity } = member;
-  const next = nextTierOf(tierStatus, member.nextTierName, tierActivity);
-  const tierName = t(OvantiUserTierUtils.getUserTierDisplayTextKey(next || tierStatus));
-  const missing = missingToCount(basket);
-  if (missing > 0) {
-    return { text: t('myAccount:addToQualify', { amount: priceText(missing) }), tierName };
+  const nextTier = nextTierOf(tierStatus, member.nextTierName, tierActivity);
+  const tierName = t(OvantiUserTierUtils.getUserTierDisplayTextKey(nextTier || tierStatus));
+  const missingAmount = missingToCount(basket);
+  if (missingAmount > 0) {
+    return { text: t('myAccount:addToQualify', { amount: priceText(missingAmount) }), tierName };
   }
   const isLast = pendingTranxCount <= 1;
-  const middle = next
+  const middle = nextTier
     ? t(isLast ? 'myAccount:qualifiesPurchase' : 'myAccount:oneStepCloser')
     : t('myAccount:enjoyBenefits');
-  const counts = !next || !isLast ? t('myAccount:itsQualifyingPurchase') : '';
+  const counts = !nextTier || !isLast ? t('myAccount:itsQualifyingPurchase') : '';
   return { text: t('myAccount:fantastic') + counts + middle, tierName, end: '.' };
 }

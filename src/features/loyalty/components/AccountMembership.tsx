@@ -56,14 +56,14 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
 
   // Hybris shops always have the programme.
   if (!isHybris && !ConfigHelper.isMyAccountJoinOvantiEnabled()) return null;
-  const report = () => {
+  const reportPress = () => {
     if (!isHybris && ConfigHelper.shouldEnableOvantiTierChanges()) {
       AnalyticsServiceHelper.trackGa4CustomEvent(GA4.tier_details_clicked, memberFacts(getState()));
     }
     reportAccountPress('ovanticard', GALabel.ovantiCard, GALabel.ovantisMyAccount);
   };
-  const open = () => {
-    if (isHybris || isSignedIn) report();
+  const openLoyalty = () => {
+    if (isHybris || isSignedIn) reportPress();
     else reportSignIn();
     navigateToLoyaltyScreen(navigation);
   };
@@ -77,10 +77,10 @@ export function AccountMembership({ ref, reportSignIn }: Props) {
         <MemberCard
           loyalty={loyalty}
           hasTiers={ConfigHelper.shouldEnableOvantiTierChanges() && loyalty.isTierBenefitEnabled}
-          onPress={open}
+          onPress={openLoyalty}
         />
       ) : (
-        <JoinCard onPress={open} isBeingCreated={loyalty?.isAccountCreationInProgress ?? false} />
+        <JoinCard onPress={openLoyalty} isBeingCreated={loyalty?.isAccountCreationInProgress ?? false} />
       )}
     </View>
   );

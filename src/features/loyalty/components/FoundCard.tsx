@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Hides all but the last digits of a card number, and writes it in groups of four. */
-const hidden = (number: string): string =>
+const maskCardNumber = (number: string): string =>
   number
     .replace(/\d(?=\d{4})/g, '•')
     .replace(/\s+/g, '')
@@ -27,7 +27,7 @@ export const FoundCard = ({ holder = '', cardNumber = '' }: Props) => (
       <Text textType="bold" style={styles.ink}>
         {holder}
       </Text>
-      <Text style={styles.ink}>{leftToRight(hidden(cardNumber))}</Text>
+      <Text style={styles.ink}>{leftToRight(maskCardNumber(cardNumber))}</Text>
     </View>
   </LinearGradient>
 );

@@ -10,9 +10,9 @@ import { FoundCard } from './FoundCard';
 import { LinkStages } from './LinkStages';
 
 /** Last step of linking: the shopper confirms the membership after the code. */
-export function LoyaltyClaimView({ flow: { record, take, choose, isBusy } }: { flow: LinkFlow }) {
+export function LoyaltyClaimView({ flow: { record, runStep, choose, isBusy } }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const claim = () => take('claimAccount', LoyaltyService.claim).catch(AlertHelper.showAlert);
+  const claim = () => runStep('claimAccount', LoyaltyService.claim).catch(AlertHelper.showAlert);
   return (
     <View style={styles.card}>
       <LinkStages isLast />

@@ -16,16 +16,16 @@ import { LoyaltyLinkAccountForm } from './LoyaltyLinkAccountForm';
 /** Offers a signed-in shopper to link the membership that was found, link another one, or create one. */
 export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const { record, isBusy, take, choose } = flow;
+  const { record, isBusy, runStep, choose } = flow;
   const [isNotMine] = useNotMine();
-  const found = isNotMine ? undefined : record?.accountEnquiryStatus;
-  const isOwn = found === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
+  const enquiryStatus = isNotMine ? undefined : record?.accountEnquiryStatus;
+  const isOwn = enquiryStatus === AccountEnquiryStatus.UnLinkedAccount && record?.verifiedUser;
 
   /** The account's number is confirmed, so the membership found for it needs no code. */
-  const claimOwn = () =>
-    take('claimAccount', async () => {
+  const claimMembership = () =>
+    runStep('claimAccount', async () => {
       await joinProgramme('link');
-      return LoyaltyService.member();
+      return LoyaltyService.loadMember();
     }).catch(AlertHelper.showAlert);
   return (
     <>
@@ -38,13 +38,13 @@ export function LoyaltyLandingView({ flow }: { flow: LinkFlow }) {
           <Button
             title={t('myAccount:linkAccountNow')}
             isBusy={isBusy}
-            onPress={claimOwn}
+            onPress={claimMembership}
             testIdButton="btnClaimFound"
           />
         </View>
       )}
       {!isOwn && <LoyaltyBenefits />}
-      {found !== AccountEnquiryStatus.UnLinkedAccount && (
+      {enquiryStatus !== AccountEnquiryStatus.UnLinkedAccount && (
         <View style={styles.card}>
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:newMembershipTitle')}

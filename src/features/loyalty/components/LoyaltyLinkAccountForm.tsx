@@ -46,10 +46,10 @@ export function LoyaltyLinkAccountForm({ flow }: { flow: LinkFlow }) {
     validate: (values) => FormUtils.validate(rules[values.linkType as NumberKind])(values as never),
     async onSubmit({ linkType, cardNumber, mobileNumber }, formProps) {
       const isCard = linkType === NumberKind.card;
-      const whole = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
+      const fullNumber = PhoneNumberUtils.addIsdCodeTo(mobileNumber);
       await flow
-        .take(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', () =>
-          LoyaltyService.link(linkType as NumberKind, isCard ? cardNumber : whole),
+        .runStep(isCard ? 'linkAccountWithCard' : 'linkAccountWithMobile', () =>
+          LoyaltyService.link(linkType as NumberKind, isCard ? cardNumber : fullNumber),
         )
         .catch((error) =>
           formProps.setFieldError(isCard ? 'cardNumber' : 'mobileNumber', shownReason(error)),

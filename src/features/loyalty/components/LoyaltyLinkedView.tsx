@@ -29,7 +29,7 @@ export function LoyaltyLinkedView({ loyalty }: { loyalty: Loyalty }) {
     reportAccountPress('add_to_apple_wallet', GALabel.addToAppleWallet);
     setAdding(true);
     try {
-      const url = await LoyaltyService.passUrl();
+      const url = await LoyaltyService.loadPassUrl();
       if (!url) AlertHelper.error({ title: t('myAccount:ovantiPassRetrievalIssue') });
       else if (!(await WalletPass.add(url)))
         AlertHelper.error({ title: t('myAccount:ovantiPassAlreadyInWallet') });

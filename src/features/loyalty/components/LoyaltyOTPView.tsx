@@ -14,12 +14,12 @@ import { LoyaltyService } from '../services/LoyaltyService';
 import { LoyaltyError } from '../services/loyaltyErrors';
 import { LinkStages } from './LinkStages';
 
-const RESEND_AFTER = 59;
+const RESEND_AFTER_SECONDS = 59;
 
 /** Asks for the code that was sent to the owner of the membership. */
 export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const { t } = useTranslation();
-  const { record, take, choose } = flow;
+  const { record, runStep, choose } = flow;
   const byMail = record?.loyaltyVerificationMode === 'EMAIL';
   const channel = byMail ? 'EMAIL' : 'SMS';
   // A shopper who returns to this step already has a code.
@@ -28,7 +28,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
     length: LoyaltyService.codeLength,
     async check(code) {
       try {
-        await take('verifyOTP', () => LoyaltyService.checkCode(channel, code));
+        await runStep('verifyOTP', () => LoyaltyService.checkCode(channel, code));
       } catch (error) {
         if (error instanceof LoyaltyError) return { text: error.message };
         throw error;
@@ -37,8 +37,8 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
     async resend() {
       const press = isFirst.current ? 'requestOTP' : 'resendOTP';
       isFirst.current = false;
-      await take(press, () => LoyaltyService.requestCode(channel));
-      return RESEND_AFTER;
+      await runStep(press, () => LoyaltyService.requestCode(channel));
+      return RESEND_AFTER_SECONDS;
     },
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the step asks once, when it opens.
@@ -48,8 +48,8 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
   const isCard = record?.loyaltyLinkingMode === 'CARD';
   const number = record?.mobileNumber ?? '';
   // Hides the owner's number from a shopper who has typed a card number.
-  const shown = isCard ? number.replace(/\d(?=\d{2})/g, '•') : `+${number}`;
-  const to = byMail ? maskEmailAddress(record?.emailId ?? '') : shown;
+  const shownNumber = isCard ? number.replace(/\d(?=\d{2})/g, '•') : `+${number}`;
+  const recipient = byMail ? maskEmailAddress(record?.emailId ?? '') : shownNumber;
   return (
     <View style={styles.card}>
       <LinkStages />
@@ -58,7 +58,7 @@ export function LoyaltyOTPView({ flow }: { flow: LinkFlow }) {
           {t('myAccount:proveMembershipTitle')}
         </Text>
         <Text style={[styles.middle, styles.quiet]}>
-          {t('myAccount:enterVerificationCode')} <Text textType="bold">{leftToRight(to)}</Text>
+          {t('myAccount:enterVerificationCode')} <Text textType="bold">{leftToRight(recipient)}</Text>
         </Text>
       </View>
       <CodeEntry entry={entry} title={t('common:verify')}>

@@ -37,7 +37,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
   const details = widgetDetails(state, origin);
 
   if (!details || points <= 0) return null;
-  const press = () => {
+  const pressButton = () => {
     if (state === 'link' || state === 'create') join(state);
     else navigateToLoyaltyScreen(navigation);
   };
@@ -63,7 +63,7 @@ export function LoyaltyWidget({ origin, points, isCrossBorderTransaction = false
           size="small"
           title={t(details.button)}
           isBusy={isBusy}
-          onPress={press}
+          onPress={pressButton}
           containerStyle={styles.button}
           testIdButton="btn1TestId"
         />

@@ -32,7 +32,9 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
   const colour = { color: OvantiUserTierUtils.getTierInk(tier) };
   const worth = pointsAvailable * loyalty.pointWorth;
   const hasEnd = !isCBCCUser && !OvantiUserTierUtils.isEntryTier(tier);
-  const until = hasEnd ? DateUtil.convertDateWithLocale(loyalty.tierExpiryDate, DateFormats.MMMYYYY) : '';
+  const expiryText = hasEnd
+    ? DateUtil.convertDateWithLocale(loyalty.tierExpiryDate, DateFormats.MMMYYYY)
+    : '';
   const { sentence, tierName } = tierSentence(loyalty);
   return (
     <LinearGradient
@@ -69,9 +71,9 @@ export function MemberCard({ loyalty, hasTiers, onPress }: Props) {
             <Text textType="bold" style={colour} testID="txtTier">
               {tierLine(tier)}
             </Text>
-            {until !== '' && (
+            {expiryText !== '' && (
               <Text type="small" style={colour}>
-                {`${t('myAccount:till')} ${until}`}
+                {`${t('myAccount:till')} ${expiryText}`}
               </Text>
             )}
             {onPress && (

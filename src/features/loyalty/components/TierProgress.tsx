@@ -16,7 +16,7 @@ interface Props {
   isCbccUser?: boolean;
 }
 
-const MOST = 8;
+const MAX_STEPS = 8;
 
 /** Progress to the next tier, from the member's record. */
 export const MemberProgress = ({
@@ -39,20 +39,20 @@ export const MemberProgress = ({
 /** One bar for each qualifying purchase, filled once the purchase is made. */
 export function TierProgress({
   userTier,
-  processedTransactionCount: made,
-  pendingTransactionCount: left,
+  processedTransactionCount: madeCount,
+  pendingTransactionCount: missingCount,
   nextTier,
   isCbccUser = false,
 }: Props) {
   const { t } = useTranslation();
   const ink = OvantiUserTierUtils.getTierInk(userTier);
-  const isFull = isCbccUser || left === 0;
-  const count = Math.min(MOST, Math.max(1, made + left));
-  const filled = isFull ? count : Math.min(made, count - 1);
+  const isFull = isCbccUser || missingCount === 0;
+  const count = Math.min(MAX_STEPS, Math.max(1, madeCount + missingCount));
+  const filled = isFull ? count : Math.min(madeCount, count - 1);
   return (
     <ReadAsOne
       role="progressbar"
-      aria-label={t('myAccount:tierProgress', { made, count: made + left })}
+      aria-label={t('myAccount:tierProgress', { made: madeCount, count: madeCount + missingCount })}
       style={styles.row}
       testID="tierProgress"
     >

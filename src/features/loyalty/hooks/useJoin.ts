@@ -6,7 +6,7 @@ import { singleFlight } from '@/utils/singleFlight';
 import { confirmNumber, internationalNumber, isNumberConfirmed } from '../services/confirmNumber';
 import { type JoinWay, joinProgramme } from '../services/joinProgramme';
 import { LoyaltyError } from '../services/loyaltyErrors';
-import { membershipChanged } from '../services/membershipChanged';
+import { reloadMembership } from '../services/reloadMembership';
 
 interface Outcome {
   isMember: boolean;
@@ -27,17 +27,17 @@ export function useJoin() {
         setBusy(true);
         try {
           if (!isNumberConfirmed()) {
-            const offeredFor = internationalNumber();
+            const offeredNumber = internationalNumber();
             if (!(await confirmNumber(navigation)) || hasShopperChanged()) return NOT_YET;
             // Another number may have another membership, so the shopper sees that first.
-            if (internationalNumber() !== offeredFor) {
-              membershipChanged();
+            if (internationalNumber() !== offeredNumber) {
+              reloadMembership();
               return NOT_YET;
             }
           }
           await joinProgramme(way);
           if (hasShopperChanged()) return NOT_YET;
-          membershipChanged();
+          reloadMembership();
           return { isMember: true };
         } catch (error) {
           if (hasShopperChanged()) return NOT_YET;

@@ -43,15 +43,15 @@ export function useJoinPopUp(event: string) {
   );
 
   const actions = useMemo(() => {
-    const press = (label: string) => report(event, GAActions.ctaClick, label);
-    const leave = (label: string) => {
-      press(label);
+    const reportPress = (label: string) => report(event, GAActions.ctaClick, label);
+    const closePopUp = (label: string) => {
+      reportPress(label);
       navigation.goBack();
     };
     return {
       async join(way: JoinWay) {
         const { label, action, success } = WAYS[way];
-        press(label);
+        reportPress(label);
         const { isMember, reason } = await join(way);
         if (reason !== undefined) report(GAEvents.loyaltyPopupError, GAActions.view, reason);
         if (!isMember) return;
@@ -60,20 +60,20 @@ export function useJoinPopUp(event: string) {
         report(GAEvents.loyaltySuccess, action, GALabel.na);
         navigation.goBack();
       },
-      skip: () => leave(GALabel.skip),
-      later: () => leave(GALabel.remindLater),
+      skip: () => closePopUp(GALabel.skip),
+      later: () => closePopUp(GALabel.remindLater),
       async stop() {
         await joinMemory.setState(Shown.DontEnrollRequest);
-        leave(GALabel.dontEnroll);
+        closePopUp(GALabel.dontEnroll);
       },
       async notMine() {
         await joinMemory.setNotMine();
         outcome.current = 'loyalty';
-        leave(GALabel.notMyAccount);
+        closePopUp(GALabel.notMyAccount);
       },
-      onTerms: () => press(GALabel.termsAndConditions),
+      onTerms: () => reportPress(GALabel.termsAndConditions),
     };
   }, [event, navigation, join]);
 
-  return { found: lookupResponse, isReminder: state === Shown.RemindingDisplay, isBusy, ...actions };
+  return { membership: lookupResponse, isReminder: state === Shown.RemindingDisplay, isBusy, ...actions };
 }

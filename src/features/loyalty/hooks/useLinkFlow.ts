@@ -15,10 +15,10 @@ import type { LinkPress } from '../services/LinkPress';
 import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import type { Remedy } from '../services/linkFailures';
-import { afterRefusal, moveTo, stepOf } from '../services/linkFlow';
+import { afterRefusal, pageAfterStep, stepOf } from '../services/linkFlow';
 import { linkReports } from '../services/linkReports';
 import { LoyaltyError } from '../services/loyaltyErrors';
-import { membershipChanged } from '../services/membershipChanged';
+import { reloadMembership } from '../services/reloadMembership';
 import { LoyaltyActions } from '../state/LoyaltyActions';
 import { LoyaltySelector } from '../state/LoyaltySelector';
 
@@ -37,64 +37,64 @@ export function useLinkFlow({ isStart = false } = {}) {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const loyalty = useSelector(LoyaltySelector.loyalty);
-  const toLink = useSelector(LoyaltySelector.loyaltyToLink);
+  const recordToLink = useSelector(LoyaltySelector.loyaltyToLink);
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const record = isStart ? loyalty : (toLink ?? loyalty);
+  const record = isStart ? loyalty : (recordToLink ?? loyalty);
   const [isBusy, setBusy] = useState(false);
   const latest = useLatest(record);
 
   const actions = useMemo(() => {
-    const open = (page: keyof typeof PAGES, params: object = {}) => {
+    const openPage = (page: keyof typeof PAGES, params: object = {}) => {
       if (!isStart) navigation.replace(PAGES[page], params);
       // A shopper who has left the page finds the step on the first page later.
       else if (navigation.isFocused()) navigation.navigate('loyaltyStack', { screen: PAGES[page], params });
     };
     const backToStart = () => {
-      membershipChanged();
+      reloadMembership();
       if (!isStart) navigation.goBack();
     };
 
-    function goOn(answer: Member): void {
-      const next = ObjectMapper.deserialize(Loyalty, answer);
-      const place = moveTo(latest.current, next);
+    function continueFlow(answer: Member): void {
+      const nextRecord = ObjectMapper.deserialize(Loyalty, answer);
+      const page = pageAfterStep(latest.current, nextRecord);
       dispatch(LoyaltyActions.saveLoyaltyToLink(answer));
-      if (place === 'code' || place === 'claim' || place === 'error') open(place);
-      else if (place !== 'stay') backToStart();
+      if (page === 'code' || page === 'claim' || page === 'error') openPage(page);
+      else if (page !== 'stay') backToStart();
     }
 
     /** After a lost answer the member's record shows whether the step has worked. */
-    async function resultAfterLostAnswer(): Promise<Member | undefined> {
-      const now = await LoyaltyService.member().catch(() => undefined);
-      if (!now) return undefined;
-      const hasMoved = stepOf(ObjectMapper.deserialize(Loyalty, now)) !== stepOf(latest.current);
-      return hasMoved ? now : undefined;
+    async function readStepResult(): Promise<Member | undefined> {
+      const member = await LoyaltyService.loadMember().catch(() => undefined);
+      if (!member) return undefined;
+      const hasMoved = stepOf(ObjectMapper.deserialize(Loyalty, member)) !== stepOf(latest.current);
+      return hasMoved ? member : undefined;
     }
 
-    function refuse(error: unknown, press: LinkPress): void {
+    function handleRefusal(error: unknown, press: LinkPress): void {
       const refusal = error instanceof LoyaltyError ? error : undefined;
-      linkReports.refused(latest.current, press, refusal?.reason ?? '');
-      const next = refusal ? afterRefusal(refusal) : 'stay';
-      if (next === 'explain') open('error', { error: refusal?.reason });
-      if (next === 'start') {
+      linkReports.reportRefusal(latest.current, press, refusal?.reason ?? '');
+      const reaction = refusal ? afterRefusal(refusal) : 'stay';
+      if (reaction === 'explain') openPage('error', { error: refusal?.reason });
+      if (reaction === 'start') {
         AlertHelper.showAlert('', shownReason(error));
         backToStart();
       }
-      if (next === 'stay') throw error;
+      if (reaction === 'stay') throw error;
     }
 
-    const take = singleFlight(
+    const runStep = singleFlight(
       async (press: LinkPress, step: () => Promise<Member>): Promise<void> => {
         const hasShopperChanged = rememberShopperNow();
-        linkReports.pressed(latest.current, press);
+        linkReports.reportPress(latest.current, press);
         setBusy(true);
         try {
           const answer = await step();
-          if (!hasShopperChanged()) goOn(answer);
+          if (!hasShopperChanged()) continueFlow(answer);
         } catch (error) {
-          const made = error instanceof LoyaltyError ? undefined : await resultAfterLostAnswer();
+          const changedMember = error instanceof LoyaltyError ? undefined : await readStepResult();
           if (hasShopperChanged()) return;
-          if (made) goOn(made);
-          else refuse(error, press);
+          if (changedMember) continueFlow(changedMember);
+          else handleRefusal(error, press);
         } finally {
           setBusy(false);
         }
@@ -118,15 +118,15 @@ export function useLinkFlow({ isStart = false } = {}) {
     );
 
     /** Needs a confirmed number that has no membership yet. */
-    async function create(): Promise<void> {
+    async function createMembership(): Promise<void> {
       const { verifiedUser, accountEnquiryStatus } = latest.current ?? {};
       const isTaken = accountEnquiryStatus === AccountEnquiryStatus.LinkedAccount;
       if (!verifiedUser || isTaken) {
-        linkReports.pressed(latest.current, 'createAccount');
-        open(verifiedUser ? 'error' : 'create');
+        linkReports.reportPress(latest.current, 'createAccount');
+        openPage(verifiedUser ? 'error' : 'create');
         return;
       }
-      await take('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
+      await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     }
 
     const ways: Record<Remedy | 'help', () => unknown> = {
@@ -134,13 +134,13 @@ export function useLinkFlow({ isStart = false } = {}) {
       help: () => openContactPage(navigation),
       tryAnotherCard: tryAnother,
       tryAnotherNumber: tryAnother,
-      createAccount: create,
+      createAccount: createMembership,
       goBack: () => navigation.navigate('myAccountStack', { screen: 'myAccount' }),
     };
     return {
-      take,
+      runStep,
       choose(way: keyof typeof ways) {
-        if (way !== 'createAccount') linkReports.pressed(latest.current, way);
+        if (way !== 'createAccount') linkReports.reportPress(latest.current, way);
         return ways[way]();
       },
     };

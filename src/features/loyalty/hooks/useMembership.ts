@@ -9,14 +9,14 @@ export function useMembership() {
   const dispatch = useDispatch();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const record = useSelector(LoyaltySelector.loyalty);
-  const inProfile = useSelector(LoyaltySelector.loyaltyInProfile);
+  const loyaltyInProfile = useSelector(LoyaltySelector.loyaltyInProfile);
   const isStale = useSelector(LoyaltySelector.loyaltyShouldRefresh);
   const hasFailed = useSelector(LoyaltySelector.loyaltyError) !== '';
   const isDue = isSignedIn && (!record || isStale);
   useEffect(() => {
     if (isDue) dispatch(LoyaltyActions.getLoyalty());
   }, [isDue, dispatch]);
-  const loyalty = record ?? (hasFailed ? inProfile : null);
+  const loyalty = record ?? (hasFailed ? loyaltyInProfile : null);
   /** True for guests, and once the record has loaded or failed. */
   const isKnown = !isSignedIn || record !== null || hasFailed;
   return { isSignedIn, loyalty, isKnown };

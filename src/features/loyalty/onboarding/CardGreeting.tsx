@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { attempt } from '@/features/session/state/attempt';
-import { shopper, withToken } from '@/features/session/state/userFields';
+import { shopperIds, tokenFields } from '@/features/session/state/userFields';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -53,24 +53,24 @@ export function CardGreeting() {
   if (!news || !isFocused) return null;
 
   const isApproved = news === 'approved';
-  const leave = () => {
+  const dismiss = () => {
     setNews(undefined);
     if (isApproved) {
       StorageService.setCbccApprovalOnboardingModalShown(true);
       attempt('The greeting of a card', async () =>
         UserRepository.updateCbccApprovalOnboardStatus({
-          pathParams: await shopper(),
-          params: await withToken(),
+          pathParams: await shopperIds(),
+          params: await tokenFields(),
         }),
       );
     } else LocalStorage.set(LocalStorageKeys.CARD_OFFERED, true);
   };
   const close = () => {
-    leave();
+    dismiss();
     reportPress(CbccConstants.close);
   };
   const open = () => {
-    leave();
+    dismiss();
     reportPress(CbccConstants.know_More);
     if (isApproved) navigateToLoyaltyScreen(navigation);
     else navigation.navigate('cbccLandingScreen', { isFrom: 'home' });

@@ -44,9 +44,9 @@ export function TierTour({ page, card, offers }: Props) {
   }, [tier]);
   if (!step || !tier || !isFocused) return null;
 
-  const end = () => setStep(undefined);
-  const goOn = () => {
-    if (step === 'offers' || !offers.current) return end();
+  const endTour = () => setStep(undefined);
+  const showNextStep = () => {
+    if (step === 'offers' || !offers.current) return endTour();
     page.current?.scrollTo({ y: OFFERS_AT, animated: false });
     setStep('offers');
   };
@@ -55,7 +55,7 @@ export function TierTour({ page, card, offers }: Props) {
     ? message('walkThroughOvantiCardToolTipTitle')
     : t('myAccount:welcomeToTier', { tier: tierLine(tier) });
   return (
-    <Popover key={step} isVisible from={isCard ? card : offers} placement="auto" onRequestClose={end}>
+    <Popover key={step} isVisible from={isCard ? card : offers} placement="auto" onRequestClose={endTour}>
       <View style={styles.bubble} testID={`tierTour-${step}`}>
         <Text role="heading" textType="bold">
           {isCard ? welcome : t('myAccount:tourOffersTitle')}
@@ -69,7 +69,7 @@ export function TierTour({ page, card, offers }: Props) {
               type="link"
               size="small"
               title={t('common:skip')}
-              onPress={end}
+              onPress={endTour}
               testIdButton="btnEndTour"
             />
           )}
@@ -78,7 +78,7 @@ export function TierTour({ page, card, offers }: Props) {
             size="small"
             textType="bold"
             title={t(isCard ? 'onBoarding:next' : 'myAccount:tourEnd')}
-            onPress={goOn}
+            onPress={showNextStep}
             testIdButton="btnNextStep"
           />
         </View>

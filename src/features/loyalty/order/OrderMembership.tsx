@@ -23,15 +23,15 @@ export function OrderMembership({ json, order }: Props) {
   const { t } = useTranslation();
   const { loyalty } = useMembership();
   // The progress is worked out from the record before the order, also after it has been reloaded.
-  const before = useRef(loyalty);
-  before.current ??= loyalty;
-  const member = before.current;
+  const memberBefore = useRef(loyalty);
+  memberBefore.current ??= loyalty;
+  const member = memberBefore.current;
   const isMember = member?.isLinkedToUser && member.isTierBenefitEnabled;
   const { tierActivity: activity, isCBCCUser: isCardHolder } = member ?? {};
   const afterOrder = useMemo(() => {
-    const told = isMember && json ? membershipAfterOrder(json, activity) : undefined;
+    const result = isMember && json ? membershipAfterOrder(json, activity) : undefined;
     // Some orders lack the flag for card holders.
-    return told && isCardHolder ? { ...told, isCardHolder } : told;
+    return result && isCardHolder ? { ...result, isCardHolder } : result;
   }, [isMember, json, activity, isCardHolder]);
   if (member?.isLinkedToUser && !LocaleService.current().isRegionGCC) return <EarnedPoints order={order} />;
   const { totalLoyaltyPoints: points, isCrossBorderTransaction } = order;

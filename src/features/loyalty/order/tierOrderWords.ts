@@ -17,12 +17,12 @@ const { t } = I18nService;
 
 const nameOf = (tier: string): string => t(OvantiUserTierUtils.getUserTierDisplayTextKey(tier));
 
-function gives(tier: string, benefitsOf: BenefitsOf): TierSentence | undefined {
+function benefitsSentence(tier: string, benefitsOf: BenefitsOf): TierSentence | undefined {
   const { extraOffers = '', offerValue = '' } = benefitsOf(tier) ?? {};
   const [hasPoints, hasOffers] = [Number(extraOffers) > 0, Number(offerValue) > 0];
   if (!hasPoints && !hasOffers) return undefined;
-  const one = hasPoints ? 'myAccount:tierGivesPoints' : 'myAccount:tierGivesOffers';
-  const key = hasPoints && hasOffers ? 'myAccount:tierGives' : one;
+  const singleKey = hasPoints ? 'myAccount:tierGivesPoints' : 'myAccount:tierGivesOffers';
+  const key = hasPoints && hasOffers ? 'myAccount:tierGives' : singleKey;
   return { text: t(key, { tier: nameOf(tier), extraOffers, offerValue }) };
 }
 
@@ -31,8 +31,8 @@ export function tierOrderWords(
   { tier, nextTier, pending, isCardHolder, isQualifying, threshold, evaluatedAt }: MembershipAfterOrder,
   benefitsOf: BenefitsOf,
 ): TierOrderWords {
-  const need = { count: pending, amount: priceText(threshold) };
-  const keep = { text: t('myAccount:keepEnjoying') };
+  const missingValues = { count: pending, amount: priceText(threshold) };
+  const keepSentence = { text: t('myAccount:keepEnjoying') };
   if (isCardHolder) {
     return {
       title: t('myAccount:nordanBenefits'),
@@ -42,29 +42,29 @@ export function tierOrderWords(
   }
   if (isQualifying) {
     const title = t('myAccount:fantastic').trim();
-    if (!nextTier) return { title, lead: keep, outlook: gives(tier, benefitsOf) };
+    if (!nextTier) return { title, lead: keepSentence, outlook: benefitsSentence(tier, benefitsOf) };
     if (pending === 0) {
       const lead = { text: t('myAccount:unlocked'), tierName: nameOf(nextTier) };
-      return { title, lead, outlook: gives(nextTier, benefitsOf) };
+      return { title, lead, outlook: benefitsSentence(nextTier, benefitsOf) };
     }
     const date = DateUtil.dayMonthYear(evaluatedAt);
     return {
       title,
       lead: { text: t('myAccount:oneStepAway') },
       outlook: {
-        text: t('myAccount:moreQualifyingPurchases', need),
+        text: t('myAccount:moreQualifyingPurchases', missingValues),
         tierName: nameOf(nextTier),
         end: date && t('myAccount:moreUntil', { date }),
       },
     };
   }
   const title = tierLine(tier);
-  if (pending === 0) return { title, lead: keep, outlook: gives(tier, benefitsOf) };
+  if (pending === 0) return { title, lead: keepSentence, outlook: benefitsSentence(tier, benefitsOf) };
   return {
     title,
     lead: nextTier
-      ? { text: t('myAccount:qualifyingPurchases', need), tierName: nameOf(nextTier) }
-      : { text: t('myAccount:qualifyingToMaintain', need), tierName: nameOf(tier) },
-    outlook: gives(nextTier || tier, benefitsOf),
+      ? { text: t('myAccount:qualifyingPurchases', missingValues), tierName: nameOf(nextTier) }
+      : { text: t('myAccount:qualifyingToMaintain', missingValues), tierName: nameOf(tier) },
+    outlook: benefitsSentence(nextTier || tier, benefitsOf),
   };
 }

@@ -25,15 +25,15 @@ const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 export function LoyaltyCreateScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isBusy, take } = useLinkFlow();
-  const own = useSelector(UserSelector.getUserMobileNumber);
+  const { isBusy, runStep } = useLinkFlow();
+  const accountNumber = useSelector(UserSelector.getUserMobileNumber);
 
   const form = useFormProps({
-    initialValues: { mobileNumber: PhoneNumberUtils.numberHere(own) },
+    initialValues: { mobileNumber: PhoneNumberUtils.numberHere(accountNumber) },
     validate: FormUtils.validate(schema),
     async onSubmit({ mobileNumber }) {
       if (!(await confirmNumber(navigation, mobileNumber))) return;
-      await take('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
+      await runStep('createAccount', LoyaltyService.create).catch(AlertHelper.showAlert);
     },
   });
   return (

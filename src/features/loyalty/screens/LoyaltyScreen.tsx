@@ -47,7 +47,7 @@ export function LoyaltyScreen() {
   const status = record?.memberLinkingStatus;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each status has its own page.
   useEffect(() => {
-    if (status || !isSignedIn) linkReports.viewed(record, isSignedIn);
+    if (status || !isSignedIn) linkReports.reportView(record, isSignedIn);
   }, [status, isSignedIn]);
 
   if (!isSignedIn) {

@@ -14,17 +14,17 @@ import { useJoinPopUp } from '../hooks/useJoinPopUp';
 export function OvantiPopupAccountFoundScreen() {
   const { t } = useTranslation();
   const popUp = useJoinPopUp(GAEvents.loyaltyLinkPopup);
-  const { found, isBusy } = popUp;
+  const { membership, isBusy } = popUp;
   const canStop = isHybris && popUp.isReminder;
-  const number = (found?.mobileNumber ?? '').replace(/^\+?/, '+');
+  const number = (membership?.mobileNumber ?? '').replace(/^\+?/, '+');
   return (
     <JoinPopUp onSkip={popUp.skip}>
       <Text role="heading" type="large" textType="bold" testID="txtSalutationName">
-        {`${t('myAccount:helloGuest')} ${found?.firstName || found?.displayName || ''}!`}
+        {`${t('myAccount:helloGuest')} ${membership?.firstName || membership?.displayName || ''}!`}
       </Text>
       <Text testID="txtAccountFound">{t('myAccount:weFoundOvantiAccount')}</Text>
       {number !== '+' && <Text textType="bold">{leftToRight(number)}</Text>}
-      <FoundCard holder={found?.displayName} cardNumber={found?.cardNumber} />
+      <FoundCard holder={membership?.displayName} cardNumber={membership?.cardNumber} />
       <Text style={styles.quiet} testID="lbllinkOvantiPopupDetail">
         {t('myAccount:linkOvantiPopupDetail')}
       </Text>

@@ -3,7 +3,7 @@ import { serviceClient } from '@/api/broadleaf/clients';
 import { isMissing } from '@/api/isMissing';
 import { AccountEnquiryStatus } from '@/models/Loyalty';
 import type { Application, Member, LoyaltyService as Service } from './LoyaltyServiceTypes';
-import { accepted } from './loyaltyErrors';
+import { requireAccepted } from './loyaltyErrors';
 
 const BLLoyaltyClient = serviceClient('loyalty');
 
@@ -21,12 +21,12 @@ function refusalIn(error: ApiClientError): Member {
 }
 
 /** The answer may only have the outcome. Then the member's record has the next step. */
-async function proved(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
-  const answer = await accepted(operation, send(tail, {}, params).catch(refusalIn));
-  return answer.memberLinkingStatus ? answer : LoyaltyService.member();
+async function postOtp(operation: 'requestOtp' | 'verifyOtp', tail: string, params: object): Promise<Member> {
+  const answer = await requireAccepted(operation, send(tail, {}, params).catch(refusalIn));
+  return answer.memberLinkingStatus ? answer : LoyaltyService.loadMember();
 }
 
-interface Found {
+interface FoundMembership {
   ecomLinked?: boolean;
   firstName?: string;
   displayName?: string;
@@ -36,37 +36,37 @@ interface Found {
 
 export const LoyaltyService: Service = {
   codeLength: 5,
-  member: () => BLLoyaltyClient.get<Member>(MEMBER),
-  link: (kind, number) => accepted('linkAccount', send('/link', { kind, number })),
+  loadMember: () => BLLoyaltyClient.get<Member>(MEMBER),
+  link: (kind, number) => requireAccepted('linkAccount', send('/link', { kind, number })),
   unlink: () => BLLoyaltyClient.delete(`${MEMBER}/link`),
-  requestCode: (verifyThrough) => proved('requestOtp', '/otp', { verifyThrough }),
-  checkCode: (verifyThrough, otpValue) => proved('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
+  requestCode: (verifyThrough) => postOtp('requestOtp', '/otp', { verifyThrough }),
+  checkCode: (verifyThrough, otpValue) => postOtp('verifyOtp', '/otp/check', { verifyThrough, otpValue }),
   async claim() {
-    const answer = await accepted('linkAccount', send<{ loyaltyMemberData?: Member }>('/claim'));
-    return accepted('linkAccount', Promise.resolve(answer.loyaltyMemberData ?? {}));
+    const answer = await requireAccepted('linkAccount', send<{ loyaltyMemberData?: Member }>('/claim'));
+    return requireAccepted('linkAccount', Promise.resolve(answer.loyaltyMemberData ?? {}));
   },
-  create: () => accepted('createAccount', send('', { mobileNumber: '' })),
+  create: () => requireAccepted('createAccount', send('', { mobileNumber: '' })),
   async lookUp(mobileNumber) {
     try {
       const params = { mobileNumber };
-      const found = await BLLoyaltyClient.get<Found>(`${SERVICE}/members`, params);
+      const membership = await BLLoyaltyClient.get<FoundMembership>(`${SERVICE}/members`, params);
       const { LinkedAccount, UnLinkedAccount } = AccountEnquiryStatus;
-      return { ...found, accountEnquiryResult: found.ecomLinked ? LinkedAccount : UnLinkedAccount };
+      return { ...membership, accountEnquiryResult: membership.ecomLinked ? LinkedAccount : UnLinkedAccount };
     } catch (error) {
       if (!isMissing(error)) throw error;
       return { accountEnquiryResult: AccountEnquiryStatus.NoAccount };
     }
   },
   async claimFound() {
-    await accepted('linkAccount', send('/claim-found'));
+    await requireAccepted('linkAccount', send('/claim-found'));
     return true;
   },
-  async begin() {
-    await accepted('createAccount', send('', { mobileNumber: '' }));
+  async startCreating() {
+    await requireAccepted('createAccount', send('', { mobileNumber: '' }));
     return true;
   },
   // Broadleaf has no Apple Wallet passes.
-  passUrl: async () => '',
+  loadPassUrl: async () => '',
   reportTierOnboarding: () => send('/tier-onboarding'),
   coBrandStatus: () =>
     BLLoyaltyClient.post<Application>(`${SERVICE}/ovanticbcc/statusCheckAndAccountCreation`),

@@ -4,7 +4,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopper, withToken } from '@/features/session/state/userFields';
+import { shopperIds, tokenFields } from '@/features/session/state/userFields';
 import {
   type Application,
   type LookUp,
@@ -12,16 +12,16 @@ import {
   NumberKind,
   type LoyaltyService as Service,
 } from './LoyaltyServiceTypes';
-import { accepted } from './loyaltyErrors';
+import { requireAccepted } from './loyaltyErrors';
 
 const { loyalty } = callNames;
 
-const forApp = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
+const appFields = (fields: object = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'FULL', ...fields });
 
 const pathOf = (tail: string, version: 'v2' | 'v3' = 'v3') => CommonService.shopperPath(tail, version);
 
 const read = async <Answer>(tail: string, apiName: string, version?: 'v2'): Promise<Answer> =>
-  CommerceClient.get(await pathOf(tail, version), forApp(), { apiName });
+  CommerceClient.get(await pathOf(tail, version), appFields(), { apiName });
 
 /** Parameters go into the query, except a code, which goes into the body. */
 const send = async <Answer>(
@@ -30,18 +30,18 @@ const send = async <Answer>(
   fields?: object,
   expects: Expected = 'record',
 ): Promise<Answer> =>
-  CommerceClient.post(await pathOf(tail), undefined, forApp(fields), { apiName, expects });
+  CommerceClient.post(await pathOf(tail), undefined, appFields(fields), { apiName, expects });
 const sendCode = async (fields: object): Promise<Member> =>
-  CommerceClient.post(await pathOf('loyalty/verifyOTP'), forApp(fields), undefined, {
+  CommerceClient.post(await pathOf('loyalty/verifyOTP'), appFields(fields), undefined, {
     apiName: loyalty.verifyOtp,
     expects: 'record',
   });
 
 export const LoyaltyService: Service = {
   codeLength: 4,
-  member: () => read<Member>('loyalty', loyalty.getLoyalty, 'v2'),
+  loadMember: () => read<Member>('loyalty', loyalty.getLoyalty, 'v2'),
   link: (linkType, cardOrMobileNumber) =>
-    accepted(
+    requireAccepted(
       'linkAccount',
       send<Member>(
         linkType === NumberKind.card ? 'loyalty/linkCard' : 'loyalty/linkLoyaltyAccount',
@@ -51,11 +51,12 @@ export const LoyaltyService: Service = {
     ),
   unlink: () => send('loyalty/resetLoyaltyCard', loyalty.resetLoyaltyCard, {}, 'nothing'),
   requestCode: (verifyThrough) =>
-    accepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
-  checkCode: (verifyThrough, otpValue) => accepted('verifyOtp', sendCode({ verifyThrough, otpValue })),
-  claim: () => accepted('linkAccount', send<Member>('loyalty/claimLoyaltyAccount', loyalty.claimAccount)),
+    requireAccepted('requestOtp', send<Member>('loyalty/requestOTP', loyalty.requestOtp, { verifyThrough })),
+  checkCode: (verifyThrough, otpValue) => requireAccepted('verifyOtp', sendCode({ verifyThrough, otpValue })),
+  claim: () =>
+    requireAccepted('linkAccount', send<Member>('loyalty/claimLoyaltyAccount', loyalty.claimAccount)),
   create: () =>
-    accepted(
+    requireAccepted(
       'createAccount',
       send<Member>('loyalty/createLoyaltyAccount', loyalty.createAccount, { mobileNumber: '' }),
     ),
@@ -67,14 +68,14 @@ export const LoyaltyService: Service = {
     );
     return answer.linkingSuccessful === true;
   },
-  async begin() {
+  async startCreating() {
     const answer = await send<{ accountCreationInitiated?: boolean }>(
       'loyalty/createLoyaltyAccountAsync',
       loyalty.popupCreateLoyaltyAccount,
     );
     return answer.accountCreationInitiated === true;
   },
-  async passUrl() {
+  async loadPassUrl() {
     const path = 'loyalty/loyaltyPassUrl';
     return (
       (await read<{ loyaltyApplePassUrl?: string }>(path, loyalty.getLoyaltyPass, 'v2'))
@@ -82,6 +83,6 @@ export const LoyaltyService: Service = {
     );
   },
   reportTierOnboarding: async () =>
-    UserRepository.updateTierOnboarding({ pathParams: await shopper(), params: await withToken() }),
+    UserRepository.updateTierOnboarding({ pathParams: await shopperIds(), params: await tokenFields() }),
   coBrandStatus: () => send<Application>('cbcc/accountCreation', loyalty.fetchNordanAccountCreationData),
 };

@@ -25,7 +25,7 @@ export interface Application {
 export interface LoyaltyService {
   /** Number of digits of the code that confirms a membership. */
   codeLength: number;
-  member(): Promise<Member>;
+  loadMember(): Promise<Member>;
   link(kind: NumberKind, number: string): Promise<Member>;
   /** Cancels linking before it is complete. */
   unlink(): Promise<unknown>;
@@ -38,8 +38,8 @@ export interface LoyaltyService {
   /** Links the found membership. Resolves with its success. */
   claimFound(): Promise<boolean>;
   /** Starts creating a membership, which may take a while. Resolves to whether it has started. */
-  begin(): Promise<boolean>;
-  passUrl(): Promise<string>;
+  startCreating(): Promise<boolean>;
+  loadPassUrl(): Promise<string>;
   reportTierOnboarding(): Promise<unknown>;
   coBrandStatus(): Promise<Application>;
 }

@@ -5,16 +5,16 @@ import type { Mover } from '@/navigation/mover';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 
-const profile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
+const currentProfile = () => UserSelector.getUserProfile(StoreProviderService.getStore().getState());
 
 /** The account's number with its dialling code; empty where it has none. */
 export function internationalNumber(): string {
-  const number = profile()?.mobileNumber ?? '';
+  const number = currentProfile()?.mobileNumber ?? '';
   return number && PhoneNumberUtils.addIsdCodeTo(number);
 }
 
 /** The loyalty programme accepts confirmed numbers only. */
-export const isNumberConfirmed = (): boolean => profile()?.isNumberConfirmed ?? false;
+export const isNumberConfirmed = (): boolean => currentProfile()?.isNumberConfirmed ?? false;
 
 /** Opens the page that confirms a number by a code. Resolves once that page has closed, with the result. */
 export async function confirmNumber(

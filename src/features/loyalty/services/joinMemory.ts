@@ -10,7 +10,7 @@ export const LoyaltyPopUpDisplayState = {
 } as const;
 export type JoinState = (typeof LoyaltyPopUpDisplayState)[keyof typeof LoyaltyPopUpDisplayState];
 
-const KEPT = [Keys.LOYALTY_POPUP_STATUS, Keys.LOYALTY_POPUP_LAST_VIEWED, Keys.NOT_LOYALTY_ACCOUNT];
+const KEYS = [Keys.LOYALTY_POPUP_STATUS, Keys.LOYALTY_POPUP_LAST_VIEWED, Keys.NOT_LOYALTY_ACCOUNT];
 
 /** The shopper's answers to invitations on this phone. */
 export const joinMemory = {
@@ -24,6 +24,6 @@ export const joinMemory = {
   isNotMine: async (): Promise<boolean> => (await SharedStorage.get(Keys.NOT_LOYALTY_ACCOUNT)) === true,
   setNotMine: (): Promise<void> => SharedStorage.set(Keys.NOT_LOYALTY_ACCOUNT, true),
   async forget(): Promise<void> {
-    await Promise.all(KEPT.map((key) => SharedStorage.remove(key)));
+    await Promise.all(KEYS.map((key) => SharedStorage.remove(key)));
   },
 };

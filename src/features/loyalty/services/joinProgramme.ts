@@ -13,11 +13,11 @@ const JOINED: unknown[] = [Status.Linked, Status.JustLinked, Status.AccountCreat
  * Runs a step of joining. If it fails, the member record tells whether it has worked nevertheless, now or at an earlier
  * try. Resolves to false if the back end says that it hasn't.
  */
-export async function hasWorked(step: () => Promise<unknown>, states = JOINED): Promise<boolean> {
+export async function runJoinStep(step: () => Promise<unknown>, states = JOINED): Promise<boolean> {
   try {
     return (await step()) !== false;
   } catch (error) {
-    const member = await LoyaltyService.member().catch((): Member => ({}));
+    const member = await LoyaltyService.loadMember().catch((): Member => ({}));
     if (!states.includes(member.memberLinkingStatus)) throw error;
     return true;
   }
@@ -28,7 +28,7 @@ export type JoinWay = 'link' | 'create';
 
 const WAYS: Record<JoinWay, { step: () => Promise<boolean>; failure: TextKey }> = {
   link: { step: LoyaltyService.claimFound, failure: 'myAccount:ovantiPopupLinkAccountError' },
-  create: { step: LoyaltyService.begin, failure: 'myAccount:loyaltyErrorCreateDefault' },
+  create: { step: LoyaltyService.startCreating, failure: 'myAccount:loyaltyErrorCreateDefault' },
 };
 
 /** Makes the shopper a member, which needs a confirmed number. Otherwise fails with a text for the shopper. */
@@ -36,7 +36,7 @@ export async function joinProgramme(way: JoinWay): Promise<void> {
   const { step, failure } = WAYS[way];
   let reason: string = GALabel.ovantiCreateErrorGeneric;
   try {
-    if (await hasWorked(step)) return;
+    if (await runJoinStep(step)) return;
   } catch (error) {
     reason = messageOf(error);
   }

@@ -92,12 +92,12 @@ const ownNumberInUse: LinkFailure = {
 export function linkFailure(record: Loyalty | null, reason = ''): LinkFailure {
   if (reason) return BY_REASON[reason] ?? unreachable;
   if (!record) return unreachable;
-  const { memberLinkingStatus: status, accountEnquiryStatus: found, loyaltyLinkingMode } = record;
-  const isTaken = found === AccountEnquiryStatus.LinkedAccount;
+  const { memberLinkingStatus: status, accountEnquiryStatus: enquiryStatus, loyaltyLinkingMode } = record;
+  const isTaken = enquiryStatus === AccountEnquiryStatus.LinkedAccount;
   if (status === Status.UnLinked && isTaken) return ownNumberInUse;
   if (status === Status.VerificationCompleted) {
     if (isTaken) return loyaltyLinkingMode === 'CARD' ? cardInUse : numberInUse;
-    if (found === AccountEnquiryStatus.NoAccount) return numberUnknown;
+    if (enquiryStatus === AccountEnquiryStatus.NoAccount) return numberUnknown;
   }
   return BY_STATUS[status] ?? unreachable;
 }

@@ -19,17 +19,17 @@ export function stepOf(record: Record | null): LinkStep {
   if (record?.memberLinkingStatus !== Status.VerificationCompleted) {
     return STEPS[record?.memberLinkingStatus ?? ''] ?? 'error';
   }
-  const { accountEnquiryStatus: found } = record;
-  const isFree = found === AccountEnquiryStatus.UnLinkedAccount || (!isHybris && !found);
+  const { accountEnquiryStatus: enquiryStatus } = record;
+  const isFree = enquiryStatus === AccountEnquiryStatus.UnLinkedAccount || (!isHybris && !enquiryStatus);
   return isFree ? 'claim' : 'error';
 }
 
 /** Page to open after a step: the next step's, the first one, or none. */
-export function moveTo(before: Record | null, after: Record): LinkStep | 'start' | 'stay' {
-  const step = stepOf(after);
-  if (before && stepOf(before) === step && step !== 'error') return 'stay';
+export function pageAfterStep(previousRecord: Record | null, record: Record): LinkStep | 'start' | 'stay' {
+  const step = stepOf(record);
+  if (previousRecord && stepOf(previousRecord) === step && step !== 'error') return 'stay';
   const hasPage = step === 'code' || step === 'claim';
-  return hasPage || after.memberLinkingStatus === Status.VerificationCompleted ? step : 'start';
+  return hasPage || record.memberLinkingStatus === Status.VerificationCompleted ? step : 'start';
 }
 
 /** The step after a refusal: a page that explains it, a fresh start, or a text on the current page. */

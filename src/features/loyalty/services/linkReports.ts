@@ -35,7 +35,7 @@ const isNew = ({ isNewAccount }: Loyalty): boolean => isNewAccount.includes(true
 function screenName(record: Loyalty | null, isSignedIn: boolean): string {
   if (!isSignedIn) return GA.loyaltyGuestLandingPage;
   if (!record) return '';
-  const { memberLinkingStatus: status, accountEnquiryStatus: found } = record;
+  const { memberLinkingStatus: status, accountEnquiryStatus: enquiryStatus } = record;
   const success = isHybris ? GA.loyaltySuccessLandingPage : GA.loyaltyNewSuccessLandingPage;
   if (status === Status.UnLinked || record.isLinkedToUser)
     return isNew(record) ? success : GA.loyaltyLandingPage;
@@ -44,9 +44,9 @@ function screenName(record: Loyalty | null, isSignedIn: boolean): string {
     return record.loyaltyVerificationMode === 'EMAIL' ? GA.loyaltyEmailOtpPage : GA.loyaltyPhoneOtpPage;
   }
   if (status !== Status.VerificationCompleted) return GA.loyaltyError;
-  if (found === AccountEnquiryStatus.UnLinkedAccount) return GA.loyaltyClaimPage;
-  if (found === AccountEnquiryStatus.NoAccount) return GA.loyaltyErrorAccountDoesNotExist;
-  if (found !== AccountEnquiryStatus.LinkedAccount) return GA.loyaltyError;
+  if (enquiryStatus === AccountEnquiryStatus.UnLinkedAccount) return GA.loyaltyClaimPage;
+  if (enquiryStatus === AccountEnquiryStatus.NoAccount) return GA.loyaltyErrorAccountDoesNotExist;
+  if (enquiryStatus !== AccountEnquiryStatus.LinkedAccount) return GA.loyaltyError;
   return record.loyaltyLinkingMode === 'CARD' ? GA.loyaltyCardNoAlreadyInUse : GA.loyaltymobileNoAlreadyInUse;
 }
 
@@ -62,7 +62,7 @@ function setDimensions(record: Loyalty | null, isView: boolean): void {
 
 /** Analytics events of linking and creating a membership. They contain no number, card or code. */
 export const linkReports = {
-  viewed(record: Loyalty | null, isSignedIn: boolean): void {
+  reportView(record: Loyalty | null, isSignedIn: boolean): void {
     const name = screenName(record, isSignedIn);
     if (!name) return;
     AnalyticsServiceHelper.trackScreenName({ ga: name });
@@ -70,14 +70,14 @@ export const linkReports = {
     const isCreating = record?.isAccountCreationInProgress;
     report(name, GAActions.view, isCreating ? GALabel.loyaltyAccountCreationInProgress : GALabel.na);
   },
-  pressed(record: Loyalty | null, press: LinkPress): void {
+  reportPress(record: Loyalty | null, press: LinkPress): void {
     const name = screenName(record, true);
     const label = LABELS[press];
     if (!name || !label) return;
     setDimensions(record, false);
     report(name, GAActions.ctaClick, label);
   },
-  refused(record: Loyalty | null, press: LinkPress, reason: string): void {
+  reportRefusal(record: Loyalty | null, press: LinkPress, reason: string): void {
     setDimensions(record, true);
     report(GA.loyalty, GAActions.error, reason);
     const [name, label] = [screenName(record, true), LINK_ERRORS[press]];

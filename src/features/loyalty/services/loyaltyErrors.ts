@@ -73,23 +73,23 @@ function refusalOf(operation: Operation, answer: Refusable): LoyaltyError {
   const name = (operation === 'verifyOtp' && reason) || message || reason;
   const { memberLinkingStatus = '' } = answer;
   const { usual, ...texts } = TEXTS[operation];
-  const configured =
+  const configuredText =
     operation === 'createAccount' && !texts[name] && ConfigHelper.getApiErrorMessagesByError(name);
   const number = ConfigHelper.getCustomerCarePhoneNumber();
   const key = isLocked(operation, answer) ? 'myAccount:loyaltyErrorCardVerificationLocked' : texts[name];
   Logger.info(`Loyalty, ${operation}: ${name}`);
-  const text = configured || I18nService.tComputed(key ?? usual, { number });
+  const text = configuredText || I18nService.tComputed(key ?? usual, { number });
   return new LoyaltyError(text, { reason: name, memberLinkingStatus });
 }
 
 /** Rejects refusals, which come with status 200, and empty answers. */
-export async function accepted<Answer extends object>(
+export async function requireAccepted<Answer extends object>(
   operation: Operation,
   call: Promise<Answer>,
 ): Promise<Answer> {
   const answer = await call;
-  const told: Refusable = answer ?? {};
-  const isRefused = Boolean(told.error) || flagOf(told.success) === false;
-  if (isRefused || Object.keys(told).length === 0) throw refusalOf(operation, told);
+  const outcome: Refusable = answer ?? {};
+  const isRefused = Boolean(outcome.error) || flagOf(outcome.success) === false;
+  if (isRefused || Object.keys(outcome).length === 0) throw refusalOf(operation, outcome);
   return answer;
 }

@@ -18,20 +18,20 @@ interface LoyaltyStatus {
 
 /** Looks up the membership of a number, which must have its dialling code. */
 export async function findMembership(mobileNumber: string): Promise<Membership | undefined> {
-  const found = await LoyaltyService.lookUp(mobileNumber);
-  if (found.accountEnquiryResult === AccountEnquiryStatus.NoAccount) return undefined;
-  return { ...found, ecomLinked: found.accountEnquiryResult === AccountEnquiryStatus.LinkedAccount };
+  const member = await LoyaltyService.lookUp(mobileNumber);
+  if (member.accountEnquiryResult === AccountEnquiryStatus.NoAccount) return undefined;
+  return { ...member, ecomLinked: member.accountEnquiryResult === AccountEnquiryStatus.LinkedAccount };
 }
 
 /** Loads the member record into the store and gives its tier and card. */
-export const loyaltyStatus = (): Promise<LoyaltyStatus | undefined> =>
+export const loadLoyaltyStatus = (): Promise<LoyaltyStatus | undefined> =>
   new Promise((resolve) => {
     const callback: RequestCallback = ({ data }) => resolve(data as LoyaltyStatus | undefined);
     StoreProviderService.getStore().dispatch(LoyaltyActions.getLoyalty({ callback }));
   });
 
 /** Drops the member record and loads it again, after a change of the mobile number. */
-export function forgetLoyalty(): void {
+export function reloadLoyalty(): void {
   const { dispatch } = StoreProviderService.getStore();
   dispatch(LoyaltyActions.resetLoyalty());
   dispatch(LoyaltyActions.getLoyalty());

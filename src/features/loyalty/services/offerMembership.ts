@@ -15,8 +15,8 @@ import { LoyaltyService } from './LoyaltyService';
 import type { LookUp } from './LoyaltyServiceTypes';
 import { isLinkRefused } from './linkFailures';
 
-const DAY = 24 * 60 * 60 * 1000;
-const EVERY = 30 * DAY;
+const DAY_MS = 24 * 60 * 60 * 1000;
+const PAUSE_MS = 30 * DAY_MS;
 /** Milliseconds. The sign-in waits for the look-up. */
 const TIMEOUT_MS = 3000;
 
@@ -70,9 +70,9 @@ export async function openJoinPopUp(
 }
 
 /** The first invitation, or a reminder of it; nothing while none is due. */
-async function stateToShow(): Promise<JoinState | undefined> {
+async function findDueState(): Promise<JoinState | undefined> {
   const [state, shownAt] = await Promise.all([joinMemory.state(), joinMemory.shownAt()]);
-  if (state === Shown.DontEnrollRequest || Date.now() - shownAt < EVERY) return undefined;
+  if (state === Shown.DontEnrollRequest || Date.now() - shownAt < PAUSE_MS) return undefined;
   return shownAt ? Shown.RemindingDisplay : Shown.Display;
 }
 
@@ -87,14 +87,14 @@ export async function offerMembership(
   const hasShopperChanged = rememberShopperNow();
   try {
     if (isNumberNew) await joinMemory.forget();
-    const state = await stateToShow();
+    const state = await findDueState();
     if (!state) return;
-    const found = await withTimeout(TIMEOUT_MS, lookUpOwnNumber());
+    const member = await withTimeout(TIMEOUT_MS, lookUpOwnNumber());
     // The shopper may have left the page meanwhile.
-    if (!found || !POP_UPS[found.accountEnquiryResult] || hasShopperChanged() || !navigation.isFocused())
+    if (!member || !POP_UPS[member.accountEnquiryResult] || hasShopperChanged() || !navigation.isFocused())
       return;
     await Promise.all([joinMemory.setShown(), joinMemory.setState(state)]);
-    await openJoinPopUp(navigation, found, state);
+    await openJoinPopUp(navigation, member, state);
   } catch (error) {
     Logger.info('The invitation to the loyalty programme failed', messageOf(error));
   }

@@ -8,23 +8,23 @@ import { LoyaltyService } from '../services/LoyaltyService';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import { LoyaltyActions } from './LoyaltyActions';
 
-const member = sharedRead(() => LoyaltyService.member(), shopperNow);
+const sharedMember = sharedRead(() => LoyaltyService.loadMember(), shopperNow);
 
-let reported: Member | undefined;
+let reportedMember: Member | undefined;
 
 const fetchMember = request(LoyaltyActions.getLoyalty, {
-  call: member.read,
+  call: sharedMember.read,
   answer: (data) => ({ data }),
   // biome-ignore lint/correctness/useYield: it has nothing to wait for.
-  *afterCallback(found) {
-    if (found === reported) return;
-    reported = found;
-    const { cardNumber } = found;
+  *afterCallback(loadedMember) {
+    if (loadedMember === reportedMember) return;
+    reportedMember = loadedMember;
+    const { cardNumber } = loadedMember;
     if (cardNumber) AnalyticsServiceHelper.trackLoyaltyID({ value: String(cardNumber) });
   },
 });
 
-const dropLink = request(LoyaltyActions.clearLoyaltyToLink, {
+const unlinkMember = request(LoyaltyActions.clearLoyaltyToLink, {
   call: () => LoyaltyService.unlink(),
 });
 
@@ -38,8 +38,8 @@ const reportTierOnboarding = request(LoyaltyActions.updateOvantiOnboardStatus, {
 
 export function* watchLoyalty(): Generator {
   const { getLoyalty, refreshLoyalty, resetLoyalty, clearLoyaltyToLink } = LoyaltyActions;
-  yield takeEvery([refreshLoyalty, resetLoyalty, clearLoyaltyToLink.done], member.changed);
+  yield takeEvery([refreshLoyalty, resetLoyalty, clearLoyaltyToLink.done], sharedMember.changed);
   yield takeEvery(getLoyalty, fetchMember);
-  yield takeEvery(clearLoyaltyToLink, dropLink);
+  yield takeEvery(clearLoyaltyToLink, unlinkMember);
   yield takeEvery(LoyaltyActions.updateOvantiOnboardStatus, reportTierOnboarding);
 }

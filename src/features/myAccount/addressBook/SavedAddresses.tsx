@@ -27,7 +27,7 @@ export function SavedAddresses() {
   const addresses = useSelector(UserSelector.getUserAddresses);
   const isLoading = useSelector(UserSelector.getUserAddressesLoading);
   const error = useSelector(UserSelector.getUserAddressesError);
-  const [toDelete, setToDelete] = useState<Address>();
+  const [addressToDelete, setAddressToDelete] = useState<Address>();
 
   const load = useCallback(() => dispatch(UserActions.fetchUserAddresses(undefined)), [dispatch]);
   useFocusEffect(
@@ -42,9 +42,9 @@ export function SavedAddresses() {
       addressData,
     });
   const remove = () => {
-    if (!toDelete) return;
-    setToDelete(undefined);
-    change(addressBook.remove(toDelete.id));
+    if (!addressToDelete) return;
+    setAddressToDelete(undefined);
+    change(addressBook.remove(addressToDelete.id));
   };
 
   const action = (title: string, onPress: () => void, testID: string) => (
@@ -86,10 +86,10 @@ export function SavedAddresses() {
                     {!address.isDefaultAddress &&
                       action(
                         t('myAccount:makeDefault'),
-                        () => change(addressBook.prefer(address)),
+                        () => change(addressBook.makeDefault(address)),
                         `btnDefault_${address.id}`,
                       )}
-                    {action(t('common:delete'), () => setToDelete(address), `btnDelete_${address.id}`)}
+                    {action(t('common:delete'), () => setAddressToDelete(address), `btnDelete_${address.id}`)}
                   </>
                 }
               />
@@ -99,13 +99,13 @@ export function SavedAddresses() {
       />
       <LoadingSpinner visible={isChanging} />
       <AlertModal
-        visible={toDelete !== undefined}
+        visible={addressToDelete !== undefined}
         title={t('myAccount:deleteAddressTitle')}
-        description={toDelete ? toDelete.addressLine1 : ''}
+        description={addressToDelete ? addressToDelete.addressLine1 : ''}
         confirmText={t('common:delete')}
         cancelText={t('common:cancel')}
         onConfirmPress={remove}
-        onCancelPress={() => setToDelete(undefined)}
+        onCancelPress={() => setAddressToDelete(undefined)}
       />
     </View>
   );

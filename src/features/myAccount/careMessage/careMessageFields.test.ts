@@ -9,7 +9,7 @@ import { runAs } from '@/testing/runAs';
 import { sandbox } from '@/testing/sandbox';
 import { type CareMessage, EXPERIENCES } from '../services/CareMessage';
 import { sendCareMessage } from '../services/sendCareMessage';
-import { asShown, careMessageSchema } from './careMessageFields';
+import { careMessageSchema, dropHiddenFields } from './careMessageFields';
 
 const { online, inStore } = EXPERIENCES;
 const message = (changes: Partial<CareMessage>): CareMessage => ({
@@ -82,7 +82,7 @@ test('a message has the chosen store only if its topic is about stores', async (
     return answer(request);
   });
   for (const queries of ['STORE', 'ORDER'])
-    await sendCareMessage(asShown(message({ queries }), feedbackType));
+    await sendCareMessage(dropHiddenFields(message({ queries }), feedbackType));
   const [about, notAbout] = (await Promise.all(sent)).filter((body) => body.includes('Thank you'));
   expect(about).toContain('1101');
   expect(notAbout).not.toContain('1101');

@@ -6,10 +6,10 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { type CareMessage, EXPERIENCES } from '../services/CareMessage';
 
-type Chosen = Pick<CareMessage, 'experience' | 'queries'>;
+type ChosenSubject = Pick<CareMessage, 'experience' | 'queries'>;
 
 /** Additional fields for the chosen subject. */
-export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedbackType'] = []) {
+export function visibleParts({ experience, queries }: ChosenSubject, topics: Feedback['feedbackType'] = []) {
   const { isRegionGCC } = LocaleService.current();
   const isInStore = experience === EXPERIENCES.inStore;
   const hasTopic = topics.length > 0 && (isRegionGCC || isInStore);
@@ -21,8 +21,8 @@ export function partsOf({ experience, queries }: Chosen, topics: Feedback['feedb
 }
 
 /** Drops text from fields that have disappeared. */
-export function asShown(message: CareMessage, topics: Feedback['feedbackType'] = []): CareMessage {
-  const { hasPlace, hasTopic, hasStore } = partsOf(message, topics);
+export function dropHiddenFields(message: CareMessage, topics: Feedback['feedbackType'] = []): CareMessage {
+  const { hasPlace, hasTopic, hasStore } = visibleParts(message, topics);
   return {
     ...message,
     ...(!hasPlace && { city: '', varnelRewardNumber: '' }),
@@ -33,7 +33,7 @@ export function asShown(message: CareMessage, topics: Feedback['feedbackType'] =
 
 /** Only Hybris asks for place and store, and not in the Gulf. */
 export function careMessageSchema(message: CareMessage, topics: Feedback['feedbackType'] = []) {
-  const { hasPlace, hasTopic, hasStore } = partsOf(message, topics);
+  const { hasPlace, hasTopic, hasStore } = visibleParts(message, topics);
   const needsPlace = isHybris && hasPlace;
   return z.object({
     fullName: fieldRules.fullName(),

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
-import { earnedText, type Referral } from '@/features/session/referral/useReferral';
+import { type Referral, rewardText } from '@/features/session/referral/useReferral';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -42,7 +42,7 @@ export function ReferralHistory({ referrals, total, onShowMore }: Props) {
           </View>
           <View style={styles.end}>
             <Text textType="bold" style={!isCredited(referral) && styles.quiet}>
-              {earnedText(referral.incentiveAmount)}
+              {rewardText(referral.incentiveAmount)}
             </Text>
             <Text type="small" style={styles.quiet}>
               {t(wordsOf(referral))}

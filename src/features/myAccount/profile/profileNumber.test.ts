@@ -5,7 +5,7 @@ import { Profile } from '@/features/account/models/Profile';
 import { AuthService } from '@/features/session/services/AuthService';
 import { I18nService } from '@/i18n/I18nService';
 import { LocaleService } from '@/i18n/LocaleService';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
 import { startStore } from '@/testing/render';
@@ -122,7 +122,7 @@ test.each<[CountryCode, Partial<ReturnType<typeof valuesOf>>, field: string | un
 
 test('a name that the sign-up accepted does not prevent other changes', async () => {
   await LocaleService.setLocale({ country: 'ae' });
-  const profile = changed(holder('971501232094'), { lastName: 'Al-Salem' });
+  const profile = copyWith(holder('971501232094'), { lastName: 'Al-Salem' });
   const refused = (lastName: string) => {
     const values = { ...valuesOf(profile), dateOfBirthDay: '12', dateOfBirthMonth: '02', lastName };
     return !profileSchema(profile)(values).safeParse(values).success;

@@ -16,12 +16,12 @@ export type ProfileValues = Record<
 >;
 
 /** The stored number without its dialling code, from any country. */
-export function numberParts(stored = ''): { isdCode: string; number: string } {
+export function numberParts(storedNumber = ''): { isdCode: string; number: string } {
   const { isdCode } = LocaleService.current();
-  const number = PhoneNumberUtils.numberHere(stored);
-  if (number || !stored) return { isdCode, number };
-  const foreign = PhoneNumberUtils.getIsdFromPhoneNumber(stored);
-  return { isdCode: foreign, number: PhoneNumberUtils.removeIsdCodeFrom(stored, foreign) };
+  const number = PhoneNumberUtils.numberHere(storedNumber);
+  if (number || !storedNumber) return { isdCode, number };
+  const foreignCode = PhoneNumberUtils.getIsdFromPhoneNumber(storedNumber);
+  return { isdCode: foreignCode, number: PhoneNumberUtils.removeIsdCodeFrom(storedNumber, foreignCode) };
 }
 
 export const valuesOf = (profile: Profile | null): ProfileValues => ({
@@ -38,7 +38,7 @@ const mayChangeNumber = (): boolean =>
   LocaleService.current().isRegionGCC && !ConfigHelper.isPhoneFieldDisabledInProfile();
 
 /** True if the stored number is confirmed, or can't be. Only Broadleaf tells which ones are. */
-const isLeftAlone = (profile: Profile | null): boolean =>
+const needsNoConfirmation = (profile: Profile | null): boolean =>
   isHybris ||
   !profile ||
   profile.isMobileNumberVerificationRequired ||
@@ -46,19 +46,19 @@ const isLeftAlone = (profile: Profile | null): boolean =>
 
 /** The number that has to be confirmed: a new one, or the stored one if it isn't yet. */
 export function newNumber({ mobileNumber }: ProfileValues, profile: Profile | null): string | undefined {
-  const typed = mobileNumber.replace(/^0/, '');
-  const isKnown = typed === numberParts(profile?.mobileNumber).number && isLeftAlone(profile);
-  return mayChangeNumber() && !isKnown ? typed : undefined;
+  const typedNumber = mobileNumber.replace(/^0/, '');
+  const isKnown = typedNumber === numberParts(profile?.mobileNumber).number && needsNoConfirmation(profile);
+  return mayChangeNumber() && !isKnown ? typedNumber : undefined;
 }
 
 /** Latin and Arabic letters, without the digits of either script. */
 const NAME = /^[A-Za-z ,\u0600-\u065F\u066A-\u06EF\u06FA-\u06FF]+$/;
-const name = (missing: TextKey, stored = '') =>
+const name = (missing: TextKey, storedName = '') =>
   z
     .string()
     .trim()
     .min(1, t(missing))
-    .refine((typed) => typed === stored.trim() || NAME.test(typed), t('myAccount:alphabetsOnly'));
+    .refine((typed) => typed === storedName.trim() || NAME.test(typed), t('myAccount:alphabetsOnly'));
 
 /** Day and month belong together. Unchanged names and numbers aren't validated. */
 export const profileSchema = (profile: Profile | null) => (values: ProfileValues) =>

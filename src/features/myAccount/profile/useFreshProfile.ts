@@ -20,13 +20,13 @@ export function useFreshProfile(): () => Promise<void> {
   );
   return async () => {
     await new Promise<void>((resolve) => {
-      const look = () => {
+      const resolveWhenLoaded = () => {
         if (UserSelector.getUserProfileLoading(getState())) return;
-        end();
+        unsubscribe();
         resolve();
       };
-      const end = subscribe(look);
-      look();
+      const unsubscribe = subscribe(resolveWhenLoaded);
+      resolveWhenLoaded();
     });
     await pause(0);
   };

@@ -14,18 +14,18 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { withTimeout } from '@/utils/withTimeout';
-import { failedUnseen } from '../failedUnseen';
 import { AccountService } from '../services/AccountService';
+import { showFailureIfLeft } from '../showFailureIfLeft';
 import { newNumber, profileSchema, valuesOf } from './profileValues';
 import { useFreshProfile } from './useFreshProfile';
 
-const RESEND_AFTER = 60;
+const RESEND_AFTER_SECONDS = 60;
 const TIMEOUT_MS = 5000;
 
 /** Saves the shopper's profile. A new number counts once its code has been entered. */
 export function useProfileForm() {
   const navigation = useAppNavigation();
-  const untilFresh = useFreshProfile();
+  const waitForProfile = useFreshProfile();
   const profile = useSelector(UserSelector.getUserProfile);
   const initialValues = useMemo(() => valuesOf(profile), [profile]);
 
@@ -34,7 +34,7 @@ export function useProfileForm() {
       mobileNumber,
       viewMode: MobileNumberViewMode.VERIFY_MOBILE,
       otpOriginSource: OtpOriginSource.PROFILE,
-      resendAfter: AccountService.sendsCode ? RESEND_AFTER : undefined,
+      resendAfter: AccountService.sendsCode ? RESEND_AFTER_SECONDS : undefined,
       mobileVerifiedCallback: () => AuthService.profile(),
     };
     navigation.navigate('authStack', { screen: 'confirmMobileNumber', params });
@@ -44,17 +44,17 @@ export function useProfileForm() {
     initialValues,
     validate: FormUtils.validate(profileSchema(profile)),
     // The whole record is sent, so it has to include the latest changes from other phones.
-    untilFilled: () => withTimeout(TIMEOUT_MS, untilFresh()).catch(() => {}),
+    untilFilled: () => withTimeout(TIMEOUT_MS, waitForProfile()).catch(() => {}),
     async onSubmit(values, form) {
       Keyboard.dismiss();
       const hasShopperChanged = rememberShopperNow();
-      const { email: _, ...told } = values;
+      const { email: _, ...otherValues } = values;
       const mobileNumber = newNumber(values, profile);
       const [firstName, lastName] = [values.firstName.trim(), values.lastName.trim()];
       try {
-        await AccountService.save({ ...told, firstName, lastName, mobileNumber });
+        await AccountService.save({ ...otherValues, firstName, lastName, mobileNumber });
       } catch (error) {
-        if (failedUnseen(navigation, hasShopperChanged, 'myAccount:profileNotSaved')) return;
+        if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:profileNotSaved')) return;
         const field = AccountService.refusedField(error);
         if (field) form.setFieldError(field, I18nService.t('myAccount:validateNumericValue'));
         else FormUtils.handleFormError(error, form);

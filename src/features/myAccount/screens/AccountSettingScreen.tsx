@@ -22,7 +22,7 @@ import { AccountPage } from '../components/AccountPage';
 import { MenuCard } from '../components/MenuCard';
 import { AccountService } from '../services/AccountService';
 
-type Open = 'country' | 'language';
+type Modal = 'country' | 'language';
 
 /** Permission for messages, and the ways to sign out or delete the account. */
 export function AccountSettingScreen() {
@@ -30,17 +30,17 @@ export function AccountSettingScreen() {
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const login = useSelector(UserSelector.getLoginResponse);
-  const [open, setOpen] = useState<Open>();
+  const [openModal, setOpenModal] = useState<Modal>();
   const [isBusy, setBusy] = useState(false);
   const { country, language, hasMultilingualSupport } = LocaleService.current();
   const countries = offeredCountries();
-  const here = countries.find((one) => one.country === country);
+  const currentCountry = countries.find((one) => one.country === country);
 
   useEffect(() => {
-    accountReports.settingsViewed();
+    accountReports.reportSettingsView();
   }, []);
 
-  async function during(run: () => Promise<void>): Promise<void> {
+  async function runWhileBusy(run: () => Promise<void>): Promise<void> {
     setBusy(true);
     try {
       await run();
@@ -50,8 +50,8 @@ export function AccountSettingScreen() {
     setBusy(false);
   }
   const deleteAccount = () =>
-    during(async () => {
-      accountReports.pressed('Delete');
+    runWhileBusy(async () => {
+      accountReports.reportPress('Delete');
       const { mayDelete, isUnderWay } = await AccountService.deletionStatus();
       // A shopper who has left the page stays where they are.
       if (!navigation.isFocused()) return;
@@ -59,13 +59,13 @@ export function AccountSettingScreen() {
         navigation.navigate('deleteMyAccount');
         return;
       }
-      accountReports.deletionRefused();
+      accountReports.reportDeletionRefusal();
       const reason = isUnderWay ? 'accDeletionInProgress' : 'deleteAccountOrderPendingFailureMsg';
       AlertHelper.showAlert('', t(`myAccount:${reason}`));
     });
   const signOut = () =>
-    during(async () => {
-      accountReports.pressed('SignOut');
+    runWhileBusy(async () => {
+      accountReports.reportPress('SignOut');
       const { status } = await AuthService.signOut();
       if (!status) AlertHelper.error({ message: t('myAccount:signOutFailed') });
       // The answer may be so late that somebody has signed in again.
@@ -73,12 +73,12 @@ export function AccountSettingScreen() {
     });
 
   const press = (node: MenuNode) => {
-    accountReports.pressed(node.navigationData);
+    accountReports.reportPress(node.navigationData);
     openPlace(node, navigation);
   };
-  const choose = (what: Open) => {
-    accountReports.pressed(what === 'country' ? 'ChangeCountry' : 'ChangeLanguage');
-    setOpen(what);
+  const showModal = (modal: Modal) => {
+    accountReports.reportPress(modal === 'country' ? 'ChangeCountry' : 'ChangeLanguage');
+    setOpenModal(modal);
   };
   return (
     <AccountPage title={t('myAccount:settings')} onBackPress={navigation.goBack}>
@@ -90,9 +90,9 @@ export function AccountSettingScreen() {
         {countries.length > 1 && (
           <NavigationRow
             title={t('myAccount:country')}
-            imageSource={here?.logo}
-            rightText={here?.[language]}
-            onPress={() => choose('country')}
+            imageSource={currentCountry?.logo}
+            rightText={currentCountry?.[language]}
+            onPress={() => showModal('country')}
             isShowDivider={hasMultilingualSupport}
             prefixTestId="Country_"
           />
@@ -101,7 +101,7 @@ export function AccountSettingScreen() {
           <NavigationRow
             title={t('myAccount:language')}
             description={t('myAccount:changeLanguage')}
-            onPress={() => choose('language')}
+            onPress={() => showModal('language')}
             prefixTestId="Language_"
           />
         )}
@@ -122,12 +122,12 @@ export function AccountSettingScreen() {
           />
         </View>
       )}
-      <CountrySelectionModal isActive={open === 'country'} closeModal={() => setOpen(undefined)} />
+      <CountrySelectionModal isActive={openModal === 'country'} closeModal={() => setOpenModal(undefined)} />
       <AlertModal
-        visible={open === 'language'}
+        visible={openModal === 'language'}
         title={t('myAccount:changeLanguageQuestion')}
         cancelText={t('common:cancel')}
-        onCancelPress={() => setOpen(undefined)}
+        onCancelPress={() => setOpenModal(undefined)}
         confirmText={t('common:continue')}
         onConfirmPress={LanguageUtils.changeLanguage}
         testId="askLanguage"

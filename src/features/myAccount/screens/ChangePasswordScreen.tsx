@@ -13,8 +13,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { FormPage } from '../components/FormPage';
-import { failedUnseen } from '../failedUnseen';
 import { AccountService } from '../services/AccountService';
+import { showFailureIfLeft } from '../showFailureIfLeft';
 
 const initialValues = { old: '', next: '', again: '' };
 
@@ -37,7 +37,7 @@ export function ChangePasswordScreen() {
       try {
         await AccountService.changePassword(old, next);
       } catch (error) {
-        if (failedUnseen(navigation, hasShopperChanged, 'myAccount:passwordNotChanged')) return;
+        if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:passwordNotChanged')) return;
         if (AccountService.isWrongPassword(error)) {
           formProps.setFieldError('old', t('myAccount:oldPasswordWrong'));
         } else FormUtils.handleFormError(changeError(error), formProps);

@@ -26,7 +26,7 @@ import { PdfView } from '@/platform/PdfView';
 import type { Move, WebFrameHandle } from '@/platform/WebFrameProps';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { leadsTo } from '../webPage/pageLinks';
+import { linkKindOf } from '../webPage/pageLinks';
 
 interface Params {
   data?: { navigationData?: string; title?: string };
@@ -41,15 +41,15 @@ export function CommonWebViewScreen() {
   const navigation = useAppNavigation();
   const { data, navigationUrl, ...params } = useParams<Params>();
   const url = pageAddress(navigationUrl || data?.navigationData);
-  const [shown, setShown] = useState(url);
-  const address = readAddress(shown);
+  const [shownUrl, setShownUrl] = useState(url);
+  const address = readAddress(shownUrl);
   /** Pages of other owners never appear under the shop's logo. */
   const host = isOfShop(address) ? '' : address.host;
   const title = params.title || data?.title || host;
   const name = title || t('myAccount:webPage');
   const [isLoading, setLoading] = useState(true);
-  const [toCall, setToCall] = useState<string>();
-  const last = useRef({ link: '', at: 0 });
+  const [linkToConfirm, setLinkToConfirm] = useState<string>();
+  const lastPress = useRef({ link: '', at: 0 });
   const frame = useRef<WebFrameHandle>(null);
   /** True for PDF documents on Android, whose web view can't show them. */
   const isDocument = Device.os === 'android' && readAddress(url).path.endsWith('.pdf');
@@ -57,37 +57,37 @@ export function CommonWebViewScreen() {
   /** Visited pages. Going back to them is allowed even if links to them open elsewhere. */
   const visited = useRef(new Set<string>());
 
-  const leave = async (opening: Promise<boolean>) => {
+  const alertIfFailed = async (opening: Promise<boolean>) => {
     if (!(await opening)) AlertHelper.showAlert('', t('common:genericError'));
   };
 
-  function follow(link: string): void {
+  function followLink(link: string): void {
     // A web view reports one press more than once.
     const now = Date.now();
-    if (last.current.link === link && now - last.current.at < 500) return;
-    last.current = { link, at: now };
-    const kind = leadsTo(link, url);
+    if (lastPress.current.link === link && now - lastPress.current.at < 500) return;
+    lastPress.current = { link, at: now };
+    const kind = linkKindOf(link, url);
     if (isHybris && isWhatsAppURL(link)) {
       const eventName = PageTypeEvents.MY_ACCOUNT_PAGE_WHATS_APP_CLICK;
       dispatch(ExperimentActions.sendABTestEvent({ eventName }));
     }
-    if (kind === 'ask first') setToCall(link);
+    if (kind === 'ask first') setLinkToConfirm(link);
     else if (kind === 'home') NavigationService.navigationToNestedScreen('homeStack', 'home');
     else if (kind === 'place') navigateToLink(link, navigation);
-    else if (kind === 'other app') leave(openOtherApp(link));
+    else if (kind === 'other app') alertIfFailed(openOtherApp(link));
   }
 
   const onMove = (link: string): Move => {
-    if (toCall !== undefined) return 'stop';
+    if (linkToConfirm !== undefined) return 'stop';
     // The requested page may redirect.
     const isWebPage = /^https?:/.test(link);
     const isKnown = isWebPage && (!hasLoaded.current || visited.current.has(link));
-    if (isKnown || leadsTo(link, url) === 'page') {
+    if (isKnown || linkKindOf(link, url) === 'page') {
       visited.current.add(link);
-      if (isWebPage) setShown(link);
+      if (isWebPage) setShownUrl(link);
       return 'follow';
     }
-    follow(link);
+    followLink(link);
     return 'stop';
   };
   const onLoading = (isStarting: boolean, hasFailed = false) => {
@@ -102,11 +102,13 @@ export function CommonWebViewScreen() {
     openExternalUrl(page);
     if (page === url) navigation.goBack();
   };
-  const call = () => {
-    setToCall(undefined);
-    if (!toCall) return;
-    const isCall = toCall.startsWith('tel:');
-    leave(openExternalUrl(isCall ? `tel:${ConfigHelper.getCustomerCarePhoneNumber()}` : toCall));
+  const openConfirmedLink = () => {
+    setLinkToConfirm(undefined);
+    if (!linkToConfirm) return;
+    const isCall = linkToConfirm.startsWith('tel:');
+    alertIfFailed(
+      openExternalUrl(isCall ? `tel:${ConfigHelper.getCustomerCarePhoneNumber()}` : linkToConfirm),
+    );
   };
 
   return (
@@ -133,12 +135,12 @@ export function CommonWebViewScreen() {
         </View>
       </BackPressHandler>
       <AlertModal
-        visible={toCall !== undefined}
+        visible={linkToConfirm !== undefined}
         description={t('myAccount:thisLinkWillOpenInAnExternalAppContinue')}
         confirmText={t('common:continue')}
         cancelText={t('common:cancel')}
-        onConfirmPress={call}
-        onCancelPress={() => setToCall(undefined)}
+        onConfirmPress={openConfirmedLink}
+        onCancelPress={() => setLinkToConfirm(undefined)}
         testId="askOtherApp"
       />
     </View>

@@ -32,9 +32,9 @@ export function CommunicationsScreen() {
   const navigation = useAppNavigation();
   const { data = [], error, isLoading, reload, keep } = usePageData(load);
   /** The shopper's choices by shop, until they are saved. */
-  const [chosen, setChosen] = useState<Partial<Record<string, boolean>>>({});
+  const [chosenShops, setChosenShops] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
-  const shops = data.map((shop) => ({ ...shop, isSelected: chosen[shop.code] ?? shop.isSelected }));
+  const shops = data.map((shop) => ({ ...shop, isSelected: chosenShops[shop.code] ?? shop.isSelected }));
 
   const save = async () => {
     setSaving(true);
@@ -54,7 +54,7 @@ export function CommunicationsScreen() {
       // Shows what is stored.
       await reload();
     }
-    setChosen({});
+    setChosenShops({});
     setSaving(false);
   };
 
@@ -78,7 +78,7 @@ export function CommunicationsScreen() {
                   name={name}
                   isSelected={isSelected}
                   // Nothing can be changed while a choice is being saved.
-                  onPress={() => isSaving || setChosen({ ...chosen, [code]: !isSelected })}
+                  onPress={() => isSaving || setChosenShops({ ...chosenShops, [code]: !isSelected })}
                 />
               ))}
             </View>

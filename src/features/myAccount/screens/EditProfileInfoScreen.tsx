@@ -29,8 +29,8 @@ export function EditProfileInfoScreen() {
   const form = useProfileForm();
   const profile = useSelector(UserSelector.getUserProfile);
   const error = useSelector(UserSelector.getUserProfileError);
-  const stored = numberParts(profile?.mobileNumber);
-  const typed = useWatch({ control: form.control, name: 'mobileNumber' });
+  const storedNumber = numberParts(profile?.mobileNumber);
+  const typedNumber = useWatch({ control: form.control, name: 'mobileNumber' });
   const lastName = useRef<FormTextInputHandle>(null);
   const { isRegionGCC, isdCode } = LocaleService.current();
   const { male, female } = AccountService.genders;
@@ -91,7 +91,7 @@ export function EditProfileInfoScreen() {
                 <MobileNumberField
                   formProps={form}
                   name="mobileNumber"
-                  inputPrefixText={typed === stored.number ? stored.isdCode : isdCode}
+                  inputPrefixText={typedNumber === storedNumber.number ? storedNumber.isdCode : isdCode}
                   isDisabled={ConfigHelper.isPhoneFieldDisabledInProfile()}
                 />
                 {ConfigHelper.shouldEnableProfileLoyaltyChanges() && !ConfigHelper.isConceptVoltari() && (

@@ -12,8 +12,8 @@ import { SavedAddresses } from '../addressBook/SavedAddresses';
 export function MyAccountAddressBookScreen() {
   const { t } = useTranslation();
   const { isCollecting = false } = useParams<{ isCollecting: boolean }>();
-  const [shown, setShown] = useState<'addresses' | 'stores'>('addresses');
-  useEffect(() => setShown(isCollecting ? 'stores' : 'addresses'), [isCollecting]);
+  const [openTab, setOpenTab] = useState<'addresses' | 'stores'>('addresses');
+  useEffect(() => setOpenTab(isCollecting ? 'stores' : 'addresses'), [isCollecting]);
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({
       ga: GA.myAddressBook,
@@ -27,10 +27,10 @@ export function MyAccountAddressBookScreen() {
           { name: 'addresses', title: t('myAccount:addressBook') },
           { name: 'stores', title: t('checkOut:clickAndCollect') },
         ]}
-        selected={shown}
-        onChange={setShown}
+        selected={openTab}
+        onChange={setOpenTab}
       />
-      {shown === 'addresses' ? <SavedAddresses /> : <DefaultStoresTab />}
+      {openTab === 'addresses' ? <SavedAddresses /> : <DefaultStoresTab />}
     </ToolbarPage>
   );
 }

@@ -38,8 +38,8 @@ import { EarlyAccessBanner } from '../components/EarlyAccessBanner';
 import { MenuCard } from '../components/MenuCard';
 import { StoreCreditCard } from '../components/StoreCreditCard';
 import { useFreshProfile } from '../profile/useFreshProfile';
+import { useEditorRows } from '../useEditorRows';
 import { useRowDetails } from '../useRowDetails';
-import { useWrittenRows } from '../useWrittenRows';
 
 /** The account page, with membership, wallet and menus. */
 export function MyAccountScreen() {
@@ -62,23 +62,23 @@ export function MyAccountScreen() {
     loyalty.tierStatus !== '';
   const shopper = isSignedIn ? profile : null;
   const detailsOf = useRowDetails(shopper);
-  const { data: written = [], isLoading } = useWrittenRows();
+  const { data: editorRows = [], isLoading } = useEditorRows();
   useEffect(() => {
-    accountReports.viewed();
+    accountReports.reportView();
     if (!isHybris) HyperIdService.fireHyperId('my_account');
   }, []);
 
   const open = (node: Row) => {
-    accountReports.pressed(node.navigationData);
+    accountReports.reportPress(node.navigationData);
     openPlace(node, navigation);
   };
   const { onNotificationPress } = useHeaderMoves();
   const openMessages = () => {
     onNotificationPress();
-    accountReports.messagesOpened();
+    accountReports.reportMessagesOpen();
   };
   const signIn = () => {
-    accountReports.signInPressed();
+    accountReports.reportSignInPress();
     signInFirst(LoginOriginSource.MY_ACCOUNT);
   };
   return (
@@ -110,7 +110,7 @@ export function MyAccountScreen() {
         key={isSignedIn ? 'shopper' : 'guest'}
         afterwards={<TierTour page={page} card={card} offers={offers} />}
       >
-        <AccountMembership ref={card} reportSignIn={accountReports.signInPressed} />
+        <AccountMembership ref={card} reportSignIn={accountReports.reportSignInPress} />
         <AccountTiles tiles={accountMenus.tiles()} onPress={open} />
         <WalletCard />
         <EntertainerCarousel ref={offers} />
@@ -118,7 +118,7 @@ export function MyAccountScreen() {
         {ConfigHelper.getEarlyAccessBannerConfig().myAccountEnabled && <EarlyAccessBanner />}
         <CbccNudgeComponent isFrom="my_account" />
         {isLoading && <LoadingPart />}
-        {accountSections(shopper, written).map((rows, at) => (
+        {accountSections(shopper, editorRows).map((rows, at) => (
           <Fragment key={rows[0]?.navigationData ?? at}>
             {!isHybris && <PlacedAd find={RetailMediaAdUtils.getMyAccountAdDetails} place={at + 1} />}
             <MenuCard rows={rows} detailsOf={detailsOf} onPress={open} />

@@ -15,7 +15,7 @@ import { usePageData } from '@/store/usePageData';
 import { AccountPage } from '../components/AccountPage';
 import { ReviewTile } from '../components/ReviewTile';
 
-const open = ({ product, productName }: OwnReview) =>
+const openReviewedProduct = ({ product, productName }: OwnReview) =>
   openProduct({ code: isHybris ? product?.code : product?.id, name: productName }, { from: 'MyReviews' });
 
 /** The shopper's own reviews. */
@@ -24,12 +24,12 @@ export function MyReviewsScreen() {
   const navigation = useAppNavigation();
   const { data: reviews = [], error, isLoading, reload } = usePageData(CustomerCareRepository.getReviews);
   const { change } = useChanges(reload);
-  const [toDelete, setToDelete] = useState<OwnReview>();
+  const [reviewToDelete, setReviewToDelete] = useState<OwnReview>();
 
   const remove = () => {
-    if (!toDelete) return;
-    setToDelete(undefined);
-    change(CustomerCareRepository.deleteReview(toDelete.id));
+    if (!reviewToDelete) return;
+    setReviewToDelete(undefined);
+    change(CustomerCareRepository.deleteReview(reviewToDelete.id));
   };
 
   return (
@@ -55,19 +55,19 @@ export function MyReviewsScreen() {
           <ReviewTile
             key={review.id}
             review={review}
-            onProductPress={() => open(review)}
-            onDeletePress={() => setToDelete(review)}
+            onProductPress={() => openReviewedProduct(review)}
+            onDeletePress={() => setReviewToDelete(review)}
           />
         ))}
       />
       <AlertModal
-        visible={toDelete !== undefined}
+        visible={reviewToDelete !== undefined}
         title={t('myAccount:deleteReviewTitle')}
-        description={toDelete?.productName}
+        description={reviewToDelete?.productName}
         confirmText={t('common:delete')}
         cancelText={t('common:cancel')}
         onConfirmPress={remove}
-        onCancelPress={() => setToDelete(undefined)}
+        onCancelPress={() => setReviewToDelete(undefined)}
         testId="askDeleteReview"
       />
     </AccountPage>

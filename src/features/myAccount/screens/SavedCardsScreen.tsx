@@ -19,12 +19,12 @@ export function SavedCardsScreen() {
   const navigation = useAppNavigation();
   const { data: cards = [], error, isLoading, reload } = usePageData(savedCards.load);
   const { isChanging, change } = useChanges(reload);
-  const [toRemove, setToRemove] = useState<SavedCard>();
+  const [cardToRemove, setCardToRemove] = useState<SavedCard>();
 
   const remove = () => {
-    if (!toRemove) return;
-    setToRemove(undefined);
-    change(savedCards.remove(toRemove));
+    if (!cardToRemove) return;
+    setCardToRemove(undefined);
+    change(savedCards.remove(cardToRemove));
   };
 
   return (
@@ -47,19 +47,19 @@ export function SavedCardsScreen() {
             key={card.id}
             card={card}
             onPrefer={() => change(savedCards.prefer(card))}
-            onRemove={() => setToRemove(card)}
+            onRemove={() => setCardToRemove(card)}
           />
         ))}
       />
       <LoadingSpinner visible={isChanging} />
       <AlertModal
-        visible={toRemove !== undefined}
+        visible={cardToRemove !== undefined}
         title={t('myAccount:deleteCardTitle')}
-        description={toRemove && `\u2066•••• ${toRemove.number.slice(-4)}\u2069`}
+        description={cardToRemove && `\u2066•••• ${cardToRemove.number.slice(-4)}\u2069`}
         confirmText={t('common:delete')}
         cancelText={t('common:cancel')}
         onConfirmPress={remove}
-        onCancelPress={() => setToRemove(undefined)}
+        onCancelPress={() => setCardToRemove(undefined)}
         testId="askDeleteCard"
       />
     </AccountPage>

@@ -22,7 +22,7 @@ export function SurveyWebViewScreen() {
   const { navigationUrl, title = t('myAccount:survey') } = useParams<Params>();
   const url = pageAddress(navigationUrl);
   const [isLoading, setLoading] = useState(true);
-  const { round, hear } = useSurveyNews(navigation.goBack);
+  const { round, handleReport } = useSurveyNews(navigation.goBack);
   return (
     <ToolbarPage title={title}>
       <View style={styles.page}>
@@ -32,7 +32,7 @@ export function SurveyWebViewScreen() {
           hosts={[url]}
           script={surveyScript}
           scriptRound={round}
-          onMessage={hear}
+          onMessage={handleReport}
           onLoading={setLoading}
           style={styles.page}
           testID="survey"

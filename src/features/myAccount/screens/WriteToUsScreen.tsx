@@ -22,11 +22,11 @@ import { isHybris } from '@/root';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { usePageData } from '@/store/usePageData';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { asShown, careMessageSchema, partsOf } from '../careMessage/careMessageFields';
+import { careMessageSchema, dropHiddenFields, visibleParts } from '../careMessage/careMessageFields';
 import { FormPage } from '../components/FormPage';
-import { failedUnseen } from '../failedUnseen';
 import { type CareMessage, EXPERIENCES } from '../services/CareMessage';
 import { sendCareMessage } from '../services/sendCareMessage';
+import { showFailureIfLeft } from '../showFailureIfLeft';
 
 const messageFrom = (profile: Profile | null): CareMessage => ({
   experience: EXPERIENCES.online,
@@ -41,7 +41,7 @@ const messageFrom = (profile: Profile | null): CareMessage => ({
 });
 
 /** Broadleaf topics carry their position, Hybris topics are in order already. */
-const inOrder = (topics: Feedback['feedbackType']) =>
+const sortTopics = (topics: Feedback['feedbackType']) =>
   isHybris ? topics : [...topics].sort((one, other) => one.position - other.position);
 
 /** A message to the shop's customer care. */
@@ -50,16 +50,16 @@ export function WriteToUsScreen() {
   const navigation = useAppNavigation();
   const profile = useSelector(UserSelector.getUserProfile);
   const { data, error, isLoading, reload } = usePageData(CustomerCareRepository.getFeedback);
-  const topics = useMemo(() => data && inOrder(data.feedbackType), [data]);
+  const topics = useMemo(() => data && sortTopics(data.feedbackType), [data]);
   const form = useFormProps<CareMessage>({
     initialValues: messageFrom(profile),
     validate: FormUtils.validate((message) => careMessageSchema(message, topics)),
     async onSubmit(message, formProps) {
       const hasShopperChanged = rememberShopperNow();
       try {
-        await sendCareMessage(asShown(message, topics));
+        await sendCareMessage(dropHiddenFields(message, topics));
       } catch (failure) {
-        if (failedUnseen(navigation, hasShopperChanged, 'myAccount:messageNotSent')) return;
+        if (showFailureIfLeft(navigation, hasShopperChanged, 'myAccount:messageNotSent')) return;
         FormUtils.handleFormError(changeError(failure), formProps);
         return;
       }
@@ -73,10 +73,10 @@ export function WriteToUsScreen() {
     },
   });
   const [experience, queries] = useWatch({ control: form.control, name: ['experience', 'queries'] });
-  const { hasPlace, hasTopic, hasStore } = partsOf({ experience, queries }, topics);
-  const text = (name: 'fullName' | 'email' | 'city' | 'varnelRewardNumber', label: string, more = {}) => (
+  const { hasPlace, hasTopic, hasStore } = visibleParts({ experience, queries }, topics);
+  const text = (name: 'fullName' | 'email' | 'city' | 'varnelRewardNumber', label: string, props = {}) => (
     <FormField label={label}>
-      <FormTextInput formProps={form} name={name} label={label} testID={`txt_${name}`} {...more} />
+      <FormTextInput formProps={form} name={name} label={label} testID={`txt_${name}`} {...props} />
     </FormField>
   );
   return (

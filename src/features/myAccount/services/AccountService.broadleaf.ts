@@ -21,13 +21,13 @@ export const AccountService = {
     // The whole record is sent: another phone may have chosen another store or card since.
     const { loginResponse: login, profile } = await loadProfile(state);
     const { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode } = profile;
-    const known = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
+    const fields = { defaultPaymentAccountId, defaultCNCStoreCode, crestleEndDate, isdCode, ...change };
     const action = RecaptchaAction.LOGIN;
     const token = ConfigHelper.getRecaptchaConfig().isCaptchaEnabled
       ? await RecaptchaService.execute(action)
       : '';
     const data = {
-      ...customerRecord(login, known, mobileNumber),
+      ...customerRecord(login, fields, mobileNumber),
       ...(mobileNumber && { mobileNumber }),
       // A new number has to be confirmed again.
       isCustomerVerified: !mobileNumber && profile.isNumberConfirmed,

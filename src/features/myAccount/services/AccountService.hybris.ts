@@ -2,7 +2,7 @@ import { isWrongPassword } from '@/api/isWrongPassword';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopper } from '@/features/session/state/userFields';
+import { shopperIds } from '@/features/session/state/userFields';
 import { LocaleService } from '@/i18n/LocaleService';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ProfileChange } from './ProfileChange';
@@ -24,7 +24,7 @@ export const AccountService = {
       }),
       ...(mobileNumber && { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber, isdCode) }),
     };
-    await UserRepository.updateProfile({ pathParams: await shopper(), data });
+    await UserRepository.updateProfile({ pathParams: await shopperIds(), data });
   },
 
   /** The back end names the fields itself. */
@@ -32,7 +32,7 @@ export const AccountService = {
 
   async changePassword(old: string, next: string): Promise<void> {
     const data = { appId: ConfigHelper.getAppId(), old, new: next };
-    await UserRepository.changePassword({ pathParams: await shopper(), data });
+    await UserRepository.changePassword({ pathParams: await shopperIds(), data });
   },
   isWrongPassword,
 

@@ -4,20 +4,20 @@ import { periodBegin } from '@/utils/periodBegin';
 import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 /** The wallet is listed as an account too, and recognised by the length of its number. */
-const WALLET_NUMBER = 16;
+const WALLET_NUMBER_LENGTH = 16;
 
-async function ownAccount() {
+async function loadCreditAccount() {
   const { content = [] } = await MyCreditRepository.getWallet({ customerId: shopperNow() });
-  return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER);
+  return content.find(({ accountNumber }) => accountNumber.length !== WALLET_NUMBER_LENGTH);
 }
 
 export const credit: Credit = {
-  balance: async () => priceText((await ownAccount())?.balance.amount ?? 0),
+  balance: async () => priceText((await loadCreditAccount())?.balance.amount ?? 0),
   async history(months, page) {
-    const account = await ownAccount();
+    const account = await loadCreditAccount();
     if (!account) return {};
     const { content = [] } = await MyCreditRepository.getTransactions({
       customerId: shopperNow(),
@@ -27,7 +27,7 @@ export const credit: Credit = {
     const walletTransactions = content
       .filter(({ dateCreated }) => Date.parse(dateCreated) >= since)
       .sort((one, other) => Date.parse(other.dateCreated) - Date.parse(one.dateCreated))
-      .slice(page * PAGE, (page + 1) * PAGE)
+      .slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE)
       .map(({ transactionId, transactionType, amount, orderNumber, dateCreated }) => ({
         requestId: orderNumber ?? transactionId,
         type: transactionType,

@@ -1,6 +1,6 @@
 import { WalletService } from '@/features/ovantiPay/services/WalletService';
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { shopper, withToken } from '@/features/session/state/userFields';
+import { shopperIds, tokenFields } from '@/features/session/state/userFields';
 import { messageOf } from '@/store/request';
 import { priceText } from '@/utils/priceText';
 import type { Credit } from './CreditTypes';
@@ -11,8 +11,8 @@ export const credit: Credit = {
   async balance() {
     try {
       const { totalCredit } = await UserRepository.getWallet<{ totalCredit?: { value?: number } }>({
-        pathParams: await shopper(),
-        params: await withToken({ requireSiteData: false }),
+        pathParams: await shopperIds(),
+        params: await tokenFields({ requireSiteData: false }),
       });
       return priceText(totalCredit?.value ?? 0);
     } catch (error) {

@@ -3,7 +3,7 @@ import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
 import { shopperNow } from '@/store/shopperNow';
 import type { SavedCard, SavedCards } from './SavedCard';
 
-const account = ({ id, version }: SavedCard) => ({
+const cardRequest = ({ id, version }: SavedCard) => ({
   customerId: shopperNow(),
   paymentAccountId: id,
   version,
@@ -13,8 +13,8 @@ export const savedCards: SavedCards = {
   load: () => savedCardsOf(shopperNow()),
   prefer: ({ toviUserId, ...card }) =>
     BLCustomerRepository.setAsDefaultPaymentCard({
-      ...account(card),
+      ...cardRequest(card),
       ...(toviUserId && { toviUserId }),
     }),
-  remove: (card) => BLCustomerRepository.deleteSavedCards(account(card)),
+  remove: (card) => BLCustomerRepository.deleteSavedCards(cardRequest(card)),
 };

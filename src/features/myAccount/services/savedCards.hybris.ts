@@ -1,10 +1,10 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper } from '@/features/session/state/userFields';
+import { baseFields, shopperIds } from '@/features/session/state/userFields';
 import type { SavedCards } from './SavedCard';
 
 export const savedCards: SavedCards = {
   async load() {
-    const cards = await UserRepository.getPayments({ pathParams: await shopper(), params: defaults() });
+    const cards = await UserRepository.getPayments({ pathParams: await shopperIds(), params: baseFields() });
     return cards.map((card) => ({
       id: card.id,
       holder: card.accountHolderName,
@@ -15,7 +15,7 @@ export const savedCards: SavedCards = {
     }));
   },
   prefer: async ({ id }) =>
-    UserRepository.updatePaymentCardStatus({ pathParams: await shopper({ id }), params: defaults() }),
+    UserRepository.updatePaymentCardStatus({ pathParams: await shopperIds({ id }), params: baseFields() }),
   remove: async ({ id }) =>
-    UserRepository.deletePaymentCard({ pathParams: await shopper({ id }), params: defaults() }),
+    UserRepository.deletePaymentCard({ pathParams: await shopperIds({ id }), params: baseFields() }),
 };

@@ -3,14 +3,14 @@ import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRep
 import type { CareMessage } from './CareMessage';
 
 /** The ticket has no fields for these, so they follow the text. */
-const withDetails = ({ feedback, storeName, city, varnelRewardNumber }: CareMessage): string =>
+const textWithDetails = ({ feedback, storeName, city, varnelRewardNumber }: CareMessage): string =>
   [feedback, storeName && `Store: ${storeName}`, city && `City: ${city}`, varnelRewardNumber]
     .filter(Boolean)
     .join('\n');
 
 function ticketOf(message: CareMessage) {
   const { experience, fullName: name, email, mobileNumber, queries } = message;
-  const text = withDetails(message);
+  const text = textWithDetails(message);
   if (ConfigHelper.isConceptVoltari()) {
     return {
       enquirySource: 'Web',

@@ -19,10 +19,10 @@ export const surveyScript = `
       return answer;
     };
     const state = () => location.href + isSuccessPage();
-    let known = state();
+    let lastState = state();
     new MutationObserver(() => {
-      if (known === state()) return;
-      known = state();
+      if (lastState === state()) return;
+      lastState = state();
       tell(isSuccessPage() ? 'HTML_RECEIVED' : 'PAGE_UPDATED');
     }).observe(document.documentElement, { childList: true, subtree: true });
   })();

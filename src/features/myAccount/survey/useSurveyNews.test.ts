@@ -19,7 +19,7 @@ function listen() {
   const close = vi.fn();
   const { result, unmount } = renderHook(() => useSurveyNews(close));
   const tell = (type: string, isSuccessPage: boolean) =>
-    act(() => result.current.hear({ type, isSuccessPage }));
+    act(() => result.current.handleReport({ type, isSuccessPage }));
   return { close, result, unmount, tell };
 }
 
@@ -50,7 +50,7 @@ test('the script runs again once a changing page has settled, but not on the las
 
 test('a lost form shows a message at once; unknown messages and a closed screen show none', () => {
   const { result, tell, unmount } = listen();
-  act(() => result.current.hear('not a record'));
+  act(() => result.current.handleReport('not a record'));
   expect(alert).not.toHaveBeenCalled();
   tell('FETCH_ERROR', false);
   expect(alert).toHaveBeenCalledTimes(1);

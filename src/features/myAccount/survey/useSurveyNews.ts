@@ -11,7 +11,7 @@ interface News {
 const { t } = I18nService;
 
 /** Milliseconds to wait, because a page sends the same report several times and the last one counts. */
-const SETTLED = { thanks: 1000, script: 200 };
+const SETTLED_MS = { thanks: 1000, script: 200 };
 
 /** Handles the survey page's reports. `round` counts how often its script has to run again. */
 export function useSurveyNews(close: () => void) {
@@ -19,29 +19,29 @@ export function useSurveyNews(close: () => void) {
   const latestClose = useRef(close);
   latestClose.current = close;
 
-  const { hear, stop } = useMemo(() => {
-    const timers: Partial<Record<keyof typeof SETTLED, ReturnType<typeof setTimeout>>> = {};
+  const { handleReport, stop } = useMemo(() => {
+    const timers: Partial<Record<keyof typeof SETTLED_MS, ReturnType<typeof setTimeout>>> = {};
     let isThanked = false;
-    const settle = (name: keyof typeof SETTLED, run: () => void) => {
+    const runWhenSettled = (name: keyof typeof SETTLED_MS, run: () => void) => {
       clearTimeout(timers[name]);
-      timers[name] = setTimeout(run, SETTLED[name]);
+      timers[name] = setTimeout(run, SETTLED_MS[name]);
     };
-    const thank = () => {
+    const showThanks = () => {
       if (isThanked) return;
       isThanked = true;
       const ok = { text: t('common:okay'), onPress: () => latestClose.current() };
       AlertHelper.showAlert(t('myAccount:surveyThanks'), t('myAccount:surveySent'), ok);
     };
     return {
-      hear(data: unknown) {
+      handleReport(data: unknown) {
         if (typeof data !== 'object' || data === null) {
           Logger.error('Error parsing WebView message:', typeof data);
           return;
         }
         const { type, isSuccessPage = false } = data as News;
-        if (type === 'HTML_RECEIVED' && isSuccessPage) settle('thanks', thank);
+        if (type === 'HTML_RECEIVED' && isSuccessPage) runWhenSettled('thanks', showThanks);
         else if (type === 'PAGE_UPDATED' && !isSuccessPage)
-          settle('script', () => setRound((last) => last + 1));
+          runWhenSettled('script', () => setRound((last) => last + 1));
         else if (type === 'FETCH_ERROR') {
           AlertHelper.showAlert(t('myAccount:surveyFailedTitle'), t('myAccount:surveyFailed'));
         }
@@ -50,5 +50,5 @@ export function useSurveyNews(close: () => void) {
     };
   }, []);
   useEffect(() => stop, [stop]);
-  return { round, hear };
+  return { round, handleReport };
 }

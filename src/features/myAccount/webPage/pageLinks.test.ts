@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { pageAddress } from '@/navigation/links/pageAddress';
 import { isHybris } from '@/root';
-import { leadsTo, type PageLink } from './pageLinks';
+import { linkKindOf, type PageLink } from './pageLinks';
 
 const home = () => ConfigHelper.getHtmlDomainName();
 
@@ -26,7 +26,7 @@ test.each<[path: string, PageLink]>([
   ['', 'home'],
   ['/terms.pdf', isHybris ? 'page' : 'other app'],
 ])('within the shop, %s opens: %s', (path, kind) => {
-  expect(leadsTo(home() + path, `${home()}/help`)).toBe(kind);
+  expect(linkKindOf(home() + path, `${home()}/help`)).toBe(kind);
 });
 
 test.each<[url: string, PageLink]>([
@@ -42,7 +42,7 @@ test.each<[url: string, PageLink]>([
   ['data:text/html,x', 'nothing'],
   ['https://cdn.amplience.example/i/banner', isHybris ? 'page' : 'nothing'],
 ])('outside the shop, %s opens: %s', (url, kind) => {
-  expect(leadsTo(url, `${home()}/help`)).toBe(kind);
+  expect(linkKindOf(url, `${home()}/help`)).toBe(kind);
 });
 
 test('a page’s address can be given as a path or in full', () => {

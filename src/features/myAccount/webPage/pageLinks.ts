@@ -29,19 +29,19 @@ function isLike(origin: string, pattern: string): boolean {
 }
 
 /** True if a page may open this address. In the Broadleaf root it may open any. */
-const isLetIn = (url: string): boolean =>
+const mayOpenInPage = (url: string): boolean =>
   !isHybris ||
   ConfigHelper.myAccountWebviewOriginWhitelist().some((pattern) => isLike(originOf(url), pattern));
 
-const whole = (url: string): string => url.replace(/#.*$/, '').replace(/\/$/, '');
+const stripAnchor = (url: string): string => url.replace(/#.*$/, '').replace(/\/$/, '');
 
 /** Content addresses are pictures and texts inside pages; only the contact pages can be opened. */
 const isContentOnly = (url: string): boolean =>
   !isHybris && url.includes('amplience') && !/_contact_\w+_template|write-to-us/.test(url);
 
-export function leadsTo(url: string, page: string): PageLink {
+export function linkKindOf(url: string, page: string): PageLink {
   const { scheme, path } = readAddress(url);
-  if (whole(url) === whole(page) || /^about:(?:blank|srcdoc)$/.test(url)) return 'page';
+  if (stripAnchor(url) === stripAnchor(page) || /^about:(?:blank|srcdoc)$/.test(url)) return 'page';
   if (/^(?:javascript|data|blob|file|about)$/.test(scheme)) return 'nothing';
   if (/^(?:itms-appss?|market|intent)$/.test(scheme)) return 'other app';
   if (!isHybris && /\.pdf$/i.test(path)) return 'other app';
@@ -51,5 +51,5 @@ export function leadsTo(url: string, page: string): PageLink {
   // The app's own scheme names a path of the shop.
   if (scheme === '') return 'place';
   if (isHomeOfShop(url)) return 'home';
-  return isWebPage(scheme) && isLetIn(url) ? 'page' : 'other app';
+  return isWebPage(scheme) && mayOpenInPage(url) ? 'page' : 'other app';
 }

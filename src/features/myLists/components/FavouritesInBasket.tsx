@@ -36,11 +36,11 @@ export function FavouritesInBasket({ isTitled }: Props) {
   const navigation = useAppNavigation();
   const list = useListProducts(navigation, ListService.openFavourites);
   const [count, setCount] = useState(PAGE);
-  const [moved, setMoved] = useState<readonly string[]>([]);
-  const most = ConfigHelper.getWishlistConfig().maxProductsInCart;
+  const [movedIds, setMovedIds] = useState<readonly string[]>([]);
+  const limit = ConfigHelper.getWishlistConfig().maxProductsInCart;
 
   const { busy, add, sheet } = useAddFromList(async (product) => {
-    setMoved((ids) => [...ids, product.id]);
+    setMovedIds((ids) => [...ids, product.id]);
     AlertHelper.success({
       title: ConceptUtils.getLocalizedConceptName(),
       message: t('common:successfullyAddedToBasket'),
@@ -58,25 +58,27 @@ export function FavouritesInBasket({ isTitled }: Props) {
     else if (message) AlertHelper.error({ message });
   }
 
-  const there = list.products.filter(({ inStock }) => inStock !== 0 && inStock !== false);
-  const shown = there.slice(0, Math.min(count, most));
-  const mayHaveMore = shown.length < most && (there.length > shown.length || list.state.hasMore);
+  const availableProducts = list.products.filter(({ inStock }) => inStock !== 0 && inStock !== false);
+  const visibleProducts = availableProducts.slice(0, Math.min(count, limit));
+  const mayHaveMore =
+    visibleProducts.length < limit &&
+    (availableProducts.length > visibleProducts.length || list.state.hasMore);
   const { loadMore, reload } = list.loader;
   // A line that was saved for later appears at once, even if it had been moved to the basket from here.
-  const kept = useSelector(FavouriteSelector.getFavouriteProductsIds).length;
-  const keptBefore = useRef(kept);
+  const favouriteCount = useSelector(FavouriteSelector.getFavouriteProductsIds).length;
+  const previousCount = useRef(favouriteCount);
   useEffect(() => {
-    if (kept > keptBefore.current) {
-      setMoved([]);
+    if (favouriteCount > previousCount.current) {
+      setMovedIds([]);
       reload();
     }
-    keptBefore.current = kept;
-  }, [kept, reload]);
+    previousCount.current = favouriteCount;
+  }, [favouriteCount, reload]);
   useEffect(() => {
-    if (there.length < count && list.state.hasMore) loadMore();
-  }, [there.length, count, list.state.hasMore, loadMore]);
+    if (availableProducts.length < count && list.state.hasMore) loadMore();
+  }, [availableProducts.length, count, list.state.hasMore, loadMore]);
 
-  if (shown.length === 0) return null;
+  if (visibleProducts.length === 0) return null;
   return (
     <View style={styles.section} testID="favouritesInBasket">
       <View style={styles.heading}>
@@ -89,8 +91,8 @@ export function FavouritesInBasket({ isTitled }: Props) {
           {t('checkOut:showingOnlyInstockItems')}
         </Text>
       </View>
-      {shown.map((product) =>
-        moved.includes(product.id) ? (
+      {visibleProducts.map((product) =>
+        movedIds.includes(product.id) ? (
           <View key={product.id} style={styles.moved}>
             <Text numberOfLines={1} style={styles.name}>
               {product.name}

@@ -12,7 +12,7 @@ import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { useRailReports } from '@/features/recommendations/components/useRailReports';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { createStyles } from '@/theme/createStyles';
 
@@ -20,7 +20,7 @@ const PAGE = 'mylist';
 const MOST = 20;
 
 const open = (product: SearchProduct): void =>
-  openProduct(shownFacts(product), { from: PAGE, list: { listId: '', listName: '', listType: '' } });
+  openProduct(tileFacts(product), { from: PAGE, list: { listId: '', listName: '', listType: '' } });
 
 /** Recommended products below a list. */
 export function ListRecommendations() {
@@ -36,8 +36,8 @@ export function ListRecommendations() {
     if (isOn) dispatch(RailActions.getYouMayAlsoLikeProductsForMyList({}));
   }, [dispatch, isOn]);
 
-  const shown = { title: rail?.title ?? '', isSeen: isOn && tiles.length > 0 };
-  const report = useRailReports(rail, { listType: PAGE }, shown);
+  const railState = { title: rail?.title ?? '', isSeen: isOn && tiles.length > 0 };
+  const report = useRailReports(rail, { listType: PAGE }, railState);
   function press(product: SearchProduct, index: number): void {
     report(product, index);
     open(product);

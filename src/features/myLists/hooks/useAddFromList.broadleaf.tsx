@@ -5,7 +5,7 @@ import { articleOf } from '@/features/cart/broadleaf/articleOf';
 import { isReady, loadChoice } from '@/features/product/broadleaf/variants/loadChoice';
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { PieceSheet } from '@/features/productDetails/broadleaf/PieceSheet';
-import { begun } from '@/features/productDetails/broadleaf/pageChoice';
+import { createPageChoice } from '@/features/productDetails/broadleaf/pageChoice';
 import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
@@ -14,7 +14,7 @@ import { latestOnly } from '@/utils/latestOnly';
 import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';
 
-interface Wanted {
+interface PendingAdd {
   product: SearchProduct;
   city: ListedChoice['city'];
 }
@@ -25,19 +25,19 @@ const IN_LIST = { page: ListNamesForScreens.favourite, source: 'MyList' };
 export function useAddFromList(onAdded: (product: SearchProduct) => void, source?: string) {
   const [busy, setBusy] = useState('');
   const sheet = usePieceSheet();
-  const wanted = useRef<Wanted>(undefined);
+  const pendingAdd = useRef<PendingAdd>(undefined);
   const [begin] = useState(latestOnly);
 
-  async function put(added: Wanted, choice: VariantChoice): Promise<void> {
-    const { product, city } = added;
+  async function addChoice(itemToAdd: PendingAdd, choice: VariantChoice): Promise<void> {
+    const { product, city } = itemToAdd;
     const article = articleOf(choice, { warehouseCode: city.warehouse, ...IN_LIST });
     if (!article || !(await addFromList(article, city, source))) return;
     // By now the sheet may be open for another product.
-    if (wanted.current === added) sheet.close();
+    if (pendingAdd.current === itemToAdd) sheet.close();
     onAdded(product);
   }
 
-  async function during(product: SearchProduct, run: () => Promise<void>): Promise<void> {
+  async function runBusy(product: SearchProduct, run: () => Promise<void>): Promise<void> {
     setBusy(product.id);
     try {
       await run();
@@ -52,15 +52,15 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     /** The product that is being added. */
     busy,
     add: (product: SearchProduct, { city }: ListedChoice) =>
-      during(product, async () => {
+      runBusy(product, async () => {
         const isCurrent = begin();
         const choice = await loadChoice(product.sku);
         if (!choice) throw new Error('The product is gone');
-        if (isReady(choice)) return put({ product, city }, choice);
+        if (isReady(choice)) return addChoice({ product, city }, choice);
         // The sheet shows the product that was pressed last.
         if (!isCurrent()) return undefined;
-        wanted.current = { product, city };
-        return sheet.open(begun(choice, product.isSizeChosen));
+        pendingAdd.current = { product, city };
+        return sheet.open(createPageChoice(choice, product.isSizeChosen));
       }),
     sheet: (
       <PieceSheet
@@ -68,8 +68,8 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
         isBusy={busy !== ''}
         action={I18nService.t('discovery:moveToBasket')}
         onAddPress={() => {
-          const [chosen, choice] = [wanted.current, sheet.piece?.choice];
-          if (chosen && choice) during(chosen.product, () => put(chosen, choice));
+          const [pending, choice] = [pendingAdd.current, sheet.piece?.choice];
+          if (pending && choice) runBusy(pending.product, () => addChoice(pending, choice));
         }}
       />
     ),

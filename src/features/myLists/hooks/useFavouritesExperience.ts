@@ -9,7 +9,7 @@ const FORMS = [Slots.WishlistInCartTab, Slots.WishlistInCartList];
 /** Place of the favourites on the basket page: below the basket, or on a tab. The tab wins where both are on. */
 export function useFavouritesExperience(hasFavourites: boolean): { isTabbed: boolean } {
   const dispatch = useDispatch();
-  const chosen = useSelector(ExperimentSelector.getWishlistInCart);
+  const experience = useSelector(ExperimentSelector.getWishlistInCart);
   useEffect(() => {
     if (!hasFavourites) return;
     dispatch(
@@ -26,5 +26,5 @@ export function useFavouritesExperience(hasFavourites: boolean): { isTabbed: boo
       }),
     );
   }, [hasFavourites, dispatch]);
-  return { isTabbed: chosen?.slotNodeId === Slots.WishlistInCartTab };
+  return { isTabbed: experience?.slotNodeId === Slots.WishlistInCartTab };
 }

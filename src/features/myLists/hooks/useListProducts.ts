@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { useListing } from '@/components/list/useListing';
 import type { OpenList } from '@/features/favourites/models/SavedList';
 import { listCore } from '@/features/favourites/services/listCore';
-import { isListedAs, listedProducts } from '@/features/favourites/services/listedProducts';
+import { isListedAs, loadListedProducts } from '@/features/favourites/services/loadListedProducts';
 import { FavouriteSelector } from '@/features/favourites/state/FavouriteSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -14,10 +14,10 @@ export const idOf = ({ id }: SearchProduct): string => id;
 /** A list's products, page by page. Reads the list again when it has changed elsewhere. */
 export function useListProducts(navigation: AppNavigation, open: () => Promise<OpenList>) {
   const store = useStore<RootState>();
-  const opened = useRef<{ list: OpenList; next: number }>(undefined);
-  const seen = useRef(-1);
+  const openedList = useRef<{ list: OpenList; next: number }>(undefined);
+  const loadedChanges = useRef(-1);
   /** The ids in the list now. Removed products disappear before the other rows have loaded again. */
-  const [held, setHeld] = useState<OpenList['productIds']>([]);
+  const [listedIds, setListedIds] = useState<OpenList['productIds']>([]);
   const changes = () => FavouriteSelector.changesOfLists(store.getState());
 
   const [state, loader] = useListing({
@@ -25,17 +25,17 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
     async load(page) {
       if (page === 0) {
         // Waits for changes that are still being saved.
-        await listCore.settled();
-        seen.current = changes();
+        await listCore.waitForChanges();
+        loadedChanges.current = changes();
         const list = await open();
-        opened.current = { list, next: 0 };
-        setHeld(list.productIds);
+        openedList.current = { list, next: 0 };
+        setListedIds(list.productIds);
       }
-      const reading = opened.current;
-      if (!reading) return { items: [], totalHits: 0 };
-      const { productIds } = reading.list;
-      const { items, next } = await listedProducts(productIds, reading.next);
-      reading.next = next;
+      const listPosition = openedList.current;
+      if (!listPosition) return { items: [], totalHits: 0 };
+      const { productIds } = listPosition.list;
+      const { items, next } = await loadListedProducts(productIds, listPosition.next);
+      listPosition.next = next;
       return { items, totalHits: next < productIds.length ? productIds.length : 0 };
     },
   });
@@ -43,27 +43,27 @@ export function useListProducts(navigation: AppNavigation, open: () => Promise<O
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store is read when it is time.
   useEffect(() => {
     const refresh = async () => {
-      await listCore.settled();
-      if (seen.current !== changes()) loader.refresh();
+      await listCore.waitForChanges();
+      if (loadedChanges.current !== changes()) loader.refresh();
     };
     refresh();
     return navigation.addListener('focus', refresh);
   }, [navigation, loader]);
 
   const products = useMemo(
-    () => state.items.filter((product) => held.some((ids) => isListedAs(product, ids))),
-    [state.items, held],
+    () => state.items.filter((product) => listedIds.some((ids) => isListedAs(product, ids))),
+    [state.items, listedIds],
   );
   return {
     state: { ...state, items: products },
     products,
-    list: opened.current?.list,
+    list: openedList.current?.list,
     loader,
     /** Removes a product from the shown list without reading it again. */
     drop(product: SearchProduct): void {
       // This change counts as read. Changes made elsewhere meanwhile don't.
-      seen.current += 1;
-      setHeld((all) => all.filter((ids) => !isListedAs(product, ids)));
+      loadedChanges.current += 1;
+      setListedIds((all) => all.filter((ids) => !isListedAs(product, ids)));
     },
   };
 }

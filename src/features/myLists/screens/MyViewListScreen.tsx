@@ -66,14 +66,14 @@ function OwnList({ guid, title }: Params['params']) {
     }, [isFilled]),
   );
 
-  async function take(product: SearchProduct): Promise<boolean> {
+  async function removeFromList(product: SearchProduct): Promise<boolean> {
     const { success, message } = await listCore.remove(listedOf(product), guid, IVueEventPageTypes.wishlist);
     if (success) list.drop(product);
     else if (message) AlertHelper.error({ message });
     return success;
   }
   async function remove(product: SearchProduct): Promise<void> {
-    if (!(await take(product))) return;
+    if (!(await removeFromList(product))) return;
     AlertHelper.success({
       message: t('discovery:removedFrom', { product: product.name, list: name }),
     });
@@ -123,7 +123,7 @@ function OwnList({ guid, title }: Params['params']) {
         action={t(isHybris ? 'discovery:addToBasket' : 'discovery:moveToBasket')}
         onAdded={async (product) => {
           report(GAEvents.myList, GAActions.addToBasketClicked, title);
-          if (!(await take(product))) return;
+          if (!(await removeFromList(product))) return;
           AlertHelper.success({
             title: ConceptUtils.getLocalizedConceptName(),
             message: t('common:successfullyAddedToBasket'),

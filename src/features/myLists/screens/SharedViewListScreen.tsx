@@ -21,12 +21,12 @@ import { ListedProducts } from '../components/ListedProducts';
 import { ListFrame } from '../components/ListFrame';
 import { useListProducts } from '../hooks/useListProducts';
 
-async function allLists(): Promise<readonly SavedList[]> {
-  const all: SavedList[] = [];
+async function fetchAllLists(): Promise<readonly SavedList[]> {
+  const savedLists: SavedList[] = [];
   for (let page = 0; ; page += 1) {
     const { lists, total } = await ListService.lists(page);
-    all.push(...lists);
-    if (lists.length === 0 || all.length >= total) return all;
+    savedLists.push(...lists);
+    if (lists.length === 0 || savedLists.length >= total) return savedLists;
   }
 }
 
@@ -88,7 +88,7 @@ function SharedList({ guid }: { guid: string }) {
         onClose={() => setChoosing(false)}
         title={t('myAccount:moveProductsTitle')}
         text={t('myAccount:moveProductSubTitleOne')}
-        load={allLists}
+        load={fetchAllLists}
         onListPress={({ displayName }) => copyTo(displayName)}
         onCreate={copyTo}
       />

@@ -7,7 +7,7 @@ import type {
 import { InventoryType } from '@/utils/constants/catalogue';
 import { readAmount, roundAmount } from '@/utils/money';
 import type { CollectVoucher } from '../models/Order';
-import type { PaymentRecord } from './paidBy';
+import type { PaymentRecord } from './splitPayments';
 
 /** An ordered article. Its prices are in the parcels. */
 interface OrderItem extends Omit<CartItem, 'quantity' | 'unitPrice' | 'total' | 'dependentCartItems'> {
@@ -48,7 +48,7 @@ export interface BroadleafOrder
 }
 
 /** Price of the pieces, or their refund if the back end states it for all of them. */
-export function worthOf(pieces: FulfilmentItem[]): number {
+export function priceOfPieces(pieces: FulfilmentItem[]): number {
   const refunds = pieces.map((one) => (one.merchandiseRefundAmount ?? one.estimatedTotalToRefund)?.amount);
   const totals = pieces.map(({ merchandiseTotal }) => merchandiseTotal?.amount);
   const amounts = refunds.every(Boolean) ? refunds : totals;
@@ -63,11 +63,11 @@ function unitPriceOf({ unitMerchandisePrice, merchandiseSubtotal, quantity }: Fu
 
 /** Colours are known by their label, all else by its value. */
 function choicesOf({ attributeChoices = {} }: OrderItem): CartItem['attributeChoices'] {
-  const { ShadeColor, Color, ...others } = attributeChoices;
+  const { ShadeColor, Color, ...otherChoices } = attributeChoices;
   const textOf = (choice: (typeof attributeChoices)[string]) =>
     typeof choice === 'object' ? choice.value : choice;
   return {
-    ...Object.fromEntries(Object.entries(others).map(([name, choice]) => [name, textOf(choice)])),
+    ...Object.fromEntries(Object.entries(otherChoices).map(([name, choice]) => [name, textOf(choice)])),
     Color: ShadeColor ?? Color,
   };
 }
@@ -88,7 +88,7 @@ function cartItemOf(
     },
     quantity: item.quantity ?? pieces.reduce((sum, { quantity }) => sum + quantity, 0),
     unitPrice,
-    total: { currency: '', ...unitPrice, amount: worthOf(pieces) },
+    total: { currency: '', ...unitPrice, amount: priceOfPieces(pieces) },
     attributeChoices: choicesOf(item),
     dependentCartItems: dependentOrderItems.map(({ totalPrice, ...part }) => ({
       total: totalPrice && { amount: totalPrice.subTotal, currency: '' },

@@ -59,17 +59,19 @@ const entryOf = (article: Article, entryNumber: number): Json => {
 
 /** Articles with the same state are treated as one parcel. */
 function parcelsOf(code: string, articles: readonly Article[]): Json[] {
-  const words = [...new Set(articles.map(({ status = '' }) => status))];
-  return words.map((word, at) => ({
+  const statuses = [...new Set(articles.map(({ status = '' }) => status))];
+  return statuses.map((parcelStatus, at) => ({
     code: `${code}/${at + 1}`,
-    progressStatus: word,
+    progressStatus: parcelStatus,
     entries: articles.flatMap(({ status = '', quantity, qty_order }, entryNumber) =>
-      status === word ? [{ cartItemId: String(entryNumber), quantity: quantity ?? qty_order ?? 1 }] : [],
+      status === parcelStatus
+        ? [{ cartItemId: String(entryNumber), quantity: quantity ?? qty_order ?? 1 }]
+        : [],
     ),
   }));
 }
 
-const shared = (code: string, articles: readonly Article[], total = 0): Json => ({
+const readCommonFields = (code: string, articles: readonly Article[], total = 0): Json => ({
   code,
   totalPrice: money(total),
   entries: articles.map(entryOf),
@@ -77,18 +79,18 @@ const shared = (code: string, articles: readonly Article[], total = 0): Json => 
 });
 
 /** An order of the list, in the shape of the app's own. */
-export const fromMagentoList = ({ order_id, orderdate, total, items = [] }: MagentoListed): Json => ({
-  ...shared(String(order_id), items, total),
+export const readMagentoListed = ({ order_id, orderdate, total, items = [] }: MagentoListed): Json => ({
+  ...readCommonFields(String(order_id), items, total),
   created: orderdate,
   subTotal: money(total),
 });
 
 /** Reads one order. The answer lacks its number, so it is passed in. */
-export function fromMagentoDetails(code: string, answer: MagentoDetails): Json | undefined {
-  const { method, products, date, total, base_total, discount = 0, tax = 0, tax_key, address = {} } = answer;
+export function readMagentoOrder(code: string, details: MagentoDetails): Json | undefined {
+  const { method, products, date, total, base_total, discount = 0, tax = 0, tax_key, address = {} } = details;
   if (!method || !products) return undefined;
   return {
-    ...shared(code, products, total),
+    ...readCommonFields(code, products, total),
     created: date,
     subTotal: money(base_total),
     saving: discount,

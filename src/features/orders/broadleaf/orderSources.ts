@@ -3,8 +3,8 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import type { OrderSource } from '../models/OrderSource';
-import { type ListedOrders, listedOrder } from '../services/hybrisOrder';
-import { fromMagentoDetails, fromMagentoList, type MagentoDetails, type MagentoListed } from './magentoOrder';
+import { type ListedOrders, readListedOrder } from '../services/readHybrisOrder';
+import { type MagentoDetails, type MagentoListed, readMagentoListed, readMagentoOrder } from './magentoOrder';
 
 type Json = Record<string, unknown>;
 
@@ -13,10 +13,10 @@ interface Shopper {
   externalId: string;
 }
 
-async function shopper(): Promise<Shopper> {
+async function loadShopper(): Promise<Shopper> {
   const state = StoreProviderService.getStore().getState();
-  const known = UserSelector.getUserProfile(state);
-  if (known) return known;
+  const profile = UserSelector.getUserProfile(state);
+  if (profile) return profile;
   const { customer_id: customerId = '' } = UserSelector.getLoginResponse(state) ?? {};
   const { email = '', externalId = '' } = (await BLCustomerRepository.getCustomer({
     customerId,
@@ -25,61 +25,61 @@ async function shopper(): Promise<Shopper> {
 }
 
 /** Store code, the same in every language. */
-const LANG = 's001';
+const STORE_CODE = 's001';
 const language = (): string => LocaleService.current().language;
 
 interface Source {
   /** All orders that it has of the shopper, newest first. */
-  history: () => Promise<Json[]>;
+  fetchHistory: () => Promise<Json[]>;
   /** Loads an order; nothing when the service doesn't know it. */
-  details: (code: string) => Promise<Json | undefined>;
+  fetchOrder: (code: string) => Promise<Json | undefined>;
 }
 
 /** Other services that hold orders of the shopper. Each converts its answers to the app's form. */
 const SOURCES: Record<OrderSource, Source> = {
   hybris: {
-    async history() {
-      const { email } = await shopper();
+    async fetchHistory() {
+      const { email } = await loadShopper();
       if (!email) return [];
       const { orderHistoryDataList = [] } = (await BLCustomerRepository.getOrderHistoryFromHybris(
         email,
         language(),
       )) as ListedOrders;
-      return orderHistoryDataList.map(listedOrder);
+      return orderHistoryDataList.map(readListedOrder);
     },
-    async details(code) {
-      const { email } = await shopper();
+    async fetchOrder(code) {
+      const { email } = await loadShopper();
       return email ? BLCustomerRepository.getOrderFromHybris(email, language(), code) : undefined;
     },
   },
   magento: {
-    async history() {
-      const { externalId: cid } = await shopper();
+    async fetchHistory() {
+      const { externalId: cid } = await loadShopper();
       if (!cid) return [];
       const { result = [] } = (await BLCustomerRepository.listCustomerOrderHistoryFromMagento({
         cid,
         page: '1',
-        lang: LANG,
+        lang: STORE_CODE,
       })) as { result?: MagentoListed[] };
-      return result.map(fromMagentoList);
+      return result.map(readMagentoListed);
     },
-    async details(order) {
-      const { externalId: cid } = await shopper();
+    async fetchOrder(order) {
+      const { externalId: cid } = await loadShopper();
       if (!cid) return undefined;
-      const found = await BLCustomerRepository.getOrderFromMagento({ cid, order, lang: LANG });
-      return fromMagentoDetails(order, found as MagentoDetails);
+      const response = await BLCustomerRepository.getOrderFromMagento({ cid, order, lang: STORE_CODE });
+      return readMagentoOrder(order, response as MagentoDetails);
     },
   },
 };
 
-const marked = (orderSourceType: OrderSource) => (order: Json) => ({ ...order, orderSourceType });
+const addSource = (orderSourceType: OrderSource) => (order: Json) => ({ ...order, orderSourceType });
 
 export const orderSources = {
   names: Object.keys(SOURCES) as OrderSource[],
-  history: async (source: OrderSource): Promise<Json[]> =>
-    (await SOURCES[source].history()).map(marked(source)),
-  async details(source: OrderSource, code: string): Promise<Json | undefined> {
-    const found = await SOURCES[source].details(code);
-    return found && marked(source)(found);
+  fetchHistory: async (source: OrderSource): Promise<Json[]> =>
+    (await SOURCES[source].fetchHistory()).map(addSource(source)),
+  async fetchOrder(source: OrderSource, code: string): Promise<Json | undefined> {
+    const order = await SOURCES[source].fetchOrder(code);
+    return order && addSource(source)(order);
   },
 };

@@ -5,14 +5,14 @@ import type { TextKey } from '@/i18n/TextKey';
 import { readModel } from '@/models/model';
 import { roundAmount } from '@/utils/money';
 import { Order } from '../models/Order';
-import { hybrisOrder } from '../services/hybrisOrder';
+import { readHybrisOrder, sumOf } from '../services/readHybrisOrder';
 import { wayCodes } from '../waysToPay';
 
 type Json = Record<string, unknown>;
 type Money = { value?: number } | undefined;
 
 /** Fields that the app's order takes over unchanged. */
-const KEPT = [
+const COPIED_FIELDS = [
   'code',
   'created',
   'emailId',
@@ -32,7 +32,7 @@ const KEPT = [
   'statusDisplay',
   'applePayViaKnetData',
   'totalPrice',
-  'cancelledWorth',
+  'cancelledAmount',
   'subTotal',
   'productDiscounts',
   'donationAmount',
@@ -53,10 +53,10 @@ const OWN_MONEY: [kind: Tender['kind'], key: string][] = [
 ];
 
 /** Delivery cost, which each service names differently. */
-const deliveryOf = ({ deliveryCharge, deliveryCost }: Json): number =>
+const deliveryCostOf = ({ deliveryCharge, deliveryCost }: Json): number =>
   roundAmount(Number(deliveryCharge ?? (deliveryCost as Money)?.value ?? 0));
 
-interface Reduced {
+interface Discounts {
   /** The oldest orders' name for reductions. */
   saving?: number;
   productDiscounts?: Money;
@@ -64,16 +64,13 @@ interface Reduced {
   appliedOrderPromotions?: { discount?: Money }[];
 }
 
-const sumOf = (amounts: Money[]): number =>
-  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
-
 /** Discounts, in the same rows as for the shop's own orders. */
 function savingsOf({
   saving,
   productDiscounts,
   appliedVouchersInfo = [],
   appliedOrderPromotions = [],
-}: Reduced) {
+}: Discounts) {
   const row = (title: TextKey, amount: number) =>
     amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
   return {
@@ -91,29 +88,29 @@ function savingsOf({
 
 function ownMoneyOf(json: Json): Tender[] {
   const { giftCards = [] } = (json.appliedGiftCards ?? {}) as { giftCards?: { amount?: Money }[] };
-  const paid = [
+  const amounts = [
     ...giftCards.map(({ amount }): [Tender['kind'], Money] => ['giftCard', amount]),
     ...OWN_MONEY.map(([kind, key]): [Tender['kind'], Money] => [kind, json[key] as Money]),
   ];
-  return paid.flatMap(([kind, money]) => (money?.value ? [{ kind, amount: money.value }] : []));
+  return amounts.flatMap(([kind, money]) => (money?.value ? [{ kind, amount: money.value }] : []));
 }
 
 /** Cash on delivery, as the other back ends call it. */
-const CASH = 'COD_PAYMENT_MODE';
+const CASH_CODE = 'COD_PAYMENT_MODE';
 
 /** Reads an order of another back end. Its lines have no ids, so their numbers are used. */
-export function readForeignOrder(from: Json): Order {
-  const json = from.orderSourceType === 'hybris' ? hybrisOrder(from) : from;
+export function readForeignOrder(record: Json): Order {
+  const json = record.orderSourceType === 'hybris' ? readHybrisOrder(record) : record;
   const entries = ((json.entries ?? []) as Json[]).map((entry) => ({
     ...entry,
     cartItemID: String(entry.entryNumber),
   }));
-  const amount = deliveryOf(json);
+  const amount = deliveryCostOf(json);
   const { code } = (json.paymentMode ?? {}) as { code?: string };
   return readModel(Order, {
-    ...Object.fromEntries(KEPT.map((key) => [key, json[key]])),
+    ...Object.fromEntries(COPIED_FIELDS.map((key) => [key, json[key]])),
     entries,
-    paymentMode: code === CASH ? { code: wayCodes.COD } : json.paymentMode,
+    paymentMode: code === CASH_CODE ? { code: wayCodes.COD } : json.paymentMode,
     CODCharge: (json.paymentCost as Money)?.value ?? 0,
     fulfillmentGroups:
       amount > 0 ? [{ type: 'SHIP', chargeName: json.deliveryName, totalFulfillmentPrice: { amount } }] : [],

@@ -14,11 +14,11 @@ const STATES = {
 /** Numbers by which Kuwait's banks find an Apple Pay payment. */
 export function ApplePayKnetTransactionDetailsView({ applePayTrxnInfo }: { applePayTrxnInfo?: KnetPayment }) {
   const { t } = useTranslation();
-  const { status, transactionContext: known } = applePayTrxnInfo ?? {};
+  const { status, transactionContext: transaction } = applePayTrxnInfo ?? {};
   const state = STATES[status as keyof typeof STATES];
   const rows = [
-    [t('common:knetPaymentId'), leftToRight(known?.knet_payment_id ?? '')],
-    [t('common:knetReferenceId'), leftToRight(known?.knet_reference_id ?? '')],
+    [t('common:knetPaymentId'), leftToRight(transaction?.knet_payment_id ?? '')],
+    [t('common:knetReferenceId'), leftToRight(transaction?.knet_reference_id ?? '')],
     ...(state ? [[t('common:knetpaymentStatus'), t(state)]] : []),
   ];
   return (

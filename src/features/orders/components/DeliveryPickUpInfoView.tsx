@@ -9,7 +9,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { isPlace } from '@/utils/distance';
 import type { Order } from '../models/Order';
-import { chosenPickUp } from '../models/shipmentsOfOrder';
+import { pickUpTimeText } from '../models/shipmentsOfOrder';
 
 /** The pickup store with directions, and the chosen time. */
 export function DeliveryPickUpInfoView({ order }: { order: Order }) {
@@ -42,7 +42,7 @@ export function DeliveryPickUpInfoView({ order }: { order: Order }) {
           )}
         </View>
       </View>
-      <PickUpTime text={chosenPickUp(order)} />
+      <PickUpTime text={pickUpTimeText(order)} />
     </View>
   );
 }

@@ -22,9 +22,9 @@ interface Props {
 }
 
 /** Puts equal offers into one line. */
-function inLines(known: readonly Provider[], offers: Props['offers']): Provider[][] {
+function groupEqualOffers(providers: readonly Provider[], offers: Props['offers']): Provider[][] {
   const lines = new Map<string, Provider[]>();
-  for (const provider of known) {
+  for (const provider of providers) {
     const key = `${offers[provider]?.installmentsCount} ${offers[provider]?.priceData?.value}`;
     lines.set(key, [...(lines.get(key) ?? []), provider]);
   }
@@ -33,31 +33,33 @@ function inLines(known: readonly Provider[], offers: Props['offers']): Provider[
 
 /** Providers that split an amount into payments; draws nothing where there are none. */
 export function InstalmentOffers({ offers, amount, Frame }: Props) {
-  const [open, setOpen] = useState<readonly Provider[]>([]);
-  const known = advertisedWays
+  const [openedProviders, setOpenedProviders] = useState<readonly Provider[]>([]);
+  const providers = advertisedWays
     .map(({ provider }) => provider)
     .filter((provider) => offers[provider]?.eligible && offers[provider].installmentsCount);
-  if (known.length === 0) return null;
+  if (providers.length === 0) return null;
   const Wrapper = Frame ?? Lines;
   const pages = advertisedWays.flatMap(({ code, provider }) =>
-    open.includes(provider) ? (instalmentsPage(code, amount) ?? []) : [],
+    openedProviders.includes(provider) ? (instalmentsPage(code, amount) ?? []) : [],
   );
   return (
     <Wrapper testID="instalmentOffers">
-      {(Frame ? known.map((provider) => [provider]) : inLines(known, offers)).map((providers) => {
-        const { installmentsCount: tenure = 1, priceData } = offers[providers[0]]!;
-        return (
-          <InstalmentStrip
-            key={providers.join()}
-            providers={providers}
-            splitUpAmount={priceData?.value ?? roundAmount(amount / tenure)}
-            tenure={tenure}
-            onInfoPress={() => setOpen(providers)}
-            isPlain={!Frame}
-          />
-        );
-      })}
-      {pages.length > 0 && <WebPagesModal pages={pages} onClose={() => setOpen([])} />}
+      {(Frame ? providers.map((provider) => [provider]) : groupEqualOffers(providers, offers)).map(
+        (group) => {
+          const { installmentsCount: tenure = 1, priceData } = offers[group[0]]!;
+          return (
+            <InstalmentStrip
+              key={group.join()}
+              providers={group}
+              splitUpAmount={priceData?.value ?? roundAmount(amount / tenure)}
+              tenure={tenure}
+              onInfoPress={() => setOpenedProviders(group)}
+              isPlain={!Frame}
+            />
+          );
+        },
+      )}
+      {pages.length > 0 && <WebPagesModal pages={pages} onClose={() => setOpenedProviders([])} />}
     </Wrapper>
   );
 }

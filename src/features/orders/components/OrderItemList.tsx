@@ -7,11 +7,11 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { sectionsByConcept } from '@/features/cart/models/entrySections';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { joinedByOffer } from '../models/joinedByOffer';
+import { groupByOffer } from '../models/groupByOffer';
 import { OfferGroupRows } from './OrderItemRows';
 
 /** Number of articles that a long list shows at first. */
-const FEW = 2;
+const INITIAL_COUNT = 2;
 
 interface Props {
   entries: readonly CartLine[];
@@ -22,14 +22,13 @@ interface Props {
 export function OrderItemList({ entries, onItemPress }: Props) {
   const { t } = useTranslation();
   const [areAllShown, setAllShown] = useState(false);
-  const groups = joinedByOffer(entries);
-  const isLong = ConfigHelper.isNewOrderHistoryEnabledOnline() && groups.length > FEW;
-  const shown = new Map(
-    groups.slice(0, isLong && !areAllShown ? FEW : undefined).map((group) => [group.entries[0], group]),
-  );
+  const groups = groupByOffer(entries);
+  const isLong = ConfigHelper.isNewOrderHistoryEnabledOnline() && groups.length > INITIAL_COUNT;
+  const shownGroups = isLong && !areAllShown ? groups.slice(0, INITIAL_COUNT) : groups;
+  const groupByFirstEntry = new Map(shownGroups.map((group) => [group.entries[0], group]));
   return (
     <View style={styles.list}>
-      {sectionsByConcept([...shown.keys()]).map(({ title: code, concept, data }) => (
+      {sectionsByConcept([...groupByFirstEntry.keys()]).map(({ title: code, concept, data }) => (
         <View key={code} style={styles.list}>
           {code !== '' && (
             <BasketGroupHeader
@@ -39,7 +38,7 @@ export function OrderItemList({ entries, onItemPress }: Props) {
               containerStyles={styles.brand}
             />
           )}
-          <OfferGroupRows groups={data.map((first) => shown.get(first)!)} onPress={onItemPress} />
+          <OfferGroupRows groups={data.map((first) => groupByFirstEntry.get(first)!)} onPress={onItemPress} />
         </View>
       ))}
       {isLong && (

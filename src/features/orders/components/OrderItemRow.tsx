@@ -9,12 +9,12 @@ import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
 import { factLine } from '@/i18n/wordList';
 import { createStyles } from '@/theme/createStyles';
-import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 import { flagOf } from '@/utils/flagOf';
 import { priceText } from '@/utils/priceText';
+import { dayOf } from '../models/arrivalText';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
-import { offerOf } from '../models/joinedByOffer';
+import { offerOf } from '../models/groupByOffer';
 import { DependentItems } from './DependentItems';
 
 const STATUSES: Partial<Record<string, TextKey>> = {
@@ -23,9 +23,6 @@ const STATUSES: Partial<Record<string, TextKey>> = {
   R: 'myAccount:R',
   RI: 'myAccount:RI',
 };
-
-const dayOf = (date: string | number): string =>
-  DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
 
 /** An article that can be returned has already arrived. */
 const isUndelivered = (status: string): boolean =>
@@ -44,7 +41,7 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;
   const { status, attributes, product } = entry;
   const { color, size, fullName } = firstProductVariant;
-  const choice = factLine([color, size, quantity > 1 && `×${quantity}`]);
+  const variantText = factLine([color, size, quantity > 1 && `×${quantity}`]);
   const offer = isJoined ? '' : offerOf(entry);
   const notes = [
     flagOf(attributes.codCategoryRestrictedItem) &&
@@ -56,9 +53,9 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       ConfigHelper.isNonReturnableEnabled() &&
       t('checkOut:notReturnable'),
   ].filter(Boolean);
-  const due = String(attributes.preOrderAvailableDate);
-  const isAwaited = entry.isPreOrder && isUndelivered(status) && dayOf(due) >= dayOf(Date.now());
-  const said = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
+  const availableDate = String(attributes.preOrderAvailableDate);
+  const isAwaited = entry.isPreOrder && isUndelivered(status) && dayOf(availableDate) >= dayOf(Date.now());
+  const statusName = CancelReturnUtils.shouldShowStatus(status) ? STATUSES[status] : undefined;
   return (
     <View style={styles.row} testID={`orderItem_${productCode}`}>
       <Touchable
@@ -71,9 +68,9 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
       </Touchable>
       <TextsWithPrice price={price.price === 0 ? t('fodel:freeText') : priceText(price.price)}>
         <Text>{productName}</Text>
-        {choice !== '' && (
+        {variantText !== '' && (
           <Text type="small" style={styles.quiet}>
-            {choice}
+            {variantText}
           </Text>
         )}
         {fullName !== '' && (
@@ -88,12 +85,12 @@ export function OrderItemRow({ entry, isJoined, onPress }: Props) {
         )}
         {isAwaited && (
           <Text type="small" testID="txtPreOrder">
-            {`${t('common:arrivingOn')} ${DateUtil.dayMonthYear(due)}`}
+            {`${t('common:arrivingOn')} ${DateUtil.dayMonthYear(availableDate)}`}
           </Text>
         )}
-        {said && (
+        {statusName && (
           <Text type="small" textType="bold">
-            {t(said)}
+            {t(statusName)}
           </Text>
         )}
         {notes.map((note) => (

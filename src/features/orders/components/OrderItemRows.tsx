@@ -3,7 +3,7 @@ import { Text } from '@/components/text/Text';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import { joinedByOffer, type OfferGroup } from '../models/joinedByOffer';
+import { groupByOffer, type OfferGroup } from '../models/groupByOffer';
 import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
@@ -39,7 +39,7 @@ export const OfferGroupRows = ({ groups, onPress }: Props & { groups: readonly O
 
 /** The articles of an order. */
 export const OrderItemRows = ({ entries, onPress }: Props & { entries: readonly CartLine[] }) => (
-  <OfferGroupRows groups={joinedByOffer(entries)} onPress={onPress} />
+  <OfferGroupRows groups={groupByOffer(entries)} onPress={onPress} />
 );
 
 const styles = createStyles(({ colors }) => ({

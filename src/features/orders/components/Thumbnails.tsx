@@ -6,21 +6,21 @@ import { createStyles } from '@/theme/createStyles';
 interface Props {
   pictures: readonly string[];
   /** Highest number of pictures. The last one says how many more there are. */
-  most?: number;
+  limit?: number;
   isFaded?: boolean;
 }
 
 /** Contents of a parcel in small pictures. */
-export function Thumbnails({ pictures, most = 5, isFaded = false }: Props) {
-  const others = pictures.length - most;
+export function Thumbnails({ pictures, limit = 5, isFaded = false }: Props) {
+  const hiddenCount = pictures.length - limit;
   return (
     <View style={[styles.row, isFaded && styles.faded]}>
-      {pictures.slice(0, most).map((uri, at) => (
+      {pictures.slice(0, limit).map((uri, at) => (
         <View key={`${at}${uri}`} style={styles.picture}>
           <Image uri={uri} width={52} height={65} resizeMode="cover" />
-          {others > 0 && at === most - 1 && (
+          {hiddenCount > 0 && at === limit - 1 && (
             <View style={styles.more}>
-              <Text textType="bold" style={styles.count}>{`+${others}`}</Text>
+              <Text textType="bold" style={styles.count}>{`+${hiddenCount}`}</Text>
             </View>
           )}
         </View>

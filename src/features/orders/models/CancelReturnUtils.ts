@@ -10,12 +10,12 @@ const EntryCancelReturnStatus = {
 
 const { Cancelled, CancelInProgress, CancelEligible, Returned, ReturnInProgress, ReturnEligible } =
   EntryCancelReturnStatus;
-const SHOWN: readonly string[] = [Cancelled, CancelInProgress, Returned, ReturnInProgress];
+const SHOWN_STATUSES: readonly string[] = [Cancelled, CancelInProgress, Returned, ReturnInProgress];
 
 export const CancelReturnUtils = {
   EntryCancelReturnStatus,
   /** Lines show what was done or requested, not what is only possible. */
-  shouldShowStatus: (code = ''): boolean => SHOWN.includes(code),
+  shouldShowStatus: (code = ''): boolean => SHOWN_STATUSES.includes(code),
   isCancellationReturnAllowedFor: (code: string | undefined, mode: 'cancel' | 'return'): boolean =>
     code === (mode === 'cancel' ? CancelEligible : ReturnEligible),
 };

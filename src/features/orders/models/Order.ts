@@ -84,7 +84,7 @@ export class Order extends Cart.with('Order', {
   /** The card that paid, masked. */
   paymentInfo: any<{ cardNumber?: string } | undefined>(),
   /** Price of the cancelled pieces, less discount codes. */
-  cancelledWorth: number().withSetter(),
+  cancelledAmount: number().withSetter(),
   /** Amounts paid with gift cards, points and credit, if the order names them. */
   paidWith: any<Tender[] | undefined>(),
 }) {
@@ -94,8 +94,8 @@ export class Order extends Cart.with('Order', {
   }
   /** The day and time that were booked for large items. */
   get appointment(): Appointment | undefined {
-    const booked = this.customerReservedSlot[0]?.value;
-    if (booked?.slot) return { day: booked.day, time: booked.slot.startTime };
+    const reservation = this.customerReservedSlot[0]?.value;
+    if (reservation?.slot) return { day: reservation.day, time: reservation.slot.startTime };
     const parcel = this.consignments.find(({ deliveryTime }) => deliveryTime !== '');
     return parcel && { day: parcel.estimatedDeliveryDate, time: parcel.deliveryTime };
   }

@@ -12,13 +12,13 @@ const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
 const QUICK_HOURS = 7;
 
-const dayOf = (date: string | number): string =>
+export const dayOf = (date: string | number): string =>
   DateUtil.convertDate(date, DateFormats.SERVER_SIDE_DATE_FORMAT);
-const inWords = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
+const dateText = (date: string): string => DateUtil.convertDateWithLocale(date, 'ddd, Do MMM');
 
 /** Says how many days early a parcel came, counted between the two dates shown to the shopper. */
-function earlyText({ estimatedDeliveryDate: due, actualDeliveryDate: came }: Consignment): string {
-  const count = (Date.parse(dayOf(due)) - Date.parse(dayOf(came))) / DAY;
+function earlyText({ estimatedDeliveryDate, actualDeliveryDate }: Consignment): string {
+  const count = (Date.parse(dayOf(estimatedDeliveryDate)) - Date.parse(dayOf(actualDeliveryDate))) / DAY;
   return count > 0 && ConfigHelper.getEarlyDeliveryTagMsg()
     ? I18nService.t('myAccount:earlyDeliveryMessageDelivered', { count })
     : '';
@@ -30,11 +30,11 @@ export interface Appointment {
 }
 
 /** A booked day and time. */
-export const appointmentText = (day: string, time = ''): string => wordList([inWords(day), time]);
+export const appointmentText = (day: string, time = ''): string => wordList([dateText(day), time]);
 
 /** Counts whole hours from the order to its delivery, not from now. */
-const isWithinHours = (created: string, due: string): boolean =>
-  Math.floor((Date.parse(due) - Date.parse(created)) / HOUR) < QUICK_HOURS;
+const isQuickDelivery = (created: string, deliveryDate: string): boolean =>
+  Math.floor((Date.parse(deliveryDate) - Date.parse(created)) / HOUR) < QUICK_HOURS;
 
 /** Delivery date of a parcel in words; empty where there is nothing to say. */
 export function arrivalText(
@@ -43,9 +43,9 @@ export function arrivalText(
 ): string {
   const { t } = I18nService;
   const { state, actualDeliveryDate, deliveryEstimateMessage } = parcel;
-  const booked = kind === 'largeItems' ? appointment : undefined;
-  const due = booked?.day || parcel.estimatedDeliveryDate;
-  const say = (key: TextKey, when: string): string => (when ? `${t(key)} ${when}` : '');
+  const booking = kind === 'largeItems' ? appointment : undefined;
+  const date = booking?.day || parcel.estimatedDeliveryDate;
+  const addLabel = (key: TextKey, text: string): string => (text ? `${t(key)} ${text}` : '');
   switch (state) {
     case 'cancelled':
     case 'returned':
@@ -53,33 +53,33 @@ export function arrivalText(
     case 'failed':
       return '';
     case 'delivered':
-      return [say('common:deliveredOn', inWords(actualDeliveryDate)), earlyText(parcel)]
+      return [addLabel('common:deliveredOn', dateText(actualDeliveryDate)), earlyText(parcel)]
         .filter(Boolean)
         .join(' · ');
     case 'returning':
-      return say(
+      return addLabel(
         kind === 'collected' ? 'myAccount:pickupCompletedOn' : 'common:deliveredOn',
-        inWords(actualDeliveryDate),
+        dateText(actualDeliveryDate),
       );
     case 'collected':
-      return say('myAccount:pickupCompletedOn', inWords(actualDeliveryDate));
+      return addLabel('myAccount:pickupCompletedOn', dateText(actualDeliveryDate));
     case 'ready':
       return t('checkOut:readyToCollect');
   }
   if (kind === 'virtual') return t('checkOut:byEmailSoon');
   // A delivery date that has passed is not shown.
-  if (!due || dayOf(due) < dayOf(Date.now())) return '';
-  if (kind === 'collected') return say('myAccount:pickByText', inWords(due));
-  if (kind === 'largeItems') return say('common:scheduledOn', appointmentText(due, booked?.time));
+  if (!date || dayOf(date) < dayOf(Date.now())) return '';
+  if (kind === 'collected') return addLabel('myAccount:pickByText', dateText(date));
+  if (kind === 'largeItems') return addLabel('common:scheduledOn', appointmentText(date, booking?.time));
   if (kind === 'fromStore') {
-    const isQuick = deliveryEstimateMessage !== '' && isWithinHours(created, due);
+    const isQuick = deliveryEstimateMessage !== '' && isQuickDelivery(created, date);
     return isQuick
-      ? say('common:arrivingIn', deliveryEstimateMessage)
-      : say('common:arrivingBy', inWords(due));
+      ? addLabel('common:arrivingIn', deliveryEstimateMessage)
+      : addLabel('common:arrivingBy', dateText(date));
   }
-  if (dayOf(due) === dayOf(Date.now())) return say('common:arriving', t('checkOut:today'));
-  if (dayOf(due) === dayOf(Date.now() + DAY)) return say('common:arriving', t('common:tomorrow'));
-  const day = say('common:arrivingOn', inWords(due));
+  if (dayOf(date) === dayOf(Date.now())) return addLabel('common:arriving', t('checkOut:today'));
+  if (dayOf(date) === dayOf(Date.now() + DAY)) return addLabel('common:arriving', t('common:tomorrow'));
+  const arrival = addLabel('common:arrivingOn', dateText(date));
   const mayComeEarly = isHybris && state !== 'shipped' && ConfigHelper.getEarlyDeliveryTagMsg() !== '';
-  return mayComeEarly ? `${day} ${t('myAccount:orSooner')}` : day;
+  return mayComeEarly ? `${arrival} ${t('myAccount:orSooner')}` : arrival;
 }

@@ -13,7 +13,7 @@ import { CancelReturnUtils } from './CancelReturnUtils';
 import { Consignment } from './Consignment';
 import { Order } from './Order';
 import type { ShipmentKind } from './shipmentPlan';
-import { chosenPickUp, type OrderShipment, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
+import { type OrderShipment, pickUpTimeText, shipmentsOfOrder, stepsOf } from './shipmentsOfOrder';
 
 const DAY = 24 * 60 * 60 * 1000;
 const inDays = (days: number): string => new Date(Date.now() + days * DAY).toISOString();
@@ -164,7 +164,7 @@ describe('the arrival text of a parcel', () => {
 
   test('a booked time is shown until the order is collected', () => {
     const timeIn = (consignments: object[], more = {}) =>
-      chosenPickUp(readModel(Order, { consignments, ...more }));
+      pickUpTimeText(readModel(Order, { consignments, ...more }));
     const value = { date: '2027-01-04', slot: { startTime: '10:00' } };
     const ofOrder = { customerReservedSlot: [{ value }] };
     const ofParcel = { estimatedDeliveryDate: '2027-01-04T10:00:00Z', deliveryTime: '10:00' };

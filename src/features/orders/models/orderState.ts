@@ -66,7 +66,7 @@ const MEANINGS: [word: string, state: OrderState][] = [
 const FAILURE = /^ndr$|^not\b|undelivered|fail/;
 
 /** States by their number in the configuration, from 1. */
-const COUNTED: OrderState[] = [
+const STATES_BY_NUMBER: OrderState[] = [
   'placed',
   'processing',
   'ready',
@@ -79,22 +79,22 @@ const COUNTED: OrderState[] = [
 ];
 
 /** The configuration can explain new status words of Hybris. */
-const explained = (word: string): OrderState | undefined =>
-  isHybris ? COUNTED[Number(ConfigHelper.getNPSOrderStatus()[word]?.value) - 1] : undefined;
+const stateFromConfig = (word: string): OrderState | undefined =>
+  isHybris ? STATES_BY_NUMBER[Number(ConfigHelper.getNPSOrderStatus()[word]?.value) - 1] : undefined;
 
 /** Reads a back end's status word. `isNamed` says whether the app has its own name for exactly that. */
 export function readStatus(word: string): { state: OrderState; isNamed: boolean } {
-  const known = word === '' ? 'placed' : explained(word);
-  if (known) return { state: known, isNamed: true };
-  const small = word.toLowerCase().replaceAll('_', ' ');
-  if (FAILURE.test(small)) return { state: 'failed', isNamed: false };
-  const plain = small.replaceAll(' ', '');
-  const [meant, state] = MEANINGS.find(([part]) => plain.includes(part)) ?? ['', 'processing' as const];
-  return { state, isNamed: meant === plain };
+  const namedState = word === '' ? 'placed' : stateFromConfig(word);
+  if (namedState) return { state: namedState, isNamed: true };
+  const spacedWord = word.toLowerCase().replaceAll('_', ' ');
+  if (FAILURE.test(spacedWord)) return { state: 'failed', isNamed: false };
+  const letters = spacedWord.replaceAll(' ', '');
+  const [meaning, state] = MEANINGS.find(([part]) => letters.includes(part)) ?? ['', 'processing' as const];
+  return { state, isNamed: meaning === letters };
 }
 
 /** Position of each state in the delivery. States that end it early have none. */
-const PLACES: Partial<Record<OrderState, number>> = {
+const STEP_OF_STATE: Partial<Record<OrderState, number>> = {
   placed: 0,
   processing: 1,
   shipped: 2,
@@ -119,10 +119,10 @@ export function progressOf(
   state: OrderState,
   { isCollected = false, isVirtual = false },
 ): { name: OrderState; state: StepState }[] {
-  const reached = PLACES[state];
-  if (reached === undefined) return [];
+  const currentStep = STEP_OF_STATE[state];
+  if (currentStep === undefined) return [];
   const steps = stepsFor(isCollected, isVirtual);
-  const current = steps.filter((step) => PLACES[step]! <= reached).length - 1;
+  const current = steps.filter((step) => STEP_OF_STATE[step]! <= currentStep).length - 1;
   return steps.map((name, at) => ({
     name,
     state: at <= current ? 'done' : at === current + 1 ? 'next' : 'later',

@@ -1,4 +1,4 @@
-import { sumsByKind, type Tender } from '@/features/cart/models/Tender';
+import { sumByKind, type Tender } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
@@ -46,25 +46,25 @@ function nameOfPayment(code = '', card = ''): string {
 
 /** The shopper's wallet, points and gift cards, each kind once. Discount codes lower the price and are no payments. */
 const ownMoneyOf = (order: Order): Payment[] =>
-  sumsByKind(order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
+  sumByKind(order.paidWith ?? tendersOf(order)).flatMap(({ kind, amount }) =>
     kind === 'voucher' ? [] : [{ name: I18nService.t(OWN_MONEY[kind]), amount, sign: SIGNS[kind] }],
   );
 
 /** The rest to pay in cash. Fees are only dropped when the whole order is cancelled. */
-function dueAtDoor(order: Order): number {
-  const { totalPrice, cancelledWorth } = order;
-  return isWhollyCancelled(shipmentsOfOrder(order)) ? 0 : roundAmount(totalPrice.value - cancelledWorth);
+function cashDueOf(order: Order): number {
+  const { totalPrice, cancelledAmount } = order;
+  return isWhollyCancelled(shipmentsOfOrder(order)) ? 0 : roundAmount(totalPrice.value - cancelledAmount);
 }
 
 /** Payments of an order, the shopper's own money first. */
 export function paymentsOf(order: Order): Payment[] {
   const ownMoney = ownMoneyOf(order);
   const { code = '' } = order.paymentMode ?? {};
-  const left = code === wayCodes.COD ? dueAtDoor(order) : order.totalPrice.value;
-  if (left <= 0) return ownMoney;
+  const restAmount = code === wayCodes.COD ? cashDueOf(order) : order.totalPrice.value;
+  if (restAmount <= 0) return ownMoney;
   const { cardNumber: card } = order.paymentInfo ?? {};
   const sign = (isCardWay(code) && card && cardNetwork(card)) || code;
-  return [...ownMoney, { name: nameOfPayment(code, card), amount: left, sign }];
+  return [...ownMoney, { name: nameOfPayment(code, card), amount: restAmount, sign }];
 }
 
 const sumOf = (payments: readonly Pick<Payment, 'amount'>[]): number =>

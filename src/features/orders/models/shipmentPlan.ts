@@ -55,20 +55,21 @@ function parcelsOf(entries: readonly CartLine[]): Parcel[] {
 }
 
 /** Parcels in the order in which they are shown, each with its number. */
-export function numberedParcels<Known extends Parcel>(parcels: readonly Known[]): (Known & Shipment)[] {
-  const filled = parcels
+export function numberParcels<Item extends Parcel>(parcels: readonly Item[]): (Item & Shipment)[] {
+  const filledParcels = parcels
     .filter(({ entries }) => entries.length > 0)
     .sort((one, other) => KINDS.indexOf(one.kind) - KINDS.indexOf(other.kind));
-  return filled.map((parcel, at) => ({
+  const of = filledParcels.length;
+  return filledParcels.map((parcel, at) => ({
     ...parcel,
     key: `${parcel.kind}${parcel.id || at}`,
     number: at + 1,
-    of: filled.length,
+    of,
     message: parcel.message ?? parcel.entries[0].estimatedDelivery,
-    title: filled.length > 1 ? I18nService.t('checkOut:shipmentXofY', { x: at + 1, y: filled.length }) : '',
+    title: of > 1 ? I18nService.t('checkOut:shipmentXofY', { x: at + 1, y: of }) : '',
   }));
 }
 
 /** Shipments of a cart, from the delivery that each line names. */
 export const shipmentsOf = (lines: readonly CartLine[]): Shipment[] =>
-  numberedParcels(parcelsOf(articlesOf(lines)));
+  numberParcels(parcelsOf(articlesOf(lines)));

@@ -2,11 +2,11 @@ import type { CartLine } from '@/features/cart/models/CartLine';
 import { isHybris } from '@/root';
 import { CancelReturnUtils } from './CancelReturnUtils';
 import type { OrderState } from './orderState';
-import { numberedParcels } from './shipmentPlan';
+import { numberParcels } from './shipmentPlan';
 import type { OrderShipment } from './shipmentsOfOrder';
 
 /** Order of the groups: Hybris begins with shipped goods, Broadleaf with delivered ones. */
-const ORDER: OrderState[] = isHybris
+const GROUP_ORDER: OrderState[] = isHybris
   ? [
       'shipped',
       'processing',
@@ -35,7 +35,7 @@ const ORDER: OrderState[] = isHybris
     ];
 
 const { Cancelled, CancelInProgress, Returned, ReturnInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
-const OF_LINE: Partial<Record<string, OrderState>> = {
+const STATE_OF_STATUS: Partial<Record<string, OrderState>> = {
   [Cancelled]: 'cancelled',
   [CancelInProgress]: 'changing',
   [Returned]: 'returned',
@@ -50,7 +50,7 @@ export interface StatusGroup {
 
 /** A cancelled or returned line has its own status, whatever its parcel's. */
 const stateOf = ({ status }: CartLine, { consignment }: OrderShipment): OrderState =>
-  OF_LINE[status] ?? consignment?.state ?? 'placed';
+  STATE_OF_STATUS[status] ?? consignment?.state ?? 'placed';
 
 /** Groups the lines of an order by parcel, and within a parcel by state. */
 export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[] {
@@ -62,7 +62,7 @@ export function statusGroups(shipments: readonly OrderShipment[]): StatusGroup[]
     }
     return [...byState].map(([state, entries]) => ({ state, shipment, entries }));
   });
-  return groups.sort((one, other) => ORDER.indexOf(one.state) - ORDER.indexOf(other.state));
+  return groups.sort((one, other) => GROUP_ORDER.indexOf(one.state) - GROUP_ORDER.indexOf(other.state));
 }
 
 /** Separates cancelled goods of all parcels from the rest, which is numbered anew. */
@@ -70,15 +70,16 @@ export function separateCancelled(shipments: readonly OrderShipment[]): {
   live: OrderShipment[];
   cancelled: CartLine[];
 } {
-  const isGone = (shipment: OrderShipment) => (entry: CartLine) => stateOf(entry, shipment) === 'cancelled';
+  const isCancelledIn = (shipment: OrderShipment) => (entry: CartLine) =>
+    stateOf(entry, shipment) === 'cancelled';
   return {
-    live: numberedParcels(
+    live: numberParcels(
       shipments.map((shipment) => ({
         ...shipment,
-        entries: shipment.entries.filter((entry) => !isGone(shipment)(entry)),
+        entries: shipment.entries.filter((entry) => !isCancelledIn(shipment)(entry)),
       })),
     ),
-    cancelled: shipments.flatMap((shipment) => shipment.entries.filter(isGone(shipment))),
+    cancelled: shipments.flatMap((shipment) => shipment.entries.filter(isCancelledIn(shipment))),
   };
 }
 

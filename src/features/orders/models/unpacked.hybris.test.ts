@@ -6,7 +6,7 @@ import { delivery } from '@/testing/delivery';
 import { orderToCollect, orderWithVase, pastOrders } from '@/testing/orders';
 import { shoppers } from '@/testing/shoppers';
 import { openLines } from '../returns/openLines';
-import { listedOrder } from '../services/hybrisOrder';
+import { readListedOrder } from '../services/readHybrisOrder';
 import { readOrder } from '../services/readOrder';
 import { Consignment } from './Consignment';
 import { costOf } from './paymentsOf';
@@ -34,9 +34,9 @@ test('articles without a parcel are still shown in the order, and can be cancell
       .flatMap(({ entries }) => entries.map(({ productName }) => productName))
       .sort();
   expect(namesOf(order)).toEqual(namesOf(whole));
-  const open = openLines(whole, 'cancel').map(({ key, most }) => [key, most]);
+  const open = openLines(whole, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity]);
   expect(open).toHaveLength(1);
-  expect(openLines(order, 'cancel').map(({ key, most }) => [key, most])).toEqual(open);
+  expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual(open);
 });
 
 test('an order without parcels is shown with its own status', async () => {
@@ -75,7 +75,7 @@ test('an order to collect names its store or its partner’s shop', async () => 
 test.each([{ status: 'DELIVERED', statusDisplay: 'تم التوصيل' }, { statusDisplay: 'Delivered' }])(
   'an order that is listed with only %j as its status has its number, cost and state',
   (status) => {
-    const order = readOrder(listedOrder({ code: '7', ...status, total: { value: 59 } }));
+    const order = readOrder(readListedOrder({ code: '7', ...status, total: { value: 59 } }));
     expect([order.code, costOf(order), parcelsOf(order)[0].state]).toEqual(['7', 59, 'delivered']);
   },
 );

@@ -5,23 +5,23 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { Thumbnails } from '../components/Thumbnails';
-import type { ToRate } from './RatingTypes';
+import type { DeliveryToRate } from './RatingTypes';
 import { ScoreScale } from './ScoreScale';
 import { NO_SCORE } from './useDeliveryRating';
 
 interface Props {
   /** The parcel to rate. */
-  part?: ToRate;
+  delivery?: DeliveryToRate;
   onClose: () => void;
 }
 
 /** Asks for a score. Then opens the page that asks for reasons. */
-export function RateExperienceModal({ part, onClose }: Props) {
+export function RateExperienceModal({ delivery, onClose }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   function rate(selectedRating: number): void {
     onClose();
-    const { order, parcel } = part ?? {};
+    const { order, parcel } = delivery ?? {};
     navigation.push('deliveryNPSScreen', {
       selectedRating,
       order,
@@ -30,13 +30,13 @@ export function RateExperienceModal({ part, onClose }: Props) {
   }
   return (
     <BottomSheetModal
-      isModalVisible={part !== undefined}
+      isModalVisible={delivery !== undefined}
       onCloseModal={onClose}
       aria-label={t('myAccount:rateExperince')}
       testID="rateSheet"
       content={
         <View style={styles.sheet}>
-          <Thumbnails pictures={part?.pictures ?? []} most={4} />
+          <Thumbnails pictures={delivery?.pictures ?? []} limit={4} />
           <Text role="heading" type="medium" textType="bold">
             {t('myAccount:rateExperince')}
           </Text>

@@ -67,7 +67,7 @@ export function RatingForm({ rating, onDone }: Props) {
           title={range.heading}
           reasons={range.categories}
           selected={category}
-          onPress={rating.choose}
+          onPress={rating.chooseCategory}
         />
       )}
       {category && category.subCategories.length > 0 && (
@@ -75,13 +75,13 @@ export function RatingForm({ rating, onDone }: Props) {
           title={t('checkOut:npsWhatCanWeImproveAbout').replace('CATEGORYNAME', category.name)}
           reasons={category.subCategories}
           selected={subCategory}
-          onPress={rating.chooseSub}
+          onPress={rating.chooseSubCategory}
         />
       )}
       {category && (
         <TextField
           value={comment}
-          onValueChange={rating.write}
+          onValueChange={rating.setComment}
           placeholder={t('checkOut:npsWouldYouLikeToTellUs')}
           aria-label={t('checkOut:npsWouldYouLikeToTellUs')}
           hideFloatingLabel

@@ -10,7 +10,7 @@ const call = <Answer>(method: string, more: object): Promise<Answer> =>
   );
 
 export const RatingService: Service = {
-  categories: (type) => call('get', { params: { type, lang: ConfigHelper.getLanguage() } }),
+  getCategories: (type) => call('get', { params: { type, lang: ConfigHelper.getLanguage() } }),
   async send({ order, parcel, score, category, subCategory, comment }) {
     const data = {
       orderId: order,

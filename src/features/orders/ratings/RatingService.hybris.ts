@@ -8,7 +8,7 @@ const path = () => CommonService.shopperPath('nps');
 const params = () => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT' });
 
 export const RatingService: Service = {
-  categories: async (type) =>
+  getCategories: async (type) =>
     CommerceClient.get(
       await path(),
       { ...params(), ...(type && { type }) },

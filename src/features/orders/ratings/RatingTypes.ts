@@ -7,7 +7,7 @@ export interface RatedPart {
 }
 
 /** A parcel that can be rated now, with its content. */
-export interface ToRate extends RatedPart {
+export interface DeliveryToRate extends RatedPart {
   pictures: readonly string[];
 }
 
@@ -20,7 +20,7 @@ export interface DeliveryRating extends RatedPart {
 
 export interface RatingService {
   /** The reasons as the back end tells them. */
-  categories: (type?: string) => Promise<Record<string, unknown>>;
+  getCategories: (type?: string) => Promise<Record<string, unknown>>;
   /** Rejects unless the back end accepts it. */
   send: (rating: DeliveryRating) => Promise<void>;
 }

@@ -11,11 +11,11 @@ const dayOf = (date: string): number => Math.floor(Date.parse(date) / DAY);
 export function isRatingOpen({ consignments }: Pick<Order, 'consignments'>): boolean {
   const [date, days] = ConfigHelper.getInAppNPSGoLiveDate().split('_');
   if (days === undefined) return true;
-  const first = dayOf(date);
+  const firstDay = dayOf(date);
   const isRated = consignments.some(({ isNpsRatingCompleted }) => isNpsRatingCompleted);
   return consignments.reduce((isOpen, { actualDeliveryDate }) => {
     const day = dayOf(actualDeliveryDate);
-    if (Number.isNaN(day) || day === first) return isOpen;
-    return day >= first - Number(days) && !(isRated && day <= first);
+    if (Number.isNaN(day) || day === firstDay) return isOpen;
+    return day >= firstDay - Number(days) && !(isRated && day <= firstDay);
   }, true);
 }

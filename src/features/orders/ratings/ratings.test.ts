@@ -33,7 +33,7 @@ function delivered() {
   return { part: { order, parcel: parcel.id }, parcel };
 }
 
-const ranges = async () => readRanges(await RatingService.categories('ORDER_DELIVERY'));
+const ranges = async () => readRanges(await RatingService.getCategories('ORDER_DELIVERY'));
 const send = (details: DeliveryRating) =>
   new Promise<boolean>((resolve) =>
     phone.store.dispatch(

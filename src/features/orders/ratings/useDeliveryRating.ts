@@ -20,11 +20,11 @@ interface Choice {
 }
 
 /** A rating in progress. The score is sent at once, the rest when the shopper sends it. */
-export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCORE) {
+export function useDeliveryRating(part: RatedPart, type?: string, initialScore = NO_SCORE) {
   const dispatch = useDispatch();
   // Each kind of survey has reasons of its own.
   const ranges = useAnswerFor('The reasons for a score', type ?? 'order', async () =>
-    readRanges(await RatingService.categories(type)),
+    readRanges(await RatingService.getCategories(type)),
   );
   const [choice, setChoice] = useState<Choice>({ score: NO_SCORE, comment: '' });
   const [isScored, setScored] = useState(false);
@@ -32,7 +32,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
   const [begin] = useState(latestOnly);
   const { order, parcel } = part;
 
-  function send(details: Choice, then: 'open' | 'done'): void {
+  function send(details: Choice, nextState: 'open' | 'done'): void {
     const isCurrent = begin();
     dispatch(
       OrderActions.submitNPSDetails({
@@ -40,7 +40,7 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
         callback({ status }) {
           if (status) ordersChanged.send(order);
           if (!isCurrent()) return;
-          setState(status ? then : 'failed');
+          setState(status ? nextState : 'failed');
           if (status) setScored(true);
         },
       }),
@@ -48,19 +48,19 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
   }
 
   /** Another score has other questions. */
-  function score(value: number): void {
-    const fresh = { score: value, comment: '' };
-    setChoice(fresh);
+  function rate(value: number): void {
+    const newChoice = { score: value, comment: '' };
+    setChoice(newChoice);
     setState('open');
     setScored(false);
-    send(fresh, 'open');
+    send(newChoice, 'open');
   }
 
   const hasBegun = useRef(false);
   useEffect(() => {
-    if (hasBegun.current || first === NO_SCORE) return;
+    if (hasBegun.current || initialScore === NO_SCORE) return;
     hasBegun.current = true;
-    score(first);
+    rate(initialScore);
   });
 
   return {
@@ -69,10 +69,11 @@ export function useDeliveryRating(part: RatedPart, type?: string, first = NO_SCO
     isScored,
     state,
     range: ranges && rangeOf(ranges, choice.score),
-    rate: score,
-    choose: (category: RatingReason) => setChoice((now) => ({ ...now, category, subCategory: undefined })),
-    chooseSub: (subCategory: RatingReason) => setChoice((now) => ({ ...now, subCategory })),
-    write: (comment: string) => setChoice((now) => ({ ...now, comment })),
+    rate,
+    chooseCategory: (category: RatingReason) =>
+      setChoice((now) => ({ ...now, category, subCategory: undefined })),
+    chooseSubCategory: (subCategory: RatingReason) => setChoice((now) => ({ ...now, subCategory })),
+    setComment: (comment: string) => setChoice((now) => ({ ...now, comment })),
     submit() {
       if (state === 'sending') return;
       setState('sending');

@@ -21,7 +21,7 @@ export class RefundData extends model('RefundData', {
   totalLoyaltyReversalAmount: one(() => Price),
 }) {
   /** True if money was refunded, or the shop keeps the fee for paying in cash. */
-  get isWorthTelling(): boolean {
+  get hasAmounts(): boolean {
     return this.totalRefundAmount.value !== 0 || this.codNonRefundAmount.value !== 0;
   }
 }
@@ -31,11 +31,11 @@ export function refundLines(refund: RefundData): { label: TextKey; amount: numbe
   const { pgRefundMode: mode } = refund;
   const label =
     refundLabel(mode) || (mode.startsWith('TAMARA') ? 'orderReturnRefund:toYourTamaraAccount' : '');
-  const outside = refund.pgRefundAmount.value;
-  if (outside > 0 && !label) return [];
+  const sourceRefund = refund.pgRefundAmount.value;
+  if (sourceRefund > 0 && !label) return [];
   const voucher = refund.refundVoucherAmount.value || (refund.voucherDetails[0]?.value.value ?? 0);
   const lines: [TextKey | '', number][] = [
-    [label, outside],
+    [label, sourceRefund],
     ['orderReturnRefund:voucherReturnRefund', voucher],
     ['orderReturnRefund:voucherKept', refund.notRefundedVoucherAmount.value],
     ['orderReturnRefund:cashFeeKept', refund.codNonRefundAmount.value],

@@ -28,7 +28,7 @@ export const walletOption = ({ refundOptions }: OrderRefundDestinationDetails): 
   refundOptions.find(({ mode }) => mode === REFUND_TO_WALLET);
 
 /** Some destinations are possible even when the shop doesn't list them. */
-export function optionTo(mode: string, { refundOptions }: OrderRefundDestinationDetails): RefundOption {
+export function optionForMode(mode: string, { refundOptions }: OrderRefundDestinationDetails): RefundOption {
   const [{ deliveryCost, loyaltyRefundAmount }] = refundOptions;
   return (
     refundOptions.find((option) => option.mode === mode) ??

@@ -30,12 +30,8 @@ const itemOf = (line: ChosenLine, isReturn: boolean) => ({
   ...(isReturn && { accountTransferRequested: false }),
 });
 
-/** A successful answer may lack a status, but is never empty. */
-const checkDone = (answer: { success?: boolean } | null | undefined): void =>
-  checkSuccess({ success: Object.keys(answer ?? {}).length > 0 || undefined, ...answer });
-
 /** Each parcel is cancelled by a request of its own. */
-const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
+const groupByParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
   [...new Set(lines.map(({ parcel }) => parcel))].map((code) =>
     lines.filter(({ parcel }) => parcel === code),
   );
@@ -43,11 +39,11 @@ const byParcel = (lines: readonly ChosenLine[]): ChosenLine[][] =>
 export const ReturnService: Returns = {
   send(request) {
     if (request.source === 'hybris') return hybrisOrders.send(request);
-    const { orderId, recordId, isReturn, lines, address, option, email = '' } = request;
+    const { orderId, recordId, isReturn, lines, address, option, shopperEmail = '' } = request;
     if (!isReturn) {
-      return sendInTurn(byParcel(lines), async (batch) => {
+      return sendInTurn(groupByParcel(lines), async (batch) => {
         const cancelData = batch.map((line) => itemOf(line, false));
-        checkDone(
+        checkSuccess(
           await call('POST', 'cancel', { cancelData, fulfillmentId: batch[0].parcel, orderNo: orderId }),
         );
       });
@@ -56,21 +52,21 @@ export const ReturnService: Returns = {
       if (!address || !option) throw new Refused();
       const items = lines.map((line) => itemOf(line, true));
       // Returns need the order's record id, other requests its number.
-      const body = returnBody({ orderId: recordId || orderId, items, option, address, email });
-      checkDone(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
+      const body = returnBody({ orderId: recordId || orderId, items, option, address, email: shopperEmail });
+      checkSuccess(await call('POST', `return/${encodeURIComponent(body.OrderId)}`, body));
     });
   },
 
   async getRefundOptions(request) {
     if (request.source === 'hybris') return hybrisOrders.getRefundOptions(request);
-    const { orderId, isReturn, lines, address, email } = request;
+    const { orderId, isReturn, lines, address, shopperEmail } = request;
     return call('POST', 'refund-options', {
       orderCode: orderId,
       isReturn,
       addressId: address?.id,
       itemData: lines.map((line) => itemOf(line, isReturn)),
       isHybrisOrder: false,
-      userEmailID: email,
+      userEmailID: shopperEmail,
     });
   },
 

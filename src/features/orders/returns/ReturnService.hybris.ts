@@ -11,9 +11,9 @@ type Json = Record<string, unknown>;
 const names = callNames.orders;
 const { shopperPath } = CommonService;
 
-const params = (more: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...more });
+const params = (extra: Json = {}) => ({ appId: ConfigHelper.getAppId(), fields: 'DEFAULT', ...extra });
 
-const ask = async (path: string, apiName: string): Promise<void> =>
+const postRequest = async (path: string, apiName: string): Promise<void> =>
   checkSuccess(await CommerceClient.post(await shopperPath(path), {}, params(), { apiName }));
 
 export const ReturnService: Returns = {
@@ -48,9 +48,9 @@ export const ReturnService: Returns = {
   getCashback: async () => ({}),
 
   sendCardsAgain: (orderId, entryNumber) =>
-    ask(
+    postRequest(
       `orders/${encodeURIComponent(orderId)}/giftcards/${entryNumber}/resend`,
       names.resendGiftCardActivationEmail,
     ),
-  withdraw: (rma) => ask(`returns/${encodeURIComponent(rma)}/cancel`, names.cancelReturn),
+  withdraw: (rma) => postRequest(`returns/${encodeURIComponent(rma)}/cancel`, names.cancelReturn),
 };

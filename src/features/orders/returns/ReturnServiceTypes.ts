@@ -17,8 +17,7 @@ export interface ReturnRequest {
   address?: Address;
   /** Destination of the refund; the shop decides when it is missing. */
   option?: RefundOption;
-  /** The shopper's. */
-  email?: string;
+  shopperEmail?: string;
 }
 
 /** Cancellations, returns and refunds at either back end. */
@@ -28,10 +27,8 @@ export interface Returns {
   getRefundOptions(request: ReturnRequest): Promise<Json>;
   /** All returns of an order, as the back end tells them. */
   getReturns(orderId: string): Promise<Json>;
-  /** Cashback for an order. */
   getCashback(orderId: string): Promise<Json>;
   /** Sends the gift cards of a line once more. */
   sendCardsAgain(orderId: string, entryNumber: number): Promise<void>;
-  /** Cancels a return. */
   withdraw(rma: string): Promise<void>;
 }

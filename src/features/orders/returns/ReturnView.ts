@@ -38,22 +38,22 @@ export interface ReturnView {
   /** Refund date as text; empty until then. */
   refundedOn: string;
   /** Amounts that are not refunded. */
-  kept: { label: TextKey; amount: string }[];
+  keptAmounts: { label: TextKey; amount: string }[];
   /** Pickup address, line by line. */
   address: string[];
 }
 
 const STEPS = [1, 2, 3, 4];
 /** Number of steps that are done when a return ends early. */
-const BEFORE_THE_END = 2;
+const LAST_DONE = 2;
 
 /** Segments of a successful return, a stopped one, and one that could not be collected. */
 export const segmentsUpTo = (stage: number): SegmentState[] =>
   STEPS.map((step) => (step <= Math.floor(stage) ? 'done' : 'later'));
 export const stoppedSegments = (): SegmentState[] =>
-  STEPS.map((step) => (step <= BEFORE_THE_END ? 'done' : 'failed'));
+  STEPS.map((step) => (step <= LAST_DONE ? 'done' : 'failed'));
 export const failedSegments = (): SegmentState[] =>
-  STEPS.map((step) => (step <= BEFORE_THE_END ? 'done' : step === BEFORE_THE_END + 1 ? 'failed' : 'later'));
+  STEPS.map((step) => (step <= LAST_DONE ? 'done' : step === LAST_DONE + 1 ? 'failed' : 'later'));
 
 /** "We collect it <b>on Friday</b> …": the text after the bold words is not shown. */
 export function promiseOf(text = ''): [string, string] {

@@ -7,7 +7,7 @@ import type { Order } from '../models/Order';
 import { readOrder } from '../services/readOrder';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { openLines, piecesLeft } from './openLines';
+import { countPiecesLeft, openLines } from './openLines';
 import { orderRequests } from './orderRequests';
 import { returnSelection } from './returnSelection';
 
@@ -28,13 +28,13 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
   await AuthService.enter(await AuthService.password(email, password));
   const send = async (orderId: string) => {
     const [line] = openLines(await read(orderId), 'cancel').filter(({ parts }) => parts.length > 0);
-    const selection = returnSelection.change(returnSelection.all([line]), line.key, {
+    const selection = returnSelection.change(returnSelection.selectAll([line]), line.key, {
       reason: 'CHANGED_MIND',
     });
     return orderRequests.send({
       orderId,
       isReturn: false,
-      lines: returnSelection.chosen(selection, [line]),
+      lines: returnSelection.listChosen(selection, [line]),
     });
   };
   const held = heldOrder(email, { standard: 1, crossSelling: 1, crossSellingWhite: 1 });
@@ -54,7 +54,25 @@ test('a bundle is cancelled as a whole, and can be returned only when all of it 
 test('before anything is packed, the status of each line tells whether it can be cancelled', () => {
   const line = (entryNumber: number, code: string) => ({ entryNumber, quantity: 2, status: { code } });
   const order = readOrder({ entries: [line(0, 'C'), line(1, 'CE'), line(2, 'RE')] });
-  expect(openLines(order, 'cancel').map(({ entry, most }) => [entry.entryNumber, most])).toEqual([[1, 2]]);
+  expect(
+    openLines(order, 'cancel').map(({ entry, maxQuantity }) => [entry.entryNumber, maxQuantity]),
+  ).toEqual([[1, 2]]);
+});
+
+test('a line in two parcels can be cancelled with the pieces of both, a bundle only as one', () => {
+  const item = (entryNumber: number, quantity: number) => ({
+    quantity,
+    orderEntry: { entryNumber, status: { code: 'CE' } },
+  });
+  const bundle = { entries: [1, 2].map((entryNumber) => ({ entryNumber, quantity: 2 })) };
+  const order = readOrder({
+    entries: [{ entryNumber: 0, quantity: 3 }, bundle],
+    consignments: [{ entries: [item(0, 1), item(1, 2)] }, { entries: [item(0, 2), item(2, 2)] }],
+  });
+  expect(openLines(order, 'cancel').map(({ key, maxQuantity }) => [key, maxQuantity])).toEqual([
+    ['0', 3],
+    ['bundle1', 1],
+  ]);
 });
 
 test('an open line has its open pieces left, a cancelled one none, and a sent one all', () => {
@@ -66,5 +84,5 @@ test('an open line has its open pieces left, a cancelled one none, and a sent on
   const entries = [0, 1, 2].map((entryNumber) => ({ entryNumber, quantity: 3 }));
   const parcel = { code: '1', entries: [item(0, 'CE', 1), item(1, 'C', 0), item(2, '', 0)] };
   const order = readOrder({ entries, consignments: [parcel] });
-  expect([...piecesLeft(order, 'cancel').values()]).toEqual([1, 0, 3]);
+  expect([...countPiecesLeft(order, 'cancel').values()]).toEqual([1, 0, 3]);
 });

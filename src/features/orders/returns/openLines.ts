@@ -1,12 +1,12 @@
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf } from '@/features/cart/models/entrySections';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Consignment, type ConsignmentItem } from '../models/Consignment';
 import type { Order } from '../models/Order';
-import { isNamedBy, unpackedOf } from '../models/shipmentsOfOrder';
+import { findUnpackedLines, isLineOf } from '../models/shipmentsOfOrder';
 import { pieceState } from './pieceState';
 
 export type ReturnMode = 'cancel' | 'return';
@@ -15,8 +15,7 @@ export type ReturnMode = 'cancel' | 'return';
 export interface OpenLine {
   key: string;
   entry: CartLine;
-  /** Highest number of pieces for a request. */
-  most: number;
+  maxQuantity: number;
   /** Code of their parcel, if the back end asks for it. */
   parcel: string;
   item: ConsignmentItem;
@@ -25,10 +24,10 @@ export interface OpenLine {
 }
 
 /** Hybris takes requests by line, Broadleaf by the contents of each parcel. */
-const isAskedByLine = ({ source }: Order): boolean => isHybris || source === 'hybris';
+const isRequestedByLine = ({ source }: Order): boolean => isHybris || source === 'hybris';
 
 /** Lines outside a parcel carry their own possible actions. */
-const unpacked = (articles: CartLine[]): Consignment =>
+const createUnpackedParcel = (articles: CartLine[]): Consignment =>
   readModel(Consignment, {
     entries: articles.map(({ entryNumber, quantity, status }) => ({
       entryNumber,
@@ -43,9 +42,9 @@ const isAllowed = CancelReturnUtils.isCancellationReturnAllowedFor;
 /** The lines of an order, parcel by parcel. */
 function piecesOf(order: Order) {
   const articles = articlesOf(order.entries);
-  return [...order.consignments, unpacked(unpackedOf(order))].flatMap((parcel) =>
+  return [...order.consignments, createUnpackedParcel(findUnpackedLines(order))].flatMap((parcel) =>
     parcel.entries.flatMap((item) => {
-      const entry = articles.find(isNamedBy(item));
+      const entry = articles.find(isLineOf(item));
       return entry ? [{ entry, item, parcel: parcel.code, ...pieceState(item, parcel) }] : [];
     }),
   );
@@ -55,13 +54,22 @@ function piecesOf(order: Order) {
  * Lines that can be cancelled or returned. Buttons, rows and requests all use this test, so nothing else can be
  * ticked or sent.
  */
-const openPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
-  piecesOf(order).flatMap(({ entry, item, parcel, code, open }) => {
-    const isSent = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
-    const key = isAskedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
-    const isOpen = isSent && open > 0 && isAllowed(code, mode);
+const findOpenPieces = (order: Order, mode: ReturnMode): OpenLine[] =>
+  piecesOf(order).flatMap(({ entry, item, parcel, code, openQuantity }) => {
+    const isPhysical = entry.internalAttributes.inventoryType !== InventoryType.VIRTUAL;
+    const key = isRequestedByLine(order) ? `${entry.entryNumber}` : (item.id ?? '');
+    const isOpen = isPhysical && openQuantity > 0 && isAllowed(code, mode);
     return isOpen
-      ? [{ key, entry: changed(entry, { status: code }), most: open, parcel, item, parts: [] }]
+      ? [
+          {
+            key,
+            entry: copyWith(entry, { status: code }),
+            maxQuantity: openQuantity,
+            parcel,
+            item,
+            parts: [],
+          },
+        ]
       : [];
   });
 
@@ -71,35 +79,37 @@ const { Cancelled, CancelInProgress } = CancelReturnUtils.EntryCancelReturnStatu
  * Number of pieces by line number that can still be returned, or that aren't cancelled. Sent pieces count as not
  * cancelled.
  */
-export function piecesLeft(order: Order, mode: ReturnMode): Map<number, number> {
+export function countPiecesLeft(order: Order, mode: ReturnMode): Map<number, number> {
   const pieces = new Map<number, number>();
-  for (const { entry, item, code, open } of piecesOf(order)) {
+  for (const { entry, item, code, openQuantity } of piecesOf(order)) {
     const isGone = mode === 'return' || code === Cancelled || code === CancelInProgress;
-    const left = isAllowed(code, mode) ? open : isGone ? 0 : item.quantity;
-    pieces.set(entry.entryNumber, (pieces.get(entry.entryNumber) ?? 0) + left);
+    const piecesLeft = isAllowed(code, mode) ? openQuantity : isGone ? 0 : item.quantity;
+    pieces.set(entry.entryNumber, (pieces.get(entry.entryNumber) ?? 0) + piecesLeft);
   }
   return pieces;
 }
 
 /** Merges the pieces of a line from all parcels. A bundle is open only if all of it is. */
-function joined(pieces: OpenLine[], { entries }: Order): OpenLine[] {
+function mergePiecesByLine(pieces: OpenLine[], { entries }: Order): OpenLine[] {
   return entries.flatMap((entry) => {
-    const own = (numbers: CartLine) => pieces.filter((one) => one.entry.entryNumber === numbers.entryNumber);
-    const openOf = (line: CartLine) => own(line).reduce((sum, { most }) => sum + most, 0);
+    const piecesOfLine = (line: CartLine) =>
+      pieces.filter((one) => one.entry.entryNumber === line.entryNumber);
+    const countOpenPieces = (line: CartLine) =>
+      piecesOfLine(line).reduce((sum, { maxQuantity }) => sum + maxQuantity, 0);
     if (!entry.hasEntries) {
-      const [first] = own(entry);
-      return first ? [{ ...first, most: openOf(entry) }] : [];
+      const [first] = piecesOfLine(entry);
+      return first ? [{ ...first, maxQuantity: countOpenPieces(entry) }] : [];
     }
-    const isWhole = entry.entries.every((part) => openOf(part) === part.quantity);
+    const isWhole = entry.entries.every((part) => countOpenPieces(part) === part.quantity);
     const parts = entry.entries.map(({ entryNumber, quantity }) => ({ entryNumber, quantity }));
-    const [first] = own(entry.entries[0]);
+    const [first] = piecesOfLine(entry.entries[0]);
     return isWhole && first
-      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry, most: 1, parts }]
+      ? [{ ...first, key: `bundle${parts[0].entryNumber}`, entry, maxQuantity: 1, parts }]
       : [];
   });
 }
 
 export function openLines(order: Order, mode: ReturnMode): OpenLine[] {
-  const pieces = openPieces(order, mode);
-  return isAskedByLine(order) ? joined(pieces, order) : pieces;
+  const pieces = findOpenPieces(order, mode);
+  return isRequestedByLine(order) ? mergePiecesByLine(pieces, order) : pieces;
 }

@@ -4,21 +4,21 @@ import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
 import { ordersChanged } from '../ordersChanged';
 import type { ReturnRequest } from './ReturnServiceTypes';
-import { returnActions, type SentReturn, type ToldOptions, type Withdrawal } from './returnActions';
+import { type RefundOptionsResult, type ReturnResult, returnActions, type Withdrawal } from './returnActions';
 
-const turns = new Map<string, ReturnType<typeof changeQueue>>();
-const sending = new Set<string>();
+const queues = new Map<string, ReturnType<typeof changeQueue>>();
+const sendingOrders = new Set<string>();
 /** Milliseconds that a back end may go on with a request whose answer was lost. */
 const RETURN_TIMEOUT_MS = 60_000;
 
 /** Sends one request for an order at a time; others wait. */
-function inTurn<Answer = RequestResult>(
+function queueRequest<Answer = RequestResult>(
   orderId: string,
   action: (callback: (answer: Answer) => void) => { type: string },
 ): Promise<Answer> {
-  const turn = turns.get(orderId) ?? changeQueue();
-  turns.set(orderId, turn);
-  return turn(() => answerTo(action));
+  const queue = queues.get(orderId) ?? changeQueue();
+  queues.set(orderId, queue);
+  return queue(() => answerTo(action));
 }
 
 /**
@@ -28,40 +28,40 @@ function inTurn<Answer = RequestResult>(
 export const orderRequests = {
   /** Resolves to undefined while another request for the order is running: both may be about the same pieces. */
   send: singleFlight(
-    async (request: ReturnRequest): Promise<SentReturn | undefined> => {
+    async (request: ReturnRequest): Promise<ReturnResult | undefined> => {
       const { orderId } = request;
-      if (sending.has(orderId)) return undefined;
-      sending.add(orderId);
-      const answer = await inTurn<SentReturn>(orderId, (callback) =>
+      if (sendingOrders.has(orderId)) return undefined;
+      sendingOrders.add(orderId);
+      const answer = await queueRequest<ReturnResult>(orderId, (callback) =>
         returnActions.createCancelReturnForOrder({ ...request, callback }),
       );
       if (answer.outcome?.unknown.length) {
         setTimeout(() => {
-          sending.delete(orderId);
+          sendingOrders.delete(orderId);
           ordersChanged.send(orderId);
         }, RETURN_TIMEOUT_MS);
-      } else sending.delete(orderId);
+      } else sendingOrders.delete(orderId);
       return answer;
     },
     (request) => JSON.stringify(request),
   ),
   getRefundOptions: singleFlight(
     (request: ReturnRequest) =>
-      inTurn<ToldOptions>(request.orderId, (callback) =>
+      queueRequest<RefundOptionsResult>(request.orderId, (callback) =>
         returnActions.getRefundOptions({ ...request, callback }),
       ),
     (request) => JSON.stringify(request),
   ),
   withdraw: singleFlight(
     (orderId: string, rma: string) =>
-      inTurn<{ status: boolean; outcome?: Withdrawal }>(orderId, (callback) =>
+      queueRequest<{ status: boolean; outcome?: Withdrawal }>(orderId, (callback) =>
         returnActions.withdrawReturn({ orderId, rma, callback }),
       ),
     (...[, rma]) => rma,
   ),
   sendCardsAgain: singleFlight(
     (orderCode: string, cartEntryNumber: number) =>
-      inTurn(orderCode, (callback) =>
+      queueRequest(orderCode, (callback) =>
         returnActions.resendGiftCardActivationEmail({ orderCode, cartEntryNumber, callback }),
       ),
     (orderCode, cartEntryNumber) => `${orderCode}/${cartEntryNumber}`,

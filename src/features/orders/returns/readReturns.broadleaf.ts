@@ -55,7 +55,7 @@ const FAILED = 6;
 /** The back end sends amounts as English text. */
 const moneyOf = (text = ''): string => (readAmount(text) === undefined ? text : priceText(text));
 
-const isPaid = (text?: string): boolean => (readAmount(text) ?? 0) > 0;
+const isPositive = (text?: string): boolean => (readAmount(text) ?? 0) > 0;
 
 function noteOf(stage: number, message = ''): ReturnView['note'] {
   if (stage === STOPPED || stage === FAILED)
@@ -68,19 +68,20 @@ function amountsOf(details: Details, { shippingCharges }: ReturnRecord): ReturnV
   const { refundSubtotal, ovantiWalletAmount, pgRefundAmount, voucherAmount } = details;
   const { amount: shipping = 0 } = shippingCharges ?? {};
   const rows: [ReturnView['amounts'][number]['label'], string | undefined, boolean][] = [
-    ['orderReturnRefund:refundSubtotal', refundSubtotal, isPaid(refundSubtotal)],
+    ['orderReturnRefund:refundSubtotal', refundSubtotal, isPositive(refundSubtotal)],
     ['orderReturnRefund:shippingCharge', String(shipping), shipping > 0],
     ['orderReturnRefund:ovantiPayWallet', ovantiWalletAmount, Boolean(ovantiWalletAmount)],
-    ['checkOut:sourceRefund', pgRefundAmount, isPaid(pgRefundAmount)],
+    ['checkOut:sourceRefund', pgRefundAmount, isPositive(pgRefundAmount)],
     ['orderReturnRefund:voucherReturnRefund', voucherAmount, Boolean(voucherAmount)],
   ];
   return rows.flatMap(([label, amount = '', isDue]) => (isDue ? [{ label, amount: moneyOf(amount) }] : []));
 }
 
 /** The cash fee, else the part that a voucher had paid. */
-function keptOf({ codNonRefundAmount: fee, nonRefundVoucherAmount: voucher }: Details): ReturnView['kept'] {
-  if (isPaid(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: moneyOf(fee) }];
-  return isPaid(voucher)
+function keptAmountsOf(details: Details): ReturnView['keptAmounts'] {
+  const { codNonRefundAmount: fee, nonRefundVoucherAmount: voucher } = details;
+  if (isPositive(fee)) return [{ label: 'orderReturnRefund:cashAmount', amount: moneyOf(fee) }];
+  return isPositive(voucher)
     ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: moneyOf(voucher) }]
     : [];
 }
@@ -116,7 +117,7 @@ function viewOf(record: ReturnRecord): ReturnView {
   return {
     rma: record.id ?? '',
     waybill: details.awb ?? '',
-    mayWithdraw: ConfigHelper.isEnabledCancelReturn() && stage < 3,
+    mayWithdraw: ConfigHelper.isEnabledCancelReturn() && stage < 3 && Boolean(record.id),
     promise: promiseOf(details.deliveryEstimateMessage),
     segments:
       stage === STOPPED ? stoppedSegments() : stage === FAILED ? failedSegments() : segmentsUpTo(stage),
@@ -128,7 +129,7 @@ function viewOf(record: ReturnRecord): ReturnView {
     amounts: amountsOf(details, record),
     total: moneyOf(details.refundTotal),
     refundedOn: '',
-    kept: keptOf(details),
+    keptAmounts: keptAmountsOf(details),
     address: addressOf(details, record),
   };
 }

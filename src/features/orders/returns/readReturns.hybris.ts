@@ -45,16 +45,16 @@ const itemOf = (entry: CartLine): ReturnView['items'][number] => ({
   price: priceText(entry.price.price),
 });
 
-const plain = (html: string): string => removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
+const htmlToText = (html: string): string => removeHtmlTags(html.replace(/<br\s*\/?>/gi, '\n'));
 
 /** Hybris reports a failed pickup only as text, in the app's language. */
-const isFailed = ({ returnStatusMessage: said }: ReturnStatus): boolean =>
-  said === I18nService.t('orderReturnRefund:pickUpFailed');
+const isFailed = ({ returnStatusMessage: statusText }: ReturnStatus): boolean =>
+  statusText === I18nService.t('orderReturnRefund:pickUpFailed');
 
 function noteOf(status: ReturnStatus): ReturnView['note'] {
   const { returnDescriptionShortMessage: title, returnDescriptionDetailsMessage: more } = status;
-  if (title && more && !isFailed(status)) return { title, text: plain(more), isHighlighted: false };
-  return { title: '', text: plain(status.returnDiscriptionMessage), isHighlighted: isFailed(status) };
+  if (title && more && !isFailed(status)) return { title, text: htmlToText(more), isHighlighted: false };
+  return { title: '', text: htmlToText(status.returnDiscriptionMessage), isHighlighted: isFailed(status) };
 }
 
 function amountsOf({ refundData: refund, refundSubTotal }: ReturnDetails): ReturnView['amounts'] {
@@ -72,10 +72,11 @@ function amountsOf({ refundData: refund, refundSubTotal }: ReturnDetails): Retur
 }
 
 function viewOf(details: ReturnDetails): ReturnView {
-  const { returnStatusAndMessage: status, refundData, returnPickupAddresses: place } = details;
+  const { returnStatusAndMessage: status, refundData, returnPickupAddresses: address } = details;
+  const { firstName, shortNationalAddress, formattedAddress } = address;
   const stage = status.returnStage;
   const hasFailed = isFailed(status);
-  const kept = refundData?.notRefundedVoucherAmount;
+  const keptVoucher = refundData?.notRefundedVoucherAmount;
   return {
     rma: details.rma,
     waybill: details.trackingID,
@@ -96,13 +97,11 @@ function viewOf(details: ReturnDetails): ReturnView {
     amounts: amountsOf(details),
     total: refundData ? priceText(refundData.totalRefundAmount.value) : '',
     refundedOn: DateUtil.dayMonthYear(details.refundProcessedDate),
-    kept: kept?.value
-      ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(kept.value) }]
+    keptAmounts: keptVoucher?.value
+      ? [{ label: 'orderReturnRefund:nonRefundPromotionVoucher', amount: priceText(keptVoucher.value) }]
       : [],
-    address: place.formattedAddress
-      ? [place.firstName, place.shortNationalAddress, place.formattedAddress, phoneText(place)].filter(
-          Boolean,
-        )
+    address: formattedAddress
+      ? [firstName, shortNationalAddress, formattedAddress, phoneText(address)].filter(Boolean)
       : [],
   };
 }

@@ -7,15 +7,15 @@ import type { ReturnOutcome } from './sendInTurn';
 
 type Json = Record<string, unknown>;
 
-export interface Answered {
+export interface WithCallback {
   callback?: (answer: RequestResult) => void;
 }
 
-export type ToldOptions = RequestResult & { options?: OrderRefundDestinationDetails };
+export type RefundOptionsResult = RequestResult & { options?: OrderRefundDestinationDetails };
 
-export type SentReturn = RequestResult & { outcome?: ReturnOutcome };
+export type ReturnResult = RequestResult & { outcome?: ReturnOutcome };
 
-interface OfOrder {
+interface OrderPayload {
   orderId: string;
 }
 
@@ -23,26 +23,25 @@ interface OfOrder {
 export type Withdrawal = 'done' | 'refused' | 'failed' | 'unknown';
 
 /** Data of an order. It names the order, so that a late answer isn't shown for another one. */
-export interface OfOrderRecord extends OfOrder {
+export interface OrderRecord extends OrderPayload {
   json: Json | null;
 }
 
 export const returnActions = {
   /** Cancels or returns. The callback gets the result of each line. */
-  createCancelReturnForOrder: createAction<ReturnRequest & { callback?: (answer: SentReturn) => void }>(
+  createCancelReturnForOrder: createAction<ReturnRequest & { callback?: (answer: ReturnResult) => void }>(
     'Order/CREATE_CANCEL_RETURN',
   ),
-  getRefundOptions: createAction<ReturnRequest & { callback?: (answer: ToldOptions) => void }>(
+  getRefundOptions: createAction<ReturnRequest & { callback?: (answer: RefundOptionsResult) => void }>(
     'Order/REFUND_OPTIONS',
   ),
-  getOrderReturnDetails: requestAction<OfOrder & Answered, OfOrderRecord>('Order/RETURN_DETAILS'),
-  getCashbackData: requestAction<OfOrder, OfOrderRecord>('Order/CASHBACK'),
+  getOrderReturnDetails: requestAction<OrderPayload & WithCallback, OrderRecord>('Order/RETURN_DETAILS'),
+  getCashbackData: requestAction<OrderPayload, OrderRecord>('Order/CASHBACK'),
   /** Sends gift cards again whose e-mail never arrived. */
-  resendGiftCardActivationEmail: createAction<{ cartEntryNumber: number; orderCode: string } & Answered>(
+  resendGiftCardActivationEmail: createAction<{ cartEntryNumber: number; orderCode: string } & WithCallback>(
     'Order/RESEND_GIFTCARD_EMAIL',
   ),
-  /** Cancels a return. */
   withdrawReturn: createAction<
-    OfOrder & { rma: string; callback?: (answer: RequestResult & { outcome?: Withdrawal }) => void }
+    OrderPayload & { rma: string; callback?: (answer: RequestResult & { outcome?: Withdrawal }) => void }
   >('Order/WITHDRAW_RETURN'),
 };

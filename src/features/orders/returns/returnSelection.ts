@@ -19,19 +19,19 @@ export interface ChosenLine extends OpenLine, Choice {}
 
 type ChoiceFault = 'Picker' | 'ReasonNote';
 
-const fresh = ({ most }: OpenLine): Choice => ({ quantity: most, reason: '', note: '' });
+const createChoice = ({ maxQuantity }: OpenLine): Choice => ({ quantity: maxQuantity, reason: '', note: '' });
 
-const without = (selection: Selection, key: string): Selection =>
+const removeLine = (selection: Selection, key: string): Selection =>
   Object.fromEntries(Object.entries(selection).filter(([other]) => other !== key));
 
 export const returnSelection = {
   none: {} as Selection,
 
   toggle: (selection: Selection, line: OpenLine): Selection =>
-    selection[line.key] ? without(selection, line.key) : { ...selection, [line.key]: fresh(line) },
+    selection[line.key] ? removeLine(selection, line.key) : { ...selection, [line.key]: createChoice(line) },
 
-  all: (lines: readonly OpenLine[], selection: Selection = {}): Selection =>
-    Object.fromEntries(lines.map((line) => [line.key, selection[line.key] ?? fresh(line)])),
+  selectAll: (lines: readonly OpenLine[], selection: Selection = {}): Selection =>
+    Object.fromEntries(lines.map((line) => [line.key, selection[line.key] ?? createChoice(line)])),
 
   change: (selection: Selection, key: string, part: Partial<Choice>): Selection => {
     const choice = selection[key];
@@ -42,12 +42,12 @@ export const returnSelection = {
     Object.fromEntries(Object.entries(selection).map(([key, choice]) => [key, { ...choice!, ...part }])),
 
   /** Chosen lines that are still open: the order may have changed since they were ticked. */
-  chosen: (selection: Selection, lines: readonly OpenLine[]): ChosenLine[] =>
+  listChosen: (selection: Selection, lines: readonly OpenLine[]): ChosenLine[] =>
     lines.flatMap((line) => {
       const choice = selection[line.key];
-      return choice
-        ? [{ ...line, ...choice, note: choice.note.trim(), quantity: Math.min(choice.quantity, line.most) }]
-        : [];
+      if (!choice) return [];
+      const quantity = Math.min(choice.quantity, line.maxQuantity);
+      return [{ ...line, ...choice, note: choice.note.trim(), quantity }];
     }),
 
   faultOf({ reason, note }: Choice): ChoiceFault | undefined {

@@ -52,10 +52,11 @@ async function choose(mode: ReturnMode, wanted: Partial<Record<keyof typeof spec
     selection = returnSelection.toggle(selection, line);
     selection = returnSelection.change(selection, line.key, { quantity, reason });
   }
-  return returnSelection.chosen(selection, lines);
+  return returnSelection.listChosen(selection, lines);
 }
 
-const asked = () => sandbox.shared.requests.filter(({ path }) => /refund-?options/.test(path)).length;
+const countOptionRequests = () =>
+  sandbox.shared.requests.filter(({ path }) => /refund-?options/.test(path)).length;
 
 beforeEach(async () => {
   await phone.begin();
@@ -73,7 +74,7 @@ describe('cancelling', () => {
     expect(held.cancelled()).toEqual(piecesOf(lines));
     // The remaining pieces stay open, and no others.
     const left = openLines(await read(), 'cancel');
-    expect(left.map(({ most }) => most)).toEqual([1, 1, 1]);
+    expect(left.map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
   });
 
   test('a late answer does not replace the order that was opened meanwhile', async () => {
@@ -197,7 +198,7 @@ describe('returning', () => {
     expect(refund).toBeGreaterThan(0);
     expect(refundsOf(email) - before).toBeCloseTo(to === 'wallet' ? refund : 0, 3);
     const order = await read();
-    expect(openLines(order, 'return').map(({ most }) => most)).toEqual([1, 1, 1]);
+    expect(openLines(order, 'return').map(({ maxQuantity }) => maxQuantity)).toEqual([1, 1, 1]);
     const { myCreditAmount, pgRefundAmount } = order.refundData!;
     const told = [myCreditAmount.value, pgRefundAmount.value];
     expect(told).toEqual(to === 'wallet' ? [refund, 0] : [0, refund]);
@@ -225,10 +226,10 @@ describe('returning', () => {
       await wishFor({ standard: 1 }),
       await wishFor({ standard: 3 }),
     ];
-    const before = asked();
+    const before = countOptionRequests();
     const answers = await Promise.all([few, again, many].map(orderRequests.getRefundOptions));
     expect(answers.map((answer) => answer?.status)).toEqual([true, true, true]);
-    expect(asked() - before).toBe(2);
+    expect(countOptionRequests() - before).toBe(2);
   });
 
   test('the second of two returns can be cancelled alone', async () => {

@@ -12,24 +12,27 @@ export interface ReturnOutcome {
   /** Lines without an answer. */
   unknown: ChosenLine[];
   /** No answer came at all to one of the requests: the back end may still carry it out. */
-  isAtWork: boolean;
+  mayStillRun: boolean;
 }
 
 /** The back end refused the request, or it was never sent. */
 export class Refused extends Error {}
 
-/** True and "SUCCESS" mean success, any other value a refusal. Without a value the result is unclear. */
+/**
+ * True and "SUCCESS" mean success, any other value a refusal. A successful answer may lack that value, but is never
+ * empty.
+ */
 export function checkSuccess(answer?: { success?: boolean; status?: unknown } | null): void {
-  const said = answer?.success ?? answer?.status;
-  if (said === undefined) throw new Error('The answer does not say what became of the request');
-  if (!flagOf(said) && said !== 'SUCCESS') throw new Refused();
+  const result = answer?.success ?? answer?.status ?? (Object.keys(answer ?? {}).length > 0 || undefined);
+  if (result === undefined) throw new Error('The answer does not say what became of the request');
+  if (!flagOf(result) && result !== 'SUCCESS') throw new Refused();
 }
 
 /**
  * Meaning of a failure: refused, answered without a clear refusal, or not answered, so that the request may still
  * succeed.
  */
-export function fateOf(error: unknown): 'refused' | 'unclear' | 'unanswered' {
+export function classifyFailure(error: unknown): 'refused' | 'unclear' | 'unanswered' {
   if (error instanceof Refused) return 'refused';
   if (!(error instanceof ApiClientError)) return 'unclear';
   // Answers that could not be read have a status, too.
@@ -45,7 +48,7 @@ export async function sendInTurn(
   batches: readonly ChosenLine[][],
   send: (lines: ChosenLine[]) => Promise<void>,
 ): Promise<ReturnOutcome> {
-  const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], isAtWork: false };
+  const outcome: ReturnOutcome = { done: [], refused: [], unknown: [], mayStillRun: false };
   for (const lines of batches) {
     try {
       // Nothing leaves the phone then, so there is no answer to wait for.
@@ -53,9 +56,9 @@ export async function sendInTurn(
       await send(lines);
       outcome.done.push(...lines);
     } catch (error) {
-      const fate = fateOf(error);
-      outcome[fate === 'refused' ? 'refused' : 'unknown'].push(...lines);
-      outcome.isAtWork ||= fate === 'unanswered';
+      const failure = classifyFailure(error);
+      outcome[failure === 'refused' ? 'refused' : 'unknown'].push(...lines);
+      outcome.mayStillRun ||= failure === 'unanswered';
     }
   }
   return outcome;

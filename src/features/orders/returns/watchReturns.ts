@@ -8,21 +8,21 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { request } from '@/store/request';
-import { partOf } from '../models/shipmentsOfOrder';
+import { takePieces } from '../models/shipmentsOfOrder';
 import { ordersChanged } from '../ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { OrderSelector } from '../state/OrderSelector';
-import { pollUntil, settled } from './pollUntil';
+import { checkUnknownLines, pollUntil } from './pollUntil';
 import { OrderRefundDestinationDetails } from './RefundDestination';
 import { ReturnService } from './ReturnService';
 import { readReturns } from './readReturns';
 import type { Withdrawal } from './returnActions';
-import { fateOf, type ReturnOutcome } from './sendInTurn';
+import { classifyFailure, type ReturnOutcome } from './sendInTurn';
 
 type Steps = Generator<unknown, void>;
 
 /** Reloads the order after each request, also a failed one. An order that was opened meanwhile stays. */
-function* readAgain(orderId: string): Steps {
+function* reloadOrder(orderId: string): Steps {
   if ((yield select(OrderSelector.detailsOrderId)) === orderId)
     yield put(OrderActions.getOrderReturnDetails({ orderId }));
   if (isHybris) yield LocalStorage.set(LocalStorageKeys.RETURN_CANCEL_ACTION_PERFORMED, true);
@@ -31,24 +31,24 @@ function* readAgain(orderId: string): Steps {
   yield put(LoyaltyActions.refreshLoyalty());
 }
 
-const send = request(OrderActions.createCancelReturnForOrder, {
+const emailOf = (state: Parameters<typeof UserSelector.getUserProfile>[0]) =>
+  UserSelector.getUserProfile(state)?.email;
+
+const sendReturn = request(OrderActions.createCancelReturnForOrder, {
   async call(returnRequest, state) {
-    const before = OrderSelector.orderDetailsData(state);
-    const outcome = await ReturnService.send({
-      ...returnRequest,
-      email: UserSelector.getUserProfile(state)?.email,
-    });
-    return before?.code === returnRequest.orderId ? settled(outcome, returnRequest, before) : outcome;
+    const order = OrderSelector.orderDetailsData(state);
+    const outcome = await ReturnService.send({ ...returnRequest, shopperEmail: emailOf(state) });
+    return order?.code === returnRequest.orderId ? checkUnknownLines(outcome, returnRequest, order) : outcome;
   },
   answer: (outcome: ReturnOutcome) => ({
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
   }),
   *afterCallback({ done }: ReturnOutcome, { orderId }): Steps {
-    yield* readAgain(orderId);
+    yield* reloadOrder(orderId);
     if (done.length === 0) return;
     const products = done.flatMap(({ entry, quantity, parts }) =>
-      parts.length > 0 ? entry.entries : [partOf(entry, quantity)],
+      parts.length > 0 ? entry.entries : [takePieces(entry, quantity)],
     );
     yield put(AnalyticsActions.trackCancelOrReturn({ orderId, products } as never));
   },
@@ -56,7 +56,7 @@ const send = request(OrderActions.createCancelReturnForOrder, {
 
 const getRefundOptions = request(OrderActions.getRefundOptions, {
   call: (returnRequest, state) =>
-    ReturnService.getRefundOptions({ ...returnRequest, email: UserSelector.getUserProfile(state)?.email }),
+    ReturnService.getRefundOptions({ ...returnRequest, shopperEmail: emailOf(state) }),
   answer: (json) => ({ options: readModel(OrderRefundDestinationDetails, json) }),
 });
 
@@ -74,23 +74,23 @@ const withdraw = request(OrderActions.withdrawReturn, {
       await ReturnService.withdraw(rma);
       return 'done';
     } catch (error) {
-      const fate = fateOf(error);
+      const failure = classifyFailure(error);
       const isStopped = await pollUntil(
         async () =>
           readReturns(await ReturnService.getReturns(orderId)).some(
             (one) => one.rma === rma && one.isStopped,
           ),
         Boolean,
-        fate === 'refused' ? 1 : undefined,
+        failure === 'refused' ? 1 : undefined,
       );
       // An earlier press may have stopped it, and a stopped return can't be stopped again.
       if (isStopped) return 'done';
-      if (fate === 'refused') return fate;
-      return isStopped === undefined || fate === 'unanswered' ? 'unknown' : 'failed';
+      if (failure === 'refused') return failure;
+      return isStopped === undefined || failure === 'unanswered' ? 'unknown' : 'failed';
     }
   },
   answer: (outcome) => ({ status: outcome === 'done', outcome }),
-  afterCallback: (_, { orderId }) => readAgain(orderId),
+  afterCallback: (_, { orderId }) => reloadOrder(orderId),
 });
 
 const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
@@ -99,11 +99,11 @@ const sendCardsAgain = request(OrderActions.resendGiftCardActivationEmail, {
       ordersChanged.send(orderCode);
       throw changeError(error);
     }),
-  afterCallback: (_, { orderCode }) => readAgain(orderCode),
+  afterCallback: (_, { orderCode }) => reloadOrder(orderCode),
 });
 
 export function* watchReturns(): Generator {
-  yield takeEvery(OrderActions.createCancelReturnForOrder, send);
+  yield takeEvery(OrderActions.createCancelReturnForOrder, sendReturn);
   yield takeEvery(OrderActions.getRefundOptions, getRefundOptions);
   yield takeLatest(OrderActions.getOrderReturnDetails, getReturns);
   yield takeLatest(OrderActions.getCashbackData, getCashback);

@@ -8,7 +8,7 @@ interface Reviews {
   content?: { productId: string; rating: number }[];
 }
 
-const reviews = <Answer>(method: string, fields: object): Promise<Answer> =>
+const requestReviews = <Answer>(method: string, fields: object): Promise<Answer> =>
   BLCustomerClient.request({
     method,
     url: `api/customer/customers/${encodeURIComponent(customerId())}/reviews`,
@@ -17,15 +17,15 @@ const reviews = <Answer>(method: string, fields: object): Promise<Answer> =>
   });
 
 export const ReviewService: Service = {
-  async before(orderId) {
-    const { content = [] } = await reviews<Reviews>('get', { params: { orderId } });
+  async getReviews(orderId) {
+    const { content = [] } = await requestReviews<Reviews>('get', { params: { orderId } });
     return content.map(({ productId, rating }) => ({ code: productId, rating }));
   },
   // All reviews are saved together, or none.
   async save(orderId, judgements) {
-    const given = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
-    const data = { customerId: customerId(), orderId, reviews: given };
-    const isSaved = await attempt('Reviewing products', () => reviews('post', { data }));
+    const records = judgements.map(({ code, ...review }) => ({ productId: code, ...review }));
+    const data = { customerId: customerId(), orderId, reviews: records };
+    const isSaved = await attempt('Reviewing products', () => requestReviews('post', { data }));
     return isSaved ? [] : judgements.map(({ code }) => code);
   },
 };

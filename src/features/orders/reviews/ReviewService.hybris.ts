@@ -6,13 +6,13 @@ import { saveReviews } from '@/features/content/reviews/saveReviews';
 import type { ReviewService as Service } from './ReviewServiceTypes';
 
 export const ReviewService: Service = {
-  async before(orderId) {
-    const found = await CommerceClient.get<{ product: { code: string }; rating: number }[]>(
+  async getReviews(orderId) {
+    const reviews = await CommerceClient.get<{ product: { code: string }; rating: number }[]>(
       await CommonService.shopperPath('orderreviews'),
       { appId: ConfigHelper.getAppId(), orderId },
       { apiName: callNames.customer.fetchReviews },
     );
-    return found.map(({ product: { code }, rating }) => ({ code, rating }));
+    return reviews.map(({ product: { code }, rating }) => ({ code, rating }));
   },
   save: (_order, judgements) => saveReviews(judgements),
 };

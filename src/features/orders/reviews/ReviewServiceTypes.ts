@@ -1,8 +1,7 @@
 import type { Judgement } from '@/components/product/PurchaseReviewSheet';
 
 export interface ReviewService {
-  /** The shopper's earlier reviews. */
-  before: (order: string) => Promise<{ code: string; rating: number }[]>;
+  getReviews: (order: string) => Promise<{ code: string; rating: number }[]>;
   /** Resolves to the codes of products whose reviews were not saved. */
   save: (order: string, judgements: Judgement[]) => Promise<readonly string[]>;
 }

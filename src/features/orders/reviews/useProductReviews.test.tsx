@@ -67,6 +67,8 @@ test('a changed rating replaces the old one', async () => {
   const order = orderWithVase(email);
   for (const rating of [2, 5]) {
     await ReviewService.save(order, [{ code, rating, comment: '' }]);
-    expect((await ReviewService.before(order)).find((review) => review.code === code)?.rating).toBe(rating);
+    expect((await ReviewService.getReviews(order)).find((review) => review.code === code)?.rating).toBe(
+      rating,
+    );
   }
 });

@@ -33,7 +33,7 @@ export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
 export function useProductReviews() {
   const { t } = useTranslation();
   const [begin] = useState(latestOnly);
-  const [asked, setAsked] = useState<{
+  const [sheetData, setSheetData] = useState<{
     order: string;
     products: BoughtProduct[];
     send: ReturnType<typeof reviewsOnce>;
@@ -42,12 +42,12 @@ export function useProductReviews() {
 
   async function open(order: string, products: readonly BoughtProduct[]): Promise<void> {
     const isCurrent = begin();
-    const before = await ReviewService.before(order).catch((error) => {
+    const earlierReviews = await ReviewService.getReviews(order).catch((error) => {
       Logger.warn('Loading earlier reviews failed', error);
       return [];
     });
     if (!isCurrent()) return;
-    setAsked((last) => ({
+    setSheetData((last) => ({
       order,
       // It remembers the reviews that were sent before the sheet was closed.
       send:
@@ -56,28 +56,28 @@ export function useProductReviews() {
           : reviewsOnce((judgements) => ReviewService.save(order, judgements)),
       products: products.map((product) => ({
         ...product,
-        rating: before.find(({ code }) => isSameProduct(product.code, code))?.rating,
+        rating: earlierReviews.find(({ code }) => isSameProduct(product.code, code))?.rating,
       })),
     }));
     setOpen(true);
   }
 
   async function submit(judgements: Judgement[], send: ReturnType<typeof reviewsOnce>) {
-    const left = await send(judgements);
-    if (left.length === 0) {
+    const unsavedCodes = await send(judgements);
+    if (unsavedCodes.length === 0) {
       AlertHelper.success({ message: t('myAccount:reviewsSaved') });
       await LocalStorage.set(LocalStorageKeys.REVIEW_MODAL_SHOWN, 'true');
     }
-    return left;
+    return unsavedCodes;
   }
 
-  const sheet = asked && (
+  const sheet = sheetData && (
     <PurchaseReviewSheet
-      key={asked.order}
-      products={asked.products}
+      key={sheetData.order}
+      products={sheetData.products}
       isVisible={isOpen}
       onClose={() => setOpen(false)}
-      onSubmit={(judgements) => submit(judgements, asked.send)}
+      onSubmit={(judgements) => submit(judgements, sheetData.send)}
     />
   );
   return { open, sheet };

@@ -7,6 +7,9 @@ export interface HistoryPage extends ListingPage<Order> {
   isIncomplete: boolean;
 }
 
+/** The period of all orders, in months. */
+export const ALL_TIME = '240';
+
 export interface OrderHistory {
   /** Pages are counted from 0, the period in months as text. */
   load: (page: number, months: string) => Promise<HistoryPage>;

@@ -32,13 +32,13 @@ export const OrderService = {
 
   /** Links name an order, but not its service, so the shop's own back end is asked first, then the others. */
   async getOrderDetails(orderId: string, source?: OrderSource): Promise<Json> {
-    const own = () => get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
-    const other = (name: OrderSource) => () => orderSources.details(name, orderId);
     let failure: unknown = new Error(UNKNOWN_ORDER);
-    for (const ask of source ? [other(source)] : [own, ...orderSources.names.map(other)]) {
+    for (const name of source ? [source] : [undefined, ...orderSources.names]) {
       try {
-        const found = await ask();
-        if (found) return found;
+        const order = name
+          ? await orderSources.fetchOrder(name, orderId)
+          : await get<Json>(`/${encodeURIComponent(orderId)}`, undefined, ['orderNumber']);
+        if (order) return order;
       } catch (error) {
         // A service that doesn't answer may know the order.
         if (!isMissing(error)) failure = error;

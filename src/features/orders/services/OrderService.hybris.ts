@@ -2,7 +2,7 @@ import { CommerceClient } from '@/api/CommerceClient';
 import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { type ListedOrders, listedOrder } from './hybrisOrder';
+import { type ListedOrders, readListedOrder } from './readHybrisOrder';
 
 type Json = Record<string, unknown>;
 
@@ -11,7 +11,7 @@ const PAGE_SIZE = 20;
 export const OrderService = {
   /** Newest first; pages are counted from 0. */
   async getOrderHistory(page: number, months: string) {
-    const { orderHistoryDataList: found = [] } = await CommerceClient.get<ListedOrders>(
+    const { orderHistoryDataList: records = [] } = await CommerceClient.get<ListedOrders>(
       await CommonService.shopperPath('orders'),
       {
         appId: ConfigHelper.getAppId(),
@@ -21,7 +21,7 @@ export const OrderService = {
       },
       { apiName: callNames.orders.getOrderHistory },
     );
-    return { orders: found.map(listedOrder), isLast: found.length < PAGE_SIZE };
+    return { orders: records.map(readListedOrder), isLast: records.length < PAGE_SIZE };
   },
 
   async getOrderDetails(orderId: string, _source?: string): Promise<Json> {

@@ -1,27 +1,25 @@
 import { periodBegin } from '@/utils/periodBegin';
 import { orderSources } from '../broadleaf/orderSources';
 import type { Order } from '../models/Order';
-import type { HistoryPage, OrderHistory } from './HistoryTypes';
+import { ALL_TIME, type HistoryPage, type OrderHistory } from './HistoryTypes';
 import { OrderService } from './OrderService';
 import { readOrder } from './readOrder';
 
 type Json = Record<string, unknown>;
 
-const EVER = 240;
-
 const isWithin =
   (months: string) =>
   ({ created }: Order): boolean =>
-    Number(months) >= EVER || Date.parse(created) >= periodBegin(Number(months));
+    months === ALL_TIME || Date.parse(created) >= periodBegin(Number(months));
 
 /** One pass through the pages, from the first one. */
-interface Reading {
-  others: Promise<PromiseSettledResult<Json[]>[]>;
-  isOwnOver: boolean;
+interface HistoryPass {
+  foreignOrders: Promise<PromiseSettledResult<Json[]>[]>;
+  areOwnLoaded: boolean;
 }
 
-async function foreign({ others }: Reading, months: string, failure?: unknown): Promise<HistoryPage> {
-  const answers = await others;
+async function loadForeignPage(pass: HistoryPass, months: string, failure?: unknown): Promise<HistoryPage> {
+  const answers = await pass.foreignOrders;
   const isIncomplete = failure !== undefined || answers.some(({ status }) => status === 'rejected');
   const items = answers
     .flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
@@ -34,29 +32,29 @@ async function foreign({ others }: Reading, months: string, failure?: unknown): 
 
 /** The shopper's orders of a period: the shop's own page by page, then those of each other back end. */
 export function openHistory(): OrderHistory {
-  let latest: Reading | undefined;
+  let latestPass: HistoryPass | undefined;
   return {
     async load(page, months) {
       // All services are asked at once, and the shop's own orders don't wait for the others.
-      if (page === 0 || !latest) {
-        const others = Promise.allSettled(orderSources.names.map(orderSources.history));
-        latest = { others, isOwnOver: false };
+      if (page === 0 || !latestPass) {
+        const foreignOrders = Promise.allSettled(orderSources.names.map(orderSources.fetchHistory));
+        latestPass = { foreignOrders, areOwnLoaded: false };
       }
       // A late answer belongs to the pass that requested it.
-      const reading = latest;
-      if (reading.isOwnOver) return foreign(reading, months);
+      const pass = latestPass;
+      if (pass.areOwnLoaded) return loadForeignPage(pass, months);
       try {
         const { orders, isLast } = await OrderService.getOrderHistory(page, months);
-        reading.isOwnOver = isLast;
+        pass.areOwnLoaded = isLast;
         if (orders.length > 0) {
           return { items: orders.map(readOrder), totalHits: Infinity, isIncomplete: false };
         }
       } catch (error) {
         if (page > 0) throw error;
-        reading.isOwnOver = true;
-        return foreign(reading, months, error);
+        pass.areOwnLoaded = true;
+        return loadForeignPage(pass, months, error);
       }
-      return foreign(reading, months);
+      return loadForeignPage(pass, months);
     },
   };
 }

@@ -7,10 +7,10 @@ import { phone } from '@/testing/phone';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
 import type { Order } from '../models/Order';
+import { ALL_TIME } from './HistoryTypes';
 import { openHistory } from './orderHistory';
 
 const { email, password } = isHybris ? shoppers.regular : cast.kw.regular;
-const EVER = '240';
 
 beforeEach(async () => {
   await LocaleService.setLocale({ country: isHybris ? 'ae' : 'kw' });
@@ -37,14 +37,14 @@ const held = (since = 0): string[] => {
 };
 
 test('the pages of a long history have each order once, whichever back end it is from', async () => {
-  const codes = (await all(EVER)).map(({ code }) => code);
+  const codes = (await all(ALL_TIME)).map(({ code }) => code);
   expect(codes.length).toBe(200);
   expect(codes).toEqual(held());
 });
 
 test.runIf(isHybris)('the shop of another country lists none of these orders', async () => {
   await LocaleService.setLocale({ country: 'sa' });
-  expect(await all(EVER)).toEqual([]);
+  expect(await all(ALL_TIME)).toEqual([]);
 });
 
 test('a period lists the orders placed in it', async () => {
@@ -57,8 +57,8 @@ test('a late answer for another period does not change this one', async () => {
   const history = openHistory();
   const letThrough = holdBack(({ url }) => /(months|orderRefineCode)=1(&|$)/.test(url));
   const late = history.load(0, '1');
-  const { items } = await history.load(0, EVER);
+  const { items } = await history.load(0, ALL_TIME);
   letThrough();
   await late;
-  expect((await all(EVER, history, 1, items)).map(({ code }) => code)).toEqual(held());
+  expect((await all(ALL_TIME, history, 1, items)).map(({ code }) => code)).toEqual(held());
 });

@@ -70,12 +70,23 @@ test.each([
   ['was returned', { returnable: true }, { status: 'Returned' }, 'R', []],
   ['was returned without the rest', { returnStatus: 'Returned' }, { status: 'Delivered' }, 'R', []],
   ['was cancelled', {}, { status: 'Cancelled' }, 'C', []],
+  ['is being cancelled', { cancellable: true }, { status: 'CANCELLATION_IN_PROGRESS' }, 'CI', []],
+  ['can neither be cancelled nor returned', {}, {}, '', []],
+  ['can be cancelled, and returned later', { cancellable: true, returnable: true }, {}, 'CE', ['cancel', 2]],
+  [
+    'came from Hybris, with one piece left',
+    { status: { code: 'RE' }, openQuantity: 1 },
+    {},
+    'RE',
+    ['return', 1],
+  ],
+  ['came from Hybris, with none left', { status: { code: 'RE' }, openQuantity: 0 }, {}, 'RE', []],
   ['could not be sent by e-mail', {}, { status: 'ACTIVATION_FAILED' }, 'ACTIVATION_FAILED', []],
 ])('the status of an article that %s', (_, item, parcel, status, open) => {
   const order = orderWith(item, parcel);
   expect(shipmentsOfOrder(order)[0].entries[0].status).toBe(status);
   const lines = (['cancel', 'return'] as const).flatMap((mode) =>
-    openLines(order, mode).flatMap(({ most }) => [mode, most]),
+    openLines(order, mode).flatMap(({ maxQuantity }) => [mode, maxQuantity]),
   );
   expect(lines).toEqual(open);
 });

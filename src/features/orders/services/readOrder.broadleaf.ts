@@ -1,14 +1,14 @@
 import type { BroadleafCart, FulfillmentGroup } from '@/features/cart/broadleaf/BroadleafCart';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
 import { Address } from '@/models/Address';
-import { changed, readModel, setFields } from '@/models/model';
+import { copyWith, readModel, setFields } from '@/models/model';
 import type { PickUpPlace } from '@/models/pickUpPlace';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
-import { type BroadleafOrder, cartOf, type Fulfilment, worthOf } from '../broadleaf/BroadleafOrder';
-import { paidBy } from '../broadleaf/paidBy';
+import { type BroadleafOrder, cartOf, type Fulfilment, priceOfPieces } from '../broadleaf/BroadleafOrder';
 import { readForeignOrder } from '../broadleaf/readForeignOrder';
+import { splitPayments } from '../broadleaf/splitPayments';
 import { CancelReturnUtils } from '../models/CancelReturnUtils';
 import { Order } from '../models/Order';
 import { pieceState } from '../returns/pieceState';
@@ -18,9 +18,9 @@ type Answer = BroadleafCart & Partial<BroadleafOrder> & { orderSourceType?: stri
 
 const { Cancelled } = CancelReturnUtils.EntryCancelReturnStatus;
 
-type Way = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
-const isInStore = ({ type }: Way): boolean => type === 'PICKUP';
-const isAtPoint = ({ fulfillmentOption }: Way): boolean => fulfillmentOption?.name === 'Collection Point';
+type Parcel = Partial<Pick<Fulfilment, 'type' | 'fulfillmentOption'>>;
+const isInStore = ({ type }: Parcel): boolean => type === 'PICKUP';
+const isAtPoint = ({ fulfillmentOption }: Parcel): boolean => fulfillmentOption?.name === 'Collection Point';
 
 const parcelOf = ({ id, fulfillmentID = id, status, items = [], ...more }: Fulfilment) => ({
   ...more,
@@ -42,58 +42,61 @@ type GroupAddress = Partial<
     phonePrimary?: { phoneNumber?: string };
   };
 
-const placeOf = ({ name = '', addressLine1 = '', timing, ...where }: GroupAddress): PickUpPlace => ({
+const placeOf = ({ name = '', addressLine1 = '', timing, ...position }: GroupAddress): PickUpPlace => ({
   name,
   formattedAddress: addressLine1,
   workingHours: timing,
-  latitude: where.lat ?? where.latitude,
-  longitude: where.lng ?? where.longitude,
+  latitude: position.lat ?? position.latitude,
+  longitude: position.lng ?? position.longitude,
 });
 
 /** Summed piece by piece: some state their refund, and gifts have none. */
-const cancelledWorth = ({ consignments }: Order): number =>
+const sumCancelledPrices = ({ consignments }: Order): number =>
   roundAmount(
     consignments
       .flatMap((parcel) => parcel.entries.filter((item) => pieceState(item, parcel).code === Cancelled))
-      .reduce((sum, item) => sum + worthOf([item]), 0),
+      .reduce((sum, item) => sum + priceOfPieces([item]), 0),
   );
 
 /** An order as the back end tells it. */
 export function readOrder(json: object): Order {
-  const from = json as Answer;
-  if (from.orderSourceType) return readForeignOrder({ ...json });
-  const { orderItems, orderFulfilments = [], payments = from.paymentInfo, attributes } = from;
-  const cart = orderItems ? cartOf({ ...from, orderItems }) : from;
+  const record = json as Answer;
+  if (record.orderSourceType) return readForeignOrder({ ...json });
+  const { orderItems, orderFulfilments = [], payments = record.paymentInfo, attributes } = record;
+  const cart = orderItems ? cartOf({ ...record, orderItems }) : record;
   const { fulfillmentGroups = [] } = cart;
   const [first] = fulfillmentGroups;
   const group = fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
   const address: GroupAddress = (group ?? first)?.address ?? {};
   const [clickCollect, isCollectionOrder] = [isInStore, isAtPoint].map((isThere) => isThere(group ?? {}));
   const order = readModel(Order, {
-    ...from,
+    ...record,
     ...(attributes?.DeliveryEstimate as object | undefined),
-    recordId: from.id,
-    created: from.submitDate,
+    recordId: record.id,
+    created: record.submitDate,
     emailId: address.emailAddress,
     // False for guests whose e-mail address has an account.
-    guestCustomer: !flagOf(from.internalAttributes?.isRegisteredEmail),
+    guestCustomer: !flagOf(record.internalAttributes?.isRegisteredEmail),
     cartType: group ? 'CART' : 'GIFTCARD',
     clickCollect,
     isCollectionOrder,
-    isClickCollectVoucherDetails: from.clickCollectVoucherDetails,
+    isClickCollectVoucherDetails: record.clickCollectVoucherDetails,
     paymentInfo: payments?.find(({ cardNumber }) => cardNumber),
     customerReservedSlot: fulfillmentGroups.flatMap(slotOf),
     consignments: orderFulfilments.map(parcelOf),
   });
   Object.assign(order, convertBLCartToCart(cart));
-  const paid = paidBy(payments);
+  const payment = splitPayments(payments);
   setFields(order, {
-    code: from.orderNumber ?? '',
-    cancelledWorth: cancelledWorth(order),
-    paymentMode: { code: paid ? paid.way : (first?.attributes?.paymentMode as string | undefined) },
-    ...(paid && { paidWith: paid.own, totalPrice: changed(order.totalPrice, { value: paid.rest }) }),
+    code: record.orderNumber ?? '',
+    cancelledAmount: sumCancelledPrices(order),
+    paymentMode: { code: payment ? payment.mode : (first?.attributes?.paymentMode as string | undefined) },
+    ...(payment && {
+      paidWith: payment.tenders,
+      totalPrice: copyWith(order.totalPrice, { value: payment.rest }),
+    }),
     deliveryAddress: readModel(Address, {
-      firstName: address.fullName ?? from.customerRef?.fullName,
+      firstName: address.fullName ?? record.customerRef?.fullName,
       ...address,
       phoneNumber: address.phonePrimary?.phoneNumber,
     }),

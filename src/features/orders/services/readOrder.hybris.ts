@@ -1,6 +1,6 @@
 import { readModel } from '@/models/model';
 import { Order } from '../models/Order';
-import { hybrisOrder } from './hybrisOrder';
+import { readHybrisOrder } from './readHybrisOrder';
 
 /** An order as the back end tells it. */
-export const readOrder = (json: object): Order => readModel(Order, hybrisOrder(json));
+export const readOrder = (json: object): Order => readModel(Order, readHybrisOrder(json));

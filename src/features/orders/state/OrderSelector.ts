@@ -10,21 +10,20 @@ interface State {
 
 const orderOf = ({ order }: State): OrdersSlice => (order as OrdersSlice | undefined) ?? initialOrderState;
 
-const placed = (state: State) => orderOf(state).placed;
+const placedOrder = (state: State) => orderOf(state).placed;
 
 const details = (state: State) => orderOf(state).details.order;
 
 export const OrderSelector = {
   /** The order in the back end's form. */
-  getPlacedOrder: placed,
+  getPlacedOrder: placedOrder,
   /** The order that was placed last. */
-  orderData: createSelector(placed, (json): Order | null => (json ? readOrder(json) : null)),
+  orderData: createSelector(placedOrder, (json): Order | null => (json ? readOrder(json) : null)),
   /** Id of the shown order, also while it is loading. */
   detailsOrderId: (state: State): string => orderOf(state).details.orderId,
   orderDetailsErrorMessage: (state: State): string => orderOf(state).details.error,
   /** The order that is being looked at. */
   orderDetailsData: createSelector(details, (json): Order | null => (json ? readOrder(json) : null)),
-  /** Returns of an order. */
   orderReturns: createSelector(
     (state: State, orderId: string) => {
       const { details } = orderOf(state).returns;

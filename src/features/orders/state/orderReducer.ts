@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { OfOrderRecord } from '../returns/returnActions';
+import type { OrderRecord } from '../returns/returnActions';
 import { OrderActions } from './OrderActions';
 
 type Json = Record<string, unknown>;
@@ -17,14 +17,14 @@ export interface OrdersSlice {
   details: { orderId: string; error: string; order: Json | null };
   returns: {
     /** Returns of the shown order. */
-    details: OfOrderRecord;
+    details: OrderRecord;
     /** Cashback for the shown order. */
-    cashback: OfOrderRecord;
+    cashback: OrderRecord;
   };
   needHelpFqs: HelpTopics;
 }
 
-const NOTHING: OfOrderRecord = { orderId: '', json: null };
+const NOTHING: OrderRecord = { orderId: '', json: null };
 
 export const initialOrderState: OrdersSlice = {
   placed: null,
@@ -63,7 +63,7 @@ export const orderReducer = createReducer(initialOrderState, (builder) => {
         if (returns[place].orderId !== orderId) returns[place] = { orderId, json: null };
       })
       .addCase(RETURNS[place].done, ({ returns }, { payload }) => {
-        const answer = payload as OfOrderRecord;
+        const answer = payload as OrderRecord;
         if (returns[place].orderId === answer.orderId) returns[place] = answer;
       });
   }

@@ -13,14 +13,14 @@ interface Props {
 /** Offers to link the membership of the shopper's number or to create a new one. */
 export function ConfirmOvantiAccountModal({ activation, onClose }: Props) {
   const { t } = useTranslation();
-  const { found, isBusy, link, show } = activation;
+  const { membership, isBusy, link, show } = activation;
   return (
     <SheetPage
       title={t('myAccount:weFoundOvantiAccount')}
       text={t('ovantiPayWallet:confirmAccountText')}
       onClose={onClose}
     >
-      <FoundCard holder={found?.displayName} cardNumber={found?.cardNumber} />
+      <FoundCard holder={membership?.displayName} cardNumber={membership?.cardNumber} />
       <Button
         title={t('ovantiPayWallet:linkAndActivate')}
         isBusy={isBusy}

@@ -24,16 +24,16 @@ import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
 import type { ActivationOrigin } from './activationSteps';
 import { reportStep } from './reportStep';
 
-const { t: say } = I18nService;
+const { t: translate } = I18nService;
 const purpose = OtpOriginSource.OTHER;
 const schema = () => z.object({ mobileNumber: fieldRules.mobileNumber() });
 
 /** Text about a refused request or code; empty when it was accepted. */
-function problemOf(answer: CodeResult, wanted: 'sent' | 'verified'): string {
+function problemOf(answer: CodeResult, expected: 'sent' | 'verified'): string {
   const outcome = outcomeOf(answer);
-  if (outcome === wanted) return '';
-  if (outcome === 'number in use') return say('ovantiPayWallet:numberTaken');
-  return refusalOf(answer) || say('common:genericError');
+  if (outcome === expected) return '';
+  if (outcome === 'number in use') return translate('ovantiPayWallet:numberTaken');
+  return refusalOf(answer) || translate('common:genericError');
 }
 
 interface Props {
@@ -58,7 +58,7 @@ export function OPWEnterMobilePopUp({
     const { enterMobileScreenFromExisting, mobileNumberScreenViewed } = GAActions;
     reportStep(origin, useNewNumber ? enterMobileScreenFromExisting : mobileNumberScreenViewed);
   }, [origin, useNewNumber]);
-  const [sent, setSent] = useState<{ mobileNumber: string; resendAfter?: number }>();
+  const [sentCode, setSentCode] = useState<{ mobileNumber: string; resendAfter?: number }>();
   const form = useFormProps({
     initialValues: { mobileNumber: useNewNumber ? '' : PhoneNumberUtils.numberHere(internationalNumber()) },
     validate: FormUtils.validate(schema),
@@ -67,18 +67,18 @@ export function OPWEnterMobilePopUp({
         const answer = await AuthService.sendCode({ mobileNumber, purpose });
         const problem = problemOf(answer, 'sent');
         if (problem) formProps.setFieldError('mobileNumber', problem);
-        else setSent({ mobileNumber, resendAfter: answer.resendExpiryCounterInSeconds });
+        else setSentCode({ mobileNumber, resendAfter: answer.resendExpiryCounterInSeconds });
       } catch (error) {
         formProps.setFieldError('mobileNumber', shownReason(error));
       }
     },
   });
-  if (sent) {
+  if (sentCode) {
     return (
       <EnterCode
-        {...sent}
+        {...sentCode}
         origin={origin}
-        onBack={() => setSent(undefined)}
+        onBack={() => setSentCode(undefined)}
         onClose={onClose}
         onRight={onVerifyOTPSuccess}
       />

@@ -12,8 +12,8 @@ interface Props {
 /** Explains why there is no wallet yet: the programme was not reached, or the number belongs to somebody else there. */
 export function OvantiPayErrorPopUp({ activation, onClose, onContactUsPress }: Props) {
   const { t } = useTranslation();
-  const { problem, found, isBusy, lookUp, show } = activation;
-  const isTaken = problem === undefined && found !== undefined;
+  const { problem, membership, isBusy, lookUp, show } = activation;
+  const isTaken = problem === undefined && membership !== undefined;
   return (
     <SheetPage
       title={t(isTaken ? 'myAccount:ovantiMobileNumberInUseTitle' : 'ovantiPayWallet:activationFailed')}

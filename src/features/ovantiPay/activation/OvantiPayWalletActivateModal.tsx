@@ -34,7 +34,7 @@ export function OvantiPayWalletActivateModal({
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const activation = useActivation(origin, isVisible);
-  const { step, found, isPending } = activation;
+  const { step, membership, isPending } = activation;
 
   const close = () => {
     onDismiss();
@@ -48,10 +48,10 @@ export function OvantiPayWalletActivateModal({
     number: () => (
       <OPWEnterMobilePopUp
         origin={origin}
-        useNewNumber={found !== undefined}
-        onBack={found && (() => activation.lookUp())}
+        useNewNumber={membership !== undefined}
+        onBack={membership && (() => activation.lookUp())}
         onClose={close}
-        onVerifyOTPSuccess={activation.proved}
+        onVerifyOTPSuccess={activation.continueWithNumber}
       />
     ),
     ownNumber: () => <OPWActivateWithEcomNumber activation={activation} onClose={close} />,

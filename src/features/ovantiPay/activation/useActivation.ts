@@ -4,10 +4,10 @@ import { shownReason } from '@/api/shownError';
 import { useLatest } from '@/components/base/useLatest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { internationalNumber, isNumberConfirmed } from '@/features/loyalty/services/confirmNumber';
-import { hasWorked, joinProgramme } from '@/features/loyalty/services/joinProgramme';
+import { joinProgramme, runJoinStep } from '@/features/loyalty/services/joinProgramme';
 import { LoyaltyService } from '@/features/loyalty/services/LoyaltyService';
 import { type LookUp, NumberKind } from '@/features/loyalty/services/LoyaltyServiceTypes';
-import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
+import { reloadMembership } from '@/features/loyalty/services/reloadMembership';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
@@ -25,14 +25,14 @@ const DELAYED_AFTER = 30_000;
 interface State {
   /** Undefined until the number has been looked up. */
   step?: ActivationStep;
-  found?: LookUp;
+  membership?: LookUp;
   problem?: string;
   /** The membership is still being made. */
   isPending: boolean;
 }
 
 const isMember = async (): Promise<boolean> => {
-  const { memberLinkingStatus } = await LoyaltyService.member();
+  const { memberLinkingStatus } = await LoyaltyService.loadMember();
   return memberLinkingStatus === Status.Linked || memberLinkingStatus === Status.JustLinked;
 };
 
@@ -45,13 +45,13 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
 
   const actions = useMemo(() => {
     const beginStep = latestOnly();
-    const show = (step: ActivationStep, more: Partial<State> = {}) => {
+    const show = (step: ActivationStep, extraState: Partial<State> = {}) => {
       beginStep();
-      setState((current) => ({ ...current, problem: undefined, ...more, step }));
+      setState((current) => ({ ...current, problem: undefined, ...extraState, step }));
     };
 
     /** One press at a time: two at once would link and start a wallet together. */
-    const during = singleFlight(async (run: () => Promise<void>) => {
+    const runBusy = singleFlight(async (run: () => Promise<void>) => {
       const hasShopperChanged = rememberShopperNow();
       setBusy(true);
       try {
@@ -64,13 +64,13 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
     });
 
     function refresh(): void {
-      membershipChanged();
+      reloadMembership();
       dispatch(OvantiPayActions.getOvantiPayBalance());
     }
 
     /** A membership that can't be linked may be the shopper's own, created earlier or on another phone. */
-    async function stepFor(found: LookUp): Promise<ActivationStep> {
-      const step = stepAfter(found);
+    async function stepFor(membership: LookUp): Promise<ActivationStep> {
+      const step = stepAfter(membership);
       if (step !== 'refused' || !(await isMember())) return step;
       // A member without a wallet needs customer care: nothing is left to activate here.
       if (!(await WalletService.balance()).isOvantiPay) throw new Error(NO_WALLET);
@@ -87,11 +87,11 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       }
       const isCurrent = beginStep();
       try {
-        const found = await LoyaltyService.lookUp(number);
-        const step = await stepFor(found);
-        if (isCurrent()) show(step, { found });
+        const membership = await LoyaltyService.lookUp(number);
+        const step = await stepFor(membership);
+        if (isCurrent()) show(step, { membership });
         // Another step is shown by now, whose back button needs the result.
-        else setState((current) => ({ ...current, found }));
+        else setState((current) => ({ ...current, membership }));
       } catch (error) {
         if (isCurrent()) show('refused', { problem: shownReason(error) });
       }
@@ -101,16 +101,16 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
       show,
       /** Unlike `lookUp`, runs while an earlier press is still under way. */
       find,
-      lookUp: () => during(find),
+      lookUp: () => runBusy(find),
       begin: () =>
-        during(async () => {
+        runBusy(async () => {
           await joinProgramme('create');
           const isPending = !(await isMember().catch(() => false));
           refresh();
           show(resultStep(latest.current.origin), { isPending });
         }),
       link: () =>
-        during(async () => {
+        runBusy(async () => {
           if (!isHybris) {
             // At Broadleaf the programme itself sends the member a code.
             await LoyaltyService.link(NumberKind.mobile, internationalNumber());
@@ -126,26 +126,26 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
        * Links the found membership. A code works only once, so a retry after a failed claim accepts the earlier check.
        */
       async claim(code: string) {
-        await hasWorked(async () => {
-          await hasWorked(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
+        await runJoinStep(async () => {
+          await runJoinStep(() => LoyaltyService.checkCode('SMS', code), [Status.VerificationCompleted]);
           await LoyaltyService.claim();
         });
         refresh();
         show('done', { isPending: false });
       },
       /** A new number may belong to a member already. If not, the next sheet has the terms of a new membership. */
-      proved: () =>
-        during(async () => {
+      continueWithNumber: () =>
+        runBusy(async () => {
           try {
             await AuthService.profile();
-            const found = await LoyaltyService.lookUp(internationalNumber());
-            show(await stepFor(found), { found });
+            const membership = await LoyaltyService.lookUp(internationalNumber());
+            show(await stepFor(membership), { membership });
           } catch (error) {
             // The code cannot be used again; the retry starts from the account's new number.
             show('refused', { problem: shownReason(error) });
           }
         }),
-      async askAgain() {
+      async checkMembership() {
         if (!(await isMember())) return;
         refresh();
         setState((current) => ({ ...current, isPending: false }));
@@ -160,17 +160,17 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   }, [isOpen, actions]);
 
   const { step, isPending } = state;
-  const waits = isOpen && isPending;
+  const isWaiting = isOpen && isPending;
   useEffect(() => {
-    if (!waits) return;
-    const asking = setInterval(() => actions.askAgain().catch(() => undefined), ASK_EVERY);
-    return () => clearInterval(asking);
-  }, [waits, actions]);
-  const isWatched = waits && step === 'creating';
+    if (!isWaiting) return;
+    const pollTimer = setInterval(() => actions.checkMembership().catch(() => undefined), ASK_EVERY);
+    return () => clearInterval(pollTimer);
+  }, [isWaiting, actions]);
+  const isWatched = isWaiting && step === 'creating';
   useEffect(() => {
     if (!isWatched) return;
-    const giveUp = setTimeout(() => actions.show('delayed'), DELAYED_AFTER);
-    return () => clearTimeout(giveUp);
+    const delayTimer = setTimeout(() => actions.show('delayed'), DELAYED_AFTER);
+    return () => clearTimeout(delayTimer);
   }, [isWatched, actions]);
 
   return { ...state, isBusy, ...actions };

@@ -17,9 +17,9 @@ interface Props {
 /** The rest of the basket's price after the wallet has paid. */
 export function OvantiPayBalanceStripBasket({ ovantiPayBalance, basketValue }: Props) {
   const { t } = useTranslation();
-  const left = roundAmount(basketValue - ovantiPayBalance);
+  const amountLeft = roundAmount(basketValue - ovantiPayBalance);
   // Hybris shows the amount even when it is 0.
-  const isFree = left < 0 || (left === 0 && !isHybris);
+  const isFree = amountLeft < 0 || (amountLeft === 0 && !isHybris);
   const { isRTL } = I18nService;
   return (
     <View style={styles.row} testID="walletStrip">
@@ -31,7 +31,7 @@ export function OvantiPayBalanceStripBasket({ ovantiPayBalance, basketValue }: P
       <Text type="small" style={styles.fill} testID="txtWalletStrip">
         {isFree
           ? t('ovantiPayWallet:ovantiPayBalanceStripFree')
-          : t('ovantiPayWallet:ovantiPayBalanceStrip', { amount: priceText(left) })}
+          : t('ovantiPayWallet:ovantiPayBalanceStrip', { amount: priceText(amountLeft) })}
       </Text>
     </View>
   );

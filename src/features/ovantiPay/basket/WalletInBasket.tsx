@@ -65,7 +65,7 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
     loyalty !== null &&
     !loyalty.isAccountCreationInProgress &&
     redeemable > ConfigHelper.ovantiBasketPopUpMinThreshold();
-  const answer = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown(true));
+  const dismissInvitation = () => dispatch(OvantiPayActions.setOvantiPayBasketPopShown(true));
 
   const hasStrip = mayPay && isStripWanted && balance > 0 && basketValue > 0;
   return (
@@ -82,12 +82,12 @@ export function WalletInBasket({ basketValue, funds, redeemable, isWalletUsed, c
         shouldShow={isInvited}
         amount={redeemable}
         onActivatePress={() => {
-          answer();
+          dismissInvitation();
           reportStep('basket', GAActions.activationInitiated);
           setActivating(true);
         }}
         onCreateLaterPress={() => {
-          answer();
+          dismissInvitation();
           AlertHelper.success({ message: t('ovantiPayWallet:activateLaterToast') });
         }}
       />

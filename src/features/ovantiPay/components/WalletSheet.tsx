@@ -64,16 +64,16 @@ export type SheetContent = Explained | { title: string; details: readonly Detail
 
 interface Props {
   /** Content of the sheet; undefined closes it. */
-  shown?: SheetContent;
+  content?: SheetContent;
   onClose: () => void;
 }
 
 /** Explains the wallet's figures, or shows the details of one. */
-export function WalletSheet({ shown, onClose }: Props) {
+export function WalletSheet({ content, onClose }: Props) {
   const { t } = useTranslation();
-  if (!shown) return null;
-  const isExplained = typeof shown === 'string';
-  const title = isExplained ? t(TITLES[shown]) : shown.title;
+  if (!content) return null;
+  const isExplained = typeof content === 'string';
+  const title = isExplained ? t(TITLES[content]) : content.title;
   return (
     <BottomSheetModal
       isModalVisible
@@ -82,7 +82,7 @@ export function WalletSheet({ shown, onClose }: Props) {
       testID="ovantiPayContactUsModal"
       content={
         <SheetPage title={title} onClose={onClose}>
-          {isExplained ? <Explanation of={shown} /> : <Details rows={shown.details} />}
+          {isExplained ? <Explanation of={content} /> : <Details rows={content.details} />}
           <Button title={t('ovantiPayWallet:ok')} onPress={onClose} testIdButton="btnSheetOk" />
         </SheetPage>
       }

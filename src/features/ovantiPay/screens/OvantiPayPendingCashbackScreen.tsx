@@ -58,7 +58,7 @@ export function OvantiPayPendingCashbackScreen() {
           </ScrollView>
         }
       />
-      <WalletSheet shown={sheet} onClose={() => setSheet(undefined)} />
+      <WalletSheet content={sheet} onClose={() => setSheet(undefined)} />
     </ToolbarPage>
   );
 }

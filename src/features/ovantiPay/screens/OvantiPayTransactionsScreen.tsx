@@ -50,7 +50,7 @@ export function OvantiPayTransactionsScreen() {
           testID="walletHistory"
         />
       </View>
-      <WalletSheet shown={sheet} onClose={() => setSheet(undefined)} />
+      <WalletSheet content={sheet} onClose={() => setSheet(undefined)} />
     </ToolbarPage>
   );
 }

@@ -35,7 +35,7 @@ export function OvantiPayWalletBenefitsScreen() {
   const openWallet = () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true });
   const wallet = useSelector(OvantiPaySelector.getOvantiPayBalance);
   const isOvantiPay = wallet?.isOvantiPay ?? params.isOvantiPay;
-  const waiting = wallet?.walletBalance ?? 0;
+  const pendingAmount = wallet?.walletBalance ?? 0;
   const { loyalty } = useMembership();
   const phone = ConfigHelper.iPhoneFullImgLink();
   return (
@@ -61,9 +61,9 @@ export function OvantiPayWalletBenefitsScreen() {
                 <Text type="medium" textType="bold" style={styles.ink}>
                   {t('ovantiPayWallet:benefitsDesc')}
                 </Text>
-                {waiting > 0 && (
+                {pendingAmount > 0 && (
                   <Text style={styles.ink} testID="txtWaitingBalance">
-                    {t('ovantiPayWallet:balanceWaits', { amount: priceText(waiting) })}
+                    {t('ovantiPayWallet:balanceWaits', { amount: priceText(pendingAmount) })}
                   </Text>
                 )}
               </View>

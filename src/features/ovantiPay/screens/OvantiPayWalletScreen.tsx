@@ -169,7 +169,7 @@ export function OvantiPayWalletScreen() {
         onClose={() => setAdding(false)}
         onTried={() => loader.reload()}
       />
-      <WalletSheet shown={sheet} onClose={() => setSheet(undefined)} />
+      <WalletSheet content={sheet} onClose={() => setSheet(undefined)} />
     </ToolbarPage>
   );
 }

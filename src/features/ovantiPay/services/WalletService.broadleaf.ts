@@ -3,19 +3,19 @@ import { BLCustomerRepository } from '@/features/account/broadleaf/BLCustomerRep
 import { shopperNow } from '@/store/shopperNow';
 import { NO_WALLET, type WalletService as Service } from './WalletServiceTypes';
 
-const own = (params = {}) => ({ customerId: shopperNow(), params });
+const shopperRequest = (params = {}) => ({ customerId: shopperNow(), params });
 
 export const WalletService: Service = {
   async balance() {
     try {
-      return await BLCustomerRepository.getWallet(own());
+      return await BLCustomerRepository.getWallet(shopperRequest());
     } catch (error) {
       throw isMissing(error) ? new Error(NO_WALLET) : error;
     }
   },
-  expiring: (noOfDays) => BLCustomerRepository.getWallet(own({ noOfDays })),
-  pendingCashback: () => BLCustomerRepository.getPendingCashback(own()),
+  expiring: (noOfDays) => BLCustomerRepository.getWallet(shopperRequest({ noOfDays })),
+  pendingCashback: () => BLCustomerRepository.getPendingCashback(shopperRequest()),
   addVoucher: (dcnId) => BLCustomerRepository.addWalletVoucher(shopperNow(), dcnId),
   history: (durationInMonths, pageNumber) =>
-    BLCustomerRepository.getTransactions(own({ durationInMonths, pageNumber })),
+    BLCustomerRepository.getTransactions(shopperRequest({ durationInMonths, pageNumber })),
 };

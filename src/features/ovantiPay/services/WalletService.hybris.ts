@@ -7,7 +7,7 @@ import type { WalletService as Service } from './WalletServiceTypes';
 
 const { ovantiPay, users } = callNames;
 
-async function read<Answer>(
+async function fetchWallet<Answer>(
   version: 'v2' | 'v3',
   tail: string,
   apiName: string,
@@ -18,13 +18,14 @@ async function read<Answer>(
 }
 
 export const WalletService: Service = {
-  balance: () => read('v3', 'walletBalance', ovantiPay.getOvantiPayBalance, { requireSiteData: true }),
-  expiring: (noOfDays) => read('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
+  balance: () => fetchWallet('v3', 'walletBalance', ovantiPay.getOvantiPayBalance, { requireSiteData: true }),
+  expiring: (noOfDays) =>
+    fetchWallet('v2', 'getBalanceExpiryDetails', ovantiPay.getExpiringBalance, { noOfDays }),
   pendingCashback: () =>
-    read('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
-  addVoucher: (dcnId) => read('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
+    fetchWallet('v2', 'ovantipayPendingCashbackDetails', ovantiPay.ovantipayPendingCashbackDetails),
+  addVoucher: (dcnId) => fetchWallet('v2', 'issueDCNToWallet', ovantiPay.applyDCNVoucher, { dcnId }),
   history: async (durationInMonths, pageNumber) =>
-    read('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
+    fetchWallet('v2', 'getWalletTransactionDetails', users.getWalletTransactionDetails, {
       durationInMonths,
       pageNumber,
       accessToken: await signInSession.current()?.getAccessToken(),

@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { changeError } from '@/api/changeError';
 import { ErrorForShopper } from '@/api/ErrorForShopper';
-import { answeredReason } from '@/api/shownError';
+import { backEndReason } from '@/api/shownError';
 import { LoyaltyActions } from '@/features/loyalty/state/LoyaltyActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { I18nService } from '@/i18n/I18nService';
@@ -14,12 +14,12 @@ import { WalletService } from '../services/WalletService';
 import type { Fields } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from './OvantiPayActions';
 
-const balance = request(OvantiPayActions.getOvantiPayBalance, {
+const fetchBalance = request(OvantiPayActions.getOvantiPayBalance, {
   call: () => WalletService.balance(),
   answer: () => ({ message: 'Balance Fetched' }),
 });
 
-const inTurn = changeQueue();
+const enqueue = changeQueue();
 
 /** The error codes of both back ends. */
 const VOUCHER_REFUSALS: Partial<Record<string, TextKey>> = {
@@ -29,14 +29,14 @@ const VOUCHER_REFUSALS: Partial<Record<string, TextKey>> = {
 };
 
 /** Runs every request to its end: each voucher is money. */
-const voucher = request(OvantiPayActions.addDCNVoucher, {
+const addVoucher = request(OvantiPayActions.addDCNVoucher, {
   *call({ dcnId }): Generator<unknown, Fields, never> {
     try {
-      return yield call(inTurn, () => WalletService.addVoucher(dcnId));
+      return yield call(enqueue, () => WalletService.addVoucher(dcnId));
     } catch (error) {
       // The voucher may have been credited although the answer was lost.
       yield put(OvantiPayActions.getOvantiPayBalance());
-      const text = VOUCHER_REFUSALS[answeredReason(error)];
+      const text = VOUCHER_REFUSALS[backEndReason(error)];
       throw text ? new ErrorForShopper(I18nService.t(text)) : changeError(error);
     }
   },
@@ -47,12 +47,12 @@ const voucher = request(OvantiPayActions.addDCNVoucher, {
 });
 
 /** Reads the wallet again, because orders and memberships change it. */
-function* readAgain(): Generator {
+function* refreshBalance(): Generator {
   if (yield select(UserSelector.isUserLoggedIn)) yield put(OvantiPayActions.getOvantiPayBalance());
 }
 
 export function* watchOvantiPay(): Generator {
-  yield takeLatest(OvantiPayActions.getOvantiPayBalance, balance);
-  yield takeEvery(OvantiPayActions.addDCNVoucher, voucher);
-  yield takeEvery(LoyaltyActions.refreshLoyalty, readAgain);
+  yield takeLatest(OvantiPayActions.getOvantiPayBalance, fetchBalance);
+  yield takeEvery(OvantiPayActions.addDCNVoucher, addVoucher);
+  yield takeEvery(LoyaltyActions.refreshLoyalty, refreshBalance);
 }

@@ -16,7 +16,7 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { offerReports } from '../offerReports';
-import { knownPosition } from '../services/knownPosition';
+import { getAllowedPosition } from '../services/getAllowedPosition';
 import { OffersService } from '../services/OffersService';
 import type { OfferEntry } from '../services/OffersServiceTypes';
 import { EntertainerOfferCard } from './EntertainerOfferCard';
@@ -29,7 +29,7 @@ function Offers({ tier, ref }: { tier: string; ref?: Ref<View> }) {
   useEffect(() => {
     const hasShopperChanged = rememberShopperNow();
     const load = async () => {
-      const request = { keyword: '', category: '', offset: 0, position: await knownPosition() };
+      const request = { keyword: '', category: '', offset: 0, position: await getAllowedPosition() };
       const { outlets = [] } = await OffersService.offers(request);
       if (hasShopperChanged()) return;
       const isFirst = ({ merchant_id: id }: OfferEntry, at: number) =>

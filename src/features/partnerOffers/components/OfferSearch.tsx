@@ -23,19 +23,19 @@ export function OfferSearch({ keyword, onSearch, onCancel }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState(keyword);
   const [isIn, setIn] = useState(false);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const blurTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => setText(keyword), [keyword]);
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  useEffect(() => () => clearTimeout(blurTimer.current), []);
 
   const search = () => onSearch(text.trim());
   const leave = () => {
-    leaving.current = setTimeout(() => {
+    blurTimer.current = setTimeout(() => {
       setIn(false);
       search();
     }, LEAVING);
   };
   const clear = () => {
-    clearTimeout(leaving.current);
+    clearTimeout(blurTimer.current);
     setText('');
   };
   const cancel = () => {
@@ -53,7 +53,7 @@ export function OfferSearch({ keyword, onSearch, onCancel }: Props) {
           label={t('common:entertainerPlaceHolder')}
           returnKeyType="search"
           onFocus={() => {
-            clearTimeout(leaving.current);
+            clearTimeout(blurTimer.current);
             setIn(true);
           }}
           onSubmitEditing={search}

@@ -43,10 +43,10 @@ export function EntertainerDetailsScreen() {
   }, []);
 
   const { offers = [], outlets = [], name = '' } = merchant ?? {};
-  const chosen = offers.find(({ offer_id: id }) => id === chosenId);
+  const chosenOffer = offers.find(({ offer_id: id }) => id === chosenId);
   const redeem = useCallback(
     async (merchant_pin: string) => {
-      const { offer_id, product_id } = chosen!;
+      const { offer_id, product_id } = chosenOffer!;
       let isRedeemed = false;
       try {
         isRedeemed = await OffersService.redeem({
@@ -61,16 +61,16 @@ export function EntertainerDetailsScreen() {
         if (!isRedeemed) await reload();
       }
     },
-    [chosen, outlet, reload],
+    [chosenOffer, outlet, reload],
   );
   const onRedeemed = useCallback(() => {
-    offerReports.redeemed(name, chosen?.name ?? '');
+    offerReports.redeemed(name, chosenOffer?.name ?? '');
     // Another offer may have been chosen meanwhile.
-    setChosenId((now) => (now === chosen?.offer_id ? '' : now));
+    setChosenId((now) => (now === chosenOffer?.offer_id ? '' : now));
     reload();
-  }, [reload, name, chosen]);
+  }, [reload, name, chosenOffer]);
 
-  const locked = offers.filter((offer) => offer.is_locked);
+  const lockedOffers = offers.filter((offer) => offer.is_locked);
   return (
     <View style={styles.screen}>
       <StatusBarColor />
@@ -116,16 +116,16 @@ export function EntertainerDetailsScreen() {
                     key={offer.offer_id}
                     offer={offer}
                     hasOutlet={Boolean(outlet)}
-                    isChosen={offer === chosen}
+                    isChosen={offer === chosenOffer}
                     onChoose={() => setChosenId(offer.offer_id)}
                     redeem={redeem}
                     onRedeemed={onRedeemed}
                   />
                 ))}
-              {locked.map((offer) => (
+              {lockedOffers.map((offer) => (
                 <LockedVoucher key={offer.offer_id} />
               ))}
-              {locked.length > 0 && <LockedOfferEarningsComponent nextTier={loyalty?.nextTierName} />}
+              {lockedOffers.length > 0 && <LockedOfferEarningsComponent nextTier={loyalty?.nextTierName} />}
             </View>
           </ScrollView>
         }

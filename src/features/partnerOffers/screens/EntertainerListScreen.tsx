@@ -19,7 +19,7 @@ import { theme } from '@/theme/theme';
 import { OfferRow } from '../components/OfferRow';
 import { OfferSearch } from '../components/OfferSearch';
 import { offerReports } from '../offerReports';
-import { knownPosition } from '../services/knownPosition';
+import { getAllowedPosition } from '../services/getAllowedPosition';
 import { OffersService } from '../services/OffersService';
 import type { Category, OfferEntry } from '../services/OffersServiceTypes';
 
@@ -40,7 +40,7 @@ function Offers() {
   const list = useListing<OfferEntry, { items: OfferEntry[]; totalHits: number }>({
     idOf,
     async load(page) {
-      position.current ??= knownPosition();
+      position.current ??= getAllowedPosition();
       const place = await position.current;
       const offset = page === 0 ? 0 : received.current;
       const answer = await OffersService.offers({ ...filter, offset, position: place });
@@ -63,8 +63,8 @@ function Offers() {
   }, []);
 
   const open = ({ merchant_id: merchantId, merchant_name: name, human_location: place }: OfferEntry) => {
-    const chosen = categories.find((one) => one.api_name === category);
-    offerReports.opened(name, chosen?.analytics_category_name ?? '', keyword);
+    const chosenCategory = categories.find((one) => one.api_name === category);
+    offerReports.opened(name, chosenCategory?.analytics_category_name ?? '', keyword);
     navigation.navigate('partnerOfferDetails', { merchantId, place });
   };
   return (

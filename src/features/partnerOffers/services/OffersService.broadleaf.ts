@@ -13,22 +13,22 @@ const options = () => ({
 });
 const OFFERS = 'api/loyalty/ovantioffers';
 
-const read = async <Data>(tail: string, params?: object): Promise<Data> =>
+const fetchData = async <Data>(tail: string, params?: object): Promise<Data> =>
   (await BLOffersClient.get<{ data: Data }>(`${OFFERS}/${tail}`, params, options())).data;
 
-const send = async <Data>(tail: string, body: object): Promise<Data> =>
+const postData = async <Data>(tail: string, body: object): Promise<Data> =>
   (await BLOffersClient.post<{ data: Data }>(`${OFFERS}/${tail}`, body, undefined, options())).data;
 
 export const OffersService: Service = {
-  categories: async () => (await read<{ categories?: Category[] }>('categories')).categories ?? [],
-  offers: (request) => send<OffersPage>('outlets', offersQuery(request)),
+  categories: async () => (await fetchData<{ categories?: Category[] }>('categories')).categories ?? [],
+  offers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
   merchant(id, position) {
     const path = `merchants/${encodeURIComponent(id)}`;
     const place = position && { lat: position.latitude, lang: position.longitude };
-    return read<Merchant>(place ? `${path}/` : path, place);
+    return fetchData<Merchant>(place ? `${path}/` : path, place);
   },
   async redeem(request) {
     const body = { ...request, platform: PlatformUtils.getPlatform() };
-    return flagOf((await send<{ success?: boolean }>('redeem', body)).success) === true;
+    return flagOf((await postData<{ success?: boolean }>('redeem', body)).success) === true;
   },
 };

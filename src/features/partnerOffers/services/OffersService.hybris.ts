@@ -17,13 +17,13 @@ async function pathOf(tail: string): Promise<string> {
 const forApp = () => ({ appId: ConfigHelper.getAppId() });
 const expects = ['data'];
 
-async function read<Data>(tail: string, apiName: string, params = {}): Promise<Data> {
+async function fetchData<Data>(tail: string, apiName: string, params = {}): Promise<Data> {
   const path = await pathOf(tail);
   const query = { ...forApp(), ...params };
   return (await CommerceClient.get<{ data: Data }>(path, query, { apiName, expects })).data;
 }
 
-async function send<Data>(tail: string, fields: object): Promise<Data> {
+async function postData<Data>(tail: string, fields: object): Promise<Data> {
   const path = await pathOf(tail);
   const body = { ...forApp(), ...fields };
   return (await CommerceClient.post<{ data: Data }>(path, body, forApp(), { expects })).data;
@@ -32,18 +32,20 @@ async function send<Data>(tail: string, fields: object): Promise<Data> {
 export const OffersService: Service = {
   async categories() {
     const path = 'getCategories';
-    const data = await read<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
+    const data = await fetchData<{ categories?: Category[] }>(path, entertainer.entertainerCategoryList);
     return data.categories ?? [];
   },
-  offers: (request) => send<OffersPage>('outlets', offersQuery(request)),
+  offers: (request) => postData<OffersPage>('outlets', offersQuery(request)),
   merchant: (merchantId, position) =>
-    read<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
+    fetchData<Merchant>('merchantdetails', entertainer.entertainerDetailsData, {
       merchantId,
       lat: position?.latitude,
       lang: position?.longitude,
     }),
   async redeem(request) {
     const platform = PlatformUtils.getPlatform();
-    return flagOf((await send<{ success?: boolean }>('redeem', { ...request, platform })).success) === true;
+    return (
+      flagOf((await postData<{ success?: boolean }>('redeem', { ...request, platform })).success) === true
+    );
   },
 };

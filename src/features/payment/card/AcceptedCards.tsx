@@ -8,7 +8,7 @@ import type { CardNetwork } from '@/utils/cardNumber';
 /** Card networks that only one country has. */
 const LOCAL_NETWORKS: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
 
-function networks(): CardNetwork[] {
+function getNetworks(): CardNetwork[] {
   const local = LOCAL_NETWORKS[ConfigHelper.getCountryCode()];
   return [
     ...(local ? [local] : []),
@@ -20,17 +20,17 @@ function networks(): CardNetwork[] {
 
 /** The accepted card networks, without cash and instalments. */
 export function AcceptedCards() {
-  const remote = ConfigHelper.weAcceptCardsLogo();
-  return remote ? (
+  const logoUrl = ConfigHelper.weAcceptCardsLogo();
+  return logoUrl ? (
     <Picture
-      source={{ uri: remote }}
+      source={{ uri: logoUrl }}
       resizeMode="contain"
       style={styles.strip}
       testID="imgWeAcceptCardsLogo"
     />
   ) : (
     <View style={styles.marks} testID="imgWeAcceptCardsLogo">
-      {networks().map((network) => (
+      {getNetworks().map((network) => (
         <Picture
           key={network}
           source={paymentPicture(network)}

@@ -20,7 +20,7 @@ export function CardPromotion() {
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
     if (!ConfigHelper.isBinPromoEnabled()) return;
-    CheckoutService.cardPromos().then(setPromos, (error) =>
+    CheckoutService.loadCardPromos().then(setPromos, (error) =>
       Logger.warn('Loading the card offers failed', messageOf(error)),
     );
   }, []);

@@ -19,10 +19,10 @@ interface Props {
 export function Consents({ consent, isMissing, wantsNews, onNewsPress }: Props) {
   const { t } = useTranslation();
   const isWrong = isMissing && !consent.isTicked;
-  if (!consent.isAsked && wantsNews === undefined) return null;
+  if (!consent.isRequired && wantsNews === undefined) return null;
   return (
     <Card>
-      {consent.isAsked && (
+      {consent.isRequired && (
         <View>
           <Checkbox
             selected={consent.isTicked}

@@ -53,7 +53,7 @@ export function CvvField({ value, length, isWrong, onCVVChanged }: Props) {
           aria-label={t('common:whereIsCvv')}
           onPress={() => {
             setHelpOpen(!isHelpOpen);
-            if (!isHelpOpen) paymentEvents.codeAsked('saved');
+            if (!isHelpOpen) paymentEvents.cvvHelpOpened('saved');
           }}
           testID="btnCvvHelp"
         />

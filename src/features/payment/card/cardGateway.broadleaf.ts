@@ -9,7 +9,7 @@ import { payersEmail, paymentContext } from '../checkout/broadleaf/paymentContex
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
-import { broadleafCardPage } from './gatewayForms';
+import { buildBroadleafCardPage } from './gatewayForms';
 
 export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' | 'month' | 'year'> {
   type?: string;
@@ -40,7 +40,7 @@ interface Tokenisation extends Record<string, unknown> {
   expiry_date?: string;
 }
 
-function read(answer: unknown): TokenisedCard {
+function readCard(answer: unknown): TokenisedCard {
   const record = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
@@ -51,14 +51,14 @@ function read(answer: unknown): TokenisedCard {
     year: expiry_date.slice(0, 2),
     month: expiry_date.slice(2),
   });
-  const isCodeTaken = record.payment_service !== SECOND_GATEWAY;
-  return { card: { ...card, isTyped: true, isCodeTaken }, record };
+  const isCvvSent = record.payment_service !== SECOND_GATEWAY;
+  return { card: { ...card, isTyped: true, isCvvSent }, record };
 }
 
 const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');
 
 /** The first gateway accepts a card only from a page. */
-async function pageFor(
+async function buildCardPage(
   details: PaymentTokenizationDetails,
   card: TypedCard,
   cartId: string,
@@ -69,7 +69,7 @@ async function pageFor(
     // The page then has no field for the code.
     ...(details.service_command === 'CREATE_TOKEN' && { cvv }),
   };
-  return broadleafCardPage(
+  return buildBroadleafCardPage(
     {
       ...details,
       merchant_extra1: card.kind || details.merchant_extra1 || 'CRDC',
@@ -86,7 +86,7 @@ async function pageFor(
 }
 
 /** The second gateway answers at once. It gets nothing but the card. */
-async function tokenFor(
+async function requestToken(
   { actionUrl, publicKey = '' }: PaymentTokenizationDetails,
   card: TypedCard,
 ): Promise<TokenisedCard> {
@@ -104,7 +104,7 @@ async function tokenFor(
       cvv,
     },
   });
-  return read({
+  return readCard({
     payment_service: SECOND_GATEWAY,
     token_name: answer?.token,
     card_number: cardNumber.mask(number),
@@ -118,7 +118,9 @@ async function tokenFor(
 export const cardGateway = {
   async send(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
-    return details.gatewayType === SECOND_GATEWAY ? tokenFor(details, card) : pageFor(details, card, cartId);
+    return details.gatewayType === SECOND_GATEWAY
+      ? requestToken(details, card)
+      : buildCardPage(details, card, cartId);
   },
-  read,
+  readCard,
 };

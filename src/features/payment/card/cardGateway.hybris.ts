@@ -2,10 +2,10 @@ import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { CartCall } from '@/features/cart/hybris/CartRepository';
-import { validationIn } from '@/features/cart/models/CartValidation';
+import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { hybrisCardPage } from './gatewayForms';
+import { buildHybrisCardPage } from './gatewayForms';
 import { cardOf } from './hybris/cardOf';
 
 interface AddedCard {
@@ -16,7 +16,7 @@ interface AddedCard {
 /** Sends a typed card to the gateway and reads its answer. */
 export const cardGateway = {
   async send({ number, holder, month, year, kind, isKept }: TypedCard, call: CartCall): Promise<string> {
-    return hybrisCardPage({
+    return buildHybrisCardPage({
       ...(await BillingRepository.getCardGateway(call)),
       customerCardType: kind || 'CRDC',
       customerCardName: '',
@@ -27,16 +27,16 @@ export const cardGateway = {
     });
   },
 
-  read(answer: unknown): TokenisedCard {
-    const added: AddedCard = Object(answer);
-    const info = added.cart?.paymentInfo ?? {};
-    const id = added.id ?? info.id;
-    const [problem] = validationIn(added).globalErrors;
+  readCard(answer: unknown): TokenisedCard {
+    const response: AddedCard = Object(answer);
+    const paymentInfo = response.cart?.paymentInfo ?? {};
+    const id = response.id ?? paymentInfo.id;
+    const [problem] = readValidation(response).globalErrors;
     if (problem || !id) {
       // Without an error code, the text must not blame the card.
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
-    return { card: { ...cardOf({ ...info, id }), isTyped: true } };
+    return { card: { ...cardOf({ ...paymentInfo, id }), isTyped: true } };
   },
 };

@@ -25,10 +25,10 @@ export const isKindAsked = (): boolean =>
 /** Local debit schemes that can be chosen beside the form. */
 export type LocalSchemes = Partial<Record<'isKnet' | 'isOmannet' | 'isBenefit' | 'isNaps', boolean>>;
 
-type Words = [isOffered: keyof LocalSchemes, offered: TextKey, missing: TextKey];
+type SchemeTexts = [isOffered: keyof LocalSchemes, offered: TextKey, missing: TextKey];
 
 /** Cards of a country's own scheme are paid at its own page. */
-const BLOCKED: Partial<Record<string, Words>> = {
+const LOCAL_SCHEMES: Partial<Record<string, SchemeTexts>> = {
   om: ['isOmannet', 'checkOut:isBlockedOmanBin', 'checkOut:omannetDisabledError'],
   qa: ['isNaps', 'checkOut:isBlockedNapsBin', 'checkOut:napsDisabledError'],
   bh: ['isBenefit', 'checkOut:isBlockedBenefitBin', 'checkOut:benefitDisabledError'],
@@ -38,38 +38,39 @@ const BLOCKED: Partial<Record<string, Words>> = {
 /** The reason why a card can't be used here; empty for all others. */
 export function blockedCardText(number: string, schemes: LocalSchemes): string {
   const country = ConfigHelper.getCountryCode();
-  const words = BLOCKED[country] ?? (isHybris ? BLOCKED.kw : undefined);
+  const schemeTexts = LOCAL_SCHEMES[country] ?? (isHybris ? LOCAL_SCHEMES.kw : undefined);
   const digits = cardNumber.digitsOf(number);
-  if (!words || digits.length < cardNumber.BIN_LENGTH) return '';
+  if (!schemeTexts || digits.length < cardNumber.BIN_LENGTH) return '';
   if (country === 'om' && ConfigHelper.isOmanNetCreditCardEnabled()) return '';
   const isBlocked = ConfigHelper.getBlockedBinsList().some((bin) => digits.startsWith(String(bin)));
-  const [scheme, offered, missing] = words;
-  return isBlocked ? I18nService.t(schemes[scheme] ? offered : missing) : '';
+  const [scheme, offeredText, missingText] = schemeTexts;
+  return isBlocked ? I18nService.t(schemes[scheme] ? offeredText : missingText) : '';
 }
 
 /** "12/29" and, from autofill, "12/2029". */
-export const expiryOf = (text: string) => {
+export const parseExpiry = (text: string) => {
   const [, month = '', year = ''] = /^(\d{2})\D?(?:20)?(\d{2})$/.exec(text.trim()) ?? [];
   return { month, year };
 };
 
 /** Inserts the slash while the shopper types. */
-export function writeExpiry(text: string): string {
+export function formatExpiry(text: string): string {
   const digits = cardNumber.digitsOf(text);
   const month = /^[2-9]/.test(digits) ? `0${digits}` : digits;
   return month.length > 2 ? `${month.slice(0, 2)}/${month.slice(2, 6)}` : month;
 }
 
 function isValidExpiry(text: string): boolean {
-  const { month, year } = expiryOf(text);
+  const { month, year } = parseExpiry(text);
   return Number(month) >= 1 && Number(month) <= 12 && !cardNumber.isExpired(year, month);
 }
 
 export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: CardValues) => {
   const { t } = I18nService;
-  const isGood = ConfigHelper.applyLuhnValidation() || !isHybris ? cardNumber.isValid : cardNumber.isComplete;
+  const isValidNumber =
+    ConfigHelper.applyLuhnValidation() || !isHybris ? cardNumber.isValid : cardNumber.isComplete;
   const isAccepted = (number: string) => ConfigHelper.isAmexEnabled() || !cardNumber.isAmex(number);
-  const blocked = blockedCardText(values.cardNumber, schemes);
+  const blockedText = blockedCardText(values.cardNumber, schemes);
   return z.object({
     cardHolderName: z
       .string()
@@ -78,9 +79,9 @@ export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: Ca
       .regex(/^[\p{L}\p{M} .'’-]+$/u, t('myAccount:validateFullName')),
     cardNumber: z
       .string()
-      .refine(() => blocked === '', blocked)
+      .refine(() => blockedText === '', blockedText)
       .refine(
-        (number) => isGood(number) && isAccepted(number),
+        (number) => isValidNumber(number) && isAccepted(number),
         t(values.cardNumber ? 'common:enterValidCardNumber' : 'common:enterCardNumber'),
       ),
     expiryDate: z.string().refine(isValidExpiry, t('common:enterValidExpiry')),

@@ -5,20 +5,20 @@ const ENTITIES: Record<string, string> = {
   '"': '&quot;',
   "'": '&#39;',
 };
-const escaped = (value: unknown): string =>
+const escapeHtml = (value: unknown): string =>
   String(value ?? '').replace(/[&<>"']/g, (character) => ENTITIES[character]);
 
 type Field = readonly [name: string, value: unknown];
 
 /** A page that submits its form once loaded, so that the card goes straight from the phone to its gateway. */
-const selfSending = (action: string, fields: readonly Field[], head = '', form = ''): string =>
+const buildSelfSubmittingPage = (action: string, fields: readonly Field[], head = '', form = ''): string =>
   [
     '<!doctype html><html><head>',
     '<meta http-equiv="Pragma" content="no-cache"><meta http-equiv="Expires" content="-1">',
     head,
-    `</head><body><form id="nonseamless" name="redirect" method="post"${form} action="${escaped(action)}">`,
+    `</head><body><form id="nonseamless" name="redirect" method="post"${form} action="${escapeHtml(action)}">`,
     ...fields.map(
-      ([name, value]) => `<input type="hidden" id="${name}" name="${name}" value="${escaped(value)}">`,
+      ([name, value]) => `<input type="hidden" id="${name}" name="${name}" value="${escapeHtml(value)}">`,
     ),
     '</form><script>document.redirect.submit();</script></body></html>',
   ].join('');
@@ -43,8 +43,8 @@ export interface RedirectForm {
 }
 
 /** The gateway reads the fields by name, and signs them in this order. */
-export const hybrisCardPage = (form: RedirectForm): string =>
-  selfSending(form.redirect, [
+export const buildHybrisCardPage = (form: RedirectForm): string =>
+  buildSelfSubmittingPage(form.redirect, [
     ['customer_card_type', form.customerCardType],
     ['merchant_param3', form.merchantParam3],
     ['response_type', 'JSON'],
@@ -83,8 +83,8 @@ export interface TokenForm {
 }
 
 /** A page for "CREATE_TOKEN" has no field for the security code. */
-export const broadleafCardPage = (form: TokenForm, actionUrl: string): string =>
-  selfSending(
+export const buildBroadleafCardPage = (form: TokenForm, actionUrl: string): string =>
+  buildSelfSubmittingPage(
     actionUrl,
     [
       ['card_holder_name', form.card_holder_name],

@@ -15,8 +15,8 @@ export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceO
     navigation.navigate('addCardPaymentOptions', {
       schemes,
       onCallback(added: TokenisedCard, cvv: string) {
-        latest.current.order.beginWith(added.card.id, cvv);
-        latest.current.payment.chooseAdded(wayCode, added);
+        latest.current.order.restartWith(added.card.id, cvv);
+        latest.current.payment.chooseNewCard(wayCode, added);
       },
     });
   };

@@ -18,20 +18,20 @@ export function useConsent() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profile = useSelector(UserSelector.getUserProfile);
   const [isTicked, setTicked] = useState(false);
-  const [wasGiven, setGiven] = useState(false);
+  const [isStored, setStored] = useState(false);
   useEffect(() => {
     LocalStorage.get(KEY).then(
-      (flag) => setGiven(flag === true),
+      (flag) => setStored(flag === true),
       () => {},
     );
   }, []);
   // Each guest may be another person, whatever this phone has stored.
-  const isKnown = isSignedIn && (wasGiven || profile?.dataProcessingConsent === true);
-  const isAsked = ConfigHelper.showPdplConfigConsentPopup() && !isKnown;
+  const hasConsented = isSignedIn && (isStored || profile?.dataProcessingConsent === true);
+  const isRequired = ConfigHelper.showPdplConfigConsentPopup() && !hasConsented;
 
   /** Orders don't wait for this. */
-  async function keep(cart?: Cart): Promise<void> {
-    if (!isAsked) return;
+  async function save(cart?: Cart): Promise<void> {
+    if (!isRequired) return;
     const consent = { dataProcessingConsent: true, marketingConsent: profile?.receiveNewsletter ?? false };
     if (!isSignedIn) {
       AnalyticsServiceHelper.trackGuestCDPConsentEvent({ ...consent, cart });
@@ -47,13 +47,13 @@ export function useConsent() {
   }
 
   return {
-    isAsked,
+    isRequired,
     isTicked,
-    isGiven: !isAsked || isTicked,
+    isGiven: !isRequired || isTicked,
     toggle(): void {
       setTicked(!isTicked);
       paymentEvents.consentTicked(!isTicked);
     },
-    keep,
+    save,
   };
 }

@@ -3,30 +3,32 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { CardGatewayPage } from './CardGatewayPage';
 
-interface Visit {
+interface GatewayVisit {
   html: string;
   /** Called with the gateway's answer; without one when the shopper has cancelled. Only the first call counts. */
-  end: (told?: { answer: unknown }) => void;
+  end: (result?: { answer: unknown }) => void;
 }
 
 /** Sends a typed card to its gateway. */
 export function useTokenise() {
-  const [visit, setVisit] = useState<Visit>();
+  const [gatewayVisit, setGatewayVisit] = useState<GatewayVisit>();
 
   return {
     /** Resolves with nothing when the shopper cancels, and rejects with the problem of the card. */
     async tokenise(card: TypedCard): Promise<TokenisedCard | undefined> {
       const page = await CheckoutService.sendCard(card);
       if (typeof page !== 'string') return page;
-      const told = await new Promise<{ answer: unknown } | undefined>((end) => setVisit({ html: page, end }));
-      setVisit(undefined);
-      return told && CheckoutService.cardFrom(told.answer);
+      const result = await new Promise<{ answer: unknown } | undefined>((end) =>
+        setGatewayVisit({ html: page, end }),
+      );
+      setGatewayVisit(undefined);
+      return result && CheckoutService.readCard(result.answer);
     },
-    gateway: visit ? (
+    gateway: gatewayVisit ? (
       <CardGatewayPage
-        html={visit.html}
-        onAnswer={(answer) => visit.end({ answer })}
-        onCancel={() => visit.end()}
+        html={gatewayVisit.html}
+        onAnswer={(answer) => gatewayVisit.end({ answer })}
+        onCancel={() => gatewayVisit.end()}
       />
     ) : null,
   };

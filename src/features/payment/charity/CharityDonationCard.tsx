@@ -14,18 +14,18 @@ import type { CharityDonation } from './CharityDonation';
 import { charity } from './charity';
 
 interface Props {
-  chosen: number;
+  donation: number;
   isChanging: boolean;
-  during: (change: Promise<void>) => Promise<string>;
+  awaitChange: (change: Promise<void>) => Promise<string>;
 }
 
 const LOGO = 28;
 
 /** Lets the shopper add a donation. A second press removes it. */
-export function CharityDonationCard({ chosen, isChanging, during }: Props) {
+export function CharityDonationCard({ donation, isChanging, awaitChange }: Props) {
   const { t } = useTranslation();
   const [partner, setPartner] = useState<CharityDonation>();
-  const [isReading, setReading] = useState(false);
+  const [isPageOpen, setPageOpen] = useState(false);
   const [logoShape, setLogoShape] = useState(1);
   useEffect(() => {
     charity?.get().then(setPartner, () => {});
@@ -34,7 +34,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
 
   const { donate } = charity;
   async function choose(amount: number): Promise<void> {
-    const failure = await during(donate(partner!, amount === chosen ? 0 : amount));
+    const failure = await awaitChange(donate(partner!, amount === donation ? 0 : amount));
     if (failure) AlertHelper.error({ message: failure });
   }
   return (
@@ -58,7 +58,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
           <LinkText
             type="small"
             style={styles.link}
-            onPress={() => setReading(true)}
+            onPress={() => setPageOpen(true)}
             testID="btnAboutCharity"
           >
             {t('checkOut:aboutCharity', { name: partner.name })}
@@ -67,7 +67,7 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
       </View>
       <View style={styles.chips}>
         {partner.prices.map(({ value }) => {
-          const isChosen = value === chosen;
+          const isChosen = value === donation;
           return (
             <Touchable
               key={value}
@@ -89,10 +89,10 @@ export function CharityDonationCard({ chosen, isChanging, during }: Props) {
       <Text type="small" style={styles.quiet}>
         {t('checkOut:donationNote')}
       </Text>
-      {isReading && (
+      {isPageOpen && (
         <WebPagesModal
           pages={[{ title: partner.name, url: partner.descriptionLink ?? '' }]}
-          onClose={() => setReading(false)}
+          onClose={() => setPageOpen(false)}
         />
       )}
     </Card>

@@ -1,34 +1,47 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor } from '@/features/cart/currentCart';
+import { cartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
+import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityDonation } from './CharityDonation';
 
 const store = () => StoreProviderService.getStore();
 
-const read = async () =>
+const loadPartner = async () =>
   (await BillingRepository.getCharity(
-    await callFor({}, { fields: 'DEFAULT' }),
+    await cartCall({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
-const change = (price: number, partnerOf: () => Promise<CharityDonation | undefined>): Promise<void> =>
+/** What this phone has donated to a cart that doesn't name its donation. */
+let unnamed = { cartId: '', amount: 0 };
+
+const donationIn = ({ code, donationAmount }: Cart): number =>
+  donationAmount.value || (unnamed.cartId === code ? unnamed.amount : 0);
+
+const changeDonation = (
+  price: number,
+  getPartner: () => Promise<CharityDonation | undefined>,
+): Promise<void> =>
   changeTenders(undefined, async ({ pathParams: { cartId, guid } }) => {
-    const partner = await partnerOf();
+    const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
-    return (await BillingRepository.donate(await callFor({}, { fields: 'DEFAULT' }, data))).cart;
+    const { cart } = await BillingRepository.donate(await cartCall({}, { fields: 'DEFAULT' }, data));
+    unnamed = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
+    return cart;
   });
 
 export const charity: CharityApi | undefined = {
   get: async () => {
     if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
-    return read();
+    return loadPartner();
   },
-  donate: (partner, price) => change(price, async () => partner),
+  donationIn,
+  donate: (partner, price) => changeDonation(price, async () => partner),
   withdraw: () =>
-    change(0, async () => {
-      const given = CheckoutService.read(store().getState())?.cart.donationAmount.value ?? 0;
-      return given > 0 ? read() : undefined;
+    changeDonation(0, async () => {
+      const { cart } = CheckoutService.read(store().getState()) ?? {};
+      return cart && donationIn(cart) > 0 ? loadPartner() : undefined;
     }),
 };

@@ -19,7 +19,7 @@ export interface PayingCard {
   /** True for a card that was typed for this one order. */
   isTyped?: boolean;
   /** The gateway already has the security code. After a wrong one the card has to be typed again. */
-  isCodeTaken?: boolean;
+  isCvvSent?: boolean;
 }
 
 /** The shopper's wallet or credit. */
@@ -33,9 +33,9 @@ export interface Purse {
 export interface Points {
   available: number;
   /** Amount that one point pays. */
-  worth: number;
+  pointValue: number;
   /** Most points that this cart can take. */
-  most: number;
+  maximum: number;
   /** Used points as an amount. */
   used: number;
 }
@@ -62,11 +62,11 @@ export interface Checkout {
   /** Amount left to pay. */
   total: number;
   /** The order's value without the cash fee, before wallet, points and gift cards. Ways to pay have limits on it. */
-  worth: number;
+  orderValue: number;
   /** The remaining amount in US dollars, for providers that charge in them; 0 where the back end doesn't say. */
-  dollars: number;
+  totalInDollars: number;
   /** Amount missing for free delivery; 0 where it doesn't apply. */
-  missingForFree: number;
+  missingForFreeDelivery: number;
   ways: OfferedWay[];
   /** The way to pay that the back end's prices are for. */
   wayCode: string;

@@ -95,7 +95,7 @@ test('a cart priced for a card counts as priced for that card only, even without
   for (const one of cards) {
     await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card: one }, () => true);
     const isChosen = cards.map((other) =>
-      CheckoutService.isChosen({ wayCode: wayCodes.CREDIT_CARD, card: other }),
+      CheckoutService.isPricedFor({ wayCode: wayCodes.CREDIT_CARD, card: other }),
     );
     expect(isChosen).toEqual(cards.map((other) => other === one));
   }
@@ -137,7 +137,7 @@ test.each([
     async () => {
       sandbox.shared.faults.push({ path: '/giftCard', times: 1, delay: 0, failure: 'lost' });
       await expect(payByGiftCard()).rejects.toThrow();
-      await CheckoutService.lookAgain();
+      await CheckoutService.reloadCart();
     },
   ],
   [

@@ -3,14 +3,14 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
 import { savedCardsOf } from '@/features/account/broadleaf/savedCardsOf';
 import { areaStorage } from '@/features/address/services/areaStorage';
-import { applyCode, takeBackCode } from '@/features/cart/broadleaf/applyCode';
+import { applyCode, removeCartCode } from '@/features/cart/broadleaf/applyCode';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { cartCalls } from '@/features/cart/broadleaf/cartCalls';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
-import { paidCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/keepCart';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { paidCartId } from '@/features/cart/currentCart';
+import { checkoutCart, storeCartFrom, storedCart } from '@/features/cart/broadleaf/storedCart';
+import { checkoutCartId } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
@@ -22,16 +22,17 @@ import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { notePriced, pricedBinOf } from '../card/broadleaf/pricedBin';
+import { pricedBinOf, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
 import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
+import { chosenWay } from './broadleaf/chosenWay';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 
 const store = () => StoreProviderService.getStore();
 
-const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
+const emptyOnFailure = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {
     return await call;
   } catch (error) {
@@ -40,64 +41,63 @@ const orNone = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   }
 };
 
-async function savedCards(): Promise<Details['savedCards']> {
+async function loadSavedCards(): Promise<Details['savedCards']> {
   const id = customerId();
   return id ? savedCardsOf(id) : [];
 }
 
 /** The wallet, and the shop's own credit. */
-async function accounts(): Promise<Account[]> {
+async function loadAccounts(): Promise<Account[]> {
   const id = customerId();
   const { content = [] } = id ? await MyCreditRepository.getWallet({ customerId: id }) : {};
   return content.map(({ accountNumber, balance }) => ({ accountNumber, balance: balance.amount }));
 }
 
-const change = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
+const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
     unknownReason: 'common:genericError',
-    cartId: paidCartId,
+    cartId: checkoutCartId,
     async send() {
-      await send(await paidCartId());
+      await send(await checkoutCartId());
     },
   });
 
-function isPricedFor(bin: string): boolean {
-  const cart = paidCart();
+function isPricedForBin(bin: string): boolean {
+  const cart = checkoutCart();
   const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
   return !isBankAsked || !cart || pricedBinOf(cart) === bin;
 }
 
 /** Applies the discount of the card's bank. An empty `bin` removes it. */
-async function priceFor(cartId: string, bin: string): Promise<void> {
-  if (isPricedFor(bin)) return;
-  const held = paidCart();
-  const priced = CheckoutRepository.cardBinPromotion({
+async function priceForBin(cartId: string, bin: string): Promise<void> {
+  if (isPricedForBin(bin)) return;
+  const repricing = CheckoutRepository.cardBinPromotion({
     cartId,
-    version: (held?.version ?? 0) + 1,
+    version: (checkoutCart()?.version ?? 0) + 1,
     isSmartPayChargeEnabled: false,
     binNumber: Number(bin) || 0,
     locale: 'en-US',
     currency: ConfigHelper.getISOCurrencyCode(),
   });
   await storeCartFrom(
-    priced.then((cart) => {
-      notePriced(cart, bin);
+    repricing.then((cart) => {
+      rememberPricedBin(cart, bin);
       return cart;
     }),
   );
 }
 
 /** Sends the whole delivery again, because fields of its group depend on the way to pay. */
-async function tellWay(wayCode: string): Promise<void> {
-  const held = paidCart();
-  const group = held && getNonVirtualFulfillmentGroup(held);
+async function sendWayCode(wayCode: string): Promise<void> {
+  const currentCart = checkoutCart();
+  const group = currentCart && getNonVirtualFulfillmentGroup(currentCart);
   // Carts with digital goods only send this with the order.
-  if (!held || !group || group.attributes?.paymentMode === wayCode) return;
+  if (!currentCart || !group || chosenWay(currentCart) === wayCode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';
   await sendFulfillment(() => {
-    const cart = paidCart() ?? held;
+    const cart = checkoutCart() ?? currentCart;
     const request = fulfillmentOfCart(cart);
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
@@ -108,34 +108,34 @@ async function tellWay(wayCode: string): Promise<void> {
       regionCode: request.attributes?.regionCode ?? '',
     };
     return { ...request, attributes };
-  }, held);
+  }, currentCart);
 }
 
 const binOf = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
-async function payBy(way: PaymentWay): Promise<void> {
-  await tellWay(way.wayCode);
-  await priceFor(await paidCartId(), binOf(way));
+async function applyWay(way: PaymentWay): Promise<void> {
+  await sendWayCode(way.wayCode);
+  await priceForBin(await checkoutCartId(), binOf(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
 async function dropNeedlessCash(): Promise<void> {
   const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
-  if (isFeeAlone) await tellWay(wayCodes.CREDIT_CARD);
+  if (isFeeAlone) await sendWayCode(wayCodes.CREDIT_CARD);
 }
 
 /** Pays with the shopper's wallet, points or credit. */
-const tender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+const payWithTender = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   await storeCartFrom(call(cartId));
   await dropNeedlessCash();
 };
 
 /** A code changes the cart's total, and with it the ways to pay. */
-const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+const changeCode = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   const hasShopperChanged = rememberShopperNow();
-  await tender(call)(cartId);
-  const options = await orNone(CheckoutRepository.getPaymentOptions(cartId));
+  await payWithTender(call)(cartId);
+  const options = await emptyOnFailure(CheckoutRepository.getPaymentOptions(cartId));
   const details = CartSelector.getBillingDetails(store().getState());
   if (details && options.length > 0 && !hasShopperChanged()) {
     store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
@@ -145,46 +145,47 @@ const code = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId
 export const CheckoutService: Service = {
   read: readCheckout,
   load: () =>
-    change(async (cartId) => {
+    changeCheckout(async (cartId) => {
       const hasShopperChanged = rememberShopperNow();
-      const [, options, cards, money, isTabbyRefused] = await Promise.all([
+      const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
         cartCalls.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
-        orNone(savedCards()),
-        orNone(accounts()),
+        emptyOnFailure(loadSavedCards()),
+        emptyOnFailure(loadAccounts()),
         isRefusedByTabby(cartId),
       ]);
-      const details: Details = { options, savedCards: cards, accounts: money, isTabbyRefused };
+      const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
       if (!hasShopperChanged()) store().dispatch(CartActions.getBillingDetails.done(details));
     }),
-  recover: (way) =>
-    change(async (cartId) => {
+  reopenCart: (way) =>
+    changeCheckout(async (cartId) => {
       // True while the service locks a cart that is being ordered.
-      const isHeldBack = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
-      if (isHeldBack) await cartCalls.resolveCart();
-      if (way.wayCode !== wayCodes.ZERO_COST) await payBy(way);
+      const isLocked = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
+      if (isLocked) await cartCalls.resolveCart();
+      if (way.wayCode !== wayCodes.ZERO_COST) await applyWay(way);
     }),
-  lookAgain: () =>
-    change(async (cartId) => {
+  reloadCart: () =>
+    changeCheckout(async (cartId) => {
       await cartCalls.getCart(cartId);
-      // Wallet or points may have paid, with only the answer lost.
+      // Wallet or points may have paid, with only the response lost.
       await dropNeedlessCash();
     }),
-  async bookedSlot() {
-    const cart = paidCart();
+  async getSlotId() {
+    const cart = checkoutCart();
     return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
   },
-  choose: (way, isMeant) =>
-    change(async () => {
-      if (isMeant()) await payBy(way);
+  choose: (way, isLatestChoice) =>
+    changeCheckout(async () => {
+      if (isLatestChoice()) await applyWay(way);
     }),
-  isChosen: (way) => readCheckout(store().getState())?.wayCode === way.wayCode && isPricedFor(binOf(way)),
-  priceForCard: (bin) => change((cartId) => priceFor(cartId, bin)),
-  async cardPromos() {
+  isPricedFor: (way) =>
+    readCheckout(store().getState())?.wayCode === way.wayCode && isPricedForBin(binOf(way)),
+  priceForCard: (bin) => changeCheckout((cartId) => priceForBin(cartId, bin)),
+  async loadCardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
     return promoMessages;
   },
-  async plansFor(cardBinNumber) {
+  async loadPlans(cardBinNumber) {
     const amount = {
       amount: readCheckout(store().getState())?.total ?? 0,
       currency: ConfigHelper.getISOCurrencyCode(),
@@ -192,8 +193,8 @@ export const CheckoutService: Service = {
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
   },
   payWithCredit: (applyCredit) =>
-    change(
-      tender((cartID) =>
+    changeCheckout(
+      payWithTender((cartID) =>
         CheckoutRepository.updateCartWithStoreCredit({
           cartID,
           accountNumber: readCheckout(store().getState())?.purse?.account,
@@ -201,13 +202,15 @@ export const CheckoutService: Service = {
         }),
       ),
     ),
-  payWithPoints: (points) => change(tender((cartId) => CheckoutRepository.redeemPoints(cartId, points))),
+  payWithPoints: (points) =>
+    changeCheckout(payWithTender((cartId) => CheckoutRepository.redeemPoints(cartId, points))),
   addGiftCard: (number, pin) =>
-    change(tender((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin))),
-  removeGiftCard: (id) => change(tender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
-  addCode: (voucher) => change(code((cartId) => applyCode('payment', cartId, voucher))),
-  removeCode: (voucher) => change(code((cartId) => takeBackCode(cartId, voucher))),
+    changeCheckout(payWithTender((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin))),
+  removeGiftCard: (id) =>
+    changeCheckout(payWithTender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
+  addCode: (voucher) => changeCheckout(changeCode((cartId) => applyCode('payment', cartId, voucher))),
+  removeCode: (voucher) => changeCheckout(changeCode((cartId) => removeCartCode(cartId, voucher))),
 
-  sendCard: async (card) => cardGateway.send(card, await paidCartId()),
-  cardFrom: cardGateway.read,
+  sendCard: async (card) => cardGateway.send(card, await checkoutCartId()),
+  readCard: cardGateway.readCard,
 };

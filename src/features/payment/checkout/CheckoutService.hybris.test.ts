@@ -3,7 +3,7 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { getDeliveryDetails } from '@/features/shipping/hybris/deliveryDetails';
-import { formerChoice } from '@/features/shipping/hybris/initialChoice';
+import { cartChoiceOf } from '@/features/shipping/hybris/initialChoice';
 import { answerTo } from '@/store/answerTo';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
@@ -65,7 +65,7 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   // It is still chosen when the shopper goes back to the delivery step.
   const { code: cartId, guid } = phone.basket();
   await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
-  expect(formerChoice(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
+  expect(cartChoiceOf(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 
 test('after the payment step, the delivery step still says when the order arrives', async () => {
@@ -122,7 +122,7 @@ test.each([
   ['visa', 'omannet', 'omannet'],
 ])('a card of type %s from %s shows the logo of %s', (code, cardProviderName, network) => {
   const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
-  expect(CheckoutService.cardFrom({ cart: { paymentInfo } }).card.network).toBe(network);
+  expect(CheckoutService.readCard({ cart: { paymentInfo } }).card.network).toBe(network);
 });
 
 test.each([
@@ -130,9 +130,9 @@ test.each([
   ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
 ])('a card that the gateway returns is read with %s', (_, answer) => {
   const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
-  expect(CheckoutService.cardFrom(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
+  expect(CheckoutService.readCard(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
   expect(() =>
-    CheckoutService.cardFrom({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
+    CheckoutService.readCard({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
   ).toThrow();
-  expect(() => CheckoutService.cardFrom(undefined)).toThrow('couldn’t check this card');
+  expect(() => CheckoutService.readCard(undefined)).toThrow('couldn’t check this card');
 });

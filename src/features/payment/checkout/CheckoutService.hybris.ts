@@ -1,17 +1,17 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor, paidIds } from '@/features/cart/currentCart';
+import { cartCall, checkoutCartIds } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
-import { endDelivery } from '@/features/cart/hybris/endDelivery';
+import { sendDestination } from '@/features/cart/hybris/sendDestination';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { cartSettled } from '@/features/cart/services/cartSettled';
 import { changeCart } from '@/features/cart/services/changeCart';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
-import { formerMode, reservedSlots } from '@/features/shipping/hybris/initialChoice';
+import { cartModeOf, reservedSlots } from '@/features/shipping/hybris/initialChoice';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -24,34 +24,34 @@ import { cardIdOf, type Details, readCheckout, takesPlans } from './readCheckout
 import { readPlans } from './readPlans';
 
 const store = () => StoreProviderService.getStore();
-const held = () => CartSelector.getBillingDetails(store().getState()) as Details;
+const getDetails = () => CartSelector.getBillingDetails(store().getState()) as Details;
 
-const ids = async (): Promise<CartIds> => (await paidIds()) ?? {};
+const getCartIds = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
-type Fields = Parameters<typeof callFor>[2];
+type Fields = Parameters<typeof cartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
-function change(
-  build: Fields,
+function changeCheckout(
+  body: Fields,
   send: (call: CartCall) => Promise<Partial<Details> | undefined>,
   params = {},
 ): Promise<void> {
   return changeCart({
     unknownReason: 'common:genericError',
-    cartId: async () => (await ids()).cartId ?? '',
+    cartId: async () => (await getCartIds()).cartId ?? '',
     async send() {
       const hasShopperChanged = rememberShopperNow();
-      if (!held()) throw new ApiClientError(I18nService.t('common:genericError'));
-      const details = await send(await callFor(await ids(), { fields: 'FULL', ...params }, build));
+      if (!getDetails()) throw new ApiClientError(I18nService.t('common:genericError'));
+      const details = await send(await cartCall(await getCartIds(), { fields: 'FULL', ...params }, body));
       if (!details || hasShopperChanged()) return;
-      store().dispatch(CartActions.getBillingDetails.done({ ...held(), ...details }));
+      store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details }));
     },
   });
 }
 
 /** The new cart replaces the plans for its card, but the list of banks stays. */
-function repriced(details: Details, answer: Repriced, wayCode = details.selectedPayMode): Details {
-  const { status, message, cart, installmentData } = answer;
+function mergeNewPrices(details: Details, response: Repriced, wayCode = details.selectedPayMode): Details {
+  const { status, message, cart, installmentData } = response;
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
   // Only the delivery step's own answers have these two.
   const { deliveryAddress, deliveryEstimateData } = details.cart;
@@ -64,24 +64,24 @@ function repriced(details: Details, answer: Repriced, wayCode = details.selected
 }
 
 /** The card that is being typed. The cart doesn't store it. */
-let typed = { cardBinNumber: '', lastFourDigits: '' };
-const forgetTyped = (): void => {
-  typed = { cardBinNumber: '', lastFourDigits: '' };
+let typedCard = { cardBinNumber: '', lastFourDigits: '' };
+const forgetTypedCard = (): void => {
+  typedCard = { cardBinNumber: '', lastFourDigits: '' };
 };
 
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
-async function withCard(details: Details): Promise<Details> {
+async function repriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   const { cardBinPromotion, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
-    if (isCardWay(payMode) && typed.cardBinNumber) {
-      const call = await callFor(await ids(), { fields: 'DEFAULT', ...typed });
-      return repriced(details, await cardBinPromotion(call));
+    if (isCardWay(payMode) && typedCard.cardBinNumber) {
+      const call = await cartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCard });
+      return mergeNewPrices(details, await cardBinPromotion(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return repriced(details, await changePayMode(await callFor(await ids(), params, {})));
+    return mergeNewPrices(details, await changePayMode(await cartCall(await getCartIds(), params, {})));
   } catch {
     return details;
   }
@@ -89,79 +89,86 @@ async function withCard(details: Details): Promise<Details> {
 
 /** Changes what pays or lowers the order. `send` returns the new cart. */
 export const changeTenders = (
-  build: Fields,
+  body: Fields,
   send: (call: CartCall) => Promise<Billing['cart'] | undefined>,
 ): Promise<void> =>
-  change(build, async (call) => {
+  changeCheckout(body, async (call) => {
     const cart = await send(call);
-    return cart && withCard(repriced(held(), { cart }));
+    return cart && repriceForCard(mergeNewPrices(getDetails(), { cart }));
   });
 
-const lookAgain = (): Promise<void> =>
-  change(undefined, async (call) => {
-    const { cart: before, installmentData } = held();
-    const details = repriced(held(), { cart: await BillingRepository.getCart(call) });
-    const isAmountSame = details.cart.totalPrice?.value === before.totalPrice?.value;
-    return isAmountSame ? { ...details, installmentData } : withCard(details);
+const reloadCart = (): Promise<void> =>
+  changeCheckout(undefined, async (call) => {
+    const { cart: previousCart, installmentData } = getDetails();
+    const details = mergeNewPrices(getDetails(), { cart: await BillingRepository.getCart(call) });
+    const isAmountSame = details.cart.totalPrice?.value === previousCart.totalPrice?.value;
+    return isAmountSame ? { ...details, installmentData } : repriceForCard(details);
   });
 
 export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
   load() {
-    forgetTyped();
-    return lookAgain();
+    forgetTypedCard();
+    return reloadCart();
   },
-  recover: () =>
-    change(undefined, ({ pathParams }) => {
-      const { end } = held();
+  reopenCart: () =>
+    changeCheckout(undefined, ({ pathParams }) => {
+      const { destination } = getDetails();
       const { cart } = readCheckout(store().getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
-      return endDelivery(pathParams, { ...end!, params: { ...end!.params, walletSelected } });
+      return sendDestination(pathParams, {
+        ...destination!,
+        params: { ...destination!.params, walletSelected },
+      });
     }),
-  lookAgain,
-  async bookedSlot() {
-    const answer = await CartRepository.getShippingDetails(await callFor(await ids(), { fields: 'FULL' }));
+  reloadCart,
+  async getSlotId() {
+    const answer = await CartRepository.getShippingDetails(
+      await cartCall(await getCartIds(), { fields: 'FULL' }),
+    );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
-    return slotIdOf({ mode: formerMode(details), slots: reservedSlots(details) });
+    return slotIdOf({ mode: cartModeOf(details), slots: reservedSlots(details) });
   },
-  async choose({ wayCode, card }, isMeant) {
-    forgetTyped();
+  async choose({ wayCode, card }, isLatestChoice) {
+    forgetTypedCard();
     const params = {
       fields: 'DEFAULT',
       payMode: wayCode,
       ...(isCardWay(wayCode) && card && { cardBinNumber: card.bin, paymentInfoId: card.id }),
     };
-    await change(
+    await changeCheckout(
       {},
       async (call) =>
-        isMeant() ? repriced(held(), await BillingRepository.changePayMode(call), wayCode) : undefined,
+        isLatestChoice()
+          ? mergeNewPrices(getDetails(), await BillingRepository.changePayMode(call), wayCode)
+          : undefined,
       params,
     );
   },
-  isChosen({ wayCode, card }) {
+  isPricedFor({ wayCode, card }) {
     const checkout = readCheckout(store().getState());
     return checkout?.wayCode === wayCode && (!isCardWay(wayCode) || !card || checkout.cardId === card.id);
   },
   priceForCard(cardBinNumber, lastFourDigits = '') {
-    typed = { cardBinNumber, lastFourDigits };
-    return change(
+    typedCard = { cardBinNumber, lastFourDigits };
+    return changeCheckout(
       undefined,
-      async (call) => repriced(held(), await BillingRepository.cardBinPromotion(call)),
-      { fields: 'DEFAULT', ...typed },
+      async (call) => mergeNewPrices(getDetails(), await BillingRepository.cardBinPromotion(call)),
+      { fields: 'DEFAULT', ...typedCard },
     );
   },
-  async cardPromos() {
-    await cartSettled();
-    return held()?.cardPromos ?? [];
+  async loadCardPromos() {
+    await waitForCartChanges();
+    return getDetails()?.cardPromos ?? [];
   },
-  async plansFor() {
+  async loadPlans() {
     // Plans arrive with the price for the card.
-    await cartSettled();
-    const details = held();
+    await waitForCartChanges();
+    const details = getDetails();
     return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
-  payWithCredit: (isSelected) => change({ isSelected }, BillingRepository.selectWallet),
+  payWithCredit: (isSelected) => changeCheckout({ isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>
     changeTenders(undefined, ({ pathParams, params }) =>
       BillingRepository.redeemPoints({
@@ -176,6 +183,6 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  sendCard: async (card) => cardGateway.send(card, await callFor(await ids())),
-  cardFrom: cardGateway.read,
+  sendCard: async (card) => cardGateway.send(card, await cartCall(await getCartIds())),
+  readCard: cardGateway.readCard,
 };

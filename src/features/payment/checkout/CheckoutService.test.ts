@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { isCovered, tendersOf } from '@/features/cart/models/tenders';
+import { isFullyPaid, tendersOf } from '@/features/cart/models/tenders';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -81,7 +81,7 @@ const presses: ((pick: Pick) => Promise<unknown>)[] = [
   choose,
   choose,
   (pick) => CheckoutService.payWithCredit(pick([true, false])),
-  (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.most ?? 0])),
+  (pick) => CheckoutService.payWithPoints(pick([0, 10, now().points?.maximum ?? 0])),
   (pick) => {
     const { number, pin } = pick(giftCardsOf(country));
     return CheckoutService.addGiftCard(number, pin);
@@ -102,7 +102,7 @@ async function expectCharged(pick: Pick): Promise<void> {
   const last = now().ways.filter(({ code }) => code === CREDIT_CARD || code === COD);
   if (now().total > 0) await choose(pick, last);
   const { total, ids, wayCode, cards } = now();
-  expect(isCovered(now().cart)).toBe(total <= 0);
+  expect(isFullyPaid(now().cart)).toBe(total <= 0);
   expect(sumOfRows(now())).toBeCloseTo(total, 3);
 
   const paymentMode = total > 0 ? wayCode : isHybris ? wayCodes.ZERO_COST : wayCodes.STORE_CREDIT;
@@ -170,14 +170,14 @@ test.each([
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
-  const wish = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
-  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe('open');
-  expect((await PlaceOrderService.place(wish, { cvv, card })).kind).toBe(kind);
-  expect((await PlaceOrderService.lookUp(wish, false)).kind).toBe(kind);
+  const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
+  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe('open');
+  expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);
+  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
 });
 
-test('an order that is found late ends the payment of its own cart, and of no other', async () => {
+test('an order found late by polling ends the payment of its own cart only', async () => {
   await enter(shopper);
   const checkout = now();
   await forgetCart('another');

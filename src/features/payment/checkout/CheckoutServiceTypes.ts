@@ -40,21 +40,21 @@ export interface CheckoutService extends Codes {
   read: (state: RootState) => Checkout | null;
   load(): Promise<void>;
   /** After a refused order, makes the cart available again, with the same way to pay. */
-  recover(way: PaymentWay): Promise<void>;
+  reopenCart(way: PaymentWay): Promise<void>;
   /** Reads only the cart's present amounts. */
-  lookAgain(): Promise<void>;
+  reloadCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
-  bookedSlot(): Promise<string | undefined>;
+  getSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if `isMeant` still says that it is the latest choice. */
   choose(way: PaymentWay, isMeant: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
-  isChosen(way: PaymentWay): boolean;
+  isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
   priceForCard(bin: string, lastDigits?: string): Promise<void>;
   /** Current offers of all banks, whichever card pays. */
-  cardPromos(): Promise<readonly CardPromo[]>;
+  loadCardPromos(): Promise<readonly CardPromo[]>;
   /** Monthly plans of a card's bank. */
-  plansFor(bin: string): Promise<EmiPlan[]>;
+  loadPlans(bin: string): Promise<EmiPlan[]>;
   payWithCredit(isUsed: boolean): Promise<void>;
   payWithPoints(points: number): Promise<void>;
   addGiftCard(number: string, pin: string): Promise<void>;
@@ -62,5 +62,5 @@ export interface CheckoutService extends Codes {
   /** Sends the card to its gateway, or returns the page that will send it. */
   sendCard(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
-  cardFrom(answer: unknown): TokenisedCard;
+  readCard(answer: unknown): TokenisedCard;
 }

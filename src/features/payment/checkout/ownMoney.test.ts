@@ -35,7 +35,7 @@ test.each([
   { points: Infinity, wallet: false },
   { points: 0, wallet: true },
 ])('the order costs what the payment step shows: $points points, wallet $wallet', async (wish) => {
-  const points = Math.min(wish.points, now().points?.most ?? 0);
+  const points = Math.min(wish.points, now().points?.maximum ?? 0);
   const before = { points: pointsLeft(), money: money() };
   // Two presses spend no more than one.
   if (points > 0)
@@ -45,7 +45,7 @@ test.each([
   await CheckoutService.load();
   const { total, ids, cards, purse, points: used } = now();
   expect([pointsLeft(), money()]).toEqual([before.points, before.money]);
-  expect(used?.used ?? 0).toBeCloseTo(points * (used?.worth ?? 0), 1);
+  expect(used?.used ?? 0).toBeCloseTo(points * (used?.pointValue ?? 0), 1);
 
   const card = total > 0 ? cards.find(({ isExpired }) => !isExpired) : undefined;
   const covering = isHybris ? 'ZERO_COST' : 'STORE_CREDIT';

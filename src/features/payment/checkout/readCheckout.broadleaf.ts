@@ -11,16 +11,17 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { placeRefOf } from '@/features/shipping/broadleaf/choiceOfCart';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
-import { knownPromises } from '@/features/shipping/broadleaf/knownPromises';
+import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromiseByMode';
 import { promiseText } from '@/features/shipping/promiseText';
 import { summaryRows } from '@/features/shipping/step/summaryRows';
 import { flagOf } from '@/utils/flagOf';
 import { pricedBinOf } from '../card/broadleaf/pricedBin';
 import { type CardRecord, cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
+import { chosenWay } from './broadleaf/chosenWay';
 import type { Checkout, Purse } from './Checkout';
 import { destinationOf } from './destinationOf';
-import { pointsIn } from './pointsIn';
+import { payablePoints } from './payablePoints';
 
 export interface Account {
   accountNumber: string;
@@ -36,7 +37,7 @@ export interface Details {
 }
 
 /** Tells whether the service says that the cart can't be paid with this kind of money. */
-const refuses = ({ options }: Details, type: string): boolean =>
+const isTypeRefused = ({ options }: Details, type: string): boolean =>
   options.some(({ paymentMethodType, active }) => paymentMethodType === type && !active);
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
@@ -65,41 +66,41 @@ const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0
 /** The payment step's data, from the stored cart and the services' details. */
 export const readCheckout = createSelector(
   [
-    CartSelector.getPaidBlCart,
-    CartSelector.getPaidCart,
+    CartSelector.getCheckoutBlCart,
+    CartSelector.getCheckoutCart,
     CartSelector.getBillingDetails,
     CartSelector.getFreeDelivery,
     CartSelector.hasLargeItems,
-    knownPromises,
+    selectPromiseByMode,
     CartSelector.getCollectionPoint,
     LoyaltySelector.loyalty,
   ],
-  (held, cart, json, freeDelivery, hasLargeItems, promiseFor, station, member): Checkout | null => {
+  (blCart, cart, json, freeDelivery, hasLargeItems, promiseFor, collectionPoint, member): Checkout | null => {
     const details = json as unknown as Details | null;
-    if (!held || !cart || !details?.options) return null;
-    const attributes = held.attributes ?? {};
-    const group = getNonVirtualFulfillmentGroup(held) ?? held.fulfillmentGroups?.[0];
-    const wayCode = String(group?.attributes?.paymentMode ?? wayCodes.CREDIT_CARD);
+    if (!blCart || !cart || !details?.options) return null;
+    const attributes = blCart.attributes ?? {};
+    const group = getNonVirtualFulfillmentGroup(blCart) ?? blCart.fulfillmentGroups?.[0];
+    const wayCode = chosenWay(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
-    const worth = (held.cartPricing?.total?.amount ?? total) - cart.CODCharge;
+    const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
     const delivery = modeOf(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
-    const isFromVendors = (held.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const isCashlessPoint = delivery === 'point' && flagOf(station?.isCodAvailable) === false;
+    const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
+    const isCashlessPoint = delivery === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
-    const hasCardOffer = String(held.internalAttributes?.paymentCardBins ?? '') !== '';
-    const purse = purseOf(details, held);
-    const points = member ? pointsIn(cart, member) : undefined;
+    const hasCardOffer = String(blCart.internalAttributes?.paymentCardBins ?? '') !== '';
+    const purse = purseOf(details, blCart);
+    const points = member ? payablePoints(cart, member) : undefined;
     const disabled = ConfigHelper.getDisabledPaymentModes();
     return {
       cart,
-      ids: { cartId: held.id, guid: held.id },
+      ids: { cartId: blCart.id, guid: blCart.id },
       total,
-      worth,
-      dollars: cart.totalPriceInUSD.value,
-      missingForFree: delivery === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
-      ways: offeredWays(details.options, worth, attributes.bnplInstallmentsInfo as InstalmentInfo)
+      orderValue,
+      totalInDollars: cart.totalPriceInUSD.value,
+      missingForFreeDelivery: delivery === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
+      ways: offeredWays(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&
@@ -110,7 +111,7 @@ export const readCheckout = createSelector(
           option.code === wayCodes.COD
             ? {
                 ...option,
-                enabled: option.enabled && isCashTaken && (cashLimit === 0 || worth <= cashLimit),
+                enabled: option.enabled && isCashTaken && (cashLimit === 0 || orderValue <= cashLimit),
                 threshold: cashLimit,
               }
             : option,
@@ -118,12 +119,12 @@ export const readCheckout = createSelector(
       wayCode: total > 0 ? wayCode : wayCodes.ZERO_COST,
       cards: details.savedCards.map(cardOf),
       cardId: '',
-      pricedBin: pricedBinOf(held),
+      pricedBin: pricedBinOf(blCart),
       cashFee: Number(attributes.codCharge ?? 0),
       isBarredFromCash,
       isFromVendors,
       isCollected: delivery === 'store',
-      addressId: group && delivery === 'home' ? placeRefOf(held) : '',
+      addressId: group && delivery === 'home' ? placeRefOf(blCart) : '',
       isCashlessPoint,
       destination:
         group?.address &&
@@ -136,12 +137,13 @@ export const readCheckout = createSelector(
       promise: promiseFor(delivery).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.
-      purse: purse && (purse.used > 0 || !refuses(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
-      points: points && (points.used > 0 || !refuses(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
-      takesGiftCards: !refuses(details, wayCodes.GIFT_CARD),
+      purse: purse && (purse.used > 0 || !isTypeRefused(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
+      points:
+        points && (points.used > 0 || !isTypeRefused(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
+      takesGiftCards: !isTypeRefused(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
-      cardSaving: hasCardOffer ? Math.max(0, ...(held.adjustments ?? []).map(savingOf)) : 0,
-      rows: summaryRows(cart, held, promiseText(promiseFor(delivery))),
+      cardSaving: hasCardOffer ? Math.max(0, ...(blCart.adjustments ?? []).map(savingOf)) : 0,
+      rows: summaryRows(cart, blCart, promiseText(promiseFor(delivery))),
     };
   },
 );

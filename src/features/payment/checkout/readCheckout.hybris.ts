@@ -12,7 +12,7 @@ import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { OvantiPaySelector } from '@/features/ovantiPay/state/OvantiPaySelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { formerMode } from '@/features/shipping/hybris/initialChoice';
+import { cartModeOf } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { readAmount, roundAmount } from '@/utils/money';
@@ -21,7 +21,7 @@ import type { OfferedWay } from '../ways/offeredWays';
 import type { Checkout, Destination } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
 import { destinationOf } from './destinationOf';
-import { pointsIn } from './pointsIn';
+import { payablePoints } from './payablePoints';
 import { readBanks } from './readPlans';
 
 export interface Details extends Billing {
@@ -53,11 +53,11 @@ const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | unde
 export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
 
 /** The answer has a partner's collection point beside the cart, but a store in each article. */
-function whereTo(cart: Cart, point?: PointOfService): Destination | undefined {
+function readDestination(cart: Cart, point?: PointOfService): Destination | undefined {
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
   if (!place) return destinationOf(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
-  return { kind: formerMode({ cart }), name: place.name, lines };
+  return { kind: cartModeOf({ cart }), name: place.name, lines };
 }
 
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
@@ -112,9 +112,10 @@ export const readCheckout = createSelector(
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
-      worth: worthOf(cart),
-      dollars: cart.totalPriceInUSD.value,
-      missingForFree: details.isClickCollect || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
+      orderValue: worthOf(cart),
+      totalInDollars: cart.totalPriceInUSD.value,
+      missingForFreeDelivery:
+        details.isClickCollect || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => ({
         ...way,
         enabled: way.enabled && !(isBlocked && way.code === wayCodes.COD),
@@ -130,13 +131,13 @@ export const readCheckout = createSelector(
       isCashBlocked: isBlocked,
       isCollected: details.isClickCollect ?? false,
       addressId: details.isClickCollect ? '' : cart.deliveryAddress.id,
-      destination: whereTo(cart, details.collectionPoint),
+      destination: readDestination(cart, details.collectionPoint),
       isFromAbroad: details.isCrossBorderTransaction,
       purse:
         details.isWalletRedeemEligible !== false && balance > 0 && isWallet !== false
           ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,
-      points: member && !details.isCrossBorderTransaction ? pointsIn(cart, member) : undefined,
+      points: member && !details.isCrossBorderTransaction ? payablePoints(cart, member) : undefined,
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { CartActions } from '@/features/cart/state/CartActions';
-import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { CheckoutService } from './CheckoutService';
 
@@ -11,20 +11,20 @@ import { CheckoutService } from './CheckoutService';
  * Only one purchase is paid at a time: the basket, gift cards, or a product bought directly. Returning to the payment
  * of another one closes that page.
  */
-export function usePaidCart(isApart: boolean): void {
+export function usePaidCart(isSeparateCart: boolean): void {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
-  const left = useRef<string>(undefined);
+  const cartIdOnLeaving = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
       const paidId = () => CheckoutService.read(getState())?.ids.cartId;
-      const apart = cartOf(getState()).checkoutCart;
-      if (!isApart && apart) dispatch(CartActions.payApart(null));
-      const isOther = left.current !== undefined && left.current !== paidId();
-      if (isOther || (isApart && !apart)) navigation.goBack();
+      const separateCart = cartState(getState()).checkoutCart;
+      if (!isSeparateCart && separateCart) dispatch(CartActions.setCheckoutCart(null));
+      const hasOtherCart = cartIdOnLeaving.current !== undefined && cartIdOnLeaving.current !== paidId();
+      if (hasOtherCart || (isSeparateCart && !separateCart)) navigation.goBack();
       return () => {
-        left.current = paidId();
+        cartIdOnLeaving.current = paidId();
       };
-    }, [dispatch, getState, isApart, navigation]),
+    }, [dispatch, getState, isSeparateCart, navigation]),
   );
 }

@@ -11,7 +11,10 @@ import { paymentEvents } from '../paymentEvents';
 import type { Payment } from './usePayment';
 
 /** Reports the payment step to analytics. Returns the function that describes the shopper again. */
-export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlans: boolean): () => void {
+export function usePaymentReports(
+  { checkout, isLoading, latestCheckout }: Payment,
+  hasPlans: boolean,
+): () => void {
   const dispatch = useDispatch();
   const { isFromBasket = true, isLoggedInFromCart = false, modeOfDelivery } = useParams<PaymentParams>();
   const isReported = useRef(false);
@@ -20,31 +23,31 @@ export function usePaymentReports({ checkout, isLoading, now }: Payment, hasPlan
     if (isHybris) dispatch(ExperimentActions.getExperienceForPaymentPage({}));
   }, [dispatch]);
 
-  const describe = (): void => {
-    const reached = now();
-    if (isHybris && reached) paymentEvents.described(reached, isLoggedInFromCart);
+  const describeShopper = (): void => {
+    const latest = latestCheckout();
+    if (isHybris && latest) paymentEvents.describeShopper(latest, isLoggedInFromCart);
   };
-  const arrive = useLatest((): void => {
-    const reached = now();
-    if (!reached) return;
+  const reportArrival = useLatest((): void => {
+    const latest = latestCheckout();
+    if (!latest) return;
     if (!isHybris) {
-      if (reached.isBarredFromCash) paymentEvents.cashBarred(reached);
+      if (latest.isBarredFromCash) paymentEvents.cashBarred(latest);
       return;
     }
-    describe();
-    paymentEvents.reached(reached, isFromBasket);
-    if (reached.purse?.kind === 'wallet' && reached.purse.used > 0) paymentEvents.walletSwitched(true, false);
+    describeShopper();
+    paymentEvents.reached(latest, isFromBasket);
+    if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletSwitched(true, false);
   });
   const isArrived = checkout !== null && !isLoading;
   useEffect(() => {
     if (!isArrived || isReported.current) return;
     isReported.current = true;
     endPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
-    arrive.current();
-  }, [isArrived, arrive, modeOfDelivery]);
+    reportArrival.current();
+  }, [isArrived, reportArrival, modeOfDelivery]);
 
   useEffect(() => {
     if (hasPlans) paymentEvents.plansOffered();
   }, [hasPlans]);
-  return describe;
+  return describeShopper;
 }

@@ -9,16 +9,16 @@ import { wordList } from '@/i18n/wordList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { billingAddresses } from '../checkout/broadleaf/billingAddress';
+import { loadBillingAddresses } from '../checkout/broadleaf/billingAddress';
 
 /** Billing address of the shopper's cards. The delivery address, unless another one was given. */
 export function BillingAddress() {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const [address] = usePageData(billingAddresses).data ?? [];
+  const [address] = usePageData(loadBillingAddresses).data ?? [];
   if (!isSignedIn) return null;
-  const own = address && !address.isDefaultShippingAddress ? address : undefined;
+  const separateAddress = address && !address.isDefaultShippingAddress ? address : undefined;
   return (
     <View style={styles.row} testID="billingAddress">
       <View style={styles.words}>
@@ -35,7 +35,7 @@ export function BillingAddress() {
         type="link"
         size="small"
         title={t(address ? 'checkOut:change' : 'common:addNewBillingAddress')}
-        onPress={() => navigate('addBillingAddressScreen', { address: own })}
+        onPress={() => navigate('addBillingAddressScreen', { address: separateAddress })}
         testIdButton="btnAddBillingAddress"
       />
     </View>

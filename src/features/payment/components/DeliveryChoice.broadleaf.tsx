@@ -32,7 +32,7 @@ const HEADINGS = {
 } as const;
 
 /** Zento's shoppers mostly collect. */
-const orderOf = (): DeliveryMode[] =>
+const getModeOrder = (): DeliveryMode[] =>
   ConfigHelper.isConceptZento() ? ['store', 'point', 'home'] : ['store', 'home', 'point'];
 
 /** The planned delivery, for shoppers who came straight from the basket. A link leads to the delivery step. */
@@ -47,8 +47,8 @@ export function DeliveryChoice() {
   const areaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
   const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
-  const chosen = modeOf(group?.fulfillmentOption?.name);
-  const { deliveryEstimateMessage: promise = '' } = usePromise(skipShipping ? cart : null, chosen, {
+  const selectedMode = modeOf(group?.fulfillmentOption?.name);
+  const { deliveryEstimateMessage: promise = '' } = usePromise(skipShipping ? cart : null, selectedMode, {
     areaCode,
     areaName,
     storeCode: cart ? placeRefOf(cart) : '',
@@ -56,12 +56,12 @@ export function DeliveryChoice() {
   if (!skipShipping || !cart || !group?.address) return null;
 
   const address = readCustomerAddress(group.address);
-  const text = wordList(addressLines(address));
-  const offered = offeredModes(store.getState());
-  const modes = orderOf().filter((mode) => mode === chosen || offered.includes(mode));
+  const addressText = wordList(addressLines(address));
+  const availableModes = offeredModes(store.getState());
+  const modes = getModeOrder().filter((mode) => mode === selectedMode || availableModes.includes(mode));
 
-  function changeTo(mode: DeliveryMode): void {
-    if (mode === chosen) paymentEvents.deliveryEdited(chosen);
+  function openDeliveryStep(mode: DeliveryMode): void {
+    if (mode === selectedMode) paymentEvents.deliveryEdited(selectedMode);
     navigation.replace('shipping', {
       isFromBasket: true,
       selectedShippingMode: optionFor([], { mode }).name,
@@ -72,31 +72,35 @@ export function DeliveryChoice() {
 
   return (
     <Card
-      title={t(HEADINGS[chosen])}
+      title={t(HEADINGS[selectedMode])}
       action={
         <Button
           type="link"
           title={t('checkOut:change')}
-          onPress={() => changeTo(chosen)}
+          onPress={() => openDeliveryStep(selectedMode)}
           testIdButton="btnChangeDelivery"
         />
       }
       testID="deliveryChoice"
     >
       {modes.length > 1 && (
-        <DeliveryModes modes={modes} chosen={chosen} onChoose={(mode) => mode !== chosen && changeTo(mode)} />
+        <DeliveryModes
+          modes={modes}
+          chosenMode={selectedMode}
+          onChoose={(mode) => mode !== selectedMode && openDeliveryStep(mode)}
+        />
       )}
       <View style={styles.place}>
         <View style={styles.name}>
           <Text textType="medium" numberOfLines={1}>
             {String(group.address.name || address.firstName)}
           </Text>
-          {chosen === 'home' && address.isDefaultShippingAddress && (
+          {selectedMode === 'home' && address.isDefaultShippingAddress && (
             <Badge title={t('myAccount:defaultAddress')} />
           )}
         </View>
         <Text numberOfLines={2} style={styles.quiet} testID="lblDeliveryPlace">
-          {text}
+          {addressText}
         </Text>
         {promise !== '' && (
           <Text type="small" style={styles.promise}>
@@ -104,7 +108,7 @@ export function DeliveryChoice() {
           </Text>
         )}
       </View>
-      {chosen === 'home' && !hasLargeItems && freeDelivery && freeDelivery.missing > 0 && (
+      {selectedMode === 'home' && !hasLargeItems && freeDelivery && freeDelivery.missing > 0 && (
         <FreeDeliveryWords missing={freeDelivery.missing} />
       )}
     </Card>

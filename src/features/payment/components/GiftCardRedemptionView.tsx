@@ -12,7 +12,7 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { Unrecorded } from '@/components/wrappers/Unrecorded';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { Tender } from '@/features/cart/models/Tender';
+import type { Tender, TenderKinds } from '@/features/cart/models/Tender';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -24,21 +24,21 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import { paymentEvents } from '../paymentEvents';
 
 interface Props {
-  applied: readonly Tender[];
+  giftCards: readonly Tender[];
   /** True while something is left to pay. */
   isVisible: boolean;
   /** Resolves with the error text, or an empty one. */
-  during: (change: Promise<void>) => Promise<string>;
+  awaitChange: (change: Promise<void>, kinds: TenderKinds) => Promise<string>;
   /** Called after each attempt, successful or not. */
-  onTried: () => void;
+  onAttempt: () => void;
 }
 
 /** Cards of the Gulf are longer than others, and have a shorter PIN. */
-const lengths = () =>
+const getFieldLengths = () =>
   ['eg', 'in'].includes(ConfigHelper.getCountryCode()) ? { number: 16, pin: 6 } : { number: 24, pin: 4 };
 
 const schema = () => {
-  const { number, pin } = lengths();
+  const { number, pin } = getFieldLengths();
   return z.object({
     cardNumber: z
       .string()
@@ -51,21 +51,22 @@ const schema = () => {
 };
 
 function GiftCardForm({
-  during,
-  onTried,
+  awaitChange,
+  onAttempt,
   onDone,
-}: Omit<Props, 'applied' | 'isVisible'> & { onDone: () => void }) {
+}: Omit<Props, 'giftCards' | 'isVisible'> & { onDone: () => void }) {
   const { t } = useTranslation();
-  const { number, pin } = lengths();
+  const { number, pin } = getFieldLengths();
   const form = useFormProps({
     initialValues: { cardNumber: '', pin: '' },
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
-      const failure = await during(
+      const failure = await awaitChange(
         CheckoutService.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin),
+        ['giftCard'],
       );
       paymentEvents.giftCardTried(!failure);
-      onTried();
+      onAttempt();
       // Each attempt needs the PIN again. The shopper may already have typed it.
       if (formProps.values.pin === values.pin) formProps.resetForm({ ...formProps.values, pin: '' });
       if (failure) formProps.setFieldError('root', failure);
@@ -104,18 +105,18 @@ function GiftCardForm({
 }
 
 /** Gift cards that pay a part of the order, or all of it. */
-export function GiftCardRedemptionView({ applied, isVisible, during, onTried }: Props) {
+export function GiftCardRedemptionView({ giftCards, isVisible, awaitChange, onAttempt }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
 
   async function remove({ id = '' }: Tender): Promise<void> {
-    const failure = await during(CheckoutService.removeGiftCard(id));
+    const failure = await awaitChange(CheckoutService.removeGiftCard(id), ['giftCard']);
     if (failure) AlertHelper.error({ message: failure });
   }
 
   return (
     <View style={styles.area}>
-      {applied.map((card) => (
+      {giftCards.map((card) => (
         <View key={card.id} style={styles.row} testID="appliedGiftCard">
           <FontIcon name="tick" size={18} style={styles.good} />
           <View style={styles.words}>
@@ -137,7 +138,7 @@ export function GiftCardRedemptionView({ applied, isVisible, during, onTried }: 
         <View style={styles.row}>
           <Picture source={Images.giftCardLogo} resizeMode="contain" style={styles.picture} />
           <Text style={styles.words}>
-            {t(applied.length > 0 ? 'checkOut:haveAnotherGiftCard' : 'checkOut:haveGiftCard')}
+            {t(giftCards.length > 0 ? 'checkOut:haveAnotherGiftCard' : 'checkOut:haveGiftCard')}
           </Text>
           <Button
             type="link"
@@ -147,7 +148,9 @@ export function GiftCardRedemptionView({ applied, isVisible, during, onTried }: 
           />
         </View>
       )}
-      {isOpen && <GiftCardForm during={during} onTried={onTried} onDone={() => setOpen(false)} />}
+      {isOpen && (
+        <GiftCardForm awaitChange={awaitChange} onAttempt={onAttempt} onDone={() => setOpen(false)} />
+      )}
     </View>
   );
 }

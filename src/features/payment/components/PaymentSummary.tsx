@@ -15,9 +15,10 @@ interface Props {
 }
 
 /** Amounts of the order, also in the currency that its provider charges. */
-export function PaymentSummary({ checkout: { rows, total, dollars }, wayCode, ...summary }: Props) {
+export function PaymentSummary({ checkout: { rows, total, totalInDollars }, wayCode, ...summary }: Props) {
   const { t } = useTranslation();
-  const isInDollars = wayCode === wayCodes.PAYPAL && dollars > 0 && ConfigHelper.getCountryCode() !== 'in';
+  const isInDollars =
+    wayCode === wayCodes.PAYPAL && totalInDollars > 0 && ConfigHelper.getCountryCode() !== 'in';
   return (
     <View style={styles.card}>
       <OrderSummary rows={rows} total={total} {...summary} />
@@ -27,7 +28,7 @@ export function PaymentSummary({ checkout: { rows, total, dollars }, wayCode, ..
             {t('checkOut:totalInUSD')}
             <Text type="small" style={styles.quiet}>{` (${t('checkOut:totalInUSDMsg')})`}</Text>
           </Text>
-          <Text textType="bold">{`\u2066$${dollars.toFixed(2)}\u2069`}</Text>
+          <Text textType="bold">{`\u2066$${totalInDollars.toFixed(2)}\u2069`}</Text>
         </View>
       )}
     </View>

@@ -19,47 +19,48 @@ interface Props {
   onApply: (points: number) => void;
 }
 
-const usedOf = ({ used, worth }: Points): number => (worth > 0 ? Math.round(used / worth) : 0);
+const countUsedPoints = ({ used, pointValue }: Points): number =>
+  pointValue > 0 ? Math.round(used / pointValue) : 0;
 
 /** Lets the shopper choose the number of points to pay with. */
 export function PointsSheet({ points, onClose, onApply }: Props) {
   const { t } = useTranslation();
-  const { most, worth } = points;
-  const [chosen, setChosen] = useState(() => Math.min(usedOf(points) || most, most));
+  const { maximum, pointValue } = points;
+  const [pointCount, setPointCount] = useState(() => Math.min(countUsedPoints(points) || maximum, maximum));
   const [width, setWidth] = useState(0);
-  const bounds = [0, most] as const;
-  const words = t('checkOut:usePointsText', {
-    ...pointsValues(chosen),
-    amount: priceText(roundAmount(chosen * worth)),
+  const bounds = [0, maximum] as const;
+  const text = t('checkOut:usePointsText', {
+    ...pointsValues(pointCount),
+    amount: priceText(roundAmount(pointCount * pointValue)),
   });
-  const place = most > 0 ? chosen / most : 0;
+  const thumbPosition = maximum > 0 ? pointCount / maximum : 0;
   const trackWidth = Math.max(width - THUMB, 0);
   const content = (
     <View style={styles.content}>
       <Text role="heading" type="large" textType="bold">
         {t('checkOut:usePoints')}
       </Text>
-      <Text testID="txtPointsChosen">{words}</Text>
+      <Text testID="txtPointsChosen">{text}</Text>
       <View style={styles.slider} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={[styles.track, { width: trackWidth }]} />
-        <View style={[styles.track, styles.filled, { width: place * trackWidth }]} />
+        <View style={[styles.track, styles.filled, { width: thumbPosition * trackWidth }]} />
         <SliderThumb
           label={t('checkOut:usePoints')}
-          value={chosen}
-          text={words}
+          value={pointCount}
+          text={text}
           min={0}
-          max={most}
+          max={maximum}
           step={stepWithin(bounds)}
-          place={place}
+          place={thumbPosition}
           trackWidth={trackWidth}
           isOnTop
           color={theme.colors.aquaTwo}
           onTouch={() => {}}
-          onMove={(to) => setChosen(moveThumb([0, chosen], 1, to, bounds)[1])}
+          onMove={(to) => setPointCount(moveThumb([0, pointCount], 1, to, bounds)[1])}
           testID="sldPoints"
         />
       </View>
-      <Button title={t('common:apply')} onPress={() => onApply(chosen)} testIdButton="btnApplyPoints" />
+      <Button title={t('common:apply')} onPress={() => onApply(pointCount)} testIdButton="btnApplyPoints" />
     </View>
   );
   return (

@@ -25,25 +25,25 @@ interface Props {
 export function PointsTender({ points, total, isAlone = true, isChanging, pay }: Props) {
   const { t } = useTranslation();
   const [isChoosing, setChoosing] = useState(false);
-  const { most, used, worth } = points;
-  if (most <= 0 && used <= 0) return null;
+  const { maximum, used, pointValue } = points;
+  if (maximum <= 0 && used <= 0) return null;
   return (
     <View>
       <PurseRow
         icon={Images.ovantiIcon}
         title={t('checkOut:usePoints')}
         offer={t('checkOut:usePointsText', {
-          ...pointsValues(most),
-          amount: priceText(roundAmount(most * worth)),
+          ...pointsValues(maximum),
+          amount: priceText(roundAmount(maximum * pointValue)),
         })}
         used={used}
         total={total}
         isAlone={isAlone}
         isChanging={isChanging}
-        onToggle={(isOn) => pay(isOn ? most : 0)}
+        onToggle={(isOn) => pay(isOn ? maximum : 0)}
         testID="tglPoints"
       />
-      {most > 0 && (used > 0 || (total > 0 && !isChanging)) && (
+      {maximum > 0 && (used > 0 || (total > 0 && !isChanging)) && (
         <Button
           type="link"
           title={t('checkOut:choosePoints')}

@@ -26,7 +26,7 @@ interface Props {
 export function PurseRow({ icon, title, offer, used, total, isAlone, isChanging, onToggle, testID }: Props) {
   const { t } = useTranslation();
   const isOn = used > 0;
-  const covered =
+  const coveredText =
     total <= 0 && isAlone
       ? t('checkOut:coversWholeOrder', { cartTotal: priceText(used) })
       : t('checkOut:coversSomeAmount', { amount: priceText(used), remainingAmount: priceText(total) });
@@ -36,7 +36,7 @@ export function PurseRow({ icon, title, offer, used, total, isAlone, isChanging,
       <View style={styles.words}>
         <Text textType="medium">{title}</Text>
         <Text type="small" style={[styles.quiet, isOn && styles.good]}>
-          {isOn ? covered : offer}
+          {isOn ? coveredText : offer}
         </Text>
       </View>
       <ToggleSwitch

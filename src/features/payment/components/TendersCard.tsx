@@ -2,7 +2,8 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/wrappers/Card';
 import { codesInUse } from '@/features/cart/codes/codesInUse';
 import { PromoCode } from '@/features/cart/codes/PromoCode';
-import { reportedCodes } from '@/features/cart/codes/reportedCodes';
+import { withCodeReports } from '@/features/cart/codes/withCodeReports';
+import type { TenderKinds } from '@/features/cart/models/Tender';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Checkout } from '../checkout/Checkout';
@@ -10,33 +11,33 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import { GiftCardRedemptionView } from './GiftCardRedemptionView';
 import { WalletAndPoints } from './WalletAndPoints';
 
-const codes = reportedCodes(CheckoutService, 'payment');
+const codes = withCodeReports(CheckoutService, 'payment');
 
 interface Props {
   checkout: Checkout;
   isChanging: boolean;
-  during: (change: Promise<void>) => Promise<string>;
-  onGiftCardTried: () => void;
+  awaitChange: (change: Promise<void>, kinds?: TenderKinds) => Promise<string>;
+  onGiftCardAttempt: () => void;
 }
 
 /** Wallet, points, gift cards and codes that lower the amount to pay. */
-export function TendersCard({ checkout, isChanging, during, onGiftCardTried }: Props) {
+export function TendersCard({ checkout, isChanging, awaitChange, onGiftCardAttempt }: Props) {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const { cart, total, takesGiftCards } = checkout;
   return (
     <Card testID="tenders">
-      <WalletAndPoints checkout={checkout} isChanging={isChanging} during={during} />
+      <WalletAndPoints checkout={checkout} isChanging={isChanging} awaitChange={awaitChange} />
       <GiftCardRedemptionView
-        applied={tendersOf(cart).filter(({ kind }) => kind === 'giftCard')}
+        giftCards={tendersOf(cart).filter(({ kind }) => kind === 'giftCard')}
         isVisible={total > 0 && takesGiftCards}
-        during={during}
-        onTried={onGiftCardTried}
+        awaitChange={awaitChange}
+        onAttempt={onGiftCardAttempt}
       />
       {cart.isVoucherCardVisible && (
         <PromoCode
           codes={codes}
-          applied={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
-          during={during}
+          appliedCodes={codesInUse(cart, isSignedIn).filter(({ kind }) => kind !== 'credit')}
+          awaitChange={(change) => awaitChange(change, ['voucher', 'creditVoucher'])}
         />
       )}
     </Card>

@@ -17,8 +17,11 @@ const shopper = isHybris ? shoppers.gold : shoppers.kuwaiti;
 const path = isHybris ? '/selectWallet' : '/store-credit';
 
 function Step() {
-  const { checkout, isChanging, during } = usePayment({ fromGiftCard: false, preSelectedApplePay: false });
-  return checkout && <WalletAndPoints {...{ checkout, isChanging, during }} />;
+  const { checkout, isChanging, awaitChange } = usePayment({
+    fromGiftCard: false,
+    preSelectedApplePay: false,
+  });
+  return checkout && <WalletAndPoints {...{ checkout, isChanging, awaitChange }} />;
 }
 
 const wallet = () => screen.getByTestId('tglWallet');
@@ -46,7 +49,7 @@ beforeEach(async () => {
   await screen.findByTestId('tglWallet');
 });
 
-test('when the answer is lost, the step still shows that the wallet pays, and no error', async () => {
+test('if the response is lost, the wallet is shown as paying, without an error', async () => {
   const told = vi.spyOn(AlertHelper, 'error');
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'lost' });
   await press();
@@ -56,7 +59,7 @@ test('when the answer is lost, the step still shows that the wallet pays, and no
   expect(told).not.toHaveBeenCalled();
 });
 
-test('after a failure the next press sends the same request again', async () => {
+test('after a failure the next press repeats the request', async () => {
   sandbox.shared.faults.push({ path, times: 1, delay: 0, failure: 'error' });
   await press();
   await press();

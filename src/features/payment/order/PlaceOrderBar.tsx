@@ -17,7 +17,7 @@ import { lessText } from '@/utils/priceText';
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = ExperimentSelector;
 
 /** Text and colours from a running experiment; undefined without one. */
-function useLook(isCash: boolean, isFromBasket: boolean) {
+function useButtonStyle(isCash: boolean, isFromBasket: boolean) {
   const selectors = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
   const settings = useSelector(selectors[isFromBasket ? 0 : 1]);
   return settings && ObjectMapper.deserialize(MonetateMetadata, settings);
@@ -54,13 +54,13 @@ export function PlaceOrderBar({
   pointsUsed = 0,
 }: Props) {
   const { t } = useTranslation();
-  const isLeft = total > 0;
-  const isByPhone = isLeft && wayCode === wayCodes.APPLEPAY;
-  const isLater = !isLeft || wayCode === wayCodes.COD;
-  const look = useLook(isLater, isFromBasket);
-  const title = isByPhone
+  const hasAmountDue = total > 0;
+  const isApplePay = hasAmountDue && wayCode === wayCodes.APPLEPAY;
+  const isPaidLater = !hasAmountDue || wayCode === wayCodes.COD;
+  const buttonStyle = useButtonStyle(isPaidLater, isFromBasket);
+  const title = isApplePay
     ? t('checkOut:applePay')
-    : look?.getDisplayText || t(isLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
+    : buttonStyle?.getDisplayText || t(isPaidLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');
   return (
     <View>
       {onSummaryPress && (
@@ -87,17 +87,19 @@ export function PlaceOrderBar({
         isChanging={isChanging}
         isWithoutVat={isForGiftCards}
         title={title}
-        containerStyle={Boolean(look?.backgroundColor) && { backgroundColor: look!.backgroundColor }}
-        titleStyle={Boolean(look?.color) && { color: look!.color }}
-        icon={isLater || isByPhone ? undefined : 'secure-lock'}
+        containerStyle={
+          Boolean(buttonStyle?.backgroundColor) && { backgroundColor: buttonStyle!.backgroundColor }
+        }
+        titleStyle={Boolean(buttonStyle?.color) && { color: buttonStyle!.color }}
+        icon={isPaidLater || isApplePay ? undefined : 'secure-lock'}
         iconSize={18}
-        image={isByPhone ? Images.appleButtonIcon : undefined}
+        image={isApplePay ? Images.appleButtonIcon : undefined}
         disabled={isChanging}
         isBusy={isBusy}
         onPress={onPress}
         testID="placeOrderBar"
         testIdAmount="txtAmountToPay"
-        testIdButton={isByPhone ? 'btnApplePay' : 'btnPlaceYourOrder'}
+        testIdButton={isApplePay ? 'btnApplePay' : 'btnPlaceYourOrder'}
         testIdTitle="txtPlaceYourOrderText"
       />
     </View>

@@ -10,11 +10,11 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
 import { applePayToken } from '../card/broadleaf/applePayToken';
-import { asForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
-import { payersEmail, paymentContext, proofOf } from '../checkout/broadleaf/paymentContext';
+import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
+import { getCartCredentials, payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
-import { isBeingPlaced, type OrderOutcome, orderedUnseen, outcomeOf } from './orderOutcome';
+import { isBeingPlaced, type OrderOutcome, outcomeOf, outcomeWithoutOrder } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 
@@ -27,12 +27,12 @@ const savedCardFields = ({ number, holder, month, year, network }: PayingCard) =
   scheme: network.toUpperCase(),
 });
 
-async function send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
+async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
   const { card, cvv = '', applePay, typedCard } = secrets;
-  const { cartId, paymentMode, qrtInstallmentInfoData: plan } = wish;
+  const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
-    return placeOrderForCod({ cartId, ...(await proofOf(cartId)) });
+    return placeOrderForCod({ cartId, ...(await getCartCredentials(cartId)) });
   }
   const isCard = isCardWay(paymentMode);
   const account =
@@ -46,9 +46,9 @@ async function send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<unk
   };
   if (isCard) {
     if (typedCard?.payment_service === SECOND_GATEWAY) {
-      return placePrepaidOrder(asForm({ ...typedCard, ...shared }));
+      return placePrepaidOrder(encodeForm({ ...typedCard, ...shared }));
     }
-    // The gateway has signed its answer together with the payment's context.
+    // The gateway has signed its response together with the payment's context.
     return typedCard
       ? placePrepaidOrder(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
       : placePrepaidOrder(
@@ -66,12 +66,12 @@ async function send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<unk
 }
 
 /** The order has more than its cart: the delivery date, and whether it needs a code. */
-async function placedAs(cart: BroadleafCart): Promise<OrderOutcome> {
-  const known: OrderOutcome = { kind: 'placed', order: { ...cart } };
-  if (!cart.orderNumber) return known;
+async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
+  const outcome: OrderOutcome = { kind: 'placed', order: { ...cart } };
+  if (!cart.orderNumber) return outcome;
   return OrderService.getOrderDetails(cart.orderNumber).then(
-    (order) => ({ ...known, order: { ...cart, ...order } }),
-    () => ({ ...known, isUnread: true }),
+    (order) => ({ ...outcome, order: { ...cart, ...order } }),
+    () => ({ ...outcome, isUnread: true }),
   );
 }
 
@@ -79,7 +79,7 @@ async function placedAs(cart: BroadleafCart): Promise<OrderOutcome> {
  * Looks for the order of a cart whose status has another name than ours. The cart's number may also belong to a payment
  * that failed, so only the order itself proves that there is one.
  */
-async function orderedByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
+async function findOrderByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
   if (!cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
   try {
     return { kind: 'placed', order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
@@ -90,32 +90,32 @@ async function orderedByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
 }
 
 export const PlaceOrderService: Service = {
-  async place(wish, secrets) {
+  async place(request, secrets) {
     try {
-      return outcomeOf(await send(wish, secrets));
+      return outcomeOf(await postOrder(request, secrets));
     } catch (error) {
       return outcomeOfError(error);
     }
   },
-  async lookUp({ cartId, paymentMode }, isGuests) {
+  async lookUp({ cartId, paymentMode }, isGuestOrder) {
     try {
-      const guestToken = isGuests ? await guestCartToken.of(cartId) : undefined;
+      const guestToken = isGuestOrder ? await guestCartToken.get(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
       if (isBeingPlaced(cart.status)) {
         // An order that is still being made may yet be refused.
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
-      if (!isGuests) return await (isOrdered(cart) ? placedAs(cart) : orderedByNumber(cart));
+      if (!isGuestOrder) return await (isOrdered(cart) ? loadPlacedOrder(cart) : findOrderByNumber(cart));
       if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
-      const kind = isOrdered(cart) ? 'placed' : orderedUnseen(paymentMode).kind;
+      const kind = isOrdered(cart) ? 'placed' : outcomeWithoutOrder(paymentMode).kind;
       return { kind, order: { ...cart, isOtpRequiredForOrder } };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
-      return isMissingCart(error) ? orderedUnseen(paymentMode) : { kind: 'unknown' };
+      return isMissingCart(error) ? outcomeWithoutOrder(paymentMode) : { kind: 'unknown' };
     }
   },
-  guestTokenOf: guestCartToken.lastOf,
+  guestTokenOf: guestCartToken.getLast,
 };

@@ -6,12 +6,12 @@ import { PlaceOrderService } from './PlaceOrderService';
 test.each([
   ['names', 'off'],
   ['does not name', 'on'],
-])('a cart’s order is found in a list that %s carts, and no other order', async (_, secondForms) => {
-  const wish = await cashOrder();
+])('a cart’s order, and no other one, is found in a list that %s carts', async (_, secondForms) => {
+  const request = await cashOrder();
   phone.switchTo('secondForms', secondForms);
-  await PlaceOrderService.place(wish, {});
+  await PlaceOrderService.place(request, {});
   const [{ number }] = ordersNow();
-  expect(await PlaceOrderService.lookUp(wish, false)).toMatchObject({ order: { code: number } });
-  const other = { ...wish, cartId: 'another', guid: 'another', total: wish.total + 1 };
+  expect(await PlaceOrderService.lookUp(request, false)).toMatchObject({ order: { code: number } });
+  const other = { ...request, cartId: 'another', guid: 'another', total: request.total + 1 };
   expect((await PlaceOrderService.lookUp(other, false)).order).toBeUndefined();
 });

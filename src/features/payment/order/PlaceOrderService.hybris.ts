@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor } from '@/features/cart/currentCart';
+import { cartCall } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
@@ -15,15 +15,15 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
 import { withTimeout } from '@/utils/withTimeout';
-import { type OrderOutcome, orderedUnseen, outcomeOf, refusalIn } from './orderOutcome';
+import { findRefusal, type OrderOutcome, outcomeOf, outcomeWithoutOrder } from './orderOutcome';
 import { outcomeOfError } from './outcomeOfError';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
-const CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
+const CART_CHANGED: OrderOutcome = { kind: 'refused', code: CART_ERROR.STALE_CART_ERROR };
 const ID_TIMEOUT_MS = 500;
-/** Long, because only this answer has a guest's order number. The cart is polled meanwhile. */
+/** Long, because only this response has a guest's order number. The cart is polled meanwhile. */
 const ORDER_TIMEOUT_MS = 90_000;
 /** Age up to which an order can be the one that was just sent. Longer than needed, because phones' clocks differ. */
 const NEW_ORDER_MS = 3_600_000;
@@ -31,10 +31,10 @@ const NEW_ORDER_MS = 3_600_000;
 const totalIn = ({ cart }: Partial<Billing>): number =>
   ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
 
-async function send(wish: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): Promise<unknown> {
-  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = wish;
+async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): Promise<unknown> {
+  const { cartId, guid, paymentMode, subscribeNewsLetter, bankName, walletName } = request;
   // For other cards, the plan was already sent with the card.
-  const plan = paymentMode === wayCodes.EMI ? wish.qrtInstallmentInfoData : undefined;
+  const plan = paymentMode === wayCodes.EMI ? request.qrtInstallmentInfoData : undefined;
   const body = {
     cartId,
     guid,
@@ -61,35 +61,35 @@ async function send(wish: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): P
  * The order that a shopper's cart has become. Where the list doesn't name carts, it is the newest order, if that was
  * placed just now and for the same amount.
  */
-async function orderOf({ cartId, total }: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
+async function findOrder({ cartId, total }: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
   const { orders } = await OrderService.getOrderHistory(0, '1');
-  const named = orders.find(({ cartCode }) => cartCode === cartId);
-  if (named) return OrderService.getOrderDetails(named.code);
+  const matchingOrder = orders.find(({ cartCode }) => cartCode === cartId);
+  if (matchingOrder) return OrderService.getOrderDetails(matchingOrder.code);
   const [newest] = orders;
-  const isNameless = newest && [undefined, newest.code].includes(newest.cartCode);
-  if (!isNameless || !(Date.now() - Date.parse(newest.created ?? '') < NEW_ORDER_MS)) return undefined;
+  const hasNoCartCode = newest && [undefined, newest.code].includes(newest.cartCode);
+  if (!hasNoCartCode || !(Date.now() - Date.parse(newest.created ?? '') < NEW_ORDER_MS)) return undefined;
   const order = await OrderService.getOrderDetails(newest.code);
   return totalIn({ cart: order as never }) === total ? order : undefined;
 }
 
 export const PlaceOrderService: Service = {
-  async place(wish, secrets) {
-    const { cartId, guid, total, qrtInstallmentInfoData } = wish;
+  async place(request, secrets) {
+    const { cartId, guid, total, qrtInstallmentInfoData } = request;
     const cvvNumber = secrets.cvv || DEFAULT_CVV;
-    const isCard = isCardWay(wish.paymentMode);
+    const isCard = isCardWay(request.paymentMode);
     if (isCard) {
       // The card is sent first, so that a refused one doesn't use up the cart.
       const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
       try {
-        const answer = await BillingRepository.postBillingSavedCard(
-          await callFor({ cartId, guid }, {}, data),
+        const billing = await BillingRepository.postBillingSavedCard(
+          await cartCall({ cartId, guid }, {}, data),
         );
-        const refusal = refusalIn(answer);
+        const refusal = findRefusal(billing);
         if (refusal) return refusal;
-        // Another phone may have changed the basket. This answer's total can be wrong, so the cart is asked too.
-        if (totalIn(answer) !== total) {
-          const call = await callFor({ cartId, guid }, { fields: 'FULL' });
-          if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CHANGED;
+        // Another phone may have changed the basket. This response's total can be wrong, so the cart is loaded too.
+        if (totalIn(billing) !== total) {
+          const call = await cartCall({ cartId, guid }, { fields: 'FULL' });
+          if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CART_CHANGED;
         }
       } catch (error) {
         // Another phone of the shopper may have ordered the cart.
@@ -99,19 +99,19 @@ export const PlaceOrderService: Service = {
       }
     }
     try {
-      const hasCode = isCard || wish.paymentMode === wayCodes.EMI;
-      return outcomeOf(await send(wish, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
+      const hasCode = isCard || request.paymentMode === wayCodes.EMI;
+      return outcomeOf(await postOrder(request, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
     } catch (error) {
       return outcomeOfError(error);
     }
   },
 
   /** A cart that no longer exists was ordered. */
-  async lookUp(wish, isGuests) {
-    const { cartId, guid, paymentMode } = wish;
+  async lookUp(request, isGuestOrder) {
+    const { cartId, guid, paymentMode } = request;
     try {
-      const call = await callFor({ cartId, guid }, { fields: 'BASIC' });
-      if (isGuests) {
+      const call = await cartCall({ cartId, guid }, { fields: 'BASIC' });
+      if (isGuestOrder) {
         call.pathParams.userId = ANONYMOUS;
         call.headers = await SessionService.guestHeaders();
       }
@@ -121,8 +121,8 @@ export const PlaceOrderService: Service = {
       if (!isMissingCart(error)) return { kind: 'unknown' };
     }
     // Guests have no list to find the order in.
-    const order = isGuests ? undefined : await orderOf(wish).catch(() => null);
-    if (!order) return { ...orderedUnseen(paymentMode), isUnread: order === null };
+    const order = isGuestOrder ? undefined : await findOrder(request).catch(() => null);
+    if (!order) return { ...outcomeWithoutOrder(paymentMode), isUnread: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so none is stored. */

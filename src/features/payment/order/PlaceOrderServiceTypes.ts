@@ -8,9 +8,9 @@ export interface OrderSecrets {
   card?: PayingCard;
   /** Its security code. */
   cvv?: string;
-  /** Signed answer of the phone's payment sheet. */
+  /** Signed response of the phone's payment sheet. */
   applePay?: ApplePayAnswer;
-  /** The gateway's answer about a card that was just typed. */
+  /** The gateway's response for a card that was just typed. */
   typedCard?: Record<string, unknown>;
 }
 
@@ -33,12 +33,12 @@ export interface PlaceOrderRequest {
 /** Places orders at either back end. */
 export interface PlaceOrderService {
   /** Never rejects: refusals and open results are outcomes too. */
-  place(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<OrderOutcome>;
+  place(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<OrderOutcome>;
   /**
-   * Finds out what became of a cart whose answer was lost: "placed", "pending", "open" or "unknown". Never orders
+   * Finds out what became of a cart whose response was lost: "placed", "pending", "open" or "unknown". Never orders
    * anything. Also finds a guest's cart after somebody has signed in.
    */
-  lookUp(wish: PlaceOrderRequest, isGuests: boolean): Promise<OrderOutcome>;
+  lookUp(request: PlaceOrderRequest, isGuestOrder: boolean): Promise<OrderOutcome>;
   /** The token that opens a guest's order when its code is entered. */
   guestTokenOf(cartId: string): Promise<string | undefined>;
 }

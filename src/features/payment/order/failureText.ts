@@ -9,7 +9,7 @@ import type { Checkout } from '../checkout/Checkout';
 const { t } = I18nService;
 
 /** Codes of the Broadleaf checkout that share the text of another one. */
-const SAME_AS: Partial<Record<string, string>> = {
+const SAME_TEXT_AS: Partial<Record<string, string>> = {
   PAYMENT_DECLINED: PaymentFailureCode.PaymentDeclineBankError,
   PAYMENT_INSUFFICIENT_FUNDS: PaymentFailureCode.PaymentInsufficientFundError,
   PAYMENT_CARD_EXPIRED: PaymentFailureCode.PaymentCardExpiredError,
@@ -23,19 +23,19 @@ export interface Problem {
 }
 
 /** Another phone, or the end of an offer, has changed the price. */
-export const changedBasket = (): Problem => ({
+export const basketChangedProblem = (): Problem => ({
   title: t('checkOut:basketHasChanged'),
   description: t('checkOut:lookAtTotal'),
 });
 
 /** Monthly payments depend on the total. */
-export const changedPlan = (): Problem => ({
+export const planChangedProblem = (): Problem => ({
   title: t('checkOut:basketHasChanged'),
   description: t('checkOut:choosePlanAgain'),
 });
 
 /** The order may still arrive, because nobody has refused it. */
-export const noOrderYet = (): Problem => ({
+export const noOrderProblem = (): Problem => ({
   title: t('checkOut:noOrderYet'),
   description: t('checkOut:noOrderYetText'),
 });
@@ -43,7 +43,7 @@ export const noOrderYet = (): Problem => ({
 /** The reason why the order failed, as shoppers read it. */
 export function failureText(code: string, checkout: Checkout | null): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
-  if (code === CART_ERROR.STALE_CART_ERROR) return changedBasket();
+  if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
   if (instalmentLimitCodes.includes(code)) {
     const way = checkout?.ways.find((one) => one.code === wayCodes.TABBY_INSTALLMENT);
@@ -58,7 +58,7 @@ export function failureText(code: string, checkout: Checkout | null): Problem {
     const thresholdValue = displayAmount(cash?.threshold ?? 0);
     return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
   }
-  const { title, description } = ConfigHelper.getPaymentErrorMessages(SAME_AS[code] ?? code);
+  const { title, description } = ConfigHelper.getPaymentErrorMessages(SAME_TEXT_AS[code] ?? code);
   return {
     title: title || t('checkOut:paymentFailed'),
     description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),

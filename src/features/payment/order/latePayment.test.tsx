@@ -15,24 +15,24 @@ const purchases = async () => (await allToldTo('GoogleAnalytics')).filter(([name
 // All tests have the same order number, which is reported once.
 test.each([
   ['is reported as bought', () => waitFor(async () => expect(await purchases()).toHaveLength(1), PATIENT)],
-  ['appears on its page', () => screen.findByText(new RegExp(ordersNow()[0].number), {}, PATIENT)],
+  ['appears on its confirmation', () => screen.findByText(new RegExp(ordersNow()[0].number), {}, PATIENT)],
 ])(
-  'an order that comes after its payment was authorized %s',
+  'an order placed after its payment was announced as pending %s',
   async (_, seeOrder) => {
-    const wish = await pageOrder();
+    const request = await pageOrder();
     await renderScreen(() => <output data-testid="home" />, {
       store: phone.store,
       others: { orderConfirmation: OrderConfirmationScreen },
     });
     let page = '';
-    sentOrders.listen(wish.cartId, ({ kind, url = '' }) => {
+    sentOrders.listenForOutcome(request.cartId, ({ kind, url = '' }) => {
       page = url || page;
       if (kind !== 'pending') return;
-      const params = { cartId: wish.cartId, isPendingPayment: true };
+      const params = { cartId: request.cartId, isPendingPayment: true };
       NavigationService.navigationToScreen('orderConfirmation', params);
     });
-    await act(() => sentOrders.send(wish, {}));
-    sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+    await act(() => sentOrders.send(request, {}));
+    sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
     await screen.findByText(/still being checked/, {}, { timeout: 8000 });
     await approveOn(page);
     await seeOrder();

@@ -1,5 +1,5 @@
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -11,29 +11,31 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import { paymentEvents } from '../paymentEvents';
 import { openGateway } from '../ways/openGateway';
-import { changedBasket, failureText, noOrderYet, type Problem } from './failureText';
-import { type Gathered, gatherOrder, type Missing, type Step } from './gatherOrder';
-import { mendElsewhere } from './mendElsewhere';
+import { basketChangedProblem, failureText, noOrderProblem, type Problem } from './failureText';
+import { openScreenToMend } from './openScreenToMend';
 import type { OrderOutcome } from './orderOutcome';
+import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
 
 /** Stage of the payment. A new one can only begin when it is idle. "gateway": the bank's page is open. */
 export type Stage = 'idle' | 'checking' | 'sent' | 'gateway' | 'done';
 
 /** What the payment step shows of its order. */
-export interface Shown {
+export interface OrderState {
   stage: Stage;
-  missing?: Missing;
+  missing?: MissingInput;
   problem?: Problem;
   /** Security code as typed for the saved card with that id. */
-  typed: { cardId: string; cvv: string };
+  cvvInput: { cardId: string; cvv: string };
 }
 
-export const AT_REST: Shown = { stage: 'idle', typed: { cardId: '', cvv: '' } };
+export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: '', cvv: '' } };
 
-async function confirm({ navigation, payment, params }: Step, outcome: OrderOutcome): Promise<void> {
-  const { kind, order, guestToken } = outcome;
-  const { promise: deliveryEstimateMessage, ids } = payment.now() ?? {};
+async function openConfirmation(
+  { navigation, payment, params }: StepState,
+  { kind, order, guestToken }: OrderOutcome,
+): Promise<void> {
+  const { promise: deliveryEstimateMessage, ids } = payment.latestCheckout() ?? {};
   const cartId = ids?.cartId ?? '';
   // The confirmation page reads the order from the store; null, so that it doesn't show the previous one.
   dispatch(OrderActions.orderPlaced(order ? { deliveryEstimateMessage, ...order } : null));
@@ -47,119 +49,128 @@ async function confirm({ navigation, payment, params }: Step, outcome: OrderOutc
 }
 
 /**
- * The payment from the press of the button to the confirmation, or back to the step. `now` returns what the step knows
- * at that moment, and `show` draws what has changed.
+ * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
+ * and `sentOrders` later calls `showOutcome`. `getStep` returns the step's present state, and `updateState` draws
+ * what has changed.
  */
-export function orderFlow(now: () => Step, show: (news: Partial<Shown>) => void) {
+export function orderFlow(getStep: () => StepState, updateState: (changes: Partial<OrderState>) => void) {
   let stage: Stage = 'idle';
-  let endCheck = (): void => {};
+  let endBasketCheck = (): void => {};
   /** The typed card. Its form keeps it until the order has ended. */
-  let typedCard: TokenisedCard | undefined;
+  let newCard: TokenisedCard | undefined;
 
-  const cartIdNow = (): string => now().payment.checkout?.ids.cartId ?? '';
+  const getCartId = (): string => getStep().payment.checkout?.ids.cartId ?? '';
 
-  function enter(next: Stage): void {
+  function enterStage(next: Stage): void {
     stage = next;
-    show({ stage });
+    updateState({ stage });
   }
 
   async function pay(): Promise<void> {
     // A second press during the first is ignored.
     if (stage !== 'idle') return;
-    const { payment } = now();
-    const cartId = cartIdNow();
-    enter('checking');
-    show({ missing: undefined, problem: undefined });
-    if (await orderedCarts.isHeld(cartId)) {
-      enter('sent');
-      return sentOrders.lookAgain(cartId);
+    const { payment } = getStep();
+    const cartId = getCartId();
+    enterStage('checking');
+    updateState({ missing: undefined, problem: undefined });
+    if (await unfinishedOrders.isCartLocked(cartId)) {
+      enterStage('sent');
+      return sentOrders.recheckOrder(cartId);
     }
-    endCheck = orderedCarts.beginCheck();
-    const sent = send(await gatherOrder(payment, now).catch((): Gathered => ({})));
+    endBasketCheck = unfinishedOrders.beginBasketCheck();
+    const sending = sendOrder(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
     // From here on, the sent order keeps the basket as it is.
-    endCheck();
-    await sent;
+    endBasketCheck();
+    await sending;
   }
 
-  async function send({ order, typed, missing, problem, code }: Gathered): Promise<void> {
+  /** Sends a complete order, or shows why it is incomplete. */
+  async function sendOrder(prepared: PreparedOrder): Promise<void> {
     // The shopper has left, or an earlier order has turned up.
     if (stage !== 'checking') return;
-    const { consent, navigation, params, payment } = now();
-    typedCard = typed;
+    const { order, missing, problem, errorCode } = prepared;
+    const { consent, navigation, params, payment } = getStep();
+    newCard = prepared.newCard;
     if (order) {
-      enter('sent');
-      consent.keep(payment.now()?.cart);
+      enterStage('sent');
+      consent.save(payment.latestCheckout()?.cart);
       startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
-      return sentOrders.send(order.wish, order.secrets);
+      return sentOrders.send(order.request, order.secrets);
     }
-    enter('idle');
-    endTyping();
-    show({ missing, problem });
-    if (code) mendElsewhere(code, { navigation, params });
+    enterStage('idle');
+    clearCardForm();
+    updateState({ missing, problem });
+    if (errorCode) openScreenToMend(errorCode, { navigation, params });
   }
 
-  /** Handles a new outcome of the cart's order. */
-  async function hear(outcome: OrderOutcome): Promise<void> {
-    if (outcome.kind === 'gateway') return openBank(outcome);
-    show({ typed: AT_REST.typed });
-    const isOrder = outcome.kind === 'placed' || outcome.kind === 'pending';
-    enter(isOrder ? 'done' : 'idle');
-    return isOrder ? confirm(now(), outcome) : payAgain(outcome);
+  /** Called by `sentOrders` with each new outcome of the cart's order. */
+  async function showOutcome(outcome: OrderOutcome): Promise<void> {
+    if (outcome.kind === 'gateway') return openBankPage(outcome);
+    updateState({ cvvInput: INITIAL_STATE.cvvInput });
+    const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
+    enterStage(isOrdered ? 'done' : 'idle');
+    return isOrdered ? openConfirmation(getStep(), outcome) : prepareRetry(outcome);
   }
 
-  function openBank(outcome: OrderOutcome): void {
-    const { navigation, payment } = now();
+  function openBankPage(outcome: OrderOutcome): void {
+    const { navigation, payment } = getStep();
     const { wayCode } = payment;
-    const cartId = cartIdNow();
-    enter('gateway');
-    openGateway(outcome, { navigation, wayCode, comeBack: (answer) => comeBack(cartId, answer) });
+    const cartId = getCartId();
+    enterStage('gateway');
+    openGateway(outcome, { navigation, wayCode, onClose: (result) => closeBankPage(cartId, result) });
   }
 
-  function comeBack(cartId: string, answer?: OrderOutcome): void {
-    enter('sent');
-    sentOrders.comeBack(cartId, answer);
+  function closeBankPage(cartId: string, outcome?: OrderOutcome): void {
+    enterStage('sent');
+    sentOrders.handleBankOutcome(cartId, outcome);
   }
 
-  /** Lets the shopper pay again after a failure. */
-  async function payAgain({ kind, code = '', params: named }: OrderOutcome): Promise<void> {
-    const { navigation, payment, params } = now();
-    const card = typedCard?.card ?? payment.card;
-    endTyping();
-    if (kind === 'refused' && card?.isCodeTaken) payment.forgetTyped(card);
-    const seen = payment.now();
-    show({ problem: kind === 'open' ? noOrderYet() : failureText(code, seen) });
+  /** Shows why the order failed, and makes the cart ready to be paid again. */
+  async function prepareRetry({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
+    const { navigation, payment, params } = getStep();
+    const card = newCard?.card ?? payment.card;
+    clearCardForm();
+    if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
+    const failedCheckout = payment.latestCheckout();
+    updateState({ problem: kind === 'open' ? noOrderProblem() : failureText(code, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
-    const isMendedElsewhere = mendElsewhere(code, { navigation, params, cart: seen?.cart, named });
-    await CheckoutService.recover({ wayCode: payment.wayCode, card }).catch(() => {});
+    const isMendedElsewhere = openScreenToMend(code, {
+      navigation,
+      params,
+      cart: failedCheckout?.cart,
+      soldOutCodes,
+    });
+    await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => {});
     if (isMendedElsewhere) return;
     await payment.load();
-    if (kind === 'refused' && payment.now()?.total !== seen?.total) show({ problem: changedBasket() });
+    if (kind === 'refused' && payment.latestCheckout()?.total !== failedCheckout?.total)
+      updateState({ problem: basketChangedProblem() });
   }
 
-  /** A typed card stays selectable, except with monthly instalments: they need their plan each time. */
-  function endTyping(): void {
-    const { form, payment } = now();
-    const card = typedCard;
-    typedCard = undefined;
+  /** The typed card stays selectable, except with monthly instalments: they need their plan each time. */
+  function clearCardForm(): void {
+    const { form, payment } = getStep();
+    const card = newCard;
+    newCard = undefined;
     if (!card) return;
     form.current?.clear();
-    if (payment.wayCode !== wayCodes.EMI) payment.addTyped(card);
+    if (payment.wayCode !== wayCodes.EMI) payment.addNewCard(card);
   }
 
   return {
     /** Starts with the step. Returns the clean-up for its end. */
-    begin(): () => void {
-      enter('idle');
+    start(): () => void {
+      enterStage('idle');
       return () => {
         // A link may close the bank's page together with this one.
-        if (stage === 'gateway') comeBack(cartIdNow());
-        endCheck();
+        if (stage === 'gateway') closeBankPage(getCartId());
+        endBasketCheck();
         stage = 'done';
       };
     },
     pay,
-    hear,
+    showOutcome,
     /** True while the cart has certainly not been ordered. */
-    isOpen: (): boolean => stage === 'idle' || stage === 'checking',
+    isUnsent: (): boolean => stage === 'idle' || stage === 'checking',
   };
 }

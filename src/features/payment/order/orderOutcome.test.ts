@@ -42,7 +42,7 @@ test.each([
         cartEntryErrors: [{ value: { addedProductCode: '1' } }, { value: { addedProductCode: '2' } }, {}],
       },
     },
-    { kind: 'refused', params: ['1', '2', '3'] },
+    { kind: 'refused', soldOutCodes: ['1', '2', '3'] },
   ],
   ['neither an order nor a reason', hybris(), { kind: 'unknown' }],
 
@@ -88,6 +88,6 @@ test.each([
   ['nothing', undefined, { kind: 'unknown' }],
   ['a web page', '<!doctype html>', { kind: 'unknown' }],
   ['something else', {}, { kind: 'unknown' }],
-])('the outcome of an order is read from an answer with %s', (_, answer, outcome) => {
-  expect(outcomeOf(answer)).toMatchObject(outcome);
+])('the outcome of an order is read from a response with %s', (_, response, outcome) => {
+  expect(outcomeOf(response)).toMatchObject(outcome);
 });

@@ -1,5 +1,5 @@
 import { PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
-import { type CartValidation, validationIn } from '@/features/cart/models/CartValidation';
+import { type CartValidation, readValidation } from '@/features/cart/models/CartValidation';
 import { PaymentFailureCode, stockErrorCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { flagOf } from '@/utils/flagOf';
@@ -21,15 +21,15 @@ export interface OrderOutcome {
   /** Next page of the payment, as HTML or an address. */
   html?: string;
   url?: string;
-  /** The order as the back end tells it. */
+  /** The order as the back end sends it. */
   order?: Json;
   /** Opens the order when a guest sent it. */
   guestToken?: string;
   /** Articles that are no longer there. */
-  params?: string[];
+  soldOutCodes?: string[];
 }
 
-interface HybrisAnswer {
+interface HybrisResponse {
   cartValidationResponse?: object;
   order?: Json;
   isCrossBorderTransaction?: boolean;
@@ -37,7 +37,7 @@ interface HybrisAnswer {
   thresholdValueForQualifyingTrxn?: number;
 }
 
-interface BroadleafAnswer {
+interface BroadleafResponse {
   success?: boolean;
   cart?: Json;
   failureType?: string;
@@ -47,42 +47,43 @@ interface BroadleafAnswer {
   resStatus?: number;
 }
 
-function soldOutIn({ globalErrors, cartEntryErrors }: CartValidation): string[] {
-  const named = [
+function findSoldOutCodes({ globalErrors, cartEntryErrors }: CartValidation): string[] {
+  const codes = [
     ...cartEntryErrors.map(({ value }) => value.addedProductCode),
     ...globalErrors
       .filter(({ statusCode }) => stockErrorCodes.includes(statusCode))
       .flatMap(({ params }) => params),
   ];
-  return [...new Set(named.map(String))].filter(Boolean);
+  return [...new Set(codes.map(String))].filter(Boolean);
 }
 
-/** Finds a refusal inside an answer with a success status. */
-export function refusalIn(answer: object): OrderOutcome | undefined {
-  const validation = validationIn(answer);
+/** Finds a refusal inside a response with a success status. */
+export function findRefusal(response: object): OrderOutcome | undefined {
+  const validation = readValidation(response);
   const [problem] = validation.globalErrors;
   return (
     problem && {
       kind: 'refused',
       code: problem.statusCode || PaymentFailureCode.PaymentGeneralError,
-      params: soldOutIn(validation),
+      soldOutCodes: findSoldOutCodes(validation),
     }
   );
 }
 
-/** Some of the order's fields stand beside it in the answer. */
-function orderIn(answer: HybrisAnswer): Json | undefined {
+/** Some of the order's fields stand beside it in the response. */
+function readOrderFields(response: HybrisResponse): Json | undefined {
   const { order, isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn } =
-    answer;
+    response;
   return (
     order && { isCrossBorderTransaction, deliveryEstimateMessage, thresholdValueForQualifyingTrxn, ...order }
   );
 }
 
-function fromHybris(answer: HybrisAnswer): OrderOutcome {
-  const order = orderIn(answer);
-  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } = validationIn(answer).authorizationResult;
-  const refusal = refusalIn(answer);
+function readHybrisOutcome(response: HybrisResponse): OrderOutcome {
+  const order = readOrderFields(response);
+  const { paymentStatus, encodedHtml, isRedirectURL, redirectURL } =
+    readValidation(response).authorizationResult;
+  const refusal = findRefusal(response);
   if (refusal?.code === PaymentFailureCode.PaymentPendingStatus) return { kind: 'pending', order };
   if (refusal) return refusal;
   if (paymentStatus === 'FORWARD') {
@@ -100,9 +101,9 @@ const SOLD_OUT = 'no longer has available inventory';
 export const isBeingPlaced = (status: unknown): boolean =>
   status === 'SUBMISSION_IN_PROGRESS' || status === 'AWAITING_PAYMENT_RESULT';
 
-function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
-  const { cart, failureType, awaitingPaymentResult, resStatus } = answer;
-  const success = flagOf(answer.success);
+function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
+  const { cart, failureType, awaitingPaymentResult, resStatus } = response;
+  const success = flagOf(response.success);
   const isAwaited = flagOf(awaitingPaymentResult) && resStatus === 200 && isBeingPlaced(cart?.status);
   if (isAwaited || failureType === PENDING || failureType === REQUESTED)
     return { kind: 'pending', order: cart };
@@ -114,34 +115,34 @@ function fromBroadleaf(answer: BroadleafAnswer): OrderOutcome {
   }
   if (failureType !== PAYMENT_3DS_VERIFICATION) return { kind: 'refused', code: failureType };
   // Some gateways escape the address for HTML.
-  const url = answer.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
+  const url = response.paymentTransactionFailureDetails?.[0]?.threeDSecureVerificationUrl?.replaceAll(
     'amp;',
     '',
   );
-  return { kind: 'gateway', html: answer.encodedHtml, url };
+  return { kind: 'gateway', html: response.encodedHtml, url };
 }
 
 /** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
-export const orderedUnseen = (wayCode: string): OrderOutcome => ({
+export const outcomeWithoutOrder = (wayCode: string): OrderOutcome => ({
   kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
 });
 
-function readOutcome(answer: object): OrderOutcome {
-  const { cartValidationResponse, order } = answer as HybrisAnswer;
-  if (cartValidationResponse || order) return fromHybris(answer as HybrisAnswer);
-  if (!('success' in answer && flagOf(answer.success)) && JSON.stringify(answer).includes(SOLD_OUT)) {
+function readOutcome(response: object): OrderOutcome {
+  const { cartValidationResponse, order } = response as HybrisResponse;
+  if (cartValidationResponse || order) return readHybrisOutcome(response as HybrisResponse);
+  if (!('success' in response && flagOf(response.success)) && JSON.stringify(response).includes(SOLD_OUT)) {
     return { kind: 'refused', code: FAILED_INVENTORY_CHECK };
   }
-  if ('success' in answer || 'failureType' in answer || 'awaitingPaymentResult' in answer) {
-    return fromBroadleaf(answer as BroadleafAnswer);
+  if ('success' in response || 'failureType' in response || 'awaitingPaymentResult' in response) {
+    return readBroadleafOutcome(response as BroadleafResponse);
   }
   return { kind: 'unknown' };
 }
 
-/** Reads any answer to placing an order, from either back end or a return page. An unreadable one is "unknown". */
-export function outcomeOf(answer: unknown): OrderOutcome {
+/** Reads any response to placing an order, from either back end or a return page. An unreadable one is "unknown". */
+export function outcomeOf(response: unknown): OrderOutcome {
   try {
-    return readOutcome(Object(answer));
+    return readOutcome(Object(response));
   } catch {
     return { kind: 'unknown' };
   }

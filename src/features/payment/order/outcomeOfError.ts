@@ -16,8 +16,8 @@ interface Refusal {
 export function outcomeOfError(error: unknown): OrderOutcome {
   if (!(error instanceof ApiClientError)) return { kind: 'unknown' };
   const { statusCode = 0, original } = error.details;
-  const told = outcomeOf(original);
-  if (told.kind !== 'unknown') return told;
+  const outcome = outcomeOf(original);
+  if (outcome.kind !== 'unknown') return outcome;
   const { title, type, errors = [] } = (original ?? {}) as Refusal;
   const [reason] = errors;
   const code = title || reason?.message || type || reason?.type;

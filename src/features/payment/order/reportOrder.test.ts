@@ -6,15 +6,15 @@ import { outcomeOf } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 
 test.each([
-  ['by the answer', cashOrder],
-  ['by the page of a bank', pageOrder],
-])('an order that is known %s is reported once, with what was charged', async (_, prepare) => {
-  const wish = { ...(await prepare()), appliedVouchers: [] };
+  ['in the response', cashOrder],
+  ['on a bank’s page', pageOrder],
+])('an order placed %s is reported once, with the charged amount', async (_, prepare) => {
+  const request = { ...(await prepare()), appliedVouchers: [] };
   const pages: string[] = [];
-  sentOrders.listen(wish.cartId, ({ url }) => url && pages.push(url));
-  await sentOrders.send(wish, {});
+  sentOrders.listenForOutcome(request.cartId, ({ url }) => url && pages.push(url));
+  await sentOrders.send(request, {});
   for (const page of pages)
-    await sentOrders.comeBack(wish.cartId, outcomeOf(returnPage.read(await approveOn(page))));
+    await sentOrders.handleBankOutcome(request.cartId, outcomeOf(returnPage.read(await approveOn(page))));
   const reports = () => toldTo('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');
   await vi.waitFor(() => expect(reports()).toHaveLength(1));
   expect(reports()[0].facts[1]).toMatchObject({ mo_revenue: chargedNow() });

@@ -1,6 +1,6 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { readOrder } from '@/features/orders/services/readOrder';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -13,15 +13,17 @@ export function reportOrder(
   { appliedVouchers, paymentMode }: PlaceOrderRequest,
   { kind, order, code }: OrderOutcome,
 ): void {
-  const send = (facts: object) =>
+  const trackPayment = (facts: object) =>
     StoreProviderService.getStore().dispatch(
       AnalyticsActions.trackPayment({ ...facts, appliedVouchers } as never),
     );
   try {
-    if (kind === 'refused' && code) send({ order: order ?? {}, error: code });
+    if (kind === 'refused' && code) trackPayment({ order: order ?? {}, error: code });
     if (kind !== 'placed' || !order) return;
-    const placed = readOrder(order);
-    send({ order: isHybris ? placed : changed(placed, { paymentMode: { code: paymentMode } }) });
+    const placedOrder = readOrder(order);
+    trackPayment({
+      order: isHybris ? placedOrder : copyWith(placedOrder, { paymentMode: { code: paymentMode } }),
+    });
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));
   }

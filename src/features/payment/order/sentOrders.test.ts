@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { orderedCarts } from '@/features/cart/services/orderedCarts';
 import { savedGuestCart } from '@/features/cart/services/savedCarts';
+import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -37,7 +37,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-async function pass(seconds: number): Promise<void> {
+async function passTime(seconds: number): Promise<void> {
   for (let step = 0; step < seconds * 2; step += 1) {
     await vi.advanceTimersByTimeAsync(500);
     await new Promise((resolve) => setImmediate(resolve));
@@ -57,102 +57,102 @@ const breakOrder = (failure: Fault['failure'], delay = 0) =>
 /** The page on which the last payment goes on. */
 let page = '';
 
-function hear(cartId: string): OrderOutcome['kind'][] {
-  const heard: OrderOutcome['kind'][] = [];
-  sentOrders.listen(cartId, ({ kind, url = page }) => {
-    heard.push(kind);
+function collectOutcomes(cartId: string): OrderOutcome['kind'][] {
+  const outcomes: OrderOutcome['kind'][] = [];
+  sentOrders.listenForOutcome(cartId, ({ kind, url = page }) => {
+    outcomes.push(kind);
     page = url;
   });
-  return heard;
+  return outcomes;
 }
 
 const s = 1000;
 
 test.each<[string, Fault['failure'], delay: number, within: number]>([
-  ['lost', 'lost', 0, 5],
-  ['cut off', 'cut', 0, 5],
-  ['late by 10 seconds', 'none', 10 * s, 30],
-  ['late by 60 seconds', 'none', 60 * s, 90],
-  ['a proxy’s, and the order made 10 seconds later', 'proxy', 10 * s, 30],
-  ['a proxy’s, and the order made 60 seconds later', 'proxy', 60 * s, 90],
-])('when the answer is %s, one order stands and is told once', async (_, failure, delay, within) => {
-  const wish = await readyCart();
-  const heard = hear(wish.cartId);
+  ['is lost', 'lost', 0, 5],
+  ['is cut off', 'cut', 0, 5],
+  ['is 10 seconds late', 'none', 10 * s, 30],
+  ['is 60 seconds late', 'none', 60 * s, 90],
+  ['is a proxy’s and the order is placed 10 seconds later', 'proxy', 10 * s, 30],
+  ['is a proxy’s and the order is placed 60 seconds later', 'proxy', 60 * s, 90],
+])('if the response %s, one order is placed and announced once', async (_, failure, delay, within) => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
   breakOrder(failure, delay);
-  sentOrders.send(wish, {});
-  await pass(within);
-  expect([heard, ordersNow().length]).toEqual([['placed'], 1]);
-  await pass(30);
-  expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['placed'], false]);
+  sentOrders.send(request, {});
+  await passTime(within);
+  expect([outcomes, ordersNow().length]).toEqual([['placed'], 1]);
+  await passTime(30);
+  expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([['placed'], false]);
 });
 
-test.each<[string, Fault['failure'], told: number]>([
-  ['an empty answer', 'empty', 125],
+test.each<[string, Fault['failure'], seconds: number]>([
+  ['an empty response', 'empty', 125],
   ['null', 'null', 125],
   ['a web page', 'html', 125],
-  ['a fault of the back end', 'error', 10],
+  ['an error of the back end', 'error', 10],
 ])(
-  'after %s nobody says that an order was refused, and the cart can be paid again',
-  async (_, failure, told) => {
-    const wish = await readyCart();
-    const heard = hear(wish.cartId);
+  'after %s the order is not announced as refused, and the cart can be paid again',
+  async (_, failure, seconds) => {
+    const request = await readyCart();
+    const outcomes = collectOutcomes(request.cartId);
     breakOrder(failure);
-    sentOrders.send(wish, {});
-    await pass(1);
-    expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([[], true]);
-    await pass(told + 15);
-    expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['open'], false]);
-    await Promise.all([sentOrders.send(wish, {}), pass(5)]);
-    await pass(30);
-    expect([heard, ordersNow().length]).toEqual([['open', 'placed'], 1]);
+    sentOrders.send(request, {});
+    await passTime(1);
+    expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([[], true]);
+    await passTime(seconds + 15);
+    expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([['open'], false]);
+    await Promise.all([sentOrders.send(request, {}), passTime(5)]);
+    await passTime(30);
+    expect([outcomes, ordersNow().length]).toEqual([['open', 'placed'], 1]);
   },
 );
 
 test.each([
-  ['once it can be read, with its code', 3, 30, true],
-  ['without them when that takes too long', 99, 150, false],
-])('an order whose own facts cannot be read is told %s', async (_, times, within, isRead) => {
-  const wish = await readyCart();
-  const heard: OrderOutcome[] = [];
-  sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
+  ['with its number and code once they load', 3, 30, true],
+  ['without them if they take too long to load', 99, 150, false],
+])('a placed order is announced %s', async (_, times, within, isRead) => {
+  const request = await readyCart();
+  const outcomes: OrderOutcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   breakOrder('lost');
   sandbox.shared.faults.push({ path: '/orders', times, failure: 'error', delay: 0 });
-  sentOrders.send(wish, {});
-  await pass(5);
-  expect(heard).toEqual([]);
-  await pass(within);
+  sentOrders.send(request, {});
+  await passTime(5);
+  expect(outcomes).toEqual([]);
+  await passTime(within);
   // Paying at the door needs a code, which only the order asks for.
-  expect(heard.map(({ kind, order }) => [kind, flagOf(order?.isOtpRequiredForOrder) === true])).toEqual([
+  expect(outcomes.map(({ kind, order }) => [kind, flagOf(order?.isOtpRequiredForOrder) === true])).toEqual([
     ['placed', isRead],
   ]);
 });
 
 // Hybris has no word for it.
 test.runIf(!isHybris)(
-  'an order that the shop is still making is not told before it is made, or takes too long',
+  'an order in submission is announced only when it is placed, or as pending after two minutes',
   async () => {
-    const wish = await readyCart();
-    const heard = hear(wish.cartId);
+    const request = await readyCart();
+    const outcomes = collectOutcomes(request.cartId);
     breakOrder('empty');
     reword('"IN_PROCESS"', '"SUBMISSION_IN_PROGRESS"');
-    sentOrders.send(wish, {});
-    await pass(1);
+    sentOrders.send(request, {});
+    await passTime(1);
     // The shopper has closed the bank's page.
-    sentOrders.comeBack(wish.cartId);
-    await pass(110);
-    expect(heard).toEqual([]);
-    await pass(30);
-    expect(heard).toEqual(['pending']);
+    sentOrders.handleBankOutcome(request.cartId);
+    await passTime(110);
+    expect(outcomes).toEqual([]);
+    await passTime(30);
+    expect(outcomes).toEqual(['pending']);
   },
 );
 
-test('while an order may still come its basket stays as it was paid, and opens again afterwards', async () => {
-  const wish = await readyCart();
+test('the basket can’t be changed while its order may still be placed, and can be afterwards', async () => {
+  const request = await readyCart();
   const { entries } = await CartService.read({ fields: 'FULL' });
   const [line] = articlesOf(entries);
   breakOrder('proxy', 20 * s);
-  sentOrders.send(wish, {});
-  await pass(2);
+  sentOrders.send(request, {});
+  await passTime(2);
   await expect(CartService.setQuantity(line, line.quantity + 1)).rejects.toThrow('your last order');
   await expect(CartService.remove([line])).rejects.toThrow('your last order');
   // After a restart only the phone knows the basket.
@@ -160,199 +160,206 @@ test('while an order may still come its basket stays as it was paid, and opens a
   await AuthService.restore();
   const article = phone.skuOf(special.standard);
   await expect(putInBasket(article)).rejects.toThrow('your last order');
-  await pass(40);
+  await passTime(40);
   expect(ordersNow()).toHaveLength(1);
-  await forgetCart(wish.cartId);
+  await forgetCart(request.cartId);
   await putInBasket(article);
   expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
-test('an order that comes when nobody expects it any more is told all the same', async () => {
-  const wish = await readyCart();
-  const heard = hear(wish.cartId);
+test('an order that is placed minutes after its failure was announced is announced, too', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
   breakOrder('proxy', 200 * s);
-  sentOrders.send(wish, {});
-  await pass(190);
-  expect(heard).toEqual(['open']);
-  await pass(40);
-  expect(heard).toEqual(['open', 'placed']);
+  sentOrders.send(request, {});
+  await passTime(190);
+  expect(outcomes).toEqual(['open']);
+  await passTime(40);
+  expect(outcomes).toEqual(['open', 'placed']);
 });
 
-test('what an instalment provider has authorized is on its way, however late the shop hears of it', async () => {
-  const wish = await readyCart(pageOrder);
-  const heard = hear(wish.cartId);
+test('an authorized payment is announced as pending and locks the cart until the shop confirms it', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
   const { requests } = sandbox.shared;
-  await sentOrders.send(wish, {});
+  await sentOrders.send(request, {});
   requests.length = 0;
-  await pass(60);
-  sentOrders.comeBack(wish.cartId, { kind: 'pending' });
-  await pass(2);
-  expect(heard).toEqual(['gateway', 'pending']);
+  await passTime(60);
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+  await passTime(2);
+  expect(outcomes).toEqual(['gateway', 'pending']);
   // The cart still exists. Until the shop hears of the payment it can neither be changed nor paid again.
-  await forgetCart(wish.cartId);
+  await forgetCart(request.cartId);
   await expect(putInBasket(phone.skuOf(special.standard))).rejects.toThrow('your last order');
   expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBeGreaterThan(0);
-  await pass(300);
-  expect(await orderedCarts.isHeld(wish.cartId)).toBe(true);
-  sentOrders.lookAgain(wish.cartId);
-  await pass(5);
-  expect(heard).toEqual(['gateway', 'pending', 'pending']);
+  await passTime(300);
+  expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(true);
+  sentOrders.recheckOrder(request.cartId);
+  await passTime(5);
+  expect(outcomes).toEqual(['gateway', 'pending', 'pending']);
   expect(requests.filter(({ method, path }) => method === 'POST' && path.includes(ORDERS))).toEqual([]);
   await approveOn(page);
-  await pass(15);
+  await passTime(15);
   expect(CartSelector.getBasketData(phone.store.getState())).toBeNull();
   await putInBasket(phone.skuOf(special.standard));
   expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
 });
 
-test('who has paid at an instalment provider hears so at once, though the order cannot be read yet', async () => {
-  const wish = await readyCart(pageOrder);
-  const heard = hear(wish.cartId);
-  await sentOrders.send(wish, {});
+test('an authorized payment is announced at once, even if the order can’t be loaded yet', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
   await approveOn(page);
   sandbox.shared.faults.push({ path: '/orders', times: 99, failure: 'error', delay: 0 });
-  sentOrders.comeBack(wish.cartId, { kind: 'pending' });
-  await pass(5);
-  expect(heard).toEqual(['gateway', 'pending']);
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+  await passTime(5);
+  expect(outcomes).toEqual(['gateway', 'pending']);
 });
 
-test('a payment of which the shop never hears holds the basket for minutes, not for the day', async () => {
-  const wish = await readyCart(pageOrder);
-  hear(wish.cartId);
-  await sentOrders.send(wish, {});
-  sentOrders.comeBack(wish.cartId, { kind: 'pending' });
-  await pass(2);
-  expect(await orderedCarts.isHeld(wish.cartId)).toBe(true);
+test('an authorized payment that the shop never confirms locks the cart for ten minutes only', async () => {
+  const request = await readyCart(pageOrder);
+  collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
+  await passTime(2);
+  expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(true);
   vi.setSystemTime(Date.now() + 11 * 60 * s);
-  expect(await orderedCarts.isHeld(wish.cartId)).toBe(false);
+  expect(await unfinishedOrders.isCartLocked(request.cartId)).toBe(false);
 });
 
-test('who closes the app before the confirmation is there hears of the order at the next start', async () => {
-  const wish = await readyCart();
-  sentOrders.listen(wish.cartId, () => new Promise(() => {}));
-  sentOrders.send(wish, {});
-  await pass(3);
-  const heard = hear(wish.cartId);
-  await sentOrders.resume();
-  await pass(3);
-  expect(heard).toEqual(['placed']);
+test('an order whose confirmation was not drawn is announced again at the next start', async () => {
+  const request = await readyCart();
+  sentOrders.listenForOutcome(request.cartId, () => new Promise(() => {}));
+  sentOrders.send(request, {});
+  await passTime(3);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.resumePolling();
+  await passTime(3);
+  expect(outcomes).toEqual(['placed']);
 });
 
-test('a look that began before a payment was authorized doesn’t deny it', async () => {
-  const wish = await readyCart();
-  const heard = hear(wish.cartId);
+test('a poll that began before the payment was authorized doesn’t announce it as failed', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
   breakOrder('error');
-  sentOrders.send(wish, {});
-  await pass(2);
+  sentOrders.send(request, {});
+  await passTime(2);
   const answer = holdAnswers(({ url }) => url.includes(isHybris ? '/carts/' : '/cart/'));
-  await pass(5);
-  await sentOrders.comeBack(wish.cartId, { kind: 'pending' });
+  await passTime(5);
+  await sentOrders.handleBankOutcome(request.cartId, { kind: 'pending' });
   answer();
-  await pass(30);
-  expect(heard).toEqual(['pending']);
+  await passTime(30);
+  expect(outcomes).toEqual(['pending']);
 });
 
-test('who closes the bank’s page can soon pay again', async () => {
-  const wish = await readyCart(pageOrder);
-  const heard = hear(wish.cartId);
-  await sentOrders.send(wish, {});
-  await pass(60);
-  sentOrders.comeBack(wish.cartId);
-  await pass(8);
-  expect([heard, await orderedCarts.isHeld(wish.cartId)]).toEqual([['gateway', 'open'], false]);
+test('the cart can be paid again seconds after the bank’s page was closed', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  await passTime(60);
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(8);
+  expect([outcomes, await unfinishedOrders.isCartLocked(request.cartId)]).toEqual([
+    ['gateway', 'open'],
+    false,
+  ]);
 });
 
-test('who comes back late from a bank’s page that came late hears how the order stands', async () => {
-  const wish = await readyCart(pageOrder);
-  const heard = hear(wish.cartId);
+test('closing the bank’s page announces the outcome again, even if it was announced before', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
   breakOrder('none', 20 * s);
-  sentOrders.send(wish, {});
-  await pass(10);
+  sentOrders.send(request, {});
+  await passTime(10);
   // The shopper has left, and pressed again.
-  sentOrders.lookAgain(wish.cartId);
-  await pass(70);
-  expect(heard).toEqual(['gateway', 'open']);
-  sentOrders.comeBack(wish.cartId);
-  await pass(20);
-  expect(heard).toEqual(['gateway', 'open', 'open']);
+  sentOrders.recheckOrder(request.cartId);
+  await passTime(70);
+  expect(outcomes).toEqual(['gateway', 'open']);
+  sentOrders.handleBankOutcome(request.cartId);
+  await passTime(20);
+  expect(outcomes).toEqual(['gateway', 'open', 'open']);
 });
 
-test('an order that is paid on a bank’s page is told, even when the page never leads back', async () => {
-  const wish = await readyCart(pageOrder);
-  const heard = hear(wish.cartId);
-  await sentOrders.send(wish, {});
-  await pass(60);
-  expect(heard).toEqual(['gateway']);
+test('an order paid on a bank’s page is announced, even if the page never returns', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
+  await passTime(60);
+  expect(outcomes).toEqual(['gateway']);
   await approveOn(page);
-  await pass(6);
-  expect(heard).toEqual(['gateway', 'placed']);
+  await passTime(6);
+  expect(outcomes).toEqual(['gateway', 'placed']);
 });
 
-test('whoever has the phone next hears nothing of an order on a bank’s page', async () => {
-  const wish = await readyCart(pageOrder);
-  const heard = hear(wish.cartId);
-  await sentOrders.send(wish, {});
+test('an order on a bank’s page is not announced to the next shopper', async () => {
+  const request = await readyCart(pageOrder);
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.send(request, {});
   await AuthService.signOut();
-  await pass(20);
-  expect(heard).toEqual(['gateway']);
+  await passTime(20);
+  expect(outcomes).toEqual(['gateway']);
 });
 
 test.each([
-  ['hears again of an order that was told as the session ended', () => storeSession.signOut(true), 2],
-  ['hears once of an order that was told before the sign-out', () => AuthService.signOut(), 1],
-])('who signs in %s', async (_, end, times) => {
-  const wish = await readyCart();
-  const heard: string[] = [];
-  sentOrders.listen(wish.cartId, ({ kind }) => {
-    heard.push(kind);
-    if (heard.length === 1) end();
+  [
+    'an order that was announced as the session expired is announced again',
+    () => storeSession.signOut(true),
+    2,
+  ],
+  ['an order that was announced before the sign-out is not announced again', () => AuthService.signOut(), 1],
+])('after the next sign-in %s', async (_, end, times) => {
+  const request = await readyCart();
+  const outcomes: string[] = [];
+  sentOrders.listenForOutcome(request.cartId, ({ kind }) => {
+    outcomes.push(kind);
+    if (outcomes.length === 1) end();
   });
-  sentOrders.send(wish, {});
-  await pass(5);
+  sentOrders.send(request, {});
+  await passTime(5);
   await signIn();
-  await pass(20);
-  expect(heard).toEqual(Array(times).fill('placed'));
+  await passTime(20);
+  expect(outcomes).toEqual(Array(times).fill('placed'));
 });
 
-test('the next start tells of an order whose answer never came, to its own shopper', async () => {
-  const wish = await readyCart();
-  await PlaceOrderService.place(wish, {});
-  // A record in the form of an earlier version.
-  const left = { wish, shopper: shopperNow(), sentAt: Date.now() };
-  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...left, shopper: 'somebody else' });
-  const heard = hear(wish.cartId);
-  await sentOrders.resume();
-  await pass(30);
-  expect(heard).toEqual([]);
-  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...left, sentAt: left.sentAt + 1 });
-  await sentOrders.resume();
-  await pass(5);
-  expect([heard, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
+test('an order whose response never came is announced at the next start, only to its own shopper', async () => {
+  const request = await readyCart();
+  await PlaceOrderService.place(request, {});
+  // Stored by an earlier version.
+  const stored = { wish: request, shopper: shopperNow(), sentAt: Date.now() };
+  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...stored, shopper: 'somebody else' });
+  const outcomes = collectOutcomes(request.cartId);
+  await sentOrders.resumePolling();
+  await passTime(30);
+  expect(outcomes).toEqual([]);
+  await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, { ...stored, sentAt: stored.sentAt + 1 });
+  await sentOrders.resumePolling();
+  await passTime(5);
+  expect([outcomes, await LocalStorage.get(LocalStorageKeys.UNFINISHED_ORDER)]).toEqual([['placed'], null]);
 });
 
-test('an order that a look has found is not told again when its own answer comes', async () => {
-  const wish = await readyCart();
-  const heard = hear(wish.cartId);
+test('an order found by polling is announced once, even if its response comes later', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
   const answer = holdAnswers(isOrder);
-  sentOrders.send(wish, {});
-  await pass(3);
-  sentOrders.lookAgain(wish.cartId);
-  await pass(20);
+  sentOrders.send(request, {});
+  await passTime(3);
+  sentOrders.recheckOrder(request.cartId);
+  await passTime(20);
   answer();
-  await pass(30);
-  expect(heard).toEqual(['placed']);
+  await passTime(30);
+  expect(outcomes).toEqual(['placed']);
 });
 
-test('the shop of another country doesn’t say what became of an order', async () => {
-  const wish = await readyCart();
-  const heard = hear(wish.cartId);
+test('an order is not polled in the shop of another country', async () => {
+  const request = await readyCart();
+  const outcomes = collectOutcomes(request.cartId);
   breakOrder('empty');
-  sentOrders.send(wish, {});
-  await pass(1);
+  sentOrders.send(request, {});
+  await passTime(1);
   await LocaleService.setLocale({ country: isHybris ? 'sa' : 'bh' });
-  await sentOrders.resume();
-  await pass(150);
-  expect(heard).toEqual([]);
+  await sentOrders.resumePolling();
+  await passTime(150);
+  expect(outcomes).toEqual([]);
 });
 
 const signIn = async () => {
@@ -360,17 +367,17 @@ const signIn = async () => {
   await AuthService.enter(await AuthService.password(email, password));
 };
 
-test('what a guest chose stays out of a basket whose order may still come, and lies in the next one', async () => {
-  const wish = await readyCart();
+test('a guest’s articles are not merged into a cart whose order may still be placed, but into the next one', async () => {
+  const request = await readyCart();
   breakOrder('proxy', 30 * s);
-  sentOrders.send(wish, {});
-  await pass(2);
+  sentOrders.send(request, {});
+  await passTime(2);
   await AuthService.signOut();
   await putInBasket(phone.skuOf(special.promotion));
   await signIn();
   await CartService.open();
   const { totalUnitCount } = await CartService.read({ fields: 'FULL' });
-  await pass(60);
+  await passTime(60);
   const [{ lines }] = ordersNow();
   expect(lines.reduce((sum, { quantity }) => sum + quantity, 0)).toBe(totalUnitCount);
   expect((await CartService.read({ fields: 'FULL' })).totalUnitCount).toBe(1);
@@ -387,74 +394,77 @@ async function guestsCart(): Promise<PlaceOrderRequest> {
 
 /** One whose order will get an empty answer. */
 async function unansweredGuest() {
-  const wish = await guestsCart();
+  const request = await guestsCart();
   breakOrder('empty');
-  return { wish, heard: hear(wish.cartId) };
+  return { request, outcomes: collectOutcomes(request.cartId) };
 }
 
-test('a guest’s cart that has gone into the shopper’s never passes for ordered', async () => {
-  const { wish, heard } = await unansweredGuest();
-  sentOrders.send(wish, {});
-  await pass(1);
+test('a guest’s cart that was merged at sign-in is not announced as ordered', async () => {
+  const { request, outcomes } = await unansweredGuest();
+  sentOrders.send(request, {});
+  await passTime(1);
   await signIn();
-  await pass(130);
+  await passTime(130);
   await phone.read();
   expect(await savedGuestCart()).toBeUndefined();
   await AuthService.signOut();
-  await pass(30);
-  expect(heard).toEqual(['open']);
+  await passTime(30);
+  expect(outcomes).toEqual(['open']);
 });
 
-test('who signs in before a guest’s order is known hears of it all the same', async () => {
-  const { wish, heard } = await unansweredGuest();
-  sentOrders.send(wish, {});
-  await pass(1);
+test('a guest’s order is announced, even after a sign-in', async () => {
+  const { request, outcomes } = await unansweredGuest();
+  sentOrders.send(request, {});
+  await passTime(1);
   delivery.cart().order = 'made after all';
   await signIn();
-  await pass(16);
-  expect(heard).toEqual(['placed']);
+  await passTime(16);
+  expect(outcomes).toEqual(['placed']);
 });
 
-test('a guest’s order is told as the shop answers it, however late, and though its cart was ordered long before', async () => {
-  const wish = await guestsCart();
+test('a guest’s order is announced with the order of its late response, not without it by polling', async () => {
+  const request = await guestsCart();
   const [address] = accountOf(shoppers.layla).addresses;
   Object.assign(delivery.cart(), { delivery: { address }, tenders: [{ kind: 'cash', way: 'cash' }] });
-  const heard: OrderOutcome[] = [];
-  sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
+  const outcomes: OrderOutcome[] = [];
+  sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
   const answer = holdAnswers(isOrder);
-  sentOrders.send(wish, {});
-  await pass(12);
+  sentOrders.send(request, {});
+  await passTime(12);
   // The shopper has left, and pressed again.
-  sentOrders.lookAgain(wish.cartId);
-  await pass(20);
+  sentOrders.recheckOrder(request.cartId);
+  await passTime(20);
   answer();
-  await pass(1);
-  expect(heard).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
+  await passTime(1);
+  expect(outcomes).toMatchObject([{ kind: 'placed', order: expect.anything() }]);
 });
 
 test.each([
   ['is refused', () => phone.switchTo('guestCartTokens', 'expire now')],
   ['has run out', () => void vi.setSystemTime(Date.now() + 3600 * s)],
-])('a guest hears of an order, and of its code, though the cart’s token %s', async (_, end) => {
-  const { wish } = await unansweredGuest();
-  const heard: OrderOutcome[] = [];
-  sentOrders.listen(wish.cartId, (outcome) => heard.push(outcome));
-  sentOrders.send(wish, {});
-  await pass(1);
-  delivery.cart().order = 'made after all';
-  end();
-  await pass(16);
-  expect(heard).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
-});
+])(
+  'a guest’s order is announced with the token for its code, even if the cart’s token %s',
+  async (_, end) => {
+    const { request } = await unansweredGuest();
+    const outcomes: OrderOutcome[] = [];
+    sentOrders.listenForOutcome(request.cartId, (outcome) => outcomes.push(outcome));
+    sentOrders.send(request, {});
+    await passTime(1);
+    delivery.cart().order = 'made after all';
+    end();
+    await passTime(16);
+    expect(outcomes).toMatchObject([{ kind: 'placed', guestToken: expect.stringMatching(/./) }]);
+  },
+);
 
-test('a guest’s cart whose payment is on its way stays out of the basket of who signs in', async () => {
+test('a guest’s cart with a pending payment is not merged at sign-in', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   const guests = (await savedGuestCart())!;
-  const wish = { cartId: guests.code, guid: guests.guid };
-  const order = { wish, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
+  const request = { cartId: guests.code, guid: guests.guid };
+  const order = { wish: request, shopper: '', sentAt: Date.now(), until: 0, told: 'pending' };
   await LocalStorage.set(LocalStorageKeys.UNFINISHED_ORDER, [order]);
-  await sentOrders.resume();
+  await sentOrders.resumePolling();
   await signIn();
   await phone.read();
   expect(await savedGuestCart()).toEqual(guests);

@@ -1,127 +1,137 @@
 import { AppState } from 'react-native';
 import { forgetCart } from '@/features/cart/services/forgetCart';
-import { LOST_ANSWER_TIMEOUT_MS, orderedCarts, type SentOrder } from '@/features/cart/services/orderedCarts';
+import {
+  LOST_RESPONSE_TIMEOUT_MS,
+  type SentOrder,
+  unfinishedOrders,
+} from '@/features/cart/services/unfinishedOrders';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrder } from './reportOrder';
-import { tellOfOrder, tellOfPayment } from './tellOfOrder';
+import { confirmPendingOrder, showOrderOutcome } from './showOrderOutcome';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
 const ENDED_PAYMENT_TIMEOUT_MS = 3 * SECOND;
 /** Time until an order shows up after the shopper has closed the app on a bank's page. */
 const BANK_PAGE_TIMEOUT_MS = 30 * SECOND;
-/** Time between two looks for an order while its answer or a bank's page is awaited. */
-const LOOK_PAUSE = 5 * SECOND;
 /** The shopper also hears of an order that comes late. */
 const LATE_TIMEOUT_MS = 600 * SECOND;
-const LONGEST_PAUSE = 15 * SECOND;
+/** Time between two polls while the response or a bank's page is awaited. */
+const POLL_PAUSE_MS = 5 * SECOND;
+const LONGEST_POLL_PAUSE_MS = 15 * SECOND;
 /** Time until the page with the outcome is surely drawn, also on a busy phone. */
-const SAVE_PAUSE = 2 * SECOND;
+const REMOVAL_DELAY_MS = 2 * SECOND;
 
-const { begin, find, isHere, keep, move, save } = orderedCarts;
+const { canLookUp, findByCart, findBySentAt, replaceOrder, saveList, saveOrder } = unfinishedOrders;
 
 type Listener = (outcome: OrderOutcome) => unknown;
 const listeners = new Map<string, Listener>();
 
-/** Orders that the shop may still answer, by the time they were sent. */
-const unanswered = new Set<number>();
+/** Requests whose response is awaited, by the time they were sent. */
+const openRequests = new Set<number>();
 
 /** Finds out what became of an order. Returns undefined when nothing is new, or when another shopper has the phone. */
-async function lookUp(order: SentOrder): Promise<OrderOutcome | undefined> {
-  if (!isHere(order)) return undefined;
-  const outcome = await PlaceOrderService.lookUp(order.wish, order.shopper === '');
-  // A guest's cart only shows that it was ordered. The order itself comes with the shop's answer.
-  const isLeftToAnswer = unanswered.has(order.sentAt) && !outcome.order;
-  const isLeftToRead = outcome.isUnread && Date.now() < order.until;
-  if (!isHere(order) || isLeftToAnswer) return undefined;
-  return isLeftToRead ? { kind: 'unknown' } : outcome;
+async function lookUpOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
+  if (!canLookUp(order)) return undefined;
+  const outcome = await PlaceOrderService.lookUp(order.request, order.shopper === '');
+  // A guest's cart only shows that it was ordered. The order itself comes with the response.
+  const needsResponse = openRequests.has(order.sentAt) && !outcome.order;
+  const isRetryDue = outcome.isUnread && Date.now() < order.until;
+  if (!canLookUp(order) || needsResponse) return undefined;
+  return isRetryDue ? { kind: 'unknown' } : outcome;
 }
 
 /**
  * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
  * confirmation was gone at once: its shopper hears of the order again.
  */
-async function forgetTold(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+async function removeAnnounced(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
   const isOrdered = kind === 'placed' || kind === 'pending';
   const isMissed =
-    isOrdered && order.shopper !== '' && !isHere(order) && (await orderedCarts.isStored(order));
-  await (isMissed ? keep(order).then(pollUntilKnown) : save());
+    isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
+  await (isMissed ? saveOrder(order).then(pollUntilOutcome) : saveList());
 }
 
 /**
- * Tells the shopper about the outcome, on the payment step or elsewhere. The phone forgets the order only afterwards,
+ * Announces the outcome to the shopper, on the payment step or elsewhere. The phone forgets the order only afterwards,
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
- * followed further.
+ * followed further: `announcedKind` says what was announced until then.
  */
 async function announceOutcome(
   order: SentOrder,
   outcome: OrderOutcome,
-  told?: SentOrder['told'],
+  announcedKind?: SentOrder['announcedKind'],
 ): Promise<void> {
-  const { wish, shopper } = order;
-  const next = told && { ...order, told, until: Date.now() + LATE_TIMEOUT_MS };
-  if (!(await move(order, next))) return;
-  reportOrder(wish, outcome);
-  const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(wish.cartId) : undefined;
-  const listener = listeners.get(wish.cartId) ?? ((news: OrderOutcome) => tellOfOrder(wish, news));
+  const { request, shopper } = order;
+  const next = announcedKind && { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS };
+  if (!(await replaceOrder(order, next))) return;
+  reportOrder(request, outcome);
+  const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(request.cartId) : undefined;
+  const listener =
+    listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOrderOutcome(request, latest));
   await listener({ ...outcome, guestToken });
-  pause(SAVE_PAUSE).then(() => forgetTold(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(() => removeAnnounced(order, outcome));
 }
 
-const forget = (order: SentOrder): Promise<void> => move(order).then(save);
+const removeOrder = (order: SentOrder): Promise<void> => unfinishedOrders.remove(order).then(saveList);
 
-/** What a look at the shop shows. "making": paid for, or begun by the shop for so long that it will come. */
-type Finding = 'known' | 'making' | 'notOrdered' | 'nothing';
+/** "coming": paid for, or begun by the shop for so long that it will come. */
+type PollResult = 'decided' | 'coming' | 'notOrdered' | 'undecided';
 
-function findingOf({ isPaid, until }: SentOrder, { kind, order }: OrderOutcome): Finding {
-  const late = Date.now() - until;
-  if (kind !== 'open' && kind !== 'unknown') return 'known';
-  if (isPaid || (order && late >= LOST_ANSWER_TIMEOUT_MS)) return 'making';
+function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutcome): PollResult {
+  const overdue = Date.now() - until;
+  if (kind !== 'open' && kind !== 'unknown') return 'decided';
+  if (isPaid || (order && overdue >= LOST_RESPONSE_TIMEOUT_MS)) return 'coming';
   // Closing the bank's page doesn't end an order that the shop has begun to make.
-  return kind === 'open' && !order && late >= 0 ? 'notOrdered' : 'nothing';
+  return kind === 'open' && !order && overdue >= 0 ? 'notOrdered' : 'undecided';
 }
 
-type Step = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
+type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
-const announcePending: Step = (order, outcome) =>
+const announceDecided: Reaction = (order, outcome) => announceOutcome(order, outcome);
+const announcePending: Reaction = (order, outcome) =>
   announceOutcome(order, { ...outcome, kind: 'pending' }, 'pending');
 
-/** What follows from a finding, by what the shopper has been told so far. Without an entry, polling goes on. */
-const nextStep: Record<NonNullable<SentOrder['told']> | 'nothing', Partial<Record<Finding, Step>>> = {
+/** What follows from a poll, by what was announced so far. Without an entry, polling goes on. */
+const pollReactions: Record<
+  NonNullable<SentOrder['announcedKind']> | 'nothing',
+  Partial<Record<PollResult, Reaction>>
+> = {
   nothing: {
-    known: (order, outcome) => announceOutcome(order, outcome),
-    making: announcePending,
+    decided: announceDecided,
+    coming: announcePending,
     notOrdered: (order, outcome) => announceOutcome(order, outcome, 'open'),
   },
   open: {
-    known: (order, outcome) => announceOutcome(order, outcome),
-    making: announcePending,
-    notOrdered: forget,
+    decided: announceDecided,
+    coming: announcePending,
+    notOrdered: removeOrder,
   },
   pending: {
-    async known(order, outcome) {
-      await forget(order);
+    async decided(order, outcome) {
+      await removeOrder(order);
       // Until now the basket still had these goods.
-      await forgetCart(order.wish.cartId);
+      await forgetCart(order.request.cartId);
       if (outcome.kind !== 'placed' || !outcome.order) return;
-      reportOrder(order.wish, outcome);
-      tellOfPayment(order.wish, outcome.order);
+      reportOrder(order.request, outcome);
+      confirmPendingOrder(order.request, outcome.order);
     },
   },
 };
 
-/** Looks once for an order, and tells the shopper what is new. */
-async function checkOnce(order: SentOrder): Promise<void> {
-  const outcome = await lookUp(order);
-  if (outcome) await nextStep[order.told ?? 'nothing'][findingOf(order, outcome)]?.(order, outcome);
+/** Looks the order up once, and announces what is new. */
+async function pollOnce(order: SentOrder): Promise<void> {
+  const outcome = await lookUpOutcome(order);
+  if (!outcome) return;
+  await pollReactions[order.announcedKind ?? 'nothing'][readPollResult(order, outcome)]?.(order, outcome);
 }
 
 /** Ends early when the app comes to the front. */
-const pauseOrReturn = (milliseconds: number): Promise<void> =>
+const pausePolling = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => {
     const end = () => {
       clearTimeout(timer);
@@ -132,108 +142,115 @@ const pauseOrReturn = (milliseconds: number): Promise<void> =>
     const subscription = AppState.addEventListener('change', (state) => state === 'active' && end());
   });
 
-const polled = new Set<number>();
+/** Orders that `pollUntilOutcome` polls, by the time they were sent. */
+const polledOrders = new Set<number>();
 
-/** Looks for an order until its outcome is known. Those of another shopper wait until that shopper is back. */
-async function pollUntilKnown({ sentAt }: SentOrder): Promise<void> {
-  if (polled.has(sentAt)) return;
-  polled.add(sentAt);
-  let order = await find(sentAt);
-  for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
-    await checkOnce(order);
-    await pauseOrReturn(wait);
-    order = await find(sentAt);
+/** Polls an order until its outcome is known. Those of another shopper wait until that shopper is back. */
+async function pollUntilOutcome({ sentAt }: SentOrder): Promise<void> {
+  if (polledOrders.has(sentAt)) return;
+  polledOrders.add(sentAt);
+  let order = await findBySentAt(sentAt);
+  for (let wait = SECOND; order; wait = Math.min(2 * wait, LONGEST_POLL_PAUSE_MS)) {
+    await pollOnce(order);
+    await pausePolling(wait);
+    order = await findBySentAt(sentAt);
     // The shopper knows of it, and may go on.
-    if (order?.told === 'pending' && Date.now() >= order.until) break;
+    if (order?.announcedKind === 'pending' && Date.now() >= order.until) break;
   }
-  polled.delete(sentAt);
+  polledOrders.delete(sentAt);
 }
 
 /**
- * Looks for an order while its answer or a bank's page is awaited. Neither is certain: the connection may break, or the
+ * Polls an order while its response or a bank's page is awaited. Neither is certain: the connection may break, or the
  * shopper confirms in the bank's own app.
  */
-async function pollWhileAwaited(order: SentOrder, wasOrdered = false): Promise<void> {
-  await pause(LOOK_PAUSE);
-  if ((await find(order.sentAt)) !== order) return;
-  const outcome = await lookUp(order);
+async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<void> {
+  await pause(POLL_PAUSE_MS);
+  if ((await findBySentAt(order.sentAt)) !== order) return;
+  const outcome = await lookUpOutcome(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);
-  await (isDue ? announceOutcome(order, outcome) : pollWhileAwaited(order, isOrdered));
+  await (isDue ? announceOutcome(order, outcome) : pollDuringPayment(order, isOrdered));
 }
 
-/** How an order is looked for when its answer leaves something open. */
-function waitAfter({ kind, order, hasFinished }: OrderOutcome): Partial<SentOrder> | undefined {
+/** How an order is polled when its response leaves something open; undefined when nothing is. */
+function pollingAfter({ kind, order, hasFinished }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
-  if (kind === 'pending' && !order) return { until: until(LATE_TIMEOUT_MS), isPaid: true, told: undefined };
-  // A shopper who comes back from a bank's page waits for news, whatever was told before.
-  if (kind === 'gateway' || hasFinished) return { until: until(ENDED_PAYMENT_TIMEOUT_MS), told: undefined };
-  return kind === 'unknown' ? { until: until(LOST_ANSWER_TIMEOUT_MS) } : undefined;
+  if (kind === 'pending' && !order)
+    return { until: until(LATE_TIMEOUT_MS), isPaid: true, announcedKind: undefined };
+  // A shopper who comes back from a bank's page waits for news, whatever was announced before.
+  if (kind === 'gateway' || hasFinished)
+    return { until: until(ENDED_PAYMENT_TIMEOUT_MS), announcedKind: undefined };
+  return kind === 'unknown' ? { until: until(LOST_RESPONSE_TIMEOUT_MS) } : undefined;
 }
 
-/** Uses the shop's answer, or that of the bank's page, unless a look at the cart was quicker. */
-async function applyAnswer({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
-  const order = await find(sentAt);
-  if (!order || order.told === 'pending') return;
-  const listener = listeners.get(order.wish.cartId);
+/** Handles the outcome in the shop's response, or on the bank's page, unless polling was quicker. */
+async function handleOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+  const order = await findBySentAt(sentAt);
+  if (!order || order.announcedKind === 'pending') return;
+  const listener = listeners.get(order.request.cartId);
   if (outcome.kind === 'gateway' && listener) {
-    const atBank = await keep({ ...order, until: Date.now() + BANK_PAGE_TIMEOUT_MS });
+    const until = Date.now() + BANK_PAGE_TIMEOUT_MS;
+    const orderAtBank = await saveOrder({ ...order, until });
     listener(outcome);
-    pollWhileAwaited(atBank);
+    pollDuringPayment(orderAtBank);
     return;
   }
-  const wait = waitAfter(outcome) ?? (isHere(order) ? undefined : waitAfter({ kind: 'unknown' }));
-  await (wait ? pollUntilKnown(await keep({ ...order, ...wait })) : announceOutcome(order, outcome));
+  const polling = pollingAfter(outcome) ?? (canLookUp(order) ? undefined : pollingAfter({ kind: 'unknown' }));
+  await (polling
+    ? pollUntilOutcome(await saveOrder({ ...order, ...polling }))
+    : announceOutcome(order, outcome));
 }
 
 /**
- * All sent orders, from the press of the button until the shopper knows the outcome: on the payment step, elsewhere
- * in the shop, or at the next start. No order is ever placed again to find out. `orderedCarts` keeps their list.
+ * Sends orders, and follows each until its shopper knows the outcome: on the payment step, elsewhere in the shop, or at
+ * the next start. The outcome may come minutes after the response, so it goes to the cart's listener, and no function
+ * here returns it. No order is ever placed again to find out.
  */
 export const sentOrders = {
-  /** Sends the news about a cart's orders to `listener`, instead of showing them to the shopper. */
-  listen(cartId: string, listener: Listener): () => void {
+  /** Sends outcomes of a cart's orders to `listener`, which shows them. Without one, `showOrderOutcome` does. */
+  listenForOutcome(cartId: string, listener: Listener): () => void {
     listeners.set(cartId, listener);
     return () => {
       if (listeners.get(cartId) === listener) listeners.delete(cartId);
     };
   },
 
-  async send(wish: PlaceOrderRequest, secrets: OrderSecrets): Promise<void> {
+  async send(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<void> {
     fetchAhead('OrderConfirmationScreen');
-    const order = await begin(wish);
-    unanswered.add(order.sentAt);
-    pollWhileAwaited(order);
-    const answer = await PlaceOrderService.place(wish, secrets);
-    unanswered.delete(order.sentAt);
-    await applyAnswer(order, answer);
+    const order = await unfinishedOrders.add(request);
+    openRequests.add(order.sentAt);
+    pollDuringPayment(order);
+    const outcome = await PlaceOrderService.place(request, secrets);
+    openRequests.delete(order.sentAt);
+    await handleOutcome(order, outcome);
   },
 
-  /** Called with the answer of the bank's page; without one when the shopper closed it. */
-  async comeBack(
+  /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
+  async handleBankOutcome(
     cartId: string,
-    answer: OrderOutcome = { kind: 'unknown', hasFinished: true },
+    outcome: OrderOutcome = { kind: 'unknown', hasFinished: true },
   ): Promise<void> {
-    const order = await orderedCarts.of(cartId);
-    if (order) await applyAnswer(order, answer);
+    const order = await findByCart(cartId);
+    if (order) await handleOutcome(order, outcome);
   },
 
-  /** Checks an awaited order again, even when the shopper was told that its payment is pending. */
-  async lookAgain(cartId: string): Promise<void> {
-    const order = await orderedCarts.of(cartId);
+  /** Checks a cart's order again, even when its payment was announced as pending. */
+  async recheckOrder(cartId: string): Promise<void> {
+    const order = await findByCart(cartId);
     if (!order) return;
-    const again = await keep({ ...order, told: undefined });
-    await checkOnce(again);
-    await pollUntilKnown(again);
+    const unannounced = await saveOrder({ ...order, announcedKind: undefined });
+    await pollOnce(unannounced);
+    await pollUntilOutcome(unannounced);
   },
 
   /** Continues with the orders of the last run. */
-  async resume(): Promise<void> {
-    orderedCarts.reload();
+  async resumePolling(): Promise<void> {
+    unfinishedOrders.reload();
     // Saving also removes orders that are too old.
-    await save();
-    for (const order of await orderedCarts.all()) pollUntilKnown(order);
+    await saveList();
+    for (const order of await unfinishedOrders.list()) pollUntilOutcome(order);
   },
 };

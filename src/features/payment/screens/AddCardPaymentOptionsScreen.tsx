@@ -27,15 +27,15 @@ export function AddCardPaymentOptionsScreen() {
   const { tokenise, gateway } = useTokenise();
 
   async function addCard(): Promise<void> {
-    const typed = await form.current?.submit();
-    if (!typed) return;
+    const typedCard = await form.current?.submit();
+    if (!typedCard) return;
     setBusy(true);
     try {
-      const card = await tokenise(typed);
+      const card = await tokenise(typedCard);
       // A shopper who has gone back no longer wants it.
       if (card && navigation.isFocused()) {
         navigation.goBack();
-        onCallback?.(card, typed.cvv);
+        onCallback?.(card, typedCard.cvv);
       }
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) });

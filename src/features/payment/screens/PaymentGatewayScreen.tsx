@@ -28,36 +28,36 @@ export function PaymentGatewayScreen() {
   const { data = {}, isNAPS = false, isTabby = false, onCallBack } = useParams<GatewayParams>();
   const [isLoading, setLoading] = useState(true);
   const [isRedirecting, setRedirecting] = useState(false);
-  const hasAnswered = useRef(false);
+  const hasClosed = useRef(false);
   const { url = '', html } = data;
 
-  function leave(outcome?: OrderOutcome): void {
-    if (hasAnswered.current) return;
-    hasAnswered.current = true;
+  function closePage(outcome?: OrderOutcome): void {
+    if (hasClosed.current) return;
+    hasClosed.current = true;
     navigation.goBack();
     onCallBack?.(outcome);
   }
 
   function onMessage(message: unknown): void {
     if (MESSAGES.has(message)) {
-      if (isTabby) leave(MESSAGES.get(message));
+      if (isTabby) closePage(MESSAGES.get(message));
       return;
     }
     const outcome = outcomeOf(returnPage.read(message));
     setRedirecting(outcome.kind === 'placed');
-    leave(outcome);
+    closePage(outcome);
   }
 
-  const askToLeave = () =>
+  const confirmLeaving = () =>
     AlertHelper.showAlert(
       t('checkOut:askLeavePaymentTitle'),
       t('checkOut:askLeavePayment'),
-      { text: t('common:back'), onPress: () => leave() },
+      { text: t('common:back'), onPress: () => closePage() },
       { text: t('common:cancel') },
     );
 
   return (
-    <ToolbarPage title={t('checkOut:gatewayTitle')} onBack={askToLeave}>
+    <ToolbarPage title={t('checkOut:gatewayTitle')} onBack={confirmLeaving}>
       <WebPage
         source={html ? { html } : { url }}
         title={t('checkOut:gatewayTitle')}

@@ -2,8 +2,8 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { afterEach, expect, test, vi } from 'vitest';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { addressBook } from '@/features/address/book/addressBook';
-import { cartSettled } from '@/features/cart/services/cartSettled';
 import { forgetCart } from '@/features/cart/services/forgetCart';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { GiftCardService } from '@/features/giftCards/services/GiftCardService';
 import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -79,10 +79,10 @@ async function open(
 }
 
 test.each([
-  ['goes back', NavigationService.goBack, () => NavigationService.navigationToScreen('payment')],
-  ['chooses another way to pay', () => press(/^card_/), () => press(/^mode_COD/)],
+  ['going back', NavigationService.goBack, () => NavigationService.navigationToScreen('payment')],
+  ['choosing another way to pay', () => press(/^card_/), () => press(/^mode_COD/)],
 ])(
-  'who %s before the order is sent has ordered nothing, and can order later',
+  '%s before the order is sent cancels it, and the cart can be paid later',
   async (_, turn, comeBack) => {
     await open(oneCard);
     press(/^mode_COD/);
@@ -103,7 +103,7 @@ test.each([
 );
 
 test.runIf(!isHybris)(
-  'the service gives the basket back when something in it has sold out at the last moment',
+  'the cart is unlocked after an order is refused because an article has sold out',
   async () => {
     await open(oneCard);
     press(/^mode_COD/);
@@ -122,7 +122,7 @@ test.runIf(!isHybris)(
   40_000,
 );
 
-test('what is added during the last look at the basket is not bought along', async () => {
+test('an article added during the last check of the basket is not ordered', async () => {
   await open(oneCard);
   press(/^mode_COD/);
   await ready();
@@ -151,7 +151,7 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) 
   ],
   ['an address for prices', ({ recipient }) => Object.assign(recipient!, { email: 'guest@shop.example' })],
 ])(
-  'nothing is sent to %s that the service has taken late',
+  'nothing is ordered if a late change has given the cart %s',
   async (_, move) => {
     await open(oneCard);
     press(/^mode_COD/);
@@ -164,7 +164,7 @@ test.runIf(!isHybris).each<[string, (cart: ReturnType<typeof phone.storedCart>) 
   40_000,
 );
 
-test('nothing is paid while an order that was left on its way may still stand', async () => {
+test('the cart can’t be paid again while an earlier order may still be placed', async () => {
   const DELAY = 4000;
   await open(oneCard);
   press(/^mode_COD/);
@@ -184,7 +184,7 @@ test('nothing is paid while an order that was left on its way may still stand', 
 }, 40_000);
 
 test.runIf(isHybris)(
-  'a donation is taken back however the step is left',
+  'a donation is removed when the payment step closes, whichever way',
   async () => {
     await open(oneCard);
     const donated = () => phone.basket().donationAmount.value;
@@ -201,7 +201,7 @@ test.runIf(isHybris).each([
   ['the withdrawal of a donation', true],
   ['a donation', false],
 ])(
-  'who leaves does not wait for %s that is on its way, and none stays in the basket',
+  'leaving the payment step does not wait for %s, and leaves no donation in the cart',
   async (_, isGiven) => {
     await open(oneCard);
     const donated = () => phone.basket().donationAmount.value;
@@ -217,7 +217,7 @@ test.runIf(isHybris).each([
     }
     fireEvent.click(screen.getByTestId(/^iBackArrow/));
     await waitFor(() => expect(screen.queryByTestId('btnPlaceYourOrder')).toBeNull(), { timeout: 1000 });
-    await act(cartSettled);
+    await act(waitForCartChanges);
     expect(donated()).toBe(0);
     expect(phone.storedCart(oneCard.email)).toMatchObject({ donation: 0 });
   },
@@ -225,10 +225,10 @@ test.runIf(isHybris).each([
 );
 
 test.each([
-  ['begins to pay', false],
-  ['has paid', true],
+  ['opened for payment', false],
+  ['paid', true],
 ])(
-  'who %s gift cards elsewhere does not find them, or nothing, in the payment of the basket',
+  'the payment of the basket shows the basket or closes after gift cards were %s elsewhere',
   async (_, isPaid) => {
     await open(oneCard);
     const read = () => CheckoutService.read(phone.store.getState())?.ids;
@@ -253,7 +253,7 @@ test.each([
   40_000,
 );
 
-test('an order whose answer comes after the sign-out is shown to nobody', async () => {
+test('an order whose response comes after the sign-out is not shown', async () => {
   await open(oneCard);
   press(/^mode_COD/);
   await ready();
@@ -268,7 +268,7 @@ test('an order whose answer comes after the sign-out is shown to nobody', async 
   expect(JSON.stringify(phone.store.getState())).not.toContain(ordersNow()[0].number);
 }, 40_000);
 
-test('a way that this phone does not have is not the chosen one, whatever another phone has chosen', async () => {
+test('a way to pay that this phone lacks is not selected, even if another phone selected it', async () => {
   const { email } = oneCard;
   await open(oneCard, () => {
     phone.storedCart(email).tenders = [{ kind: 'applePay', way: 'applePay' }];
@@ -279,7 +279,7 @@ test('a way that this phone does not have is not the chosen one, whatever anothe
 });
 
 test.runIf(!isHybris)(
-  'a card has its discount, although the price for it failed at first',
+  'a card gets its discount even if the first request for its price fails',
   async () => {
     await open(threeCards);
     const total = () => CheckoutService.read(phone.store.getState())?.total ?? 0;
@@ -309,7 +309,7 @@ test.each([
   ['a card without one', /5555/, VISA],
   ['cash', /1111/, undefined],
 ])(
-  'the amount on the button is charged to the chosen card, although another phone has chosen %s',
+  'the amount on the button is charged to the selected card, even if another phone selects %s',
   async (_, chosen, elsewhere) => {
     const { email } = threeCards;
     await open(threeCards, takeOutOthers);
@@ -332,7 +332,7 @@ test.each([
 );
 
 test.runIf(isHybris)(
-  'what another phone adds while the card is sent is not paid unseen',
+  'an article that another phone adds while the card is sent is not paid for without being shown',
   async () => {
     await open(oneCard);
     const { total } = CheckoutService.read(phone.store.getState())!;
@@ -376,7 +376,7 @@ function typeCard(number: string): void {
 const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
   vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async (card) => answer(card));
 
-test('a card stays in its form when the shopper cancels at its gateway', async () => {
+test('a typed card stays in its form after the shopper cancels at the gateway', async () => {
   await open(withoutCard);
   answerCards(() => '<p>Still checking</p>');
   typeCard('5555555555554444');
@@ -390,13 +390,13 @@ test('a card stays in its form when the shopper cancels at its gateway', async (
 }, 40_000);
 
 test.runIf(!isHybris)(
-  'a card whose code was wrong is typed again, because its gateway takes no other code',
+  'a new card with a wrong security code has to be typed again',
   async () => {
     await open(withoutCard);
     const cartId = phone.basket().guid;
     answerCards((card) => {
       const { record } = typedCard(card);
-      return CheckoutService.cardFrom({
+      return CheckoutService.readCard({
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
         card_number: cardNumber.mask(card.number),
@@ -427,7 +427,7 @@ test.each([
   ['its own id', undefined],
   ['another id', 'kept'],
 ])(
-  'a new card that was kept under %s stands once after its refusal, and pays with the right code',
+  'a refused new card that was saved under %s is listed once, and pays with the right code',
   async (_, token) => {
     await open(withoutCard);
     const kept = keptCards(withoutCard.email);
@@ -461,10 +461,10 @@ test.each([
 );
 
 test.each([
-  ['the next card takes the place of', threeCards, takeOutOthers, 'card_5555'],
+  ['the next card is selected in place of', threeCards, takeOutOthers, 'card_5555'],
   ['a new card can be typed in place of', oneCard, undefined, undefined],
 ])(
-  '%s the chosen one that has run out or was deleted elsewhere',
+  '%s one that has expired or was deleted elsewhere',
   async (_, shopper, before, next) => {
     // Who has changed from Apple Pay to a card isn't led back to it.
     vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
@@ -498,12 +498,12 @@ const typedHere: [string, typeof oneCard, RegExp][] = isHybris
   : [];
 
 test.each([
-  ['Apple Pay, which chooses itself,', oneCard, /^mode_APPLEPAY/],
+  ['preselected Apple Pay', oneCard, /^mode_APPLEPAY/],
   ['cash', oneCard, /^mode_COD/],
   ['another card', threeCards, /^card_3333/],
   ...typedHere,
 ])(
-  '%s stays chosen after the delivery step, though Broadleaf then asks for a card’s price',
+  '%s stays selected after the delivery step',
   async (_, shopper, way) => {
     vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
     const params = { preSelectedApplePay: true };
@@ -521,7 +521,7 @@ test.each([
     act(NavigationService.goBack);
     if (!isHybris) payElsewhere(shopper.email, keptCards(shopper.email)[0].bin);
     act(() => NavigationService.navigationToScreen('payment', params));
-    await act(cartSettled);
+    await act(waitForCartChanges);
     await ready();
     await isChosen(way);
     expect(priced()).toEqual(chosen);
@@ -530,7 +530,7 @@ test.each([
 );
 
 test.runIf(!isHybris)(
-  'a card that was saved while it was paying is chosen at the next opening',
+  'a card saved during its payment is selected when the step opens again',
   async () => {
     await open(withoutCard);
     press(/^mode_COD/);
@@ -540,7 +540,7 @@ test.runIf(!isHybris)(
     act(NavigationService.goBack);
     keptCards(withoutCard.email).push(...keptCards(oneCard.email));
     act(() => NavigationService.navigationToScreen('payment', {}));
-    await act(cartSettled);
+    await act(waitForCartChanges);
     await ready();
     const [card] = screen.getAllByTestId(/^card_\d/);
     await waitFor(() => expect(card.getAttribute('aria-checked')).toBe('true'));
@@ -548,7 +548,7 @@ test.runIf(!isHybris)(
   40_000,
 );
 
-test('Apple Pay that was refused as the step opened is not tried at the next opening', async () => {
+test('preselected Apple Pay that was refused is not tried again when the step reopens', async () => {
   vi.spyOn(ApplePay, 'isOffered').mockResolvedValue(true);
   const params = { preSelectedApplePay: true };
   const path = isHybris ? '/paymode' : '/fulfillment';
@@ -557,12 +557,12 @@ test('Apple Pay that was refused as the step opened is not tried at the next ope
   expect(sandbox.shared.faults).toEqual([]);
   act(NavigationService.goBack);
   act(() => NavigationService.navigationToScreen('payment', params));
-  await act(cartSettled);
+  await act(waitForCartChanges);
   await ready();
   expect(CheckoutService.read(phone.store.getState())!.wayCode).not.toBe('APPLEPAY');
 }, 40_000);
 
-test('a way that is refused after the shopper has left the step is not told on the next page', async () => {
+test('the refusal of a way to pay is not shown after the shopper has left the step', async () => {
   await open(oneCard);
   const told = vi.spyOn(AlertHelper, 'error');
   const path = isHybris ? '/paymode' : '/fulfillment';
@@ -574,7 +574,7 @@ test('a way that is refused after the shopper has left the step is not told on t
   expect(told).not.toHaveBeenCalled();
 }, 40_000);
 
-test('a typed card is not charged while the button shows the price for another one', async () => {
+test('a typed card is not charged while the button shows another card’s price', async () => {
   await open(withoutCard);
   answerCards(typedCard);
   typeCard('5555555555554444');
@@ -593,7 +593,7 @@ test('a typed card is not charged while the button shows the price for another o
 
 test.each([
   ['stays with the new total', 'NORDAN6'],
-  ['that the bank no longer offers for the new total is not replaced unseen', undefined],
+  ['that the bank no longer offers for the new total stops the order', undefined],
 ])(
   'a chosen monthly plan %s',
   async (_, plan) => {
@@ -626,7 +626,7 @@ test.each([
   40_000,
 );
 
-test('what is chosen while a typed card comes back from its gateway is not paid unseen', async () => {
+test('a way to pay selected while the gateway checks a typed card stops the order', async () => {
   await open(withoutCard);
   let isPriced = false;
   const answer = isHybris ? '/paymode' : '/cart/';
@@ -647,7 +647,7 @@ test('what is chosen while a typed card comes back from its gateway is not paid 
   expect(ordersNow()).toEqual([]);
 }, 40_000);
 
-test('a code that was accepted shows with the next press, although all answers about it were useless', async () => {
+test('a promo code whose responses were lost is shown as applied after the next press', async () => {
   await open(oneCard);
   type('txtPromoCode', 'WELCOME10');
   const { faults } = sandbox.shared;
@@ -663,7 +663,7 @@ test('a code that was accepted shows with the next press, although all answers a
   await waitFor(() => expect(screen.queryByTestId('txtErrorMsg')).toBeNull());
 }, 40_000);
 
-test('a code that is refused stays refused, although another phone has changed the basket', async () => {
+test('a refused promo code is shown as refused, even if another phone changes the basket', async () => {
   await open(oneCard);
   phone.storedCart(oneCard.email).lines[0].quantity += 1;
   type('txtPromoCode', 'NONSENSE');
@@ -692,7 +692,7 @@ test.each([
     /claim code is invalid/,
   ],
 ])(
-  'a refused %s is told, although another way to pay was chosen meanwhile',
+  'the refusal of a %s is shown, even if another way to pay is selected meanwhile',
   async (_, path, fill, button, reason) => {
     await open(oneCard);
     fill();
@@ -706,7 +706,20 @@ test.each([
   40_000,
 );
 
-test('where only the chosen way to pay is shown, the others open on request until one is chosen', async () => {
+test('the refusal of a code is shown, even if a gift card is accepted meanwhile', async () => {
+  await open(oneCard);
+  const [{ number, pin }] = giftCardsOf(oneCard.country);
+  press('btnUseGiftCard');
+  type('txtGiftCardNumber', number);
+  type('txtGiftCardPin', pin);
+  type('txtPromoCode', 'NONSENSE');
+  press('btnApplyGiftCard');
+  press('btnSubmit');
+  await screen.findByTestId('appliedGiftCard', {}, { timeout: 8000 });
+  await screen.findByTestId('txtErrorMsg', {}, { timeout: 8000 });
+}, 40_000);
+
+test('if only the selected way to pay is shown, a button shows the others until one is selected', async () => {
   await open(oneCard);
   const shown = () => screen.getAllByTestId(/^(card|mode)_/).map(({ dataset }) => dataset.testid);
   const all = shown();
@@ -719,14 +732,14 @@ test('where only the chosen way to pay is shown, the others open on request unti
   expect(shown()).toEqual([expect.stringMatching(/^mode_COD/)]);
 }, 40_000);
 
-test('the terms of a discount for cards are read without their markup', async () => {
+test('the terms of a card discount are shown without their markup', async () => {
   await open(oneCard);
   press('btnCardPromotion');
   const terms = await screen.findByTestId('cardPromotionTerms');
   expect(terms.textContent).toContain('when you pay with the card.\nIt adds');
 });
 
-test('each card asks for its own code', async () => {
+test('the security code of one card is not used for another', async () => {
   await open(threeCards);
   const cvv = () => screen.getByTestId<HTMLInputElement>('txtCvv');
   fireEvent.change(cvv(), { target: { value: '120' } });
@@ -738,7 +751,7 @@ test('each card asks for its own code', async () => {
   expect(cvv().value).toBe('');
 });
 
-test('an order goes to no other address than its shopper has seen', async () => {
+test('an order is not sent to an address that its shopper has not seen', async () => {
   const { addresses } = accountOf(oneCard);
   await open(oneCard);
   press(/^mode_COD/);
@@ -751,7 +764,7 @@ test('an order goes to no other address than its shopper has seen', async () => 
 }, 40_000);
 
 test.runIf(isHybris)(
-  'who has the order left at the door sees the line below cash as a warning',
+  'cash has a warning if the order is left at the door',
   async () => {
     await open(oneCard);
     const colourOf = (tile: RegExp) =>
@@ -765,7 +778,7 @@ test.runIf(isHybris)(
 );
 
 test.runIf(isHybris)(
-  'large items do not come at another time than the chosen one, or at none',
+  'large items are not ordered if their cart has lost the chosen delivery time',
   async () => {
     await open(oneCard);
     press(/^mode_COD/);
@@ -778,7 +791,7 @@ test.runIf(isHybris)(
   40_000,
 );
 
-test('nothing is paid for a way to an address that was deleted in the account meanwhile', async () => {
+test('nothing can be paid after the delivery address was deleted in the account', async () => {
   await open(oneCard, () => {
     const { addresses } = accountOf(oneCard);
     addresses.push({ ...addresses[0], id: `${addresses[0].id}9`, isDefault: false });

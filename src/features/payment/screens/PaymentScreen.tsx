@@ -23,7 +23,7 @@ import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
-import { useDeliveryAddress } from '../checkout/useDeliveryAddress';
+import { useDeletedAddress } from '../checkout/useDeletedAddress';
 import { usePaidCart } from '../checkout/usePaidCart';
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
@@ -86,7 +86,7 @@ function PaymentStep() {
     consent,
     subscribeNewsLetter: wantsNews,
   });
-  useDeliveryAddress(payment.checkout?.addressId, order.stage !== 'idle');
+  useDeletedAddress(payment.checkout?.addressId, order.stage !== 'idle');
   const describeShopper = usePaymentReports(payment, plans.plans.length > 0);
   useEffect(() => {
     if (order.problem) scroller.current?.scrollTo({ y: 0 });
@@ -95,19 +95,19 @@ function PaymentStep() {
     if (order.missing === 'consent') scroller.current?.scrollToEnd();
   }, [order.missing]);
 
-  const { checkout, isChanging, during } = payment;
+  const { checkout, isChanging, awaitChange } = payment;
   const choose: Payment['choose'] = (wayCode, card) => {
-    order.beginWith();
+    order.restartWith();
     setTypedBin('');
     return payment.choose(wayCode, card);
   };
   const openCardPage = useCardPage(payment, order);
-  const donation = checkout?.cart.donationAmount.value ?? 0;
+  const donation = (checkout && charity?.donationIn(checkout.cart)) ?? 0;
   const isSent = order.stage === 'sent';
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */
   const onRemoved = useEffectEvent(() => {
-    if (order.isOpen()) charity?.withdraw().catch(() => {});
+    if (order.isUnsent()) charity?.withdraw().catch(() => {});
   });
   useEffect(() => navigation.addListener('beforeRemove', () => onRemoved()), [navigation]);
 
@@ -128,7 +128,7 @@ function PaymentStep() {
       onNewsPress={() => setWantsNews(!wantsNews)}
     />
   );
-  const bar = {
+  const barProps = {
     wayCode: payment.wayCode,
     plan: plans.plan,
     isChanging,
@@ -160,13 +160,13 @@ function PaymentStep() {
                       payment={{ ...payment, choose }}
                       form={form}
                       canSaveCards={isSignedIn}
-                      isPaying={bar.isBusy}
+                      isPaying={barProps.isBusy}
                       cvv={order.cvv}
                       isCvvWrong={order.missing === 'cvv'}
                       onCVVChanged={order.onCVVChanged}
                       onCallBinPromotion={(bin, lastDigits) => {
                         setTypedBin(bin);
-                        during(CheckoutService.priceForCard(bin, lastDigits));
+                        awaitChange(CheckoutService.priceForCard(bin, lastDigits));
                       }}
                       onAddCard={openCardPage}
                       plans={plans}
@@ -184,12 +184,16 @@ function PaymentStep() {
                     <TendersCard
                       checkout={checkout}
                       isChanging={isChanging}
-                      during={during}
-                      onGiftCardTried={describeShopper}
+                      awaitChange={awaitChange}
+                      onGiftCardAttempt={describeShopper}
                     />
                   )}
                   {charity && !fromGiftCard && (
-                    <CharityDonationCard chosen={donation} isChanging={isChanging} during={during} />
+                    <CharityDonationCard
+                      donation={donation}
+                      isChanging={isChanging}
+                      awaitChange={awaitChange}
+                    />
                   )}
                   {!fromGiftCard && <CheckoutCashback cashBackAmount={checkout.cart.totalCashback} />}
                   <PaymentSummary checkout={checkout} wayCode={payment.wayCode} isChanging={isChanging} />
@@ -204,7 +208,7 @@ function PaymentStep() {
       {checkout && (
         <>
           <PlaceOrderBar
-            {...bar}
+            {...barProps}
             total={checkout.total}
             onPress={order.pay}
             onSummaryPress={() => setSummaryOpen(true)}
@@ -230,7 +234,7 @@ function PaymentStep() {
             }
           >
             <PlaceOrderBar
-              {...bar}
+              {...barProps}
               total={checkout.total}
               onPress={() => {
                 setSummaryOpen(false);

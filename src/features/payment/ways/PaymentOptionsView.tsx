@@ -59,7 +59,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
   );
 }
 
-const isShown = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
+const isListed = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 
 /** All ways to pay. Each saved card has its own tile. */
 export function PaymentOptionsView(props: Props) {
@@ -71,18 +71,18 @@ export function PaymentOptionsView(props: Props) {
     setOpen(false);
     return payment.choose(code, card);
   };
-  const tile = { ...props, payment: { ...payment, choose } };
-  const page = instalmentsPage(
+  const tileProps = { ...props, payment: { ...payment, choose } };
+  const infoPage = instalmentsPage(
     info,
     checkout.total,
     checkout.ways.find(({ code }) => code === info)?.payments,
   );
-  const chosen = checkout.ways.filter(({ code }) => code === payment.wayCode);
-  const isFolded = props.isShort && !isOpen && chosen.length > 0 && !payment.isTyping;
-  const ways = isFolded ? chosen : checkout.ways;
-  const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : isShown(card)));
+  const chosenWays = checkout.ways.filter(({ code }) => code === payment.wayCode);
+  const isFolded = props.isShort && !isOpen && chosenWays.length > 0 && !payment.isTyping;
+  const ways = isFolded ? chosenWays : checkout.ways;
+  const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : isListed(card)));
   // Saved cards are listed once, even where credit and debit cards are two ways to pay.
-  const withCards = ways.find(({ code }) => isCardWay(code));
+  const wayWithCards = ways.find(({ code }) => isCardWay(code));
   return (
     <Card title={t('checkOut:chooseWay')} testID="paymentOptions">
       <CardPromotion />
@@ -91,23 +91,23 @@ export function PaymentOptionsView(props: Props) {
           isCardWay(way.code) ? (
             <CardTiles
               key={way.code}
-              {...tile}
+              {...tileProps}
               way={way}
-              cards={way === withCards ? cards : []}
+              cards={way === wayWithCards ? cards : []}
               isFolded={isFolded}
             />
           ) : (
-            <WayTile key={way.code} {...tile} way={way} onInfoPress={() => setInfo(way.code)} />
+            <WayTile key={way.code} {...tileProps} way={way} onInfoPress={() => setInfo(way.code)} />
           ),
         )}
       </View>
-      <ExpiredCards cards={payment.cards.filter((card) => !isShown(card))} />
+      <ExpiredCards cards={payment.cards.filter((card) => !isListed(card))} />
       {checkout.isFromAbroad && (
         <Text type="small" style={styles.quiet} testID="txtCrossBorder">
           {t('checkOut:crossBorderNotice')}
         </Text>
       )}
-      {page && <WebPagesModal pages={[page]} onClose={() => setInfo('')} />}
+      {infoPage && <WebPagesModal pages={[infoPage]} onClose={() => setInfo('')} />}
       {isFolded && (
         <Button
           type="link"

@@ -6,7 +6,7 @@ import { offeredLine, offeredName } from './offeredLine';
 
 beforeAll(() => I18nService.init());
 
-const FACTS = { worth: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
+const FACTS = { orderValue: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
 const way = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0) => ({
   code,
   enabled,
@@ -29,12 +29,22 @@ test.each([
   [
     'is not available for some products, whatever they cost',
     false,
-    { isBarredFromCash: true, worth: 9999 },
+    { isBarredFromCash: true, orderValue: 9999 },
     isHybris ? 'Not available for these products' : 'Some of these products can’t be paid in cash',
   ],
   ['is not available for vendors’ goods', false, { isFromVendors: true }, 'Not available for these products'],
-  ['shows its limit when exceeded', false, { worth: 2500.01 }, 'Available for orders up to AED\u00a02,500'],
-  ['does not show its limit to an order exactly at it', false, { worth: 2500 }, 'Currently not available'],
+  [
+    'shows its limit when exceeded',
+    false,
+    { orderValue: 2500.01 },
+    'Available for orders up to AED\u00a02,500',
+  ],
+  [
+    'does not show its limit to an order exactly at it',
+    false,
+    { orderValue: 2500 },
+    'Currently not available',
+  ],
 ])('cash %s', (_, enabled, facts, line) => {
   expect(offeredLine(way(wayCodes.COD, enabled, 0, 2500), { ...FACTS, ...facts })).toBe(line);
 });
@@ -43,9 +53,9 @@ test.each([
   [49.99, 'For orders from AED\u00a050'],
   [50, 'Currently not available'],
   [5000.01, 'For orders up to AED\u00a05,000'],
-])('instalments that are not available for an order of %d say why', (worth, line) => {
+])('instalments that are not available for an order of %d say why', (orderValue, line) => {
   const tabby = way(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
-  expect(offeredLine(tabby, { ...FACTS, worth })).toBe(line);
+  expect(offeredLine(tabby, { ...FACTS, orderValue })).toBe(line);
 });
 
 test.each([

@@ -11,7 +11,7 @@ const { COD, EMI, CREDIT_CARD } = wayCodes;
 
 type Facts = Pick<
   Checkout,
-  | 'worth'
+  | 'orderValue'
   | 'cashFee'
   | 'isBarredFromCash'
   | 'isFromVendors'
@@ -32,17 +32,17 @@ function cashLine({ enabled, threshold }: OfferedWay, facts: Facts): string {
   if (facts.isCashlessPoint) return t('checkOut:codNotAvailableOnPickupPoints');
   if (facts.isCollected) return t('checkOut:codNotAvailableonCNC');
   if (facts.isBarredFromCash || facts.isFromVendors) return t('checkOut:codNotApplicable');
-  return threshold > 0 && facts.worth > threshold
+  return threshold > 0 && facts.orderValue > threshold
     ? t('checkOut:codThreshold', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
 
 /** An instalment provider accepts orders between two amounts. Even then it may be unavailable for another reason. */
-function limitLine({ lowerThreshold, threshold }: OfferedWay, worth: number): string {
-  if (worth < lowerThreshold) {
+function limitLine({ lowerThreshold, threshold }: OfferedWay, orderValue: number): string {
+  if (orderValue < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
-  return threshold > 0 && worth > threshold
+  return threshold > 0 && orderValue > threshold
     ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
@@ -50,7 +50,7 @@ function limitLine({ lowerThreshold, threshold }: OfferedWay, worth: number): st
 /** Text below the name of a way to pay. */
 export function offeredLine(way: OfferedWay, facts: Facts): string {
   if (way.code === COD) return cashLine(way, facts);
-  if (!way.enabled && wayOf(way.code)?.kind === 'instalments') return limitLine(way, facts.worth);
+  if (!way.enabled && wayOf(way.code)?.kind === 'instalments') return limitLine(way, facts.orderValue);
   if (way.code === EMI && !way.enabled && way.lowerThreshold > 0) {
     return t('checkOut:emiErrorMessage', { amount: priceText(way.lowerThreshold) });
   }

@@ -34,7 +34,7 @@ export interface InstalmentInfo {
 }
 
 /** Tells whether a provider splits this amount. */
-export const takes = (
+export const isAmountAccepted = (
   { eligible, lower_threshold = 0, upper_threshold = 0 }: Provider,
   total: number,
 ): boolean =>
@@ -56,7 +56,7 @@ export function offeredWays(
       return {
         code,
         enabled: provider
-          ? takes({ eligible: active, ...provider }, total)
+          ? isAmountAccepted({ eligible: active, ...provider }, total)
           : flagOf(active) || ConfigHelper.isConceptVoltari(),
         lowerThreshold: provider?.lower_threshold ?? 0,
         threshold: provider?.upper_threshold ?? 0,

@@ -9,20 +9,20 @@ interface Options {
   navigation: AppNavigation;
   wayCode: string;
   /** Called with the answer of the bank's page, which has closed. */
-  comeBack: GatewayParams['onCallBack'];
+  onClose: GatewayParams['onCallBack'];
 }
 
 /** Continues the payment on the page of the bank or instalment provider. */
-export function openGateway({ url, html }: OrderOutcome, { navigation, wayCode, comeBack }: Options): void {
+export function openGateway({ url, html }: OrderOutcome, { navigation, wayCode, onClose }: Options): void {
   if (!url && !html) {
     AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
-    comeBack();
+    onClose();
     return;
   }
   navigation.navigate('paymentGateway', {
     data: { url, html },
     isNAPS: wayCode === wayCodes.NAPS,
     isTabby: wayOf(wayCode)?.provider === 'tabby',
-    onCallBack: comeBack,
+    onCallBack: onClose,
   } satisfies GatewayParams);
 }

@@ -1,7 +1,7 @@
 import type { Tender } from '@/features/cart/models/Tender';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 
-const OWN_MONEY: Record<Tender['kind'], string> = {
+const TENDER_NAMES: Record<Tender['kind'], string> = {
   wallet: wayCodes.MY_CREDIT,
   credit: wayCodes.MY_CREDIT,
   giftCard: wayCodes.GIFT_CARD,
@@ -14,9 +14,9 @@ const reportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
 
 /** One word for the order's payment, for reports. */
 export function reportedWay(tenders: readonly Pick<Tender, 'kind'>[], total: number, code: string): string {
-  const [own, ...more] = new Set(tenders.map(({ kind }) => OWN_MONEY[kind]));
-  if (!own) return reportedName(code);
-  if (more.length > 0) return 'mixed';
-  if (total <= 0) return reportedName(own);
+  const [tenderName, ...otherNames] = new Set(tenders.map(({ kind }) => TENDER_NAMES[kind]));
+  if (!tenderName) return reportedName(code);
+  if (otherNames.length > 0) return 'mixed';
+  if (total <= 0) return reportedName(tenderName);
   return code === wayCodes.COD ? 'mixed_cod' : 'mixed_prepaid';
 }

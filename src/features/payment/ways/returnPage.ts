@@ -5,11 +5,12 @@ import { isHybris } from '@/root';
 import { parseJson } from '@/utils/parseJson';
 
 /** Ends of the addresses that gateways and banks send the shopper back to. */
-const ENDS = isHybris
+const RETURN_PATHS = isHybris
   ? ['/payments/add-payment', '/payments/parseSubcriptionResponse']
   : ['/payments/customer/add-payment', '/checkout/parseSubcriptionResponse', '/checkout/parseSubscription'];
 
-const partsOf = (address: string) => /^(https?:\/\/[^/?#]+)([^?#]*)/i.exec(address)?.slice(1) ?? ['', ''];
+const splitAddress = (address: string) =>
+  /^(https?:\/\/[^/?#]+)([^?#]*)/i.exec(address)?.slice(1) ?? ['', ''];
 
 /** The shop and its services may have hosts of their own. */
 const ownHosts = (): string[] => [
@@ -19,34 +20,36 @@ const ownHosts = (): string[] => [
   ConfigHelper.getBaseBLURL(),
 ];
 
-const find = (node: HtmlNode, name: string): HtmlNode | undefined =>
-  node.name === name ? node : node.children.map((child) => find(child, name)).find(Boolean);
+const findElement = (node: HtmlNode, name: string): HtmlNode | undefined =>
+  node.name === name ? node : node.children.map((child) => findElement(child, name)).find(Boolean);
 
 /** Lists that are read without a model. Elsewhere the model turns a single element into a list. */
 const LISTS = ['entries', 'consignments'];
 
 /** The JSON value of a text, unless a number would lose digits. */
-function plain(text: string): unknown {
+function parseValue(text: string): unknown {
   if (text === 'true' || text === 'false') return text === 'true';
   return Number.isFinite(Number(text)) && String(Number(text)) === text ? Number(text) : text;
 }
 
 /** Some web views deliver an answer as XML: one element for each field, repeated for lists. */
-function readElements(markup: string): unknown {
-  const open: { name?: string; text: string; fields: Record<string, unknown> }[] = [{ text: '', fields: {} }];
-  for (const [, before, end, name, isEmpty] of markup.matchAll(/([^<]*)<(\/?)([\w:-]+)[^>]*?(\/?)>/g)) {
-    open[0].text += before;
-    if (!end) open.unshift({ name, text: '', fields: {} });
-    if ((!end && !isEmpty) || open[0].name !== name) continue;
-    const [{ text, fields }, { fields: above }] = open;
-    open.shift();
-    const value = Object.keys(fields).length > 0 ? fields : plain(decodeEntities(text.trim()));
+function parseXml(markup: string): unknown {
+  const openElements: { name?: string; text: string; fields: Record<string, unknown> }[] = [
+    { text: '', fields: {} },
+  ];
+  for (const [, textBefore, end, name, isEmpty] of markup.matchAll(/([^<]*)<(\/?)([\w:-]+)[^>]*?(\/?)>/g)) {
+    openElements[0].text += textBefore;
+    if (!end) openElements.unshift({ name, text: '', fields: {} });
+    if ((!end && !isEmpty) || openElements[0].name !== name) continue;
+    const [{ text, fields }, { fields: parentFields }] = openElements;
+    openElements.shift();
+    const value = Object.keys(fields).length > 0 ? fields : parseValue(decodeEntities(text.trim()));
     // Nobody can tell whether an empty one is a text, a list or a record.
     if (value === '') continue;
-    const isList = name in above || LISTS.includes(name);
-    above[name] = isList ? [above[name] ?? [], value].flat() : value;
+    const isList = name in parentFields || LISTS.includes(name);
+    parentFields[name] = isList ? [parentFields[name] ?? [], value].flat() : value;
   }
-  return open.at(-1)?.fields;
+  return openElements.at(-1)?.fields;
 }
 
 /** The back end's page at the end of an external payment. Its content is the outcome, written for the app. */
@@ -55,17 +58,19 @@ export const returnPage = {
   hosts: ownHosts,
   /** Looks at host and path only: a bank's page may have this address among its parameters. */
   isAt(address: string): boolean {
-    const [host, path] = partsOf(address);
-    const isOwn = ownHosts().some((own) => partsOf(own)[0].toLowerCase() === host.toLowerCase());
-    return host !== '' && isOwn && ENDS.some((end) => path.endsWith(end));
+    const [host, path] = splitAddress(address);
+    const isOwnHost = ownHosts().some(
+      (ownHost) => splitAddress(ownHost)[0].toLowerCase() === host.toLowerCase(),
+    );
+    return host !== '' && isOwnHost && RETURN_PATHS.some((end) => path.endsWith(end));
   },
   /** The record in a page's markup; undefined without one. */
   read(markup: unknown): unknown {
     if (typeof markup !== 'string') return undefined;
-    const pre = find(parseHtml(markup), 'pre');
+    const pre = findElement(parseHtml(markup), 'pre');
     if (!pre) {
       const elements = /<qRTCheckout[^>]*>([\s\S]*)<\/qRTCheckout>/i.exec(markup)?.[1];
-      return elements === undefined ? undefined : readElements(elements);
+      return elements === undefined ? undefined : parseXml(elements);
     }
     return parseJson(textOf(pre));
   },

@@ -7,41 +7,41 @@ import { CheckoutService } from '../checkout/CheckoutService';
 
 const NONE: readonly EmiPlan[] = [];
 
-interface Known {
+interface LoadedPlans {
   key: string;
   plans: readonly EmiPlan[];
 }
 
 /** Monthly plans of the card's bank for the amount. Another card or amount has others. */
 export function usePlans(bin: string, total: number) {
-  const [known, setKnown] = useState<readonly Known[]>([]);
+  const [loadedPlans, setLoadedPlans] = useState<readonly LoadedPlans[]>([]);
   const [choice, setChoice] = useState({ bin: '', code: '' });
   const [formPlan, onFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';
-  const found = known.find((one) => one.key === key);
-  const isDue = key !== '' && !found;
+  const currentPlans = loadedPlans.find((one) => one.key === key);
+  const isLoadDue = key !== '' && !currentPlans;
 
   useEffect(() => {
-    if (!isDue) return;
+    if (!isLoadDue) return;
     let isCurrent = true;
-    CheckoutService.plansFor(bin).then(
-      (plans) => isCurrent && setKnown((others) => [...others, { key, plans }]),
+    CheckoutService.loadPlans(bin).then(
+      (plans) => isCurrent && setLoadedPlans((others) => [...others, { key, plans }]),
       // Asked again with the next card. The payment works without plans.
       (error) => Logger.warn('Loading the instalments failed', messageOf(error)),
     );
     return () => {
       isCurrent = false;
     };
-  }, [isDue, key, bin]);
+  }, [isLoadDue, key, bin]);
 
-  const plans = found?.plans ?? NONE;
-  const chosen = choice.bin === bin ? choice.code : '';
-  const plan = plans.find(({ code }) => code === chosen) ?? formPlan;
+  const plans = currentPlans?.plans ?? NONE;
+  const chosenCode = choice.bin === bin ? choice.code : '';
+  const plan = plans.find(({ code }) => code === chosenCode) ?? formPlan;
   return {
     plans,
     plan,
     /** True when the chosen plan was for another amount, and is not known for this one. */
-    isPlanOver: chosen !== '' && !plan,
+    isPlanGone: chosenCode !== '' && !plan,
     choosePlan: (code: string) => setChoice({ bin, code }),
     /** Takes the plan from a form that asks for the bank as well. */
     onFormPlan,

@@ -33,7 +33,7 @@ const get = <Answer>(url: string, params?: object, expects?: Expected): Promise<
   });
 
 /** Some services begin the names of choices with a small letter, or write flags as texts. */
-const inUsualForm = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
+const normalizeProduct = ({ options, variants, ...product }: CatalogueProduct): CatalogueProduct => ({
   ...product,
   returnable: flagOf(product.returnable),
   conceptDelivery: flagOf(product.conceptDelivery),
@@ -52,15 +52,15 @@ const inUsualForm = ({ options, variants, ...product }: CatalogueProduct): Catal
   })),
 });
 
-const productsBy = async (params: object): Promise<CatalogueProduct[]> => {
+const fetchProducts = async (params: object): Promise<CatalogueProduct[]> => {
   const { products = [] } = await get<{ products?: CatalogueProduct[] }>(PRODUCTS, params);
-  return products.map(inUsualForm);
+  return products.map(normalizeProduct);
 };
 
 const getList = <Item>(url: string, params?: object): Promise<Item[]> => get(url, params, 'list');
 
 const ratings = serviceClient('ratings');
-const ratingsOf = (productId: string, what: 'ratings' | 'summary'): string =>
+const ratingsPath = (productId: string, what: 'ratings' | 'summary'): string =>
   `api/ratings/products/${encodeURIComponent(productId)}/${what}`;
 
 interface BLRating {
@@ -91,8 +91,8 @@ async function getProductList({
 }: {
   productIds: readonly (string | undefined)[];
 }): Promise<CatalogueProduct[]> {
-  const wanted = productIds.filter(Boolean);
-  return wanted.length > 0 ? productsBy({ productIds: wanted.join(',') }) : [];
+  const ids = productIds.filter(Boolean);
+  return ids.length > 0 ? fetchProducts({ productIds: ids.join(',') }) : [];
 }
 
 /** The catalogue and the warehouse name this field differently. */
@@ -115,7 +115,7 @@ interface MessageRequest {
 
 /** Products and their stock at the Broadleaf catalogue. Lists of skus are joined by commas. */
 export const BrowseRepository = {
-  getProductBySku: (productSkus: string) => productsBy({ productSkus }),
+  getProductBySku: (productSkus: string) => fetchProducts({ productSkus }),
   getProductList,
   getProductFeatureBySku: (sku: string): Promise<{ description?: string }[]> =>
     getList(`${PRODUCTS}/${encodeURIComponent(sku)}/features`),
@@ -143,7 +143,7 @@ export const BrowseRepository = {
   getProductReviews: (productId: string): Promise<BLRating[]> =>
     ratings
       .get<{ content?: BLRating[] }>(
-        ratingsOf(productId, 'ratings'),
+        ratingsPath(productId, 'ratings'),
         { offset: 0, forward: true, size: ConfigHelper.getFetchReviewsPageSize() },
         { headers: blHeaders.context() },
       )
@@ -155,15 +155,15 @@ export const BrowseRepository = {
         },
       ),
   getProductReviewSummary: (productId: string): Promise<Partial<BLRatingSummary>> =>
-    ratings.get(ratingsOf(productId, 'summary'), undefined, { headers: blHeaders.context() }),
+    ratings.get(ratingsPath(productId, 'summary'), undefined, { headers: blHeaders.context() }),
   /** The article with this number, for example from a label. */
   async getBasicProductDetails(skuCode: string): Promise<string | undefined> {
-    const [found] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
+    const [basicProduct] = await getList<{ skuCode: string }>(`${PRODUCTS}/basic`, {
       skuCode,
       appId: ConfigHelper.getAppId(),
       fields: 'DEFAULT',
     });
-    return found?.skuCode;
+    return basicProduct?.skuCode;
   },
   /** The products that belong to this one. Some services wrap the list in `data`. */
   async getProductReference(sku: string): Promise<ReferencedSku[]> {
@@ -191,8 +191,8 @@ export const BrowseRepository = {
   getDeliveryEstimateForArea: (areaCode: string, seller = ''): Promise<AreaEstimate | undefined> =>
     get(`api/delivery/areas/${encodeURIComponent(areaCode)}/estimate${seller}`),
   /** Delivery date of a cart, or of a single product. */
-  getDeliveryPromise: (question: PromiseRequest): Promise<DeliveryPromise> =>
-    BLCheckoutClient.post('api/checkout-operations/delivery-promise', question, undefined, {
+  getDeliveryPromise: (request: PromiseRequest): Promise<DeliveryPromise> =>
+    BLCheckoutClient.post('api/checkout-operations/delivery-promise', request, undefined, {
       apiName: callNames.carts.getDeliveryPromise,
       headers: { ...blHeaders.priceContext(), ...blHeaders.context() },
       expects: 'record',
@@ -212,10 +212,10 @@ export const BrowseRepository = {
       },
     ),
   /** Stock of an article in some stores. */
-  getStoreStockForProduct: async (question: object): Promise<StoreStockDetails> => {
+  getStoreStockForProduct: async (request: object): Promise<StoreStockDetails> => {
     const answer = await BLBrowseClient.get(
       'api/stores/stock',
-      { ...question, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
+      { ...request, appId: ConfigHelper.getAppId(), fields: 'DEFAULT' },
       {
         apiName: callNames.products.getStoreStockForProduct,
         headers: { ...blHeaders.context(), ...blHeaders.priceContext() },

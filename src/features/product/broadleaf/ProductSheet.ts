@@ -62,13 +62,13 @@ export function articleSheetOf(
   product: CatalogueProduct,
   variant?: VariantRecord,
 ): Pick<SheetOfProduct, 'description' | 'productAttributeDetails' | 'externalId'> {
-  const own = sheetOf(product);
+  const productSheet = sheetOf(product);
   const { description, productAttributeDetails, externalId } = (variant ?? product) as SheetOfProduct;
   const areVariantsDescribed = product.variants?.some((each) => (each as SheetOfProduct).description);
   return {
-    description: areVariantsDescribed ? description : own.description,
+    description: areVariantsDescribed ? description : productSheet.description,
     productAttributeDetails,
-    externalId: externalId ?? own.externalId,
+    externalId: externalId ?? productSheet.externalId,
   };
 }
 

@@ -46,8 +46,8 @@ const isNamed = ({ label = '' }: CoverOption, kind: CoverKind): boolean =>
 /** Finds the options by their labels. If no label fits, the first is the warranty and the second the care plan. */
 function getWarrantyItemChoice(product: CatalogueProduct, kind: CoverKind): CoverOption[] {
   const options = optionsIn(product);
-  const named = options.filter((option) => isNamed(option, kind));
-  if (named.length > 0) return named;
+  const namedOptions = options.filter((option) => isNamed(option, kind));
+  if (namedOptions.length > 0) return namedOptions;
   const isAnyNamed = options.some((option) => isNamed(option, 'extended') || isNamed(option, 'care'));
   const at = kind === 'extended' ? 0 : 1;
   return isAnyNamed ? [] : options.slice(at, at + 1);
@@ -58,12 +58,12 @@ export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?
   return getWarrantyItemChoice(product, kind)
     .flatMap(({ label: kindName = '', itemChoice }): Cover[] => {
       const { choiceKey, specificItemChoice, priceInfo, variantIds } = itemChoice ?? {};
-      const { id, sku, name = '', priceInfo: whole } = specificItemChoice?.product ?? {};
+      const { id, sku, name = '', priceInfo: fullPriceInfo } = specificItemChoice?.product ?? {};
       // The cart would silently drop a cover without its key.
       if (!id || !sku || !choiceKey) return [];
       if (variantId && variantIds && !variantIds.includes(variantId)) return [];
       const price = priceInfo?.price?.amount ?? 0;
-      const basePrice = whole?.priceTypeDetails?.basePrice?.bestPrice?.amount ?? price;
+      const basePrice = fullPriceInfo?.priceTypeDetails?.basePrice?.bestPrice?.amount ?? price;
       return [{ id, sku, name, kindName, price, basePrice, choiceKey }];
     })
     .sort((one, other) => one.price - other.price);

@@ -11,14 +11,16 @@ const enqueue = changeQueue();
 /** Adds an opened product. Known ones keep their place. */
 export const storeRecentlyViewedProducts = (code: string, customerId = GUEST): Promise<void> =>
   enqueue(async () => {
-    const viewed = await StorageService.getRecentlyViewedProducts();
-    if (!code || viewed.some((one) => one.code === code && one.customerId === customerId)) return;
-    await StorageService.saveRecentlyViewedProducts([...viewed, { code, customerId }].slice(-MOST));
+    const viewedProducts = await StorageService.getRecentlyViewedProducts();
+    if (!code || viewedProducts.some((one) => one.code === code && one.customerId === customerId)) return;
+    await StorageService.saveRecentlyViewedProducts([...viewedProducts, { code, customerId }].slice(-MOST));
   });
 
 /** Recently viewed products as search filters, the oldest first; nothing when there are none. */
 export async function getRecentlyViewedProducts(customerId = GUEST): Promise<string[] | undefined> {
-  const viewed = await StorageService.getRecentlyViewedProducts();
-  const own = viewed.filter((one) => one.customerId === customerId).map(({ code }) => `objectID:${code}`);
-  return own.length > 0 ? own : undefined;
+  const viewedProducts = await StorageService.getRecentlyViewedProducts();
+  const filters = viewedProducts
+    .filter((one) => one.customerId === customerId)
+    .map(({ code }) => `objectID:${code}`);
+  return filters.length > 0 ? filters : undefined;
 }

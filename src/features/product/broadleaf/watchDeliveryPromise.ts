@@ -11,18 +11,19 @@ const fetchEstimate = request(UserActions.fetchEstimate, {
 });
 
 /** The latest request for each delivery type. Only its answer counts. */
-const asked: Partial<Record<string, string>> = {};
+const latestRequests: Partial<Record<string, string>> = {};
 
 const fetchDeliveryPromise = request(UserActions.fetchSLDPDeliveryPromise, {
   isPublic: true,
   *call({ data }): Generator<unknown, DeliveryPromises, never> {
-    const { order_delivery_type: way } = data;
-    const question = JSON.stringify(data);
+    const { order_delivery_type: deliveryType } = data;
+    const requestKey = JSON.stringify(data);
     // Clears the date for other goods or another area at once, because this request may fail.
-    if (asked[way] !== question) yield put(UserActions.deliveryPromised({ [way]: undefined }));
-    asked[way] = question;
+    if (latestRequests[deliveryType] !== requestKey)
+      yield put(UserActions.deliveryPromised({ [deliveryType]: undefined }));
+    latestRequests[deliveryType] = requestKey;
     const promise: DeliveryPromise = yield call(BrowseRepository.getDeliveryPromise, data);
-    return asked[way] === question ? { [way]: promise } : {};
+    return latestRequests[deliveryType] === requestKey ? { [deliveryType]: promise } : {};
   },
   *after(promises) {
     yield put(UserActions.deliveryPromised(promises));

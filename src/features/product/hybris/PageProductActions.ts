@@ -2,7 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { ModularProducts } from '../models/ModularProducts';
-import type { HeldProduct } from './pageProductReducer';
+import type { SavedProduct } from './pageProductReducer';
 import { slotActions } from './slotActions';
 
 const PREFIX = 'PageProduct/';
@@ -23,5 +23,5 @@ export const PageProductActions = {
   lookLoaded: answer<ModularProducts>('FETCH_LOOK_SUCCESS'),
 
   /** Restores a product and its choice when the shopper returns to its page from another product. */
-  putBack: action<HeldProduct>('PUT_BACK'),
+  restoreProduct: action<SavedProduct>('PUT_BACK'),
 };

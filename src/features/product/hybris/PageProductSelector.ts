@@ -2,15 +2,15 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/app/store/createStore';
 import { ProductDetail } from '@/models/ProductDetail';
 import { ModularProducts } from '../models/ModularProducts';
-import type { HeldProduct } from './pageProductReducer';
+import type { SavedProduct } from './pageProductReducer';
 import { readFrom } from './readFrom';
-import { withChosenSize } from './slotReducer';
+import { applyChosenSize } from './slotReducer';
 
 const product = ({ pageProduct }: RootState) => pageProduct.product;
 const colour = ({ pageProduct }: RootState) => pageProduct.selectedVariant;
 const chosenSize = ({ pageProduct }: RootState) => pageProduct.chosenSize;
 const look = ({ pageProduct }: RootState) => pageProduct.look;
-const selectedVariant = createSelector(colour, chosenSize, withChosenSize);
+const selectedVariant = createSelector(colour, chosenSize, applyChosenSize);
 
 /** The product page's product and choice. */
 export const PageProductSelector = {
@@ -22,12 +22,12 @@ export const PageProductSelector = {
   getVariantLoading: ({ pageProduct }: RootState): boolean => pageProduct.loaders.selectedVariant,
   getProductError: ({ pageProduct }: RootState): string => pageProduct.error.product,
   /** Content that the page restores when it is shown again. */
-  getHeld: createSelector(
+  getSavedProduct: createSelector(
     product,
     colour,
     chosenSize,
     look,
-    (product, selectedVariant, chosenSize, look): HeldProduct => ({
+    (product, selectedVariant, chosenSize, look): SavedProduct => ({
       product,
       selectedVariant,
       chosenSize,
@@ -35,5 +35,5 @@ export const PageProductSelector = {
     }),
   ),
   /** The codes that the page waits for. */
-  getAsked: ({ pageProduct }: RootState) => pageProduct.asked,
+  getRequested: ({ pageProduct }: RootState) => pageProduct.requested,
 };

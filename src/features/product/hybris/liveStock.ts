@@ -23,15 +23,15 @@ const stockLines = ({ code, variants, distributionGroup }: ProductDetail) =>
 /** Current stock from the service that the product names, with the key that came with the product. */
 export async function fetchLiveStock(product: ProductDetail): Promise<StockLevel[]> {
   const { accessToken } = product.sviAccessToken;
-  const asked = stockLines(product);
+  const requestLines = stockLines(product);
   const { lines = [] } = await outsideClient(ConfigHelper.getStockServiceURL()).request<Answer>(
-    { method: 'post', url: product.atpEndPointURL, data: { lines: asked } },
+    { method: 'post', url: product.atpEndPointURL, data: { lines: requestLines } },
     {
       apiName: callNames.products.getLiveStock,
       headers: { Authorization: `Bearer ${accessToken}`, 'Cache-Control': 'no-cache' },
     },
   );
-  return asked.flatMap(({ lineId, itemId }) => {
+  return requestLines.flatMap(({ lineId, itemId }) => {
     const [first] = lines.find((line) => line.lineId === lineId)?.networkAvailabilities ?? [];
     return first ? [{ itemId, stockLevel: first.totalAvailableQuantity }] : [];
   });

@@ -12,9 +12,9 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 import type { FollowUps, Steps } from './productFlow';
-import { withoutToken } from './productParts';
+import { removeToken } from './productParts';
 import type { ViewOrigin } from './slotActions';
-import type { Asked } from './slotReducer';
+import type { RequestedCodes } from './slotReducer';
 
 function viewOf(product: ProductDetail, origin: ViewOrigin) {
   const { screenName, listID, listName, listType, listQuery, trackBloomreachEvent } = origin;
@@ -36,11 +36,15 @@ const isFirstSoldOut = ({ variants }: ProductDetail): boolean =>
 
 /** True when the shown colour must still be loaded: a product's answer only has its first colour. */
 function* isColourMissing(product: ProductDetail): Steps<boolean> {
-  const shown = yield select(PageProductSelector.currentVariantCode);
-  const { variant: asked } = (yield select(PageProductSelector.getAsked)) as Asked;
-  if (!product.selectedVariant || asked === shown || (yield select(PageProductSelector.getVariantLoading)))
+  const shownCode = yield select(PageProductSelector.currentVariantCode);
+  const { variant: requestedCode } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
+  if (
+    !product.selectedVariant ||
+    requestedCode === shownCode ||
+    (yield select(PageProductSelector.getVariantLoading))
+  )
     return false;
-  return shown !== product.selectedVariant.code || isFirstSoldOut(product);
+  return shownCode !== product.selectedVariant.code || isFirstSoldOut(product);
 }
 
 /** Further steps when a product's page opens. */
@@ -50,19 +54,19 @@ export const pageFollowUps: FollowUps = {
     const { code, isEnhancedSimplifiedPDPEnabled } = payload;
     if (isEnhancedSimplifiedPDPEnabled && (yield select(ExperimentSelector.getPdpApiType)))
       yield put(PageProductActions.loadKeyBenefits({ code, isEnhancedSimplifiedPDPEnabled }));
-    const known = withoutToken(product);
+    const publicProduct = removeToken(product);
     if (yield* isColourMissing(product)) {
       const productCode = (yield select(PageProductSelector.currentVariantCode)) as string;
       // The view is reported once, with the shown colour.
       yield put(PageProductActions.loadVariant({ ...payload, productCode, callback: undefined }));
-    } else if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(known, payload));
-    yield put(RailActions.fetchRecommendationsForPDP(known, payload.isVueRecEnabled));
-    const abTestData = { pageType: Pages.PDP, product: known };
+    } else if (payload.screenName !== ListNamesForScreens.ATC) yield put(viewOf(publicProduct, payload));
+    yield put(RailActions.fetchRecommendationsForPDP(publicProduct, payload.isVueRecEnabled));
+    const abTestData = { pageType: Pages.PDP, product: publicProduct };
     yield put(ExperimentActions.fetchProductExperiences({ abTestData }));
     if (product.extendedProductCode)
       report(GAEvents.pdp, GAActions.pdpSizeVariantImpression, product.baseProduct);
   },
   *variantLoaded(variant, payload) {
-    yield put(viewOf(withoutToken(variant), payload));
+    yield put(viewOf(removeToken(variant), payload));
   },
 };

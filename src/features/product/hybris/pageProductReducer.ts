@@ -10,7 +10,7 @@ const emptyPage = {
 };
 
 /** Data of a product's page, kept while another product is open. */
-export type HeldProduct = Pick<typeof emptyPage, 'product' | 'selectedVariant' | 'chosenSize' | 'look'>;
+export type SavedProduct = Pick<typeof emptyPage, 'product' | 'selectedVariant' | 'chosenSize' | 'look'>;
 
 export const pageProductReducer = createReducer(emptyPage, (builder) => {
   addSlotCases(builder, PageProductActions);
@@ -22,6 +22,6 @@ export const pageProductReducer = createReducer(emptyPage, (builder) => {
     .addCase(PageProductActions.lookLoaded, (state, { payload }) => {
       state.look = payload;
     })
-    .addCase(PageProductActions.putBack, (state, { payload }) => Object.assign(state, payload))
+    .addCase(PageProductActions.restoreProduct, (state, { payload }) => Object.assign(state, payload))
     .addCase(CommonActions.resetProductState, () => emptyPage);
 });

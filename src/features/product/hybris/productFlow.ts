@@ -17,17 +17,17 @@ import type { ProductRequest } from '../services/productCalls';
 import { productRequest } from '../services/productRequests';
 import { fetchLiveStock } from './liveStock';
 import { productOptions } from './productOptions';
-import { firstVariantOf, openingVariant, placeholderOf, wholeOf } from './productParts';
+import { firstVariantOf, mergeParts, openingVariant, placeholderOf } from './productParts';
 import { shopperParams } from './shopperParams';
 import type { ProductPayload, SlotActions, StockLevel, VariantPayload } from './slotActions';
-import type { Asked, Json } from './slotReducer';
+import type { Json, RequestedCodes } from './slotReducer';
 
 export type Steps<Result = unknown> = Generator<unknown, Result, unknown>;
 
 /** A slot of the store with its selectors. */
 interface ProductSlot {
   actions: SlotActions;
-  getAsked: (state: RootState) => Asked;
+  getRequested: (state: RootState) => RequestedCodes;
   getProduct: (state: RootState) => ProductDetail | null;
   getSelectedVariant: (state: RootState) => ProductDetail | null;
 }
@@ -39,7 +39,7 @@ export interface FollowUps {
 }
 
 /** A failure in these steps must not fail the product's request. */
-function* quietly(steps: Steps): Steps<void> {
+function* runSafely(steps: Steps): Steps<void> {
   try {
     yield* steps;
   } catch (error) {
@@ -52,7 +52,7 @@ interface Part {
   error?: unknown;
 }
 
-const needed = (code: string | undefined): string => {
+const requireCode = (code: string | undefined): string => {
   if (!code) throw new Error(apiErrorMessage());
   return code;
 };
@@ -65,38 +65,38 @@ function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
 }
 
 /** Makes one of the two calls. The other one continues if it fails. */
-function* askPart(
-  ask: (request: ProductRequest) => Promise<Json>,
+function* fetchPart(
+  fetchJson: (request: ProductRequest) => Promise<Json>,
   request: ProductRequest,
   isDynamic = false,
 ): Steps<Part> {
   try {
-    return { json: (yield call(ask, request)) as Json };
+    return { json: (yield call(fetchJson, request)) as Json };
   } catch (error) {
     yield* reportFailure(error, isDynamic);
     return { error };
   }
 }
 
-export const askStaticPart = ({ code, isEnhancedSimplifiedPDPEnabled }: ProductPayload) =>
-  askPart(
+export const fetchStaticPart = ({ code, isEnhancedSimplifiedPDPEnabled }: ProductPayload) =>
+  fetchPart(
     ProductDetailService.getStaticProduct,
-    productRequest(needed(code), productOptions.static(isEnhancedSimplifiedPDPEnabled)),
+    productRequest(requireCode(code), productOptions.static(isEnhancedSimplifiedPDPEnabled)),
   );
 
-function* askDynamicPart({ code }: ProductPayload): Steps<Part> {
+function* fetchDynamicPart({ code }: ProductPayload): Steps<Part> {
   const shopper = (yield call(shopperParams)) as Json;
   const request = productRequest(code, { ...shopper, ...productOptions.dynamic() });
-  return yield* askPart(ProductDetailService.getProductDynamic, request, true);
+  return yield* fetchPart(ProductDetailService.getProductDynamic, request, true);
 }
 
 /** Loads a product and its variants into a slot. */
 export function productFlow(
-  { actions, getAsked, getProduct, getSelectedVariant }: ProductSlot,
+  { actions, getRequested, getProduct, getSelectedVariant }: ProductSlot,
   followUps: FollowUps = {},
 ) {
-  function* isAskedFor(what: keyof Asked, code: string): Steps<boolean> {
-    return ((yield select(getAsked)) as Asked)[what] === code;
+  function* isRequested(what: keyof RequestedCodes, code: string): Steps<boolean> {
+    return ((yield select(getRequested)) as RequestedCodes)[what] === code;
   }
 
   function* loadWhole({ code }: ProductPayload): Steps<ProductDetail> {
@@ -109,37 +109,37 @@ export function productFlow(
 
   /** Shows name and pictures before price and stock arrive, unless the product is already shown. */
   function* showStaticPart(json: Json, code: string): Steps<void> {
-    if (!(yield* isAskedFor('product', code)) || (yield select(getProduct))) return;
+    if (!(yield* isRequested('product', code)) || (yield select(getProduct))) return;
     const placeholder = placeholderOf(json);
     yield put(actions.loaded(placeholder, firstVariantOf(placeholder), code));
   }
 
-  function* askBothParts(payload: ProductPayload): Steps<[Part, Part]> {
+  function* fetchBothParts(payload: ProductPayload): Steps<[Part, Part]> {
     if (ConfigHelper.isPLPPDPParallelEnabled()) {
-      const parts = (yield all([call(askStaticPart, payload), call(askDynamicPart, payload)])) as [
+      const parts = (yield all([call(fetchStaticPart, payload), call(fetchDynamicPart, payload)])) as [
         Part,
         Part,
       ];
       endPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_PARALLEL);
       return parts;
     }
-    const staticPart = yield* askStaticPart(payload);
+    const staticPart = yield* fetchStaticPart(payload);
     if (staticPart.json && ConfigHelper.getPageLoadOptimizationsConfig().isPDPAPISplitUsageEnabled) {
       yield* showStaticPart(staticPart.json, payload.code);
       endPerformanceTracking(PerfBreakPoints.PLP_TO_PDP_STATIC);
     }
-    return [staticPart, yield* askDynamicPart(payload)];
+    return [staticPart, yield* fetchDynamicPart(payload)];
   }
 
   function* loadInParts(payload: ProductPayload): Steps<ProductDetail> {
-    const [staticPart, dynamicPart] = yield* askBothParts(payload);
+    const [staticPart, dynamicPart] = yield* fetchBothParts(payload);
     if (!dynamicPart.json) {
       if (staticPart.json) yield* showStaticPart(staticPart.json, payload.code);
       throw dynamicPart.error;
     }
     // If the static part failed, loads the whole product: the dynamic part has no names and return rules.
     if (!staticPart.json) return yield* loadWhole(payload);
-    const product = wholeOf(staticPart.json, dynamicPart.json);
+    const product = mergeParts(staticPart.json, dynamicPart.json);
     product.pdpDataSource = IPDPDataSource.DYNAMIC;
     return product;
   }
@@ -147,18 +147,18 @@ export function productFlow(
   const loadProduct = request(actions.load, {
     isPublic: true,
     *call(payload): Steps<ProductDetail> {
-      needed(payload?.code);
+      requireCode(payload?.code);
       const isOneCall = Boolean(yield select(ExperimentSelector.getPdpApiType));
       return yield* isOneCall ? loadWhole(payload) : loadInParts(payload);
     },
     failure: (message, payload) => actions.failed(message, payload?.code),
     *after(product, payload) {
-      if (!(yield* isAskedFor('product', payload.code))) return;
+      if (!(yield* isRequested('product', payload.code))) return;
       yield put(actions.loaded(product, openingVariant(product), payload.code));
-      if (followUps.loaded) yield* quietly(followUps.loaded(product, payload));
+      if (followUps.loaded) yield* runSafely(followUps.loaded(product, payload));
     },
     *afterCallback(product, payload) {
-      if (product.atpEnable && (yield* isAskedFor('product', payload.code)))
+      if (product.atpEnable && (yield* isRequested('product', payload.code)))
         yield put(actions.loadStock('product'));
     },
   });
@@ -175,17 +175,18 @@ export function productFlow(
 
   const loadVariant = request(actions.loadVariant, {
     isPublic: true,
-    call: (payload) => ProductDetailService.getVariantDetails(productRequest(needed(payload?.productCode))),
+    call: (payload) =>
+      ProductDetailService.getVariantDetails(productRequest(requireCode(payload?.productCode))),
     success: (variant, { productCode }) => actions.variantLoaded(variant, productCode),
     failure: (message, payload) => actions.variantFailed(message, payload?.productCode),
     *after(_, payload) {
       const { productCode } = payload;
-      if (!(yield* isAskedFor('variant', productCode))) return;
+      if (!(yield* isRequested('variant', productCode))) return;
       yield* loadPrices(productCode);
       const variant = (yield select(getSelectedVariant)) as ProductDetail | null;
       if (variant?.atpEnable) yield put(actions.loadStock('variant'));
-      if (variant && followUps.variantLoaded && (yield* isAskedFor('variant', productCode))) {
-        yield* quietly(followUps.variantLoaded(variant, payload));
+      if (variant && followUps.variantLoaded && (yield* isRequested('variant', productCode))) {
+        yield* runSafely(followUps.variantLoaded(variant, payload));
       }
     },
   });
@@ -195,9 +196,9 @@ export function productFlow(
     isPublic: true,
     *call(of): Steps<StockLevel[]> {
       const read = of === 'variant' ? getSelectedVariant : getProduct;
-      const asked = (yield select(read)) as ProductDetail | null;
-      if (!asked?.sviAccessToken.accessToken) throw new Error('The product came without its key');
-      const levels = (yield call(fetchLiveStock, asked)) as StockLevel[];
+      const product = (yield select(read)) as ProductDetail | null;
+      if (!product?.sviAccessToken.accessToken) throw new Error('The product came without its key');
+      const levels = (yield call(fetchLiveStock, product)) as StockLevel[];
       if (levels.length === 0) throw new Error('No Stock Data received from SVI API');
       return levels;
     },

@@ -1,11 +1,11 @@
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { ProductDetail } from '@/models/ProductDetail';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 import { mergeDeep } from '@/utils/mergeDeep';
 import type { Json } from './slotReducer';
 
-const read = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
+const readProduct = (json: Json): ProductDetail => ObjectMapper.deserialize(ProductDetail, json);
 
 /** Placeholders until price and stock arrive. The product can't be bought yet. */
 const UNKNOWN_PRICE = { formattedValue: '', value: 0 };
@@ -17,21 +17,21 @@ interface VariantJson extends Json {
   variants?: VariantJson[];
 }
 
-const withSomeStock = (variants: VariantJson[] = []): VariantJson[] =>
+const addPlaceholderStock = (variants: VariantJson[] = []): VariantJson[] =>
   variants.map((variant) => ({
     ...variant,
     stock: SOME_STOCK,
-    variants: withSomeStock(variant.variants),
+    variants: addPlaceholderStock(variant.variants),
   }));
 
 /** A preview until price and stock arrive. */
 export const placeholderOf = (staticPart: Json): ProductDetail =>
-  read({
+  readProduct({
     ...staticPart,
     price: UNKNOWN_PRICE,
     basePrice: undefined,
     stock: SOME_STOCK,
-    variants: withSomeStock(staticPart.variants as VariantJson[] | undefined),
+    variants: addPlaceholderStock(staticPart.variants as VariantJson[] | undefined),
     pdpDataSource: IPDPDataSource.STATIC,
   });
 
@@ -39,31 +39,35 @@ export const placeholderOf = (staticPart: Json): ProductDetail =>
 export function firstVariantOf(product: ProductDetail): ProductDetail {
   const json = ObjectMapper.serialize(product);
   const variants = (json.variants ?? []) as VariantJson[];
-  const chosen = variants.find(({ isSelected }) => isSelected) ?? variants[0];
-  return chosen ? read({ ...json, ...chosen }) : product;
+  const selectedColour = variants.find(({ isSelected }) => isSelected) ?? variants[0];
+  return selectedColour ? readProduct({ ...json, ...selectedColour }) : product;
 }
 
 /** The first colour that is shown. It gets the product's offers when it has none itself. */
 export function openingVariant(product: ProductDetail): ProductDetail {
   const { selectedVariant = product, potentialPromotions, promotionTimer, loyaltyPoints } = product;
   return selectedVariant.potentialPromotions.length === 0
-    ? changed(selectedVariant, { potentialPromotions, promotionTimer, loyaltyPoints })
+    ? copyWith(selectedVariant, { potentialPromotions, promotionTimer, loyaltyPoints })
     : selectedVariant;
 }
 
 /** Fills the dynamic part's variants, which have little more than stock, from the static part. */
-const withKnown = (variants: VariantJson[] = [], known: VariantJson[] = []): VariantJson[] =>
+const fillVariants = (variants: VariantJson[] = [], staticVariants: VariantJson[] = []): VariantJson[] =>
   variants.map((variant) => {
-    const before = known.find(({ code }) => code === variant.code);
-    return { ...before, ...variant, variants: withKnown(variant.variants, before?.variants) };
+    const staticVariant = staticVariants.find(({ code }) => code === variant.code);
+    return {
+      ...staticVariant,
+      ...variant,
+      variants: fillVariants(variant.variants, staticVariant?.variants),
+    };
   });
 
 /** Joins both parts. The dynamic part, loaded for this shopper, wins where both have a field. */
-export function wholeOf(staticPart: VariantJson, dynamicPart: Json): ProductDetail {
-  const whole = mergeDeep(staticPart, dynamicPart);
-  return read({ ...whole, variants: withKnown(whole.variants, staticPart.variants) });
+export function mergeParts(staticPart: VariantJson, dynamicPart: Json): ProductDetail {
+  const mergedJson = mergeDeep(staticPart, dynamicPart);
+  return readProduct({ ...mergedJson, variants: fillVariants(mergedJson.variants, staticPart.variants) });
 }
 
 /** The product for analytics, without the key to the stock service. */
-export const withoutToken = (product: ProductDetail): ProductDetail =>
-  read({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });
+export const removeToken = (product: ProductDetail): ProductDetail =>
+  readProduct({ ...ObjectMapper.serialize(product), sviAccessToken: undefined });

@@ -8,7 +8,7 @@ import type { SlotActions } from './slotActions';
 export type Json = Record<string, unknown>;
 
 /** Codes last asked for: only answers about them count. */
-export interface Asked {
+export interface RequestedCodes {
   product: string;
   variant: string;
   /** The page that asked: the same product may be open twice, with another choice. */
@@ -22,7 +22,7 @@ export const emptySlot = {
   selectedVariant: null as Json | null,
   /** Kept when a new answer arrives. A size has its own price and offers. */
   chosenSize: { code: '', offers: null as Json | null },
-  asked: { product: '', variant: '', page: '' } as Asked,
+  requested: { product: '', variant: '', page: '' } as RequestedCodes,
   loaders: { product: false, selectedVariant: false, stockData: false },
   error: { product: '', selectedVariant: '', stockData: '', pricePromotion: '' },
 };
@@ -40,24 +40,24 @@ const offersOf = (prices: Json | null): Json => ({
 const colourOf = ({ colorVariantCode, code }: Json) => colorVariantCode || code;
 
 /** True when the shown colour stays: an arriving product only describes its first colour. */
-const isKept = (shown: Json | null, opening: Json | null): boolean =>
-  shown !== null &&
-  shown.pdpDataSource !== IPDPDataSource.STATIC &&
-  colourOf(shown) !== colourOf(opening ?? {});
+const keepsColour = (shownColour: Json | null, opening: Json | null): boolean =>
+  shownColour !== null &&
+  shownColour.pdpDataSource !== IPDPDataSource.STATIC &&
+  colourOf(shownColour) !== colourOf(opening ?? {});
 
 /** The back end's instalments are those of the colour's price. A size with another price is divided equally. */
 function instalmentsAt(price: number | undefined, variant: Json): Json {
   if (price === undefined || price === (variant.price as Price)?.value) return {};
-  const divided = ['tabbyEmiData', 'tamaraEMIData'].map((name) => {
+  const instalments = ['tabbyEmiData', 'tamaraEMIData'].map((name) => {
     const offer = variant[name] as { installmentsCount?: number } | undefined;
     const value = roundAmount(price / (offer?.installmentsCount || 1));
     return [name, offer && { ...offer, priceData: { value } }];
   });
-  return Object.fromEntries(divided);
+  return Object.fromEntries(instalments);
 }
 
 /** The shown colour with its chosen size, at that size's price. */
-export function withChosenSize(variant: Json | null, { code, offers }: Slot['chosenSize']): Json | null {
+export function applyChosenSize(variant: Json | null, { code, offers }: Slot['chosenSize']): Json | null {
   const sizes = (variant?.variants ?? []) as Json[];
   if (!variant || code === '' || sizes.length === 0) return variant;
   const variants = sizes.map((size) => ({ ...size, isSelected: size.code === code }));
@@ -70,54 +70,57 @@ export function addSlotCases<Slice extends Slot>(
   builder: ActionReducerMapBuilder<Slice>,
   actions: SlotActions,
 ): void {
-  const begin = ({ loaders, error }: Slot, name: keyof Slot['loaders']) => {
+  const startLoading = ({ loaders, error }: Slot, name: keyof Slot['loaders']) => {
     loaders[name] = true;
     error[name] = '';
   };
-  const settle = ({ loaders, error }: Slot, name: keyof Slot['loaders'], message = '') => {
+  const finishLoading = ({ loaders, error }: Slot, name: keyof Slot['loaders'], message = '') => {
     loaders[name] = false;
     error[name] = message;
   };
-  const isCurrent = ({ asked }: Slot, { meta }: { meta: { code?: string } }, what: keyof Asked) =>
-    meta.code === undefined || meta.code === asked[what];
+  const isCurrent = (
+    { requested }: Slot,
+    { meta }: { meta: { code?: string } },
+    what: keyof RequestedCodes,
+  ) => meta.code === undefined || meta.code === requested[what];
 
   builder
     .addCase(actions.load, (state, { payload }) => {
       const { code = '', page = '' } = payload ?? {};
       // A page that reloads its product shows the old data until the answer.
-      if (code !== state.asked.product || page !== state.asked.page) {
+      if (code !== state.requested.product || page !== state.requested.page) {
         const { product, selectedVariant, chosenSize } = emptySlot;
         Object.assign(state, { product, selectedVariant, chosenSize });
       }
-      state.asked = { product: code, variant: '', page };
+      state.requested = { product: code, variant: '', page };
       // The answer to a pending colour request no longer counts.
-      settle(state, 'selectedVariant');
-      begin(state, 'product');
+      finishLoading(state, 'selectedVariant');
+      startLoading(state, 'product');
     })
     .addCase(actions.loaded, (state, action) => {
       if (!isCurrent(state, action, 'product')) return;
       const { product, opening } = action.payload;
       state.product = product;
-      if (!isKept(state.selectedVariant, opening)) state.selectedVariant = opening;
-      settle(state, 'product');
+      if (!keepsColour(state.selectedVariant, opening)) state.selectedVariant = opening;
+      finishLoading(state, 'product');
     })
     .addCase(actions.failed, (state, action) => {
-      if (isCurrent(state, action, 'product')) settle(state, 'product', action.payload);
+      if (isCurrent(state, action, 'product')) finishLoading(state, 'product', action.payload);
     })
 
     .addCase(actions.loadVariant, (state, { payload }) => {
-      state.asked.variant = payload?.productCode ?? '';
-      begin(state, 'selectedVariant');
+      state.requested.variant = payload?.productCode ?? '';
+      startLoading(state, 'selectedVariant');
     })
     .addCase(actions.variantLoaded, (state, action) => {
       if (!isCurrent(state, action, 'variant')) return;
       // Offers come with the prices. Until then the previous colour's offers stay on the page.
       const { potentialPromotions, promotionTimer } = state.selectedVariant ?? {};
       state.selectedVariant = { ...action.payload, potentialPromotions, promotionTimer };
-      settle(state, 'selectedVariant');
+      finishLoading(state, 'selectedVariant');
     })
     .addCase(actions.variantFailed, (state, action) => {
-      if (isCurrent(state, action, 'variant')) settle(state, 'selectedVariant', action.payload);
+      if (isCurrent(state, action, 'variant')) finishLoading(state, 'selectedVariant', action.payload);
     })
     .addCase(actions.pricesLoaded, (state, action) => {
       if (!state.selectedVariant || !isCurrent(state, action, 'variant')) return;
@@ -133,10 +136,10 @@ export function addSlotCases<Slice extends Slot>(
       state.chosenSize = { code, offers: prices && offersOf(prices) };
     })
 
-    .addCase(actions.loadStock, (state) => begin(state, 'stockData'))
+    .addCase(actions.loadStock, (state) => startLoading(state, 'stockData'))
     .addCase(actions.stockLoaded, (state, { payload }) => {
       mergeStock(state.product, state.selectedVariant, payload);
-      settle(state, 'stockData');
+      finishLoading(state, 'stockData');
     })
-    .addCase(actions.stockFailed, (state, { payload }) => settle(state, 'stockData', payload));
+    .addCase(actions.stockFailed, (state, { payload }) => finishLoading(state, 'stockData', payload));
 }

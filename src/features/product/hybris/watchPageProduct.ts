@@ -8,8 +8,8 @@ import { productRequest } from '../services/productRequests';
 import { PageProductActions } from './PageProductActions';
 import { PageProductSelector } from './PageProductSelector';
 import { pageFollowUps } from './pageFollowUps';
-import { askStaticPart, productFlow, type Steps } from './productFlow';
-import type { Asked } from './slotReducer';
+import { fetchStaticPart, productFlow, type Steps } from './productFlow';
+import type { RequestedCodes } from './slotReducer';
 
 const { loadProduct, loadVariant, loadStock } = productFlow(
   { actions: PageProductActions, ...PageProductSelector },
@@ -24,14 +24,14 @@ const fetchLook = request(PageProductActions.loadLook, {
     ),
   // Answers about a product that the page has left are dropped.
   *after(look, code): Steps<void> {
-    const { product } = (yield select(PageProductSelector.getAsked)) as Asked;
+    const { product } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
     if (product === code) yield put(PageProductActions.lookLoaded(look));
   },
 });
 
 function* fetchKeyBenefits({ payload }: ReturnType<typeof PageProductActions.loadKeyBenefits>): Steps<void> {
-  const { json, error } = yield* askStaticPart(payload);
-  const { product } = (yield select(PageProductSelector.getAsked)) as Asked;
+  const { json, error } = yield* fetchStaticPart(payload);
+  const { product } = (yield select(PageProductSelector.getRequested)) as RequestedCodes;
   if (!json) Logger.warn('Loading the benefits failed', error);
   else if (product === payload.code)
     yield put(PageProductActions.keyBenefitsLoaded(ObjectMapper.deserialize(ProductDetail, json)));

@@ -38,8 +38,9 @@ export const productCall =
 
 /** A call whose answer is read into a model. */
 export const readCall = <M extends object>(type: ModelClass<M>, ...call: Parameters<typeof productCall>) => {
-  const ask = productCall(...call);
-  return async (request: ProductRequest): Promise<M> => ObjectMapper.deserialize(type, await ask(request));
+  const fetchJson = productCall(...call);
+  return async (request: ProductRequest): Promise<M> =>
+    ObjectMapper.deserialize(type, await fetchJson(request));
 };
 
 const PRODUCTS = 'v2/{siteId}/{language}/products';

@@ -8,11 +8,11 @@ export interface ReviewVotes {
 }
 
 /** Only the last vote on a review counts. */
-const voted = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
-  const others = (ids: string[]) => ids.filter((other) => other !== id);
+const applyVote = ({ useful, notUseful }: ReviewVotes, id: string, isUseful: boolean): ReviewVotes => {
+  const removeId = (ids: string[]) => ids.filter((other) => other !== id);
   return isUseful
-    ? { useful: [...others(useful), id], notUseful: others(notUseful) }
-    : { useful: others(useful), notUseful: [...others(notUseful), id] };
+    ? { useful: [...removeId(useful), id], notUseful: removeId(notUseful) }
+    : { useful: removeId(useful), notUseful: [...removeId(notUseful), id] };
 };
 
 const initialState = {
@@ -24,7 +24,7 @@ const initialState = {
 export const productReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(ProductActions.updateReviewUsefulness, (state, { payload: { id, isUseful } }) => {
-      state.reviews = voted(state.reviews, id, isUseful);
+      state.reviews = applyVote(state.reviews, id, isUseful);
     })
     .addCase(ProductActions.addStack, ({ stacks }, { payload }) => {
       stacks.push([payload]);

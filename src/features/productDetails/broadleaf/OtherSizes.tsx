@@ -13,14 +13,14 @@ interface Props {
 
 /** Sizes that are separate products. Sold-out ones can't be opened. */
 export function OtherSizes({ choice, stock, onChoose }: Props) {
-  const others = sizeProductsOf(choice);
-  if (others.length === 0) return null;
-  const there = others.filter((size) => !stock || isSizeProductInStock(size, stock));
+  const sizeProducts = sizeProductsOf(choice);
+  if (sizeProducts.length === 0) return null;
+  const availableSizes = sizeProducts.filter((size) => !stock || isSizeProductInStock(size, stock));
   return (
     <SizeProducts
       sizes={[
         { value: '', label: choice.productData.name ?? '' },
-        ...there.map(({ sourceProduct, size }) => ({
+        ...availableSizes.map(({ sourceProduct, size }) => ({
           value: sourceProduct,
           label: size[ConfigHelper.getLanguage()] ?? '',
         })),

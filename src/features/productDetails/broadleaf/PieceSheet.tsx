@@ -41,14 +41,14 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
     isTokenLook: useTokenLook(),
     questions: state,
   });
-  const fast = useFastArticles(piece?.choice.productData);
+  const fastArticles = useFastArticles(piece?.choice.productData);
   const sku = piece?.choice.productData.sku ?? '';
   const references = useAnswerFor('The references of a piece', sku, BrowseRepository.getProductReference);
   const otherSizes = useOtherSizes(references ?? [], state.exchange);
   const [isNotifying, setNotifying] = useState(false);
   const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';
   const isGone = piece !== undefined && stockOf(piece.choice, piece.stock) === 0;
-  const isLastInBasket = isGone && (stockOf(piece.choice, piece.inShop) ?? 0) > 0;
+  const isLastInBasket = isGone && (stockOf(piece.choice, piece.stockInShop) ?? 0) > 0;
   if (isNotifying) {
     const leave = () => {
       setNotifying(false);
@@ -74,12 +74,12 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
               testID: 'btnAddPieceOfSheet',
             }}
           >
-            <Colours choice={piece.choice} stock={piece.stock} choose={choose} fast={fast} />
+            <Colours choice={piece.choice} stock={piece.stock} choose={choose} fast={fastArticles} />
             <Sizes
               choice={piece.choice}
               stock={piece.stock}
               choose={choose}
-              fast={fast}
+              fast={fastArticles}
               missingOf={(option) => missingOf(piece, option)}
               furtherSizes={otherSizes.furtherSizes}
               onFurtherSizePress={otherSizes.openFurtherSize}

@@ -39,7 +39,7 @@ function BroadleafProduct() {
   const isSquare = isPLPSquareImage ?? isSoldInSquares();
   const isTilloLook = useSelector(ExperimentSelector.isTilloRevampEnabled);
   const page = useProductDetails(navigation);
-  const { choice, status, left, isTokenLook } = page;
+  const { choice, status, stockLeft, isTokenLook } = page;
   const product = choice?.productData;
   const sku = choice?.productVariant?.sku ?? product?.sku ?? '';
   const side = useSideFacts(product, sku);
@@ -51,7 +51,7 @@ function BroadleafProduct() {
   const { frame, scrollTargets, goTo } = useScrollTargets();
   const words = product && catalogueFacts(product);
   const priceRange = choice && !choice.productVariant ? priceRangeOf(choice.variantsOfLook) : undefined;
-  const known = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
+  const listedPrices = { price: listed?.price ?? 0, wasPrice: listed?.wasPrice ?? 0 };
   const heading: HeadingFacts = {
     navigation,
     page,
@@ -60,11 +60,11 @@ function BroadleafProduct() {
     goTo,
     name: words?.name || name,
     brand: words?.brand || (listed?.brand ?? ''),
-    ...(choice ? pricesOf(choice) : known),
+    ...(choice ? pricesOf(choice) : listedPrices),
     // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
-    rating: side.reviewed?.facts.average ?? listed?.rating ?? 0,
-    ratingCount: side.reviewed?.facts.ratings ?? listed?.reviewCount ?? 0,
+    rating: side.productReviews?.facts.average ?? listed?.rating ?? 0,
+    ratingCount: side.productReviews?.facts.ratings ?? listed?.reviewCount ?? 0,
     isTokenLook,
     isRevampedLook: isTokenLook || isTilloLook,
   };
@@ -103,7 +103,7 @@ function BroadleafProduct() {
           {product && <SimilarProducts product={{ code: product.id }} onProductPress={page.moves.openTile} />}
         </>
       }
-      kept={
+      listable={
         choice && {
           id: lookOf(choice)?.value,
           productId: choice.productData.id,
@@ -116,17 +116,17 @@ function BroadleafProduct() {
       isReady={facts !== undefined}
       sizes={facts && <SizeChoice {...facts} />}
       city={page.city}
-      isSoldOut={left === 0}
-      isLastInBasket={page.inShop > 0}
+      isSoldOut={stockLeft === 0}
+      isLastInBasket={page.stockInShop > 0}
       article={sku}
       size={choice && sizeText(choice)}
       isBusy={page.isBusy}
       onAddPress={page.onPressBasket}
       questions={page.questions}
-      added={{
-        ...page.added,
-        offer: page.added.isVisible && product && (
-          <GoesWithAdded product={product} moves={page.moves} onLeave={page.added.close} />
+      addedSheet={{
+        ...page.addedSheet,
+        offer: page.addedSheet.isVisible && product && (
+          <GoesWithAdded product={product} moves={page.moves} onLeave={page.addedSheet.close} />
         ),
       }}
       renderBottom={(isReached) =>

@@ -8,7 +8,7 @@ import { mediaTag } from '@/features/product/mediaTags';
 import { wordList } from '@/i18n/wordList';
 import { ImageParams } from '@/utils/constants/catalogue';
 import type { AddedProduct } from '../components/AddedSheet';
-import { type GalleryPage, pagesOfAssets, swatchIn } from '../components/gallery/galleryPages';
+import { findSwatch, type GalleryPage, pagesOfAssets } from '../components/gallery/galleryPages';
 
 /** Facts about a catalogue product. */
 export const catalogueFacts = (product: CatalogueProduct) => ({
@@ -38,7 +38,11 @@ export function pricesOf({ productData, productVariant, variantsOfLook }: Varian
 export const isSoldInSquares = (): boolean =>
   ConfigHelper.isConceptDovrin() || ConfigHelper.isConceptVoltari();
 
-const sized = (url: string, use: 'productDetails' | 'searchtTopProducts', isSquare = false): string => {
+const addImageSize = (
+  url: string,
+  use: 'productDetails' | 'searchtTopProducts',
+  isSquare = false,
+): string => {
   const size = ConfigHelper.getAlgoliaConfig().imageDimensions[use] ?? '';
   return `${url}?${ImageParams.imageSizeSuffixVoltari}${isSquare ? size.replace(/w=(\d+)&h=\d+/, 'w=$1&h=$1') : size}`;
 };
@@ -52,17 +56,19 @@ const tagsOf = ({ selectedVariantOptions }: VariantChoice): string[] =>
 /** The pictures of the chosen colour. */
 export const picturesOf = (choice: VariantChoice, withVideos: boolean, isSquare = false): GalleryPage[] =>
   pagesOfAssets(choice.productData.assets ?? [], tagsOf(choice), { withVideos }).map((page) =>
-    page.isVideo ? page : { ...page, original: page.url, url: sized(page.url, 'productDetails', isSquare) },
+    page.isVideo
+      ? page
+      : { ...page, original: page.url, url: addImageSize(page.url, 'productDetails', isSquare) },
   );
 
 /** A small picture of one colour. */
 export function swatchOf({ assets = [] }: CatalogueProduct, tag: string): string {
-  const picture = swatchIn(assets, tag);
-  return picture ? sized(picture, 'searchtTopProducts') : '';
+  const picture = findSwatch(assets, tag);
+  return picture ? addImageSize(picture, 'searchtTopProducts') : '';
 }
 
 /** The choice as the sheet shows it after adding. */
-export const addedOf = (choice: VariantChoice, cover?: Cover) =>
+export const addedProductOf = (choice: VariantChoice, cover?: Cover) =>
   ({
     code: choice.productVariant?.sku ?? choice.productData.id,
     name: choice.productData.name ?? '',

@@ -3,7 +3,7 @@ import type { CatalogueProduct } from '@/features/product/broadleaf/variants/Cat
 import { getProductOptionsFromUrl, isSEOProductURL } from '@/navigation/links/productLinks';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 
-const filled = (codes: (string | undefined | false)[]): string[] => [
+const uniqueCodes = (codes: (string | undefined | false)[]): string[] => [
   ...new Set(codes.filter((code): code is string => Boolean(code))),
 ];
 
@@ -11,7 +11,7 @@ const filled = (codes: (string | undefined | false)[]): string[] => [
 const numberOf = (code = ''): string => code.split('-')[0];
 
 /** Codes by which the product can be found, the most exact one first, with the options in the link. */
-export function wantedCodes({
+export function productCodes({
   skuId,
   objectId,
   productId,
@@ -19,23 +19,23 @@ export function wantedCodes({
   urlProductOption,
 }: CatalogueProductParams) {
   const isAddress = code.includes('/');
-  const linked = isAddress ? getProductOptionsFromUrl(code) : code;
+  const linkedCode = isAddress ? getProductOptionsFromUrl(code) : code;
   const isNumber = isAddress && isSEOProductURL(code);
-  const skus = filled([skuId, objectId, !isNumber && linked]);
+  const skus = uniqueCodes([skuId, objectId, !isNumber && linkedCode]);
   // Links to products without colours have the product's id where others have a sku.
-  const ids = filled([productId, numberOf(productId), isNumber && numberOf(linked), ...skus]);
+  const ids = uniqueCodes([productId, numberOf(productId), isNumber && numberOf(linkedCode), ...skus]);
   return {
     skus,
     ids,
     /** The colour or article that was meant. */
     id: [...skus, ...ids][0] ?? '',
-    urlProductOption: urlProductOption ?? (isNumber ? linked : undefined),
+    urlProductOption: urlProductOption ?? (isNumber ? linkedCode : undefined),
   };
 }
 
 /** Resolves with nothing when the catalogue has no such product; fails when it doesn't answer. */
 export async function loadProduct(params: CatalogueProductParams): Promise<CatalogueProduct | undefined> {
-  const { skus, ids } = wantedCodes(params);
+  const { skus, ids } = productCodes(params);
   for (const sku of skus) {
     const [product] = await BrowseRepository.getProductBySku(sku);
     if (product) return product;

@@ -10,7 +10,7 @@ import { sell, special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack } from '@/testing/shop';
 import { priceText } from '@/utils/priceText';
-import { begun } from './pageChoice';
+import { createPageChoice } from './pageChoice';
 import { usePieceSheet } from './usePieceSheet';
 
 const { appliance, completeTheLook, completeTheRoom, coveredPhone, largeItem, oneSize } = special;
@@ -120,7 +120,7 @@ test('a size that is loaded from another product does not reopen a sheet that wa
   const skuOf = ({ colours: [{ id }] }: typeof special.standard) => id;
   const [product] = await BrowseRepository.getProductBySku(skuOf(special.regularSize));
   const { result } = renderHook(usePieceSheet);
-  act(() => result.current.open(begun(beginChoice(product))));
+  act(() => result.current.open(createPageChoice(beginChoice(product))));
   const answer = holdBack(({ url }) => url.includes(skuOf(special.plusSize)));
   act(() => void result.current.exchange(skuOf(special.plusSize)));
   act(() => result.current.close());

@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
-import { heldBackAsSoldOut } from '@/features/product/broadleaf/variants/stockMap';
+import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
+import { zeroHeldBackStock } from '@/features/product/broadleaf/variants/stockMap';
 import type { RailProduct } from '@/models/RailProduct';
 import type { LookItem } from '../components/LookList';
 import { findProducts, isAbout, skusOf } from './listedProducts';
@@ -11,7 +11,7 @@ export interface LookPiece extends LookItem {
   colour: string;
   /** The product on the page: its colour and size are chosen there. */
   isOwn: boolean;
-  sizes: { code: string; label: string; isSoldOut: boolean; left: number }[];
+  sizes: { code: string; label: string; isSoldOut: boolean; stockLeft: number }[];
 }
 
 interface Sibling {
@@ -26,12 +26,14 @@ async function stockOfPieces(pieces: readonly RailProduct[]): Promise<StockOf> {
   const skus = pieces.flatMap(skusOf).join(',');
   const [stocks, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus),
-    askAvailability(skus),
+    fetchAvailability(skus),
   ]);
-  const records = heldBackAsSoldOut(stocks, availability);
-  return (wanted) => {
-    const own = records.filter(({ sku }) => wanted.includes(sku));
-    return own.length > 0 ? own.reduce((sum, { stock }) => sum + stock, 0) : undefined;
+  const records = zeroHeldBackStock(stocks, availability);
+  return (wantedSkus) => {
+    const matchingRecords = records.filter(({ sku }) => wantedSkus.includes(sku));
+    return matchingRecords.length > 0
+      ? matchingRecords.reduce((sum, { stock }) => sum + stock, 0)
+      : undefined;
   };
 }
 
@@ -52,8 +54,8 @@ function pieceOf(product: RailProduct, stockOf: StockOf, isOwn: boolean): LookPi
     sizes: hasSizes
       ? childDetail.map((each) => {
           const code = String(each.sku);
-          const left = stockOf([code]) ?? 0;
-          return { code, label: String(each.size), isSoldOut: left <= 0, left };
+          const stockLeft = stockOf([code]) ?? 0;
+          return { code, label: String(each.size), isSoldOut: stockLeft <= 0, stockLeft };
         })
       : [],
     quantity: Number(isOwn),
@@ -67,23 +69,23 @@ function pieceOf(product: RailProduct, stockOf: StockOf, isOwn: boolean): LookPi
 }
 
 /** The product with others that complete the look; nothing when there are none. */
-export async function loadLook(own: string, skus: readonly string[]): Promise<LookPiece[]> {
+export async function loadLook(ownSku: string, skus: readonly string[]): Promise<LookPiece[]> {
   if (skus.length === 0) return [];
-  const found = await findProducts([own, ...skus]);
-  if (found.length < 2) return [];
-  const stockOf = await stockOfPieces(found);
-  return found.flatMap((product) => {
+  const products = await findProducts([ownSku, ...skus]);
+  if (products.length < 2) return [];
+  const stockOf = await stockOfPieces(products);
+  return products.flatMap((product) => {
     const isKnown = stockOf(skusOf(product)) !== undefined;
-    return isKnown ? [pieceOf(product, stockOf, isAbout(product, own))] : [];
+    return isKnown ? [pieceOf(product, stockOf, isAbout(product, ownSku))] : [];
   });
 }
 
 /** The piece with a chosen size. It keeps the colour's price until that of the size is known. */
-export function inSize(piece: LookPiece, code: string): LookPiece {
+export function chooseSize(piece: LookPiece, code: string): LookPiece {
   const size = piece.sizes.find((each) => each.code === code);
   if (!size) return piece;
-  const most = piece.most && size.left;
-  const quantity = Math.min(piece.quantity, size.left);
+  const most = piece.most && size.stockLeft;
+  const quantity = Math.min(piece.quantity, size.stockLeft);
   return { ...piece, size: code, choice: size.label, needsChoice: false, most, quantity };
 }
 
@@ -96,10 +98,10 @@ export async function loadColour(code: string): Promise<LookPiece | undefined> {
 }
 
 /** The piece in a colour that the search does not know, which cannot be bought. */
-export function inColour(piece: LookPiece, code: string): LookPiece {
+export function chooseColour(piece: LookPiece, code: string): LookPiece {
   const other = piece.colours.find((colour) => colour.code === code);
   if (!other) return piece;
-  const own = { code: piece.code, name: piece.colour, picture: piece.picture };
+  const ownColour = { code: piece.code, name: piece.colour, picture: piece.picture };
   return {
     ...piece,
     code,
@@ -108,6 +110,6 @@ export function inColour(piece: LookPiece, code: string): LookPiece {
     isSoldOut: true,
     sizes: [],
     quantity: 0,
-    colours: piece.colours.map((colour) => (colour === other ? own : colour)),
+    colours: piece.colours.map((colour) => (colour === other ? ownColour : colour)),
   };
 }

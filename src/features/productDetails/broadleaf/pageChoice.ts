@@ -4,7 +4,7 @@ import type {
   ProductOption,
   Selection,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { valueNamed } from '@/features/product/broadleaf/variants/defaultSelection';
+import { findValueByName } from '@/features/product/broadleaf/variants/defaultSelection';
 import {
   attributeOf,
   chosenOf,
@@ -20,23 +20,23 @@ import {
   type VariantChoice,
   valuesOffered,
 } from '@/features/product/broadleaf/variants/variantChoice';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { wordList } from '@/i18n/wordList';
 import { priceText } from '@/utils/priceText';
 
 /** The current choice. */
-export interface Picked {
+export interface PageChoice {
   choice: VariantChoice;
   /** The last wanted value of each option, even if the chosen colour doesn't have it. */
-  wished: Selection;
+  wantedValues: Selection;
   /** The shopper chose this article, so data that loads later doesn't change it. */
   isPicked: boolean;
 }
 
-const wishesOf = ({ selectedVariantOptions }: VariantChoice): Selection =>
+const selectionOf = ({ selectedVariantOptions }: VariantChoice): Selection =>
   Object.assign({}, ...selectedVariantOptions);
 
-const chosenAs =
+const choiceReader =
   (isMeant: (option: ProductOption) => boolean) =>
   ({ productData, selectedVariantOptions }: VariantChoice): Choice | undefined => {
     const option = variantOptionsOf(productData).find(isMeant);
@@ -44,18 +44,18 @@ const chosenAs =
   };
 
 /** The chosen colour, or the design of a gift card. Some products have neither. */
-export const lookOf = chosenAs(isLookOption);
+export const lookOf = choiceReader(isLookOption);
 
 /** The chosen size, where there are sizes. */
-export const sizeOf = chosenAs(isSizeOption);
+export const sizeOf = choiceReader(isSizeOption);
 
-export const begun = (choice: VariantChoice, isPicked = false): Picked => ({
+export const createPageChoice = (choice: VariantChoice, isPicked = false): PageChoice => ({
   choice,
-  wished: wishesOf(choice),
+  wantedValues: selectionOf(choice),
   isPicked,
 });
 
-interface Wanted {
+interface OpeningRequest {
   /** The id of the pressed tile: a colour's or an article's. */
   id?: string;
   /** The shopper has already chosen that article's size. */
@@ -67,8 +67,8 @@ interface Wanted {
 }
 
 /** Parts of "black-256-GB", alone and joined with their neighbours, because a value may contain a dash. */
-function wordsIn(linked: string): string[] {
-  const [, ...parts] = linked.split('-');
+function wordsIn(linkedWords: string): string[] {
+  const [, ...parts] = linkedWords.split('-');
   return parts.flatMap((_, from) =>
     parts.slice(from).map((__, more) => parts.slice(from, from + more + 1).join('')),
   );
@@ -77,39 +77,39 @@ function wordsIn(linked: string): string[] {
 /** The page's first choice: the values in the link, else colour and size of the pressed article. */
 export function openingChoice(
   product: CatalogueProduct,
-  { id, isSizeChosen = false, productOptions = {}, urlProductOption = '' }: Wanted,
-): Picked {
-  const linked = wordsIn(urlProductOption);
-  const named = variantOptionsOf(product).flatMap((option) => {
-    const own = productOptions[attributeOf(option)];
-    const value = valueNamed(option, own ? [own] : linked);
+  { id, isSizeChosen = false, productOptions = {}, urlProductOption = '' }: OpeningRequest,
+): PageChoice {
+  const linkedWords = wordsIn(urlProductOption);
+  const namedValues = variantOptionsOf(product).flatMap((option) => {
+    const namedLabel = productOptions[attributeOf(option)];
+    const value = findValueByName(option, namedLabel ? [namedLabel] : linkedWords);
     return value ? [{ option, value }] : [];
   });
-  const wanted: Selection = Object.fromEntries(
-    named.map(({ option, value }) => [attributeOf(option), value]),
+  const linkedValues: Selection = Object.fromEntries(
+    namedValues.map(({ option, value }) => [attributeOf(option), value]),
   );
-  const choice = choiceWith(product, wanted, { id });
+  const choice = choiceWith(product, linkedValues, { id });
   return {
     choice,
-    wished: { ...wishesOf(choice), ...wanted },
-    isPicked: isSizeChosen || named.some(({ option }) => !isLookOption(option)),
+    wantedValues: { ...selectionOf(choice), ...linkedValues },
+    isPicked: isSizeChosen || namedValues.some(({ option }) => !isLookOption(option)),
   };
 }
 
 /** Picks another value. Choices of other options stay where they exist together with it. */
-export function pickNext(
-  { choice: { productData }, wished }: Picked,
+export function pickValue(
+  { choice: { productData }, wantedValues }: PageChoice,
   option: ProductOption,
   value: Choice,
   stock?: StockMap,
-): Picked {
-  const next = { ...wished, [attributeOf(option)]: value };
-  return { choice: choiceWith(productData, next, { stock }), wished: next, isPicked: true };
+): PageChoice {
+  const next = { ...wantedValues, [attributeOf(option)]: value };
+  return { choice: choiceWith(productData, next, { stock }), wantedValues: next, isPicked: true };
 }
 
 /** The wanted value that doesn't exist together with the other choices. */
-export const missingOf = ({ choice, wished }: Picked, option: ProductOption): Choice | undefined =>
-  chosenOf(choice.selectedVariantOptions, option) ? undefined : wished[attributeOf(option)];
+export const missingOf = ({ choice, wantedValues }: PageChoice, option: ProductOption): Choice | undefined =>
+  chosenOf(choice.selectedVariantOptions, option) ? undefined : wantedValues[attributeOf(option)];
 
 /** The catalogue writes the amount of a gift card as "KWD 4.5". */
 export const labelOf = (option: ProductOption, { label }: Choice): string =>
@@ -122,7 +122,7 @@ export const sizeText = ({ productData, selectedVariantOptions }: VariantChoice)
       .filter((option) => !isLookOption(option))
       .map((option) => {
         const value = chosenOf(selectedVariantOptions, option);
-        return value && `${option.label || attributeOf(option)} ${apart(labelOf(option, value))}`;
+        return value && `${option.label || attributeOf(option)} ${isolateText(labelOf(option, value))}`;
       }),
   );
 
@@ -136,27 +136,27 @@ export const labelsInSize = ({ productData, selectedVariantOptions }: VariantCho
   );
 
 /** The choice, or the closest available one in the same colour. */
-function availableOf(choice: VariantChoice, stock: StockMap): VariantChoice {
-  const isThere = (other: VariantChoice) => (stockOf(other, stock) ?? 0) > 0;
+function findAvailable(choice: VariantChoice, stock: StockMap): VariantChoice {
+  const isInStock = (other: VariantChoice) => (stockOf(other, stock) ?? 0) > 0;
   const search = (from: VariantChoice, [option, ...others]: ProductOption[]): VariantChoice | undefined => {
-    if (!option) return isThere(from) ? from : undefined;
-    const own = chosenOf(choice.selectedVariantOptions, option)?.value;
-    const offered = valuesOffered(from, option, stock);
-    const same = offered.filter(({ value }) => value === own);
-    const different = isLookOption(option) ? [] : offered.filter((value) => !same.includes(value));
+    if (!option) return isInStock(from) ? from : undefined;
+    const chosenValue = chosenOf(choice.selectedVariantOptions, option)?.value;
+    const offeredValues = valuesOffered(from, option, stock);
+    const same = offeredValues.filter(({ value }) => value === chosenValue);
+    const different = isLookOption(option) ? [] : offeredValues.filter((value) => !same.includes(value));
     for (const value of [...same, ...different]) {
-      const found = search(choose(from, option, value), others);
-      if (found) return found;
+      const availableChoice = search(choose(from, option, value), others);
+      if (availableChoice) return availableChoice;
     }
     return undefined;
   };
-  if (isThere(choice)) return choice;
+  if (isInStock(choice)) return choice;
   const options = variantOptionsOf(choice.productData);
   return search({ ...choice, selectedVariantOptions: [] }, options) ?? choice;
 }
 
 /** The choice after the stock has loaded. A sold-out first choice is replaced; the shopper's own stays. */
-export function withStock(picked: Picked, stock: StockMap): Picked {
-  const choice = choiceWith(picked.choice.productData, picked.wished, { stock });
-  return picked.isPicked ? { ...picked, choice } : begun(availableOf(choice, stock));
+export function applyStock(pageChoice: PageChoice, stock: StockMap): PageChoice {
+  const choice = choiceWith(pageChoice.choice.productData, pageChoice.wantedValues, { stock });
+  return pageChoice.isPicked ? { ...pageChoice, choice } : createPageChoice(findAvailable(choice, stock));
 }

@@ -13,7 +13,7 @@ import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, holdBack, type Shop } from '@/testing/shop';
-import { loadProduct, wantedCodes } from './loadProduct';
+import { loadProduct, productCodes } from './loadProduct';
 import { openingChoice } from './pageChoice';
 import { shareAddressOf } from './shareAddress';
 
@@ -177,7 +177,7 @@ test.each<[concept: string, product: typeof appliance, picks: string[]]>([
   expect(code).not.toMatch(/\s|\/$/);
   const opened = (await loadProduct({ code }))!;
   expect(opened.id).toBe(found.id);
-  const { choice } = openingChoice(opened, wantedCodes({ code }));
+  const { choice } = openingChoice(opened, productCodes({ code }));
   const values = ({ selectedVariantOptions }: typeof choice) =>
     selectedVariantOptions.flatMap(({ Color, Capacity }) => (Color ?? Capacity)?.value ?? []);
   expect(values(choice)).toEqual(values(chosen));

@@ -63,7 +63,8 @@ const choices: Row[] = [
   { name: 'sizesElsewhere', Section: Choices.OtherSizeChoice },
   {
     name: 'quantity',
-    isDue: (facts) => ConfigHelper.isQuantitySelectorEnabled() && facts.page.left !== 0 && !isPackage(facts),
+    isDue: (facts) =>
+      ConfigHelper.isQuantitySelectorEnabled() && facts.page.stockLeft !== 0 && !isPackage(facts),
     Section: Choices.Quantity,
   },
   { name: 'package', isDue: isPackage, Section: Packages },
@@ -83,7 +84,7 @@ const promotion = { name: 'promotion', isDue: hasOffer, Section: Promotion };
 /** Sold-out products have no delivery. */
 const delivery = {
   name: 'delivery',
-  isDue: ({ page }: PageFacts) => page.left !== 0,
+  isDue: ({ page }: PageFacts) => page.stockLeft !== 0,
   Section: Delivery,
 };
 const bankCard: Row = {

@@ -9,6 +9,6 @@ export function segmentVoucherDetails<Voucher extends Pick<VoucherItem, 'userSeg
 ): Voucher | undefined {
   if (!tier) return undefined;
   const isNew = segments.includes(`${ConfigHelper.getBlcAppId()}newcustomersegment`);
-  const wanted = `${isNew ? 'user' : ''}_${tier}`.toLowerCase();
-  return vouchers.find(({ userSegment: [segment = ''] }) => segment.toLowerCase() === wanted);
+  const segmentName = `${isNew ? 'user' : ''}_${tier}`.toLowerCase();
+  return vouchers.find(({ userSegment: [segment = ''] }) => segment.toLowerCase() === segmentName);
 }

@@ -20,6 +20,6 @@ const sharedValues = ({ selectedVariantOptions }: VariantChoice): string =>
 export function shareAddressOf(choice: VariantChoice): string {
   const { id, uri = '' } = choice.productData;
   const values = sharedValues(choice);
-  const whole = ConfigHelper.isConceptVoltari() && values ? `${id}-${values}` : values || id;
-  return productAddress(String(uri), whole);
+  const code = ConfigHelper.isConceptVoltari() && values ? `${id}-${values}` : values || id;
+  return productAddress(String(uri), code);
 }

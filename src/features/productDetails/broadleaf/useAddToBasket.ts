@@ -17,7 +17,7 @@ interface Settings {
   choice?: VariantChoice;
   quantity: number;
   /** Remaining pieces, where they are known. */
-  left?: number;
+  stockLeft?: number;
   /** The warranty or care plan that the shopper has chosen. */
   cover?: Cover;
   /** The city whose warehouse sends a large item. */
@@ -39,7 +39,7 @@ const inscriptionOf = ({ fullName, email, note }: Recipient) => ({
 export function useAddToBasket(settings: Settings) {
   const latest = useLatest(settings);
   const askFor = (about: 'size' | 'city') =>
-    latest.current.ask({ about, action: 'discovery:addToBasket', again: onPressBasket });
+    latest.current.ask({ about, action: 'discovery:addToBasket', repeatPress: onPressBasket });
 
   async function add(choice: VariantChoice, recipient?: Recipient): Promise<void> {
     const { quantity, cover, city, interaction, onAdded } = latest.current;
@@ -69,11 +69,11 @@ export function useAddToBasket(settings: Settings) {
   });
 
   function onPressBasket(): void {
-    const { choice, city, left } = latest.current;
+    const { choice, city, stockLeft } = latest.current;
     if (!choice) return;
     if (city?.isMissing) askFor('city');
     else if (isSizeMissing(choice, sizeProductsOf(choice)[0])) askFor('size');
-    else if (left === 0) AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
+    else if (stockLeft === 0) AlertHelper.error({ message: I18nService.t('discovery:outOfStock') });
     else if (isGiftCard(latest.current)) recipientForm.handleSubmit();
     else add(choice);
   }

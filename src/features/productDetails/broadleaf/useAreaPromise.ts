@@ -11,7 +11,7 @@ import { HD_KEY } from '@/utils/constants/orders';
 import { flagOf } from '@/utils/flagOf';
 import { Logger } from '@/utils/Logger';
 import { dayInWords } from '../delivery/dayInWords';
-import { momentIn, type Promised, useDayPromise } from '../delivery/useDayPromise';
+import { type DayPromise, momentIn, useDayPromise } from '../delivery/useDayPromise';
 
 /** Sellers send their goods themselves, so the date depends on the seller. */
 function sellerQuery(product: CatalogueProduct): string {
@@ -25,7 +25,7 @@ interface Area {
 }
 
 /** Delivery date of this product, whatever else lies in the basket. Nothing after a failure. */
-async function promiseFor(product: CatalogueProduct, cartId: string, area: Area): Promise<Promised> {
+async function loadPromise(product: CatalogueProduct, cartId: string, area: Area): Promise<DayPromise> {
   try {
     const sku = product.skuList?.[0] ?? product.sku ?? '';
     const cartItems = [{ sku, quantity: 1, internalAttributes: product }];
@@ -43,7 +43,7 @@ const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }
   dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate) ?? '';
 
 /** Only the promise service knows when a pre-order comes. */
-async function estimateFor(areaCode: string, product: CatalogueProduct): Promise<Promised | undefined> {
+async function loadEstimate(areaCode: string, product: CatalogueProduct): Promise<DayPromise | undefined> {
   if (flagOf(sheetOf(product).attributes?.isPreOrder)) return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
@@ -51,16 +51,18 @@ async function estimateFor(areaCode: string, product: CatalogueProduct): Promise
 
 /** Delivery date for the shopper's area, else for the most common one, with the time until which it holds. */
 export function useAreaPromise(product: CatalogueProduct | undefined): { message: string; until: string } {
-  const chosen = useSelector(AreaSelectionSelector.getPlainAreaCode);
+  const chosenAreaCode = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
   const cartId = useSelector(CartSelector.getBlCart)?.id ?? '';
-  const areaCode = chosen || ConfigHelper.getDefaultDeliveryEstimateAreaCode();
+  const areaCode = chosenAreaCode || ConfigHelper.getDefaultDeliveryEstimateAreaCode();
   const isPromised = ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPInPDP();
-  // Promises are given for a basket.
-  const asked = isPromised ? cartId : '';
-  return useDayPromise(product ? [product.id, areaCode, asked].join(' ') : '', async () => {
+  // The promise service needs a cart id.
+  const promiseCartId = isPromised ? cartId : '';
+  return useDayPromise(product ? [product.id, areaCode, promiseCartId].join(' ') : '', async () => {
     if (!product) return undefined;
-    const promised = asked ? await promiseFor(product, asked, { areaCode, areaName }) : undefined;
-    return promised?.message ? promised : estimateFor(areaCode, product);
+    const promise = promiseCartId
+      ? await loadPromise(product, promiseCartId, { areaCode, areaName })
+      : undefined;
+    return promise?.message ? promise : loadEstimate(areaCode, product);
   });
 }

@@ -6,19 +6,19 @@ const nothing: Cover[] = [];
 
 /** Warranties and care plans for the chosen article, with the shopper's selection. */
 export function useCovers(choice: VariantChoice | undefined) {
-  const [wanted, choose] = useState<Cover>();
+  const [selectedCover, choose] = useState<Cover>();
   const variantId = choice?.productVariant?.id;
   const product = choice && hasCovers() ? choice.productData : undefined;
-  const offered = {
+  const offeredCovers = {
     extended: product ? coversFor(product, 'extended', variantId) : nothing,
     care: product ? coversFor(product, 'care', variantId) : nothing,
   };
-  const all = [...offered.extended, ...offered.care];
+  const allCovers = [...offeredCovers.extended, ...offeredCovers.care];
   return {
-    offered,
-    isOffered: all.length > 0,
+    offeredCovers,
+    isOffered: allCovers.length > 0,
     /** Drops a cover that isn't sold with the new article. */
-    chosen: wanted && all.find(({ id }) => id === wanted.id),
+    chosenCover: selectedCover && allCovers.find(({ id }) => id === selectedCover.id),
     choose,
   };
 }

@@ -22,9 +22,9 @@ export function useFastArticles(product: CatalogueProduct | undefined): FastArti
     isByCourier && area ? `${product.id} ${area}` : '',
     async () => (await FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }))?.lines,
   );
-  const there = (lines ?? []).filter(
+  const availableLines = (lines ?? []).filter(
     ({ availability, availableQty }) => flagOf(availability) && availableQty > 0,
   );
-  const skus = new Set(there.map(({ lineId }) => lineId));
+  const skus = new Set(availableLines.map(({ lineId }) => lineId));
   return { skus, areAll: skuCodes.length > 0 && skuCodes.every((sku) => skus.has(sku)) };
 }

@@ -17,9 +17,9 @@ import type { AddedProduct } from '../components/AddedSheet';
 import { type City, isCityNeeded } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
-import { addedOf, pricesOf } from './catalogueFacts';
-import { inColour, inSize, type LookPiece, loadColour, loadLook } from './lookPieces';
-import { begun } from './pageChoice';
+import { addedProductOf, pricesOf } from './catalogueFacts';
+import { chooseColour, chooseSize, type LookPiece, loadColour, loadLook } from './lookPieces';
+import { createPageChoice } from './pageChoice';
 import { ON_PAGE } from './useAddToBasket';
 import { usePieceSheet } from './usePieceSheet';
 
@@ -27,7 +27,7 @@ interface Settings {
   /** The choice on the product's own page. */
   choice?: VariantChoice;
   /** Remaining pieces of that choice, where they are known. */
-  left?: number;
+  stockLeft?: number;
   /** The warranty or care plan that is chosen there. */
   cover?: Cover;
   references: readonly ReferencedSku[];
@@ -45,48 +45,50 @@ const needsCity = ({ productData }: VariantChoice): boolean =>
   isCityNeeded(sheetOf(productData).conceptDelivery);
 
 /** The page's own product with the page's current choice, stock and cover. */
-function asOnPage(piece: LookPiece, choice: VariantChoice, left = 1, cover?: Cover): LookPiece {
-  const { code, picture, ...words } = addedOf(choice, cover);
+function mergePageChoice(piece: LookPiece, choice: VariantChoice, stockLeft = 1, cover?: Cover): LookPiece {
+  const { code, picture, ...words } = addedProductOf(choice, cover);
   return {
     ...piece,
     ...words,
     wasPrice: pricesOf(choice).wasPrice + (cover?.basePrice ?? 0),
     picture: picture || piece.picture,
-    isSoldOut: left === 0,
-    quantity: Math.min(piece.quantity, left),
-    most: piece.most && left,
+    isSoldOut: stockLeft === 0,
+    quantity: Math.min(piece.quantity, stockLeft),
+    most: piece.most && stockLeft,
     colours: [],
   };
 }
 
 /** Products that complete the look: shown, chosen, and added one by one or together. */
 export function useLook(settings: Settings) {
-  const { choice, left, cover, references } = settings;
+  const { choice, stockLeft, cover, references } = settings;
   const [items, setItems] = useState<LookPiece[]>([]);
   const [begin] = useState(latestOnly);
   const sheet = usePieceSheet();
-  const own = choice && firstArticle(choice);
+  const ownSku = choice && firstArticle(choice);
   const skus = useMemo(
     () => extractTargetProductSkuCodes(references, BLProductAPIConstantType.ctcKey),
     [references],
   );
-  const shown = choice ? items.map((item) => (item.isOwn ? asOnPage(item, choice, left, cover) : item)) : [];
-  const latest = useLatest({ ...settings, shown, picked: sheet.piece?.choice });
+  const shownItems = choice
+    ? items.map((item) => (item.isOwn ? mergePageChoice(item, choice, stockLeft, cover) : item))
+    : [];
+  const latest = useLatest({ ...settings, shownItems: shownItems, sheetChoice: sheet.piece?.choice });
 
   useEffect(() => {
-    if (!own) return;
+    if (!ownSku) return;
     const isCurrent = begin();
-    loadLook(own, skus).then(
+    loadLook(ownSku, skus).then(
       (look) => isCurrent() && setItems(look),
       (error) => Logger.warn('Loading the look failed', error),
     );
-  }, [own, skus, begin]);
+  }, [ownSku, skus, begin]);
 
-  const replace = (code: string, by: (item: LookPiece) => LookPiece) =>
-    setItems((now) => now.map((item) => (item.code === code ? by(item) : item)));
+  const replaceItem = (code: string, change: (item: LookPiece) => LookPiece) =>
+    setItems((now) => now.map((item) => (item.code === code ? change(item) : item)));
 
   /** One add at a time. Reports its result to the shopper, refusals too. */
-  const run = (pieces: readonly AddedProduct[], step: () => Promise<AddOutcome | undefined>) =>
+  const runAdd = (pieces: readonly AddedProduct[], step: () => Promise<AddOutcome | undefined>) =>
     latest.current.interaction.run(async () => {
       try {
         const outcome = await step();
@@ -102,60 +104,60 @@ export function useLook(settings: Settings) {
 
   /** The page's own product uses the page's current choice. */
   async function choiceFor({ isOwn, code, size }: LookPiece): Promise<VariantChoice> {
-    const found = isOwn ? latest.current.choice : await loadChoice(size || code);
-    if (!found) throw new Error('The catalogue has no such product');
-    return found;
+    const choiceOfPiece = isOwn ? latest.current.choice : await loadChoice(size || code);
+    if (!choiceOfPiece) throw new Error('The catalogue has no such product');
+    return choiceOfPiece;
   }
 
   /** Asks for a size when the choice on the page is incomplete or doesn't exist. True when it has asked. */
-  function askedForOwnChoice(pieces: readonly LookPiece[], again: () => void): boolean {
-    const { choice: onPage, ask } = latest.current;
-    const isOpen = pieces.some(({ isOwn }) => isOwn) && !(onPage && addItemRequestOf(onPage));
-    if (isOpen) ask({ about: 'size', action: 'discovery:addToBasket', again });
-    return isOpen;
+  function askForOwnChoice(pieces: readonly LookPiece[], repeatPress: () => void): boolean {
+    const { choice: pageChoice, ask } = latest.current;
+    const isMissing = pieces.some(({ isOwn }) => isOwn) && !(pageChoice && addItemRequestOf(pageChoice));
+    if (isMissing) ask({ about: 'size', action: 'discovery:addToBasket', repeatPress });
+    return isMissing;
   }
 
-  function askedForCity(wanted: readonly VariantChoice[], again: () => void): boolean {
+  function askForCity(choices: readonly VariantChoice[], repeatPress: () => void): boolean {
     const { city, ask } = latest.current;
-    const isOpen = !city.selectedCity && wanted.some(needsCity);
-    if (isOpen) {
-      city.need();
-      ask({ about: 'city', action: 'discovery:addToBasket', again });
+    const isMissing = !city.selectedCity && choices.some(needsCity);
+    if (isMissing) {
+      city.requireCity();
+      ask({ about: 'city', action: 'discovery:addToBasket', repeatPress });
     }
-    return isOpen;
+    return isMissing;
   }
 
-  function lineOf(wanted: VariantChoice, piece?: LookPiece): Article {
+  function lineOf(choiceOfPiece: VariantChoice, piece?: LookPiece): Article {
     const { city, cover } = latest.current;
-    const article = articleOf(wanted, {
+    const article = articleOf(choiceOfPiece, {
       quantity: piece?.quantity || 1,
       cover: piece?.isOwn ? cover : undefined,
-      warehouseCode: needsCity(wanted) ? city.warehouse : undefined,
+      warehouseCode: needsCity(choiceOfPiece) ? city.warehouse : undefined,
       ...ON_PAGE,
     });
-    if (!article) throw new Error(`${wanted.productData.id} has to be chosen first`);
+    if (!article) throw new Error(`${choiceOfPiece.productData.id} has to be chosen first`);
     return article;
   }
 
   function onAddPress(piece: LookPiece): void {
-    if (askedForOwnChoice([piece], () => onAddPress(piece))) return;
-    run([piece], async () => {
-      const wanted = await choiceFor(piece);
-      if (piece.needsChoice) sheet.open(begun(wanted));
-      else if (!askedForCity([wanted], () => onAddPress(piece))) {
-        return addToBasket(lineOf(wanted, piece));
+    if (askForOwnChoice([piece], () => onAddPress(piece))) return;
+    runAdd([piece], async () => {
+      const choiceOfPiece = await choiceFor(piece);
+      if (piece.needsChoice) sheet.open(createPageChoice(choiceOfPiece));
+      else if (!askForCity([choiceOfPiece], () => onAddPress(piece))) {
+        return addToBasket(lineOf(choiceOfPiece, piece));
       }
       return undefined;
     });
   }
 
   function onAddAllPress(): void {
-    const chosen = latest.current.shown.filter(({ quantity }) => quantity > 0);
-    if (askedForOwnChoice(chosen, onAddAllPress)) return;
-    run(chosen, async () => {
-      const wanted = await Promise.all(chosen.map(choiceFor));
-      if (askedForCity(wanted, onAddAllPress)) return undefined;
-      const lines = wanted.map((each, at) => lineOf(each, chosen[at]));
+    const chosenItems = latest.current.shownItems.filter(({ quantity }) => quantity > 0);
+    if (askForOwnChoice(chosenItems, onAddAllPress)) return;
+    runAdd(chosenItems, async () => {
+      const choices = await Promise.all(chosenItems.map(choiceFor));
+      if (askForCity(choices, onAddAllPress)) return undefined;
+      const lines = choices.map((each, at) => lineOf(each, chosenItems[at]));
       const outcome = await addToBasket(lines);
       // Also after a failure: some pieces may be in the basket, and another try would double them.
       setItems((now) => now.map((item) => ({ ...item, quantity: 0 })));
@@ -165,32 +167,33 @@ export function useLook(settings: Settings) {
 
   /** Adds the sheet's choice. The sheet itself shows what is missing. */
   function addFromSheet(): void {
-    const { picked } = latest.current;
-    if (!picked || !addItemRequestOf(picked)) return;
-    if (askedForCity([picked], addFromSheet)) {
+    const { sheetChoice } = latest.current;
+    if (!sheetChoice || !addItemRequestOf(sheetChoice)) return;
+    if (askForCity([sheetChoice], addFromSheet)) {
       sheet.close();
       return;
     }
-    run([addedOf(picked)], async () => {
-      const outcome = await addToBasket(lineOf(picked));
+    runAdd([addedProductOf(sheetChoice)], async () => {
+      const outcome = await addToBasket(lineOf(sheetChoice));
       if (outcome.result === 'added') sheet.close();
       return outcome;
     });
   }
 
   return {
-    items: shown,
+    items: shownItems,
     sheet,
     addFromSheet,
     onAddPress,
     onAddAllPress,
-    onChoose: (code: string, quantity: number) => replace(code, (item) => ({ ...item, quantity })),
+    onChoose: (code: string, quantity: number) => replaceItem(code, (item) => ({ ...item, quantity })),
     async onSizePress(code: string, size: string): Promise<void> {
       const isCurrent = begin(code);
-      replace(code, (item) => inSize(item, size));
+      replaceItem(code, (item) => chooseSize(item, size));
       try {
-        const found = await loadChoice(size);
-        if (found && isCurrent()) replace(code, (item) => ({ ...item, ...pricesOf(found) }));
+        const choiceInSize = await loadChoice(size);
+        if (choiceInSize && isCurrent())
+          replaceItem(code, (item) => ({ ...item, ...pricesOf(choiceInSize) }));
       } catch (error) {
         Logger.info('Loading the price of a piece failed', messageOf(error));
       }
@@ -200,7 +203,7 @@ export function useLook(settings: Settings) {
       try {
         const other = await loadColour(colour);
         // The search does not know each colour.
-        if (isCurrent()) replace(code, (item) => other ?? inColour(item, colour));
+        if (isCurrent()) replaceItem(code, (item) => other ?? chooseColour(item, colour));
       } catch (error) {
         Logger.warn('CTC Color variant fetching failed', error);
       }

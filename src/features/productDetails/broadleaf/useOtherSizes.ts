@@ -16,19 +16,19 @@ export function useOtherSizes(
 ) {
   const [plusSku] = extractTargetProductSkuCodes(references, plusSizeKey);
   const [regularSku] = extractTargetProductSkuCodes(references, regularSizeKey);
-  const [further, setFurther] = useState<{ sku: string; sizes: string[] }>();
+  const [plusSizes, setPlusSizes] = useState<{ sku: string; sizes: string[] }>();
 
   useEffect(() => {
     if (!plusSku) return;
     BrowseRepository.getProductBySku(plusSku).then(
       ([product]) =>
-        product && setFurther({ sku: plusSku, sizes: sizesOf(product).map(({ label }) => label) }),
+        product && setPlusSizes({ sku: plusSku, sizes: sizesOf(product).map(({ label }) => label) }),
       (error) => Logger.warn('Loading the further sizes failed', error),
     );
   }, [plusSku]);
 
   return {
-    furtherSizes: further && further.sku === plusSku ? further.sizes : [],
+    furtherSizes: plusSizes && plusSizes.sku === plusSku ? plusSizes.sizes : [],
     openFurtherSize: (size: string) => plusSku && open(plusSku, size),
     hasRegularSizes: regularSku !== undefined,
     openRegularSizes(): void {

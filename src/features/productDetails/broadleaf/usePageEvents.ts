@@ -20,7 +20,7 @@ import { picturesOf, pricesOf } from './catalogueFacts';
 import { lookOf } from './pageChoice';
 
 /** Reports the opened page, the seen product, and each article that was looked at. */
-export function usePageEvents(choice: VariantChoice | undefined, left: number | undefined): void {
+export function usePageEvents(choice: VariantChoice | undefined, stockLeft: number | undefined): void {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { pageInfoGa4 } = useParams<ProductParams>();
@@ -32,21 +32,21 @@ export function usePageEvents(choice: VariantChoice | undefined, left: number | 
     HyperIdService.fireHyperId('pdp');
   }, [dispatch]);
 
-  const seen = useRef<{ article?: string; product?: string }>({});
+  const reported = useRef<{ article?: string; product?: string }>({});
   const article = choice && (choice.productVariant?.sku ?? choice.productData.sku ?? choice.productData.id);
-  const isStockKnown = left !== undefined;
+  const isStockKnown = stockLeft !== undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each article is reported once, with what is known by then
   useEffect(() => {
-    if (!choice || !article || !isStockKnown || seen.current.article === article) return;
+    if (!choice || !article || !isStockKnown || reported.current.article === article) return;
     const { productData: product, productVariant } = choice;
-    const isKnown = seen.current.product === product.id;
-    seen.current = { article, product: product.id };
+    const isProductReported = reported.current.product === product.id;
+    reported.current = { article, product: product.id };
     const { price, wasPrice } = pricesOf(choice);
     const colour = lookOf(choice)?.value ?? '';
     const { listId, listName, listType, listQuery } = pageInfoGa4 ?? {};
-    if (!isKnown) reportPageView(GA.product);
+    if (!isProductReported) reportPageView(GA.product);
     // The newer trackers count products, the older ones articles.
-    if (!isKnown || !ConfigHelper.isTrackingV2()) {
+    if (!isProductReported || !ConfigHelper.isTrackingV2()) {
       dispatch(
         AnalyticsActions.trackProductView({
           product,
@@ -63,7 +63,7 @@ export function usePageEvents(choice: VariantChoice | undefined, left: number | 
       AnalyticsActions.trackCdpProductView({
         product,
         productVariant: colour,
-        stockQuantity: left,
+        stockQuantity: stockLeft,
         displayPrice: price,
         basePrice: wasPrice,
         url: picturesOf(choice, false)[0]?.url,

@@ -1,38 +1,38 @@
 import { useCallback, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { storedCart } from '@/features/cart/broadleaf/keepCart';
-import { askAvailability } from '@/features/product/broadleaf/askAvailability';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
 import type {
   CatalogueProduct,
   Choice,
   ProductOption,
 } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
-import { heldBackAsSoldOut, type StockMap, stockMapOf } from '@/features/product/broadleaf/variants/stockMap';
+import { type StockMap, stockMapOf, zeroHeldBackStock } from '@/features/product/broadleaf/variants/stockMap';
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
-import { labelsInSize, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
+import { applyStock, labelsInSize, openingChoice, type PageChoice, pickValue } from './pageChoice';
 
-interface Piece extends Picked {
+interface Piece extends PageChoice {
   /** Missing until it is known. */
   stock?: StockMap;
   /** Includes the pieces in the shopper's basket. */
-  inShop?: StockMap;
+  stockInShop?: StockMap;
 }
 
 async function loadStock(product: CatalogueProduct, warehouse?: string) {
   const skus = skuCodesOf(product).join(',');
   const [records, availability] = await Promise.all([
     BrowseRepository.getStockQuantity(skus, warehouse),
-    askAvailability(skus),
+    fetchAvailability(skus),
   ]);
-  const onSale = heldBackAsSoldOut(records, availability);
+  const onSale = zeroHeldBackStock(records, availability);
   return {
     stock: stockMapOf(onSale, product, storedCart()?.cartItems),
-    inShop: stockMapOf(onSale, product),
+    stockInShop: stockMapOf(onSale, product),
   };
 }
 
@@ -46,17 +46,17 @@ export function usePieceSheet() {
 
   /** Limits the stock to one warehouse. Without an answer everything is offered, as on the page. */
   const showStock = useCallback(
-    async (of: CatalogueProduct, warehouse?: string): Promise<void> => {
+    async (catalogueProduct: CatalogueProduct, warehouse?: string): Promise<void> => {
       const isCurrent = begin();
       setStockPending(true);
       try {
-        const loaded = await loadStock(of, warehouse);
+        const loadedStock = await loadStock(catalogueProduct, warehouse);
         // The stock of a chosen city's warehouse doesn't change the choice.
-        const next = (now: Piece) => (warehouse ? now : withStock(now, loaded.stock));
-        if (isCurrent()) setPiece((now) => now && { ...next(now), ...loaded });
+        const next = (now: Piece) => (warehouse ? now : applyStock(now, loadedStock.stock));
+        if (isCurrent()) setPiece((now) => now && { ...next(now), ...loadedStock });
       } catch (error) {
         Logger.info('Loading the stock of a piece failed', messageOf(error));
-        if (isCurrent()) setPiece((now) => now && { ...now, stock: undefined, inShop: undefined });
+        if (isCurrent()) setPiece((now) => now && { ...now, stock: undefined, stockInShop: undefined });
       } finally {
         if (isCurrent()) setStockPending(false);
       }
@@ -65,10 +65,10 @@ export function usePieceSheet() {
   );
 
   /** Opens the sheet. Its button waits for the stock. */
-  function open(picked: Picked): void {
-    setPiece(picked);
+  function open(pageChoice: PageChoice): void {
+    setPiece(pageChoice);
     setOpen(true);
-    showStock(picked.choice.productData);
+    showStock(pageChoice.choice.productData);
   }
 
   return {
@@ -105,7 +105,7 @@ export function usePieceSheet() {
       }
     },
     choose: (option: ProductOption, value: Choice) =>
-      setPiece((now) => now && { ...now, ...pickNext(now, option, value, now.stock) }),
+      setPiece((now) => now && { ...now, ...pickValue(now, option, value, now.stock) }),
   };
 }
 

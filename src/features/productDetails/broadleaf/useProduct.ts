@@ -2,29 +2,29 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
-import { askAvailability } from '@/features/product/broadleaf/askAvailability';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
+import { fetchAvailability } from '@/features/product/broadleaf/fetchAvailability';
 import type { Choice, ProductOption } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { type ReferencedSku, skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import {
-  heldBackAsSoldOut,
   type StockRecord,
   stockMapOf,
+  zeroHeldBackStock,
 } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { loadProduct, wantedCodes } from './loadProduct';
-import { missingOf, openingChoice, type Picked, pickNext, withStock } from './pageChoice';
+import { loadProduct, productCodes } from './loadProduct';
+import { applyStock, missingOf, openingChoice, type PageChoice, pickValue } from './pageChoice';
 
 /** The page's product and choice. Late data doesn't change the shopper's choice. */
 export function useProduct(onLoaded: () => void) {
   const params = useParams<CatalogueProductParams>();
   const latest = useLatest({ params, onLoaded });
   const [status, setStatus] = useState<'loading' | 'ready' | 'missing'>('loading');
-  const [picked, setPicked] = useState<Picked>();
+  const [pageChoice, setPageChoice] = useState<PageChoice>();
   const [records, setRecords] = useState<StockRecord[]>();
   const [isStockPending, setStockPending] = useState(true);
   const [references, setReferences] = useState<ReferencedSku[]>([]);
@@ -32,15 +32,15 @@ export function useProduct(onLoaded: () => void) {
 
   const load = useCallback(async () => {
     const isCurrent = begin();
-    const { params: asked } = latest.current;
+    const { params: requestedParams } = latest.current;
     setStatus('loading');
     try {
-      const product = await loadProduct(asked);
+      const product = await loadProduct(requestedParams);
       if (!isCurrent()) return;
       setStatus(product ? 'ready' : 'missing');
       if (!product) return;
       setStockPending(true);
-      setPicked(openingChoice(product, { ...asked, ...wantedCodes(asked) }));
+      setPageChoice(openingChoice(product, { ...requestedParams, ...productCodes(requestedParams) }));
       latest.current.onLoaded();
     } catch (error) {
       Logger.warn('Loading the product failed', error);
@@ -51,7 +51,7 @@ export function useProduct(onLoaded: () => void) {
     load();
   }, [load]);
 
-  const choice = picked?.choice;
+  const choice = pageChoice?.choice;
   const product = status === 'ready' ? choice?.productData : undefined;
   const loadStock = useCallback(
     async (warehouse?: string) => {
@@ -59,19 +59,19 @@ export function useProduct(onLoaded: () => void) {
       const isCurrent = begin('stock');
       // Stock of one warehouse doesn't hold for another.
       if (warehouse) setRecords(undefined);
-      const take = (answer: StockRecord[]) => {
+      const showStock = (answer: StockRecord[]) => {
         if (!isCurrent()) return;
         setRecords(answer);
-        setPicked((now) => now && withStock(now, stockMapOf(answer, now.choice.productData)));
+        setPageChoice((now) => now && applyStock(now, stockMapOf(answer, now.choice.productData)));
       };
       setStockPending(true);
       const skus = skuCodesOf(product).join(',');
-      const availability = askAvailability(skus);
+      const availability = fetchAvailability(skus);
       try {
         const answer = await BrowseRepository.getStockQuantity(skus, warehouse);
-        take(answer);
+        showStock(answer);
         if (isCurrent()) setStockPending(false);
-        take(heldBackAsSoldOut(answer, await availability));
+        showStock(zeroHeldBackStock(answer, await availability));
       } catch (error) {
         Logger.warn('Loading the stock failed', error);
         if (isCurrent()) setStockPending(false);
@@ -103,16 +103,16 @@ export function useProduct(onLoaded: () => void) {
     choice,
     stock,
     /** Stock of the choice, including the pieces in the shopper's basket. */
-    inShop: (choice && records && stockOf(choice, stockMapOf(records, choice.productData))) ?? 0,
+    stockInShop: (choice && records && stockOf(choice, stockMapOf(records, choice.productData))) ?? 0,
     /** True until the stock is known. */
     isStockPending,
     references,
-    missingOf: (option: ProductOption) => picked && missingOf(picked, option),
+    missingOf: (option: ProductOption) => pageChoice && missingOf(pageChoice, option),
     load,
     loadStock,
     /** Keeps the present choice from now on, whatever later answers say. */
-    keepChoice: () => setPicked((now) => now && { ...now, isPicked: true }),
+    keepChoice: () => setPageChoice((now) => now && { ...now, isPicked: true }),
     choose: (option: ProductOption, value: Choice) =>
-      setPicked((now) => now && pickNext(now, option, value, stock)),
+      setPageChoice((now) => now && pickValue(now, option, value, stock)),
   };
 }

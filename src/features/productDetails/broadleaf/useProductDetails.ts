@@ -7,13 +7,13 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { type City, isCityNeeded, useCity } from '../delivery/useCity';
-import { useAdded } from '../hooks/useAdded';
+import { useAddedProducts } from '../hooks/useAddedProducts';
 import { useInteraction } from '../hooks/useInteraction';
 import { useQuestion } from '../hooks/useQuestion';
 import { useProductMoves } from '../moves/useProductMoves';
 import type { CatalogueProductParams } from './CatalogueProductParams';
-import { addedOf } from './catalogueFacts';
-import { wantedCodes } from './loadProduct';
+import { addedProductOf } from './catalogueFacts';
+import { productCodes } from './loadProduct';
 import { labelsInSize } from './pageChoice';
 import { useAddToBasket } from './useAddToBasket';
 import { useAreaPromise } from './useAreaPromise';
@@ -40,21 +40,21 @@ export function useProductDetails(navigation: AppNavigation) {
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
   });
   const { choice, references, loadStock } = page;
-  const left = choice && stockOf(choice, page.stock);
+  const stockLeft = choice && stockOf(choice, page.stock);
   // Pieces in the basket are no longer available.
-  const quantity = Math.min(wantedQuantity, Math.max(1, left ?? wantedQuantity));
+  const quantity = Math.min(wantedQuantity, Math.max(1, stockLeft ?? wantedQuantity));
 
   useEffect(() => {
     startPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
   }, []);
-  usePageEvents(choice, page.isStockPending ? undefined : (left ?? 0));
+  usePageEvents(choice, page.isStockPending ? undefined : (stockLeft ?? 0));
   const covers = useCovers(choice);
-  const ways = useProductLinks(navigation, choice);
+  const links = useProductLinks(navigation, choice);
 
   const needsCity = isCityNeeded(choice && sheetOf(choice.productData).conceptDelivery);
-  const { chooseCity, ...chosenCity } = useCity(needsCity);
+  const { chooseCity, ...cityState } = useCity(needsCity);
   const city: City = {
-    ...chosenCity,
+    ...cityState,
     chooseCity(code) {
       page.keepChoice();
       chooseCity(code);
@@ -66,46 +66,46 @@ export function useProductDetails(navigation: AppNavigation) {
   }, [warehouse, loadStock]);
 
   /** Another variant may have fewer pieces. */
-  function choose(...what: Parameters<typeof page.choose>): void {
+  function choose(...args: Parameters<typeof page.choose>): void {
     setQuantity(1);
-    page.choose(...what);
+    page.choose(...args);
   }
 
   const questions = useQuestion();
-  const added = useAdded(navigation, questions);
+  const addedSheet = useAddedProducts(navigation, questions);
   const { onPressBasket, recipientForm } = useAddToBasket({
     choice,
     quantity,
-    left,
-    cover: covers.chosen,
+    stockLeft,
+    cover: covers.chosenCover,
     city: needsCity ? city : undefined,
     interaction,
     ask: questions.ask,
-    onAdded: (chosen, cover) => added.show([{ ...addedOf(chosen, cover), quantity }]),
+    onAdded: (addedChoice, cover) => addedSheet.show([{ ...addedProductOf(addedChoice, cover), quantity }]),
   });
-  const opened = { skuId: wantedCodes(params).id };
+  const openedEntry = { skuId: productCodes(params).id };
   const article = choice && (choice.productVariant ?? choice.variantsOfLook[0])?.sku;
-  const moves = useProductMoves(navigation, opened, article ? { skuId: article } : opened);
+  const moves = useProductMoves(navigation, openedEntry, article ? { skuId: article } : openedEntry);
   const look = useLook({
     choice,
-    left,
-    cover: covers.chosen,
+    stockLeft,
+    cover: covers.chosenCover,
     references,
     city,
     interaction,
     ask: questions.ask,
-    onAdded: added.show,
+    onAdded: addedSheet.show,
   });
 
   return {
     ...page,
-    ...ways,
+    ...links,
     covers,
     fast: useFastArticles(choice?.productData),
     estimate: useAreaPromise(choice?.productData),
     isTokenLook,
     choose,
-    left,
+    stockLeft,
     quantity,
     setQuantity,
     isLoading: interaction.isLoading,
@@ -117,7 +117,7 @@ export function useProductDetails(navigation: AppNavigation) {
     otherSizes: useOtherSizes(references, (skuId, size) =>
       moves.openProduct({ skuId }, { productOptions: choice && labelsInSize(choice, size) }),
     ),
-    added,
+    addedSheet,
     questions,
     onPressBasket,
     recipientForm,

@@ -30,12 +30,12 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
 
   // Editors leave out the prefix of a category's path.
   const isPath = (link: string) => link.startsWith('/') && !isProductSearchUrl(link);
-  const openListing = (link: string, more: object) =>
+  const openListing = (link: string, params: object) =>
     navigation.push(listingRoute(), {
       searchKey: ListingOrigins.search,
       searchCriteria: getSearchParameters(link, isPath(link)),
       fromScreen: ListNamesForScreens.productDetails,
-      ...more,
+      ...params,
     });
 
   return {
@@ -63,14 +63,14 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
     },
 
     share(): void {
-      const shown = latest.current;
-      if (!shown) return;
-      const url = shareAddressOf(shown);
-      shareProduct({ title: shown.productData.name ?? '', url }, (isShared, reasonDetail) => {
+      const currentChoice = latest.current;
+      if (!currentChoice) return;
+      const url = shareAddressOf(currentChoice);
+      shareProduct({ title: currentChoice.productData.name ?? '', url }, (isShared, reasonDetail) => {
         // Failures to share are always reported.
         if (isShared && !ConfigHelper.isProductShareTrackingEnabled()) return;
         const reason = isShared ? 'shared' : 'not-shared';
-        const productCode = articleOf(shown);
+        const productCode = articleOf(currentChoice);
         dispatch(
           AnalyticsActions.trackProductShare({
             fromScreen: GAEvents.pdp,
@@ -85,14 +85,17 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
 
     /** Stores are asked for one article. */
     findInStore(): void {
-      const shown = latest.current;
+      const currentChoice = latest.current;
       // A second press comes while the first one is opening the page.
-      if (!shown || !navigation.isFocused()) return;
-      if (!ConfigHelper.isConceptVoltari() && isSizeMissing(shown, sizeProductsOf(shown)[0])) {
+      if (!currentChoice || !navigation.isFocused()) return;
+      if (
+        !ConfigHelper.isConceptVoltari() &&
+        isSizeMissing(currentChoice, sizeProductsOf(currentChoice)[0])
+      ) {
         AlertHelper.error({ message: I18nService.t('discovery:selectASize') });
         return;
       }
-      const productCode = articleOf(shown);
+      const productCode = articleOf(currentChoice);
       dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.ViewInStore, eventData: { productCode } }));
       navigation.push('findInStoreScreen', { productCode });
     },

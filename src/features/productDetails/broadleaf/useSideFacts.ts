@@ -39,7 +39,7 @@ const loadFeatures = async (sku: string): Promise<string[]> =>
 /** Data of other services about a product and its chosen article. The page never waits for them. */
 export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
   const { id = '', sku = '' } = product ?? {};
-  const reviewed = useAnswerFor('The reviews', id, loadReviews);
+  const productReviews = useAnswerFor('The reviews', id, loadReviews);
   const features = useAnswerFor('The features', sku, loadFeatures);
   const messages = useAnswerFor('The offers', id, (productId) =>
     BrowseRepository.getProductMarketingMessages({
@@ -50,7 +50,7 @@ export function useSideFacts(product: CatalogueProduct | undefined, article: str
   const message = messages?.[sku];
   const isCashback = message?.displayTitle.toLowerCase() === 'cashback';
   return {
-    reviewed,
+    productReviews,
     features: features ?? [],
     gifts: gifts ?? [],
     /** Cashback appears beside the points, where the shop shows it. */

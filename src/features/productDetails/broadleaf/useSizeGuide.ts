@@ -35,7 +35,7 @@ export function useSizeGuide(settings: Settings) {
     if (!option || !navigation.isFocused()) return;
     const restoreSheet = () => questions.setOpen(questions.isOpen);
     questions.setOpen(false);
-    const offered = valuesOffered(choice, option);
+    const offeredSizes = valuesOffered(choice, option);
     try {
       const template = (choice.productData.sizeGuideTemplateId as string | undefined) || USUAL_GUIDE;
       const html = await BrowseRepository.getSizeGuide(template, isTokenLook);
@@ -47,10 +47,10 @@ export function useSizeGuide(settings: Settings) {
       }
       navigation.push('sizeGuide', {
         html,
-        sizes: offered.map(({ label }) => label),
+        sizes: offeredSizes.map(({ label }) => label),
         selected: chosenOf(choice.selectedVariantOptions, option)?.label ?? '',
         onSizePress(size) {
-          const value = offered.find(({ label }) => label === size);
+          const value = offeredSizes.find(({ label }) => label === size);
           if (value) latest.current.choose(option, value);
         },
         onGoBack: restoreSheet,

@@ -6,7 +6,7 @@ import { LinkText } from '@/components/text/LinkText';
 import { Text } from '@/components/text/Text';
 import { MAX_SCALE_IN_FRAME } from '@/components/text/textLook';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { priceText, withCurrency } from '@/utils/priceText';
@@ -35,7 +35,7 @@ interface Props {
 export function BasketBar({ price, wasPrice = 0, range = '', action, size, onSizePress }: Props) {
   const { t } = useTranslation();
   const { title, onPress, isBusy, reason } = action;
-  const opensSizes = `${apart(size ?? '')} ▾`;
+  const opensSizes = `${isolateText(size ?? '')} ▾`;
   return (
     <View style={styles.bar} testID="basketBar">
       <ErrorText>{reason}</ErrorText>

@@ -11,11 +11,11 @@ interface Props {
 /** Sizes of a piece, small enough for a row. */
 export function PieceSizes({ piece: { code, sizes = [], size, isSoldOut }, isBusy, onPress }: Props) {
   const { t } = useTranslation();
-  const there = sizes.filter((each) => !each.isSoldOut);
-  if (isSoldOut || there.length === 0) return null;
+  const availableSizes = sizes.filter((each) => !each.isSoldOut);
+  if (isSoldOut || availableSizes.length === 0) return null;
   return (
     <PickerDropdown
-      data={there.map((each) => ({ label: each.label, value: each.code }))}
+      data={availableSizes.map((each) => ({ label: each.label, value: each.code }))}
       value={size}
       placeholder={t('discovery:size')}
       disable={isBusy}

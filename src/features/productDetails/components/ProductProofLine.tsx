@@ -9,7 +9,7 @@ import { isHybris } from '@/root';
 import { useKept } from '../hooks/useKept';
 
 /** The proof, if it should be shown. Broadleaf shops set a minimum number for that. */
-function worthTelling(proof?: ProductProof): ProductProof | undefined {
+function selectShownProof(proof?: ProductProof): ProductProof | undefined {
   if (isHybris || !proof) return proof;
   const least = ConfigHelper.getSocialProofingShowing();
   const { count, proofType } = proof;
@@ -21,6 +21,6 @@ function worthTelling(proof?: ProductProof): ProductProof | undefined {
 export function ProductProofLine({ product }: { product: AskedProduct }) {
   const proofs = useSelector(RailSelector.socialProofingData);
   const subject = subjectOf(product);
-  const own = proofs.find(({ productId }) => productId === subject);
-  return <SocialProof proof={worthTelling(useKept(subject, own))} />;
+  const productProof = proofs.find(({ productId }) => productId === subject);
+  return <SocialProof proof={selectShownProof(useKept(subject, productProof))} />;
 }

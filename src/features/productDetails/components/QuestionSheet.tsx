@@ -48,7 +48,7 @@ export function QuestionSheet({ state, sizes, size, city, isBusy }: Props) {
               title={t(question.action)}
               disabled={isAboutCity && city.isMissing}
               isBusy={isBusy}
-              onPress={question.again}
+              onPress={question.repeatPress}
               testIdButton="btnQuestionAction"
             />
           </View>

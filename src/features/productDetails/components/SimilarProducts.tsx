@@ -7,7 +7,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { useTileOf } from '@/features/recommendations/components/useTileOf';
 import { useTranslation } from '@/i18n/useTranslation';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { createStyles } from '@/theme/createStyles';
 import { useOwnRail } from '../hooks/useOwnRail';
 import { ProductRow, type RowProduct } from './ProductRow';
@@ -22,7 +22,7 @@ interface Props {
 function Row({ rail, onPress }: { rail: ProductRecommendations; onPress: Props['onProductPress'] }) {
   const { t } = useTranslation();
   const tileOf = useTileOf();
-  const products = rail.products.map(tileOf).map(shownFacts);
+  const products = rail.products.map(tileOf).map(tileFacts);
   return (
     <ProductRow title={rail.title || t('discovery:viewSimilar')} products={products} onPress={onPress} />
   );

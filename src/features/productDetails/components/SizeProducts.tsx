@@ -14,15 +14,15 @@ interface Props {
 /** Sizes of one article, each of which is a separate product. */
 export function SizeProducts({ sizes, onChoose }: Props) {
   const { t } = useTranslation();
-  const [own] = sizes;
+  const [currentSize] = sizes;
   return (
     <View style={styles.block} testID="groupedSizes">
       <ChoiceHeading title={t('discovery:selectASize')} />
       <PickerDropdown
         data={[...sizes]}
-        value={own.value}
-        placeholder={own.label}
-        onDonePress={(code) => code !== own.value && onChoose(String(code))}
+        value={currentSize.value}
+        placeholder={currentSize.label}
+        onDonePress={(code) => code !== currentSize.value && onChoose(String(code))}
       />
     </View>
   );

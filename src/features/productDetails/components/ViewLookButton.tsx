@@ -14,13 +14,13 @@ interface Props {
 }
 
 /** Milliseconds for reading the text, which then uncovers the picture. */
-const READ = 4000;
+const READING_MS = 4000;
 
 /** The button over the pictures to products that complete the look. Its text folds into a circle. */
 export function ViewLookButton({ label, icon, onPress }: Props) {
-  const [isRead, setRead] = useState(false);
+  const [isCollapsed, setCollapsed] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setRead(true), READ);
+    const timer = setTimeout(() => setCollapsed(true), READING_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -32,7 +32,7 @@ export function ViewLookButton({ label, icon, onPress }: Props) {
       testID="btnViewLook"
     >
       <Picture source={icon} resizeMode="contain" style={styles.icon} />
-      <CollapsingLabel isCollapsed={isRead}>
+      <CollapsingLabel isCollapsed={isCollapsed}>
         <Text numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE_IN_FRAME} style={styles.words}>
           {label}
         </Text>

@@ -11,7 +11,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
 
-const keep = (key: string, value: unknown) =>
+const storeCityValue = (key: string, value: unknown) =>
   LocalStorage.set(key, value).catch((error) => Logger.warn('The city was not kept', error));
 
 /** The warehouse of a city sends large items. Where there are several, the city must be known before the add. */
@@ -20,26 +20,26 @@ export const isCityNeeded = (isLargeItem = false): boolean =>
 
 /** The delivery city of a large item. */
 export function useCity(isNeededHere: boolean) {
-  const [isWanted, setWanted] = useState(false);
-  const isNeeded = isNeededHere || isWanted;
+  const [isRequired, setRequired] = useState(false);
+  const isNeeded = isNeededHere || isRequired;
   const [regions, setRegions] = useState<Region[]>([]);
-  const [chosen, setChosen] = useState('');
-  const [chosenBefore, setChosenBefore] = useState('');
+  const [chosenCode, setChosenCode] = useState('');
+  const [storedCode, setStoredCode] = useState('');
   const cityOfArea = useSelector(AreaSelectionSelector.getRegionCode);
-  const near = isHybris ? '' : cityOfArea;
+  const areaCode = isHybris ? '' : cityOfArea;
 
   const load = useCallback(async () => {
     try {
       const stored = await LocalStorage.get<Region['toDropdownOption']>(LocalStorageKeys.SELECTED_GDMS_CITY);
-      setChosenBefore(stored?.value ?? '');
+      setStoredCode(stored?.value ?? '');
       const answer = await CommonService.fetchRegions({
         country: ConfigHelper.getCountryCode().toUpperCase(),
       });
-      const all = ObjectMapper.deserializeArray(Region, answer);
+      const allRegions = ObjectMapper.deserializeArray(Region, answer);
       // Cities without a warehouse get no delivery.
-      const served = all.filter(({ warehouseCode }) => warehouseCode !== '');
-      const found = served.length > 0 ? served : all;
-      setRegions(found);
+      const servedRegions = allRegions.filter(({ warehouseCode }) => warehouseCode !== '');
+      const offeredRegions = servedRegions.length > 0 ? servedRegions : allRegions;
+      setRegions(offeredRegions);
       return true;
     } catch (error) {
       Logger.warn('Loading the cities failed', error);
@@ -49,10 +49,10 @@ export function useCity(isNeededHere: boolean) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another area removes the stored city, so it is read again.
   useEffect(() => {
     if (isNeeded) load();
-  }, [isNeeded, load, near]);
+  }, [isNeeded, load, areaCode]);
 
   // The shopper's earlier choice is used without asking again.
-  const city = [chosen, chosenBefore, near]
+  const city = [chosenCode, storedCode, areaCode]
     .map((code) => regions.find(({ isoCode }) => isoCode === code))
     .find(Boolean);
   const selectedCity = city?.isoCode ?? '';
@@ -60,7 +60,7 @@ export function useCity(isNeededHere: boolean) {
   return {
     isNeeded,
     /** Called when a large piece of the look is added. */
-    need: () => setWanted(true),
+    requireCity: () => setRequired(true),
     isMissing: isNeeded && !selectedCity,
     options: regions.map(({ toDropdownOption }) => toDropdownOption),
     selectedCity,
@@ -72,13 +72,13 @@ export function useCity(isNeededHere: boolean) {
     },
     /** The choice is kept for the next large item. */
     chooseCity(isoCode: string): void {
-      setChosen(isoCode);
+      setChosenCode(isoCode);
       const region = regions.find((one) => one.isoCode === isoCode);
-      if (region) keep(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
+      if (region) storeCityValue(LocalStorageKeys.SELECTED_GDMS_CITY, region.toDropdownOption);
     },
     /** Saves the warehouse, because the checkout offers only what it serves. */
     saveWarehouse(): void {
-      if (isNeeded && warehouse) keep(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
+      if (isNeeded && warehouse) storeCityValue(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE, warehouse);
     },
   };
 }

@@ -3,7 +3,7 @@ import { timeToOrder } from '@/features/shipping/timeToOrder';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { useMinutesTo } from '../hooks/useMinutesTo';
 
-export interface Promised {
+export interface DayPromise {
   message: string;
   /** Time until which the date holds. */
   until: number;
@@ -12,13 +12,13 @@ export interface Promised {
 export const momentIn = (minutes = 0): number => (minutes > 0 ? Date.now() + minutes * 60_000 : 0);
 
 /** The promised delivery day for a subject, with the time until which it holds. */
-export function useDayPromise(subject: string, ask: () => Promise<Promised | undefined>) {
+export function useDayPromise(subject: string, fetchPromise: () => Promise<DayPromise | undefined>) {
   const [round, setRound] = useState(0);
-  const answer = useAnswerFor('The day of delivery', subject && `${subject} ${round}`, ask);
+  const answer = useAnswerFor('The day of delivery', subject && `${subject} ${round}`, fetchPromise);
   // Asks again once the time has passed, because the date changes.
-  const left = useMinutesTo(answer?.until ?? 0, () => setRound((was) => was + 1));
+  const minutesLeft = useMinutesTo(answer?.until ?? 0, () => setRound((round) => round + 1));
   return {
     message: answer?.message ?? '',
-    until: timeToOrder(left),
+    until: timeToOrder(minutesLeft),
   };
 }

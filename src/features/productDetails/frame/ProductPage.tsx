@@ -8,7 +8,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import { InlineLoadingOverlay } from '../components/InlineLoadingOverlay';
 import { CollapsibleToolBar } from './CollapsibleToolBar';
-import { BAR, type PageScroll, scrolledTo } from './pageScroll';
+import { BAR, nextPageScroll, type PageScroll } from './pageScroll';
 
 const AT_TOP: PageScroll = { showNavBar: false, showTitle: false, isShowingBottomView: false };
 
@@ -18,7 +18,7 @@ interface Props {
   name: string;
   onBackPress: () => void;
   /** Dims the page and blocks touches. Left out where a page never does so. */
-  isHeld?: boolean;
+  isLocked?: boolean;
   /** Buttons at the end of the bar, and over the pictures. */
   renderRight?: (isFloating: boolean) => ReactNode;
   gallery: ReactNode;
@@ -36,7 +36,7 @@ export function ProductPage({
   brand,
   name,
   onBackPress,
-  isHeld,
+  isLocked,
   renderRight,
   gallery,
   pictureHeight,
@@ -49,7 +49,7 @@ export function ProductPage({
   const bottomFrom = useRef(0);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const measures = { pictureHeight, navBarFrom: pictureHeight - BAR, bottomFrom: bottomFrom.current };
-    setScroll((before) => scrolledTo(nativeEvent.contentOffset.y, measures, before));
+    setScroll((previousScroll) => nextPageScroll(nativeEvent.contentOffset.y, measures, previousScroll));
   };
 
   const body = (
@@ -71,10 +71,10 @@ export function ProductPage({
       <StatusBarColor />
       <BackPressHandler navigation={navigation} onBack={onBackPress} />
       <View style={styles.content}>
-        {isHeld === undefined ? (
+        {isLocked === undefined ? (
           body
         ) : (
-          <InlineLoadingOverlay visible={isHeld} style={styles.whole}>
+          <InlineLoadingOverlay visible={isLocked} style={styles.whole}>
             {body}
           </InlineLoadingOverlay>
         )}

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { type PageScroll, scrolledTo } from './pageScroll';
+import { nextPageScroll, type PageScroll } from './pageScroll';
 
 const top: PageScroll = { showNavBar: false, showTitle: false, isShowingBottomView: false };
 const measures = { pictureHeight: 500, navBarFrom: 440, bottomFrom: 900 };
@@ -21,9 +21,9 @@ it.each([
   ['past lower sections', 901, {}, top, { showNavBar: true, showTitle: true, isShowingBottomView: true }],
   ['with a bar that is always there', 500, { navBarFrom: 0 }, top, { showTitle: true }],
 ])('shows the right bars %s', (_, y, own, before, expected) => {
-  expect(scrolledTo(y, { ...measures, ...own }, before)).toEqual({ ...top, ...expected });
+  expect(nextPageScroll(y, { ...measures, ...own }, before)).toEqual({ ...top, ...expected });
 });
 
 it('stays the same while nothing changes', () => {
-  expect(scrolledTo(20, measures, top)).toBe(top);
+  expect(nextPageScroll(20, measures, top)).toBe(top);
 });

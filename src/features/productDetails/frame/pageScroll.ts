@@ -22,15 +22,15 @@ interface PageMeasures {
 /** The lowest scroll position at which the bar appears. */
 const LEAST = 120;
 
-export function scrolledTo(y: number, measures: PageMeasures, before: PageScroll): PageScroll {
+export function nextPageScroll(y: number, measures: PageMeasures, previous: PageScroll): PageScroll {
   const { pictureHeight, navBarFrom, bottomFrom } = measures;
   const isAbove = navBarFrom > 0 && y < navBarFrom;
-  const showNavBar = navBarFrom > 0 ? !isAbove && (y > LEAST || before.showNavBar) : before.showNavBar;
+  const showNavBar = navBarFrom > 0 ? !isAbove && (y > LEAST || previous.showNavBar) : previous.showNavBar;
   const next = {
     showNavBar,
     showTitle: y >= pictureHeight && !isAbove,
-    isShowingBottomView: before.isShowingBottomView || (bottomFrom > 0 && y > bottomFrom),
+    isShowingBottomView: previous.isShowingBottomView || (bottomFrom > 0 && y > bottomFrom),
   };
-  const isSame = (Object.keys(next) as (keyof PageScroll)[]).every((key) => next[key] === before[key]);
-  return isSame ? before : next;
+  const isSame = (Object.keys(next) as (keyof PageScroll)[]).every((key) => next[key] === previous[key]);
+  return isSame ? previous : next;
 }

@@ -11,6 +11,6 @@ export function useOwnRail(
   productInStore = RailSelector.productOfRails,
 ): ProductRecommendations | null {
   const isOwn = useSelector(productInStore) === subject;
-  const held = useSelector(read);
-  return useKept(subject, isOwn && held?.products.length ? held : null) ?? null;
+  const railInStore = useSelector(read);
+  return useKept(subject, isOwn && railInStore?.products.length ? railInStore : null) ?? null;
 }

@@ -6,10 +6,10 @@ export interface Question {
   about: 'size' | 'city';
   /** Title of the button that will finish the press. */
   action: TextKey;
-  again: () => void;
+  repeatPress: () => void;
 }
 
-interface Asked {
+interface SheetState {
   question?: Question;
   isOpen: boolean;
   /** The shopper pressed the button again without choosing. */
@@ -18,12 +18,12 @@ interface Asked {
 
 /** Asks for a missing choice. The sheet's button repeats the press with all its checks. */
 export function useQuestion() {
-  const [asked, setAsked] = useState<Asked>({ isOpen: false, isInsisting: false });
+  const [sheet, setSheet] = useState<SheetState>({ isOpen: false, isInsisting: false });
   return {
-    ...asked,
-    setOpen: (isOpen: boolean): void => setAsked((now) => ({ ...now, isOpen, isInsisting: false })),
+    ...sheet,
+    setOpen: (isOpen: boolean): void => setSheet((now) => ({ ...now, isOpen, isInsisting: false })),
     ask: (question: Question): void =>
-      setAsked((now) => ({
+      setSheet((now) => ({
         question,
         isOpen: true,
         isInsisting: now.isOpen && now.question?.about === question.about,

@@ -6,7 +6,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { singleFlight } from '@/utils/singleFlight';
 
 /** Several parts of a page show the points, and share one call. */
-const askOnce = singleFlight(
+const fetchOnce = singleFlight(
   (_subject: string, article: string) => fetchTierEarnings(article),
   (subject) => subject,
 );
@@ -15,7 +15,7 @@ const askOnce = singleFlight(
 export function useTierEarnings(article: string): TierEarnings | null | undefined {
   const shopper = useSelector(shopperOf);
   const earnings = useAnswerFor('The points for an article', article && `${article} ${shopper}`, (subject) =>
-    askOnce(subject, article),
+    fetchOnce(subject, article),
   );
   return earnings?.tiers.every(({ points }) => points <= 0) ? null : earnings;
 }

@@ -16,11 +16,13 @@ export function OtherSizes({ product, onGroupedSizePress, onRegularSizesPress }:
     return <RegularSizesLink onPress={onRegularSizesPress} />;
   }
   if (!isGrouped(product)) return null;
-  const others = product.extendedProductReference.map(({ target }) => target);
+  const otherSizes = product.extendedProductReference.map(({ target }) => target);
   return (
     <SizeProducts
-      sizes={[product, ...others].map(({ code, name }) => ({ value: code, label: name }))}
-      onChoose={(code) => onGroupedSizePress(code, others.find((other) => other.code === code)?.name ?? '')}
+      sizes={[product, ...otherSizes].map(({ code, name }) => ({ value: code, label: name }))}
+      onChoose={(code) =>
+        onGroupedSizePress(code, otherSizes.find((other) => other.code === code)?.name ?? '')
+      }
     />
   );
 }

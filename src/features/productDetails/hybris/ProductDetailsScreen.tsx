@@ -26,12 +26,12 @@ import { PictureBadges } from './PictureBadges';
 import { priceInParts } from './packagePrice';
 import type { PageFacts } from './pageFacts';
 import { pageSections } from './pageSections';
+import { removeInfographics } from './removeInfographics';
 import { AfterAdd } from './sections/AfterAdd';
 import { SizeChoice } from './sections/Choices';
 import { Heading } from './sections/Heading';
 import { Rails } from './sections/Rails';
 import { useProductDetails } from './useProductDetails';
-import { withoutInfographics } from './withoutInfographics';
 
 /** Starts again for each product, because a link may replace the product on the same screen. */
 export function ProductDetailsScreen() {
@@ -46,16 +46,16 @@ function HybrisProduct() {
   const params = useParams<ProductParams>();
   const { name = '', preFetchImage, isPLPSquareImage, listed } = params;
   const page = useProductDetails(navigation);
-  const { product, variant, moves, added, city } = page;
+  const { product, variant, moves, addedSheet, city } = page;
   const { openLink, continueShopping } = useOnwardLinks(navigation, moves.goBack);
   const { frame, scrollTargets, goTo } = useScrollTargets();
   const gallery = variant?.galleryImages.length ? variant.galleryImages : product?.galleryImages;
   const areInfographicsLeftOut = useSelector(ExperimentSelector.areInfographicsLeftOut);
   const pictures = useMemo(() => {
-    const all = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
+    const allPages = pagesOfGallery(gallery ?? [], { withVideos: ConfigHelper.isPDPVideoEnabled() });
     const isReduced = areInfographicsLeftOut && ConfigHelper.hideInfographicImage();
-    const bare = isReduced ? withoutInfographics(all) : all;
-    return bare.length > 0 ? bare : all;
+    const productPictures = isReduced ? removeInfographics(allPages) : allPages;
+    return productPictures.length > 0 ? productPictures : allPages;
   }, [gallery, areInfographicsLeftOut]);
 
   const hasFilm = pictures.some(({ isVideo }) => isVideo);
@@ -65,7 +65,7 @@ function HybrisProduct() {
 
   const format = product?.pdpCategories[0]?.imageFormat;
   const isWhole = Boolean(product?.isPDPDataFetchComplete);
-  const isThere = Boolean(variant && isInStock(variant, city.warehouse));
+  const isAvailable = Boolean(variant && isInStock(variant, city.warehouse));
   const canBeBought = Boolean(product?.purchasable);
   // The button shows until it is certain that the product can't be bought.
   const isOffered = canBeBought || !isWhole;
@@ -77,7 +77,7 @@ function HybrisProduct() {
       variant,
       cost: page.cost,
       article: articleOf(variant),
-      isThere,
+      isAvailable,
       canBeBought,
       navigation,
       openLink,
@@ -101,15 +101,15 @@ function HybrisProduct() {
     writeReview.current?.();
   }, [isWhole, writeReview]);
 
-  const inParts =
+  const priceOfParts =
     facts && !canBeBought && page.look.package.parts.length > 0
       ? priceInParts(facts.product, facts.variant, page.look.package.parts)
       : undefined;
   // Shows the tile's price until the article has loaded, and also if the article has no price.
-  const isAnswered = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
+  const isVariantLoaded = variant && variant.pdpDataSource !== IPDPDataSource.STATIC;
   const { price, wasPrice } =
-    inParts ??
-    (page.cost && (isAnswered || page.cost.price)
+    priceOfParts ??
+    (page.cost && (isVariantLoaded || page.cost.price)
       ? page.cost
       : { price: listed?.price ?? 0, wasPrice: listed?.wasPrice });
 
@@ -145,7 +145,7 @@ function HybrisProduct() {
         )
       }
       onPicturePress={(index) => report(GAEvents.pdp, GAActions.imageClicked, String(index))}
-      kept={
+      listable={
         variant && isOffered
           ? { code: variant.productCode, name: variant.name, price: variant.price }
           : undefined
@@ -159,30 +159,30 @@ function HybrisProduct() {
       sizes={facts && <SizeChoice {...facts} />}
       city={page.cityOfLook}
       canBeBought={isOffered}
-      isSoldOut={isWhole && !isThere}
+      isSoldOut={isWhole && !isAvailable}
       article={facts?.article ?? ''}
       size={variant?.selectedSize}
       isBusy={page.isBusy || !isWhole}
-      isHeld={page.isLoading}
+      isLocked={page.isLoading}
       onAddPress={page.onBasketTap}
       questions={page.questions}
-      added={{
-        ...added,
+      addedSheet={{
+        ...addedSheet,
         note:
-          added.taken &&
+          addedSheet.takenOffer &&
           [
-            t('discovery:offerTaken', { offer: added.taken.title }),
-            added.taken.percentageDiscount > 0 &&
-              t('discovery:percentOff', { discount: added.taken.percentageDiscount }),
+            t('discovery:offerTaken', { offer: addedSheet.takenOffer.title }),
+            addedSheet.takenOffer.percentageDiscount > 0 &&
+              t('discovery:percentOff', { discount: addedSheet.takenOffer.percentageDiscount }),
           ]
             .filter(Boolean)
             .join(' '),
         onViewBasketPress() {
-          if (added.taken) report(GAEvents.pdp, GAActions.crossSelling, GALabel.viewBasket);
+          if (addedSheet.takenOffer) report(GAEvents.pdp, GAActions.crossSelling, GALabel.viewBasket);
         },
         leave() {
           const { crossSelling, preBasketPopUp } = GAActions;
-          const action = added.taken ? crossSelling : preBasketPopUp;
+          const action = addedSheet.takenOffer ? crossSelling : preBasketPopUp;
           report(GAEvents.pdp, action, GALabel.continueShopping);
           continueShopping(product?.breadcrumb.at(-1)?.url);
         },
@@ -208,7 +208,7 @@ function HybrisProduct() {
       ) : (
         <PageOutline hasTitle={(product?.name || name) !== ''} />
       )}
-      {added.choices}
+      {addedSheet.choices}
     </ProductFrame>
   );
 }

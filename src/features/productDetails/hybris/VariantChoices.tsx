@@ -52,8 +52,8 @@ interface Markable {
 
 /** Marks articles that a nearby store sends at once. When all of them do, a single line says so. */
 function markFast<Choice extends Markable>(choices: readonly Choice[], fast: FastArticles) {
-  const there = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
-  const areAllFast = there.length > 1 && there.every(({ code }) => fast.has(code));
+  const availableChoices = choices.filter(({ isSoldOut, isElsewhere }) => !isSoldOut && !isElsewhere);
+  const areAllFast = availableChoices.length > 1 && availableChoices.every(({ code }) => fast.has(code));
   const marked = choices.map((choice) => ({ ...choice, isFast: !areAllFast && fast.has(choice.code) }));
   return { areAllFast, marked };
 }

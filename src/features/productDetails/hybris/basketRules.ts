@@ -26,10 +26,10 @@ export function stockLevelOf(
   { currentStock, sizeCode, stockWarehouseDetails }: ProductDetail,
   warehouse?: string,
 ): number {
-  const inAll = currentStock?.stockLevel ?? 0;
-  if (!warehouse) return inAll;
-  const there = stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0;
-  return sizeCode ? Math.min(inAll, there) : there;
+  const totalStock = currentStock?.stockLevel ?? 0;
+  if (!warehouse) return totalStock;
+  const warehouseStock = stockWarehouseDetails.find(({ key }) => key === warehouse)?.value ?? 0;
+  return sizeCode ? Math.min(totalStock, warehouseStock) : warehouseStock;
 }
 
 export const isInStock = (variant: ProductDetail, warehouse?: string): boolean =>

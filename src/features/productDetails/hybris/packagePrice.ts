@@ -22,7 +22,7 @@ export function packagePrice(
 ): { price: number; wasPrice: number } {
   const sum = (worth: (part: PricedPart) => number) =>
     roundAmount(parts.reduce((total, part) => total + part.quantity * worth(part), 0));
-  const apart = sum(({ price, wasPrice }) => Math.max(price, wasPrice));
+  const sumOfParts = sum(({ price, wasPrice }) => Math.max(price, wasPrice));
   const price = sumsUp ? sum((part) => part.price) : ownPrice;
-  return { price, wasPrice: apart > price ? apart : 0 };
+  return { price, wasPrice: sumOfParts > price ? sumOfParts : 0 };
 }

@@ -13,7 +13,7 @@ export interface PageFacts extends ScrollFacts {
   cost: { price: number; wasPrice: number };
   /** Code of the chosen article. */
   article: string;
-  isThere: boolean;
+  isAvailable: boolean;
   canBeBought: boolean;
   navigation: AppNavigation;
   openLink: (address: string) => void;

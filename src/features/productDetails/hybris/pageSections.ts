@@ -35,12 +35,12 @@ export const pageSections: SectionRow<PageFacts>[] = [
   {
     name: 'ways to buy',
     Section: WaysToBuy,
-    isDue: ({ canBeBought, isThere }) => canBeBought && isThere,
+    isDue: ({ canBeBought, isAvailable }) => canBeBought && isAvailable,
   },
   {
     name: 'confidence',
     Section: BuyWithConfidenceSection,
-    isDue: ({ canBeBought, isThere, page }) => canBeBought && isThere && page.isTrustBadgeShown,
+    isDue: ({ canBeBought, isAvailable, page }) => canBeBought && isAvailable && page.isTrustBadgeShown,
   },
   {
     name: 'selling points',

@@ -1,4 +1,4 @@
-import { mostPieces } from '@/features/cart/models/mostPieces';
+import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import type { ModularProductReference, ModularProducts } from '@/features/product/models/ModularProducts';
 import { wordList } from '@/i18n/wordList';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -15,14 +15,14 @@ const choicesOf = (piece: ProductDetail) =>
     .filter(({ isElsewhere }) => !isElsewhere)
     .map((size) => {
       const { stock } = piece.variants.find(({ code }) => code === size.code) ?? {};
-      return { ...size, most: mostPieces(stock?.stockLevel ?? 0) };
+      return { ...size, most: maxQuantity(stock?.stockLevel ?? 0) };
     });
 
 /** A piece with a single size needs no choice. */
-export function pieceFrom(piece: ProductDetail, quantity: number) {
-  const [size, ...others] = piece.variants;
+export function createPiece(piece: ProductDetail, quantity: number) {
+  const [size, ...otherSizes] = piece.variants;
   return {
-    code: (others.length === 0 && size?.code) || piece.code,
+    code: (otherSizes.length === 0 && size?.code) || piece.code,
     listedAs: piece.colorVariantCode,
     baseProduct: piece.baseProduct,
     name: piece.name,
@@ -31,11 +31,11 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
     wasPrice: piece.basePrice?.value ?? 0,
     employeePrice: piece.price?.employeePrice ?? 0,
     isSoldOut: piece.isOutOfStock,
-    needsChoice: others.length > 0,
+    needsChoice: otherSizes.length > 0,
     quantity,
     // Some pieces have no stock data.
-    most: mostPieces(stockLevelOf(piece) || Infinity),
-    sizes: others.length > 0 ? choicesOf(piece) : [],
+    most: maxQuantity(stockLevelOf(piece) || Infinity),
+    sizes: otherSizes.length > 0 ? choicesOf(piece) : [],
     size: '',
     colours: [],
     isLargeItem: piece.isLargeItem,
@@ -44,19 +44,19 @@ export function pieceFrom(piece: ProductDetail, quantity: number) {
   } satisfies LookItem & Record<string, unknown>;
 }
 
-export type Piece = ReturnType<typeof pieceFrom>;
+export type Piece = ReturnType<typeof createPiece>;
 
 /** Limits the piece to the stock of one warehouse. */
-export function fromWarehouse<Known extends Piece>(piece: Known, warehouse?: string): Known {
+export function limitToWarehouse<Known extends Piece>(piece: Known, warehouse?: string): Known {
   const { warehouses, isSoldOut, most } = piece;
   if (warehouse === undefined || warehouses.length === 0) return piece;
-  const there = warehouses.find(({ key }) => key === warehouse)?.value ?? 0;
-  return { ...piece, isSoldOut: isSoldOut || there === 0, most: Math.min(most, there) };
+  const warehouseStock = warehouses.find(({ key }) => key === warehouse)?.value ?? 0;
+  return { ...piece, isSoldOut: isSoldOut || warehouseStock === 0, most: Math.min(most, warehouseStock) };
 }
 
 /** The page's own product as a piece, with the colour and size that are chosen on the page. */
 export const chosenPiece = (variant: ProductDetail, quantity: number): Piece => ({
-  ...pieceFrom(variant, quantity),
+  ...createPiece(variant, quantity),
   listedAs: '',
   size: variant.sizeCode,
   needsChoice: isSizeMissing(variant),
@@ -72,13 +72,13 @@ export function ownPiece(product?: ProductDetail, variant?: ProductDetail, wareh
     choice: wordList([variant.color, variant.selectedSize]),
     sizes: [],
     isSoldOut: false,
-    most: mostPieces(most, product.threshold || MOST),
+    most: maxQuantity(most, product.threshold || MOST),
   };
 }
 
 function pieceOf({ target, quantity }: ModularProductReference): Piece {
-  const piece = pieceFrom(ObjectMapper.deserialize(ProductDetail, target), quantity);
-  return { ...piece, most: mostPieces(piece.most, MOST) };
+  const piece = createPiece(ObjectMapper.deserialize(ProductDetail, target), quantity);
+  return { ...piece, most: maxQuantity(piece.most, MOST) };
 }
 
 /** The back end's types of related products: parts of a package, and products of the look. */

@@ -12,7 +12,7 @@ import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { enterShop, type Shop } from '@/testing/shop';
 import type { PageFacts } from './pageFacts';
-import { fromWarehouse, pieceFrom } from './pieces';
+import { createPiece, limitToWarehouse } from './pieces';
 import { Rails } from './sections/Rails';
 import { flagsOf } from './usePageExperiments';
 
@@ -48,8 +48,8 @@ test.each<[decided: string, Experiments | null, rails: string[]]>([
 
 test('the quantity of a large piece is limited by the stock in the warehouse of the chosen city', () => {
   const json = { conceptDelivery: true, stockWarehouseDetails: [{ key: 'RUH1', value: 3 }] };
-  const sofa = pieceFrom(ObjectMapper.deserialize(ProductDetail, json), 1);
-  const inCity = (city?: string) => fromWarehouse({ ...sofa, most: 9 }, city);
+  const sofa = createPiece(ObjectMapper.deserialize(ProductDetail, json), 1);
+  const inCity = (city?: string) => limitToWarehouse({ ...sofa, most: 9 }, city);
   const cities = [undefined, 'RUH1', 'JED1'].map(inCity);
   expect(cities.map(({ isSoldOut }) => isSoldOut)).toEqual([false, false, true]);
   expect(cities.map(({ most }) => most)).toEqual([9, 3, 0]);

@@ -3,13 +3,13 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { PotentialPromotion } from '@/models/PotentialPromotion';
 import { special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';
-import { rowOfPromotion } from './promotionProducts';
+import { loadPromotionRow } from './promotionProducts';
 
 test('the products of an offer that has no address are found by its name', async () => {
   await enterShop();
   const [{ title }] = special.promotion.offers;
   const offer = ObjectMapper.deserialize(PotentialPromotion, { title: title.en });
-  const row = await rowOfPromotion(offer);
+  const row = await loadPromotionRow(offer);
   expect(row?.browseUrl).toContain('allPromotions.en');
   expect(row?.products.map(({ name }) => name)).toContain(special.promotion.name.en);
 });

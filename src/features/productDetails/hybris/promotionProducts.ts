@@ -3,7 +3,7 @@ import { searchPromotionUrl } from '@/features/search/services/searchPromotionUr
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { getSearchParameters } from '@/navigation/links/searchCriteria';
 import { Logger } from '@/utils/Logger';
 import type { RowProduct } from '../components/ProductRow';
@@ -45,7 +45,7 @@ export interface PromotionRow {
 }
 
 /** The first products of an offer, including sold-out ones unless a filter excludes them. */
-export async function productsAt(
+export async function fetchProductsAt(
   address: string,
   pageSize: number,
   ...filters: string[]
@@ -63,17 +63,17 @@ export async function productsAt(
 }
 
 /** A few of the offer's products that are in stock. */
-async function offeredAt(address: string): Promise<OfferedProduct[]> {
-  const products = await productsAt(address, FEW, 'inStock:1');
-  return products.map((product) => ({ ...shownFacts(product), listed: product }));
+async function fetchOfferedProducts(address: string): Promise<OfferedProduct[]> {
+  const products = await fetchProductsAt(address, FEW, 'inStock:1');
+  return products.map((product) => ({ ...tileFacts(product), listed: product }));
 }
 
 /** Resolves with nothing when no product can be shown, or loading fails. */
-export async function rowOfPromotion(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
+export async function loadPromotionRow(promotion: PotentialPromotion): Promise<PromotionRow | undefined> {
   const { title, description, percentageDiscount } = promotion;
   const browseUrl = promotion.browseUrl || searchPromotionUrl(title);
   try {
-    const products = await offeredAt(browseUrl);
+    const products = await fetchOfferedProducts(browseUrl);
     return products.length > 0 ? { title, description, percentageDiscount, products, browseUrl } : undefined;
   } catch (error) {
     Logger.warn('Loading the products of an offer failed', error);

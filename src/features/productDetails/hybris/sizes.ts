@@ -28,18 +28,23 @@ const isNumber = (size = ''): boolean => size.trim() !== '' && !Number.isNaN(Num
 const hasLetterSizes = ({ variants }: ProductDetail): boolean =>
   !isNumber((variants[0]?.variants?.[0] ?? variants[0])?.size);
 
-const isThere = ({ stock }: Variant): boolean => (stock?.stockLevel ?? 0) > 0;
+const isInStock = ({ stock }: Variant): boolean => (stock?.stockLevel ?? 0) > 0;
 
 /** The sizes of a colour, followed by those that another product has. */
-export function withFurtherSizes(own: readonly SizeChoice[], product?: ProductDetail): SizeChoice[] {
-  if (!product || !hasPlusSizes(product)) return [...own];
-  const further = hasLetterSizes(product)
+export function withFurtherSizes(ownSizes: readonly SizeChoice[], product?: ProductDetail): SizeChoice[] {
+  if (!product || !hasPlusSizes(product)) return [...ownSizes];
+  const furtherSizes = hasLetterSizes(product)
     ? ConfigHelper.getExtendedAlphaSizes()
     : ConfigHelper.getExtendedNumericSizes();
-  const missing = further.filter((label) => !own.some((size) => size.label === label));
+  const missingSizes = furtherSizes.filter((label) => !ownSizes.some((size) => size.label === label));
   return [
-    ...own,
-    ...missing.map((label) => ({ code: `extended${label}`, label, isSoldOut: false, isElsewhere: true })),
+    ...ownSizes,
+    ...missingSizes.map((label) => ({
+      code: `extended${label}`,
+      label,
+      isSoldOut: false,
+      isElsewhere: true,
+    })),
   ];
 }
 
@@ -47,16 +52,16 @@ export const sizeChoices = (product: ProductDetail, variant: ProductDetail): Siz
   withFurtherSizes(
     variant.variants
       .filter(({ size }) => size)
-      .map((size) => ({ code: size.code, label: size.size, isSoldOut: !isThere(size) })),
+      .map((size) => ({ code: size.code, label: size.size, isSoldOut: !isInStock(size) })),
     product,
   );
 
 /** True when the colour has sizes, but not the wanted one. */
-export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wishedSize: string): boolean =>
-  wishedSize !== '' &&
+export const isPairMissing = ({ variants, selectedSize }: ProductDetail, wantedSize: string): boolean =>
+  wantedSize !== '' &&
   !selectedSize &&
   variants.some(({ size }) => size) &&
-  !variants.some(({ size }) => size === wishedSize);
+  !variants.some(({ size }) => size === wantedSize);
 
 /** Tells whether colours or sizes are marked when a nearby store sends them at once. */
 export function fastDeliveryChoice(

@@ -31,7 +31,7 @@ interface Settings {
   onAdded: (product: ProductDetail, variant: ProductDetail) => void;
 }
 
-const refuse = (message: string) => AlertHelper.error({ message });
+const showError = (message: string) => AlertHelper.error({ message });
 
 /** Adds the chosen article, and asks for missing choices. */
 export function useAddToBasket(settings: Settings) {
@@ -61,7 +61,7 @@ export function useAddToBasket(settings: Settings) {
       });
       if (result !== 'added') {
         reportFailedAdd('ProductDetailsScreen');
-        refuse(reason);
+        showError(reason);
         return;
       }
       endPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
@@ -73,36 +73,36 @@ export function useAddToBasket(settings: Settings) {
   function onPressBasket(): void {
     const { product, variant, city, events, ask } = latest.current;
     const askFor = (about: 'size' | 'city') =>
-      ask({ about, action: 'discovery:addToBasket', again: onPressBasket });
+      ask({ about, action: 'discovery:addToBasket', repeatPress: onPressBasket });
     if (city.isMissing) {
       askFor('city');
       return;
     }
     if (!product || !variant) {
-      refuse(apiErrorMessage());
+      showError(apiErrorMessage());
       return;
     }
     events.basketPressed(product, variant);
     if (isSizeMissing(variant)) askFor('size');
     else if (isInStock(variant, city.warehouse)) addToCart(product, variant);
-    else refuse(I18nService.t('discovery:outOfStock'));
+    else showError(I18nService.t('discovery:outOfStock'));
   }
 
   const press = useLatest(onPressBasket);
-  const burst = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const tapTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [onBasketTap] = useState(() => () => {
-    clearTimeout(burst.current);
-    burst.current = setTimeout(end, BURST);
-    function end() {
-      burst.current = undefined;
+    clearTimeout(tapTimer.current);
+    tapTimer.current = setTimeout(finishBurst, BURST);
+    function finishBurst() {
+      tapTimer.current = undefined;
       press.current();
     }
   });
   // The press still counts when the shopper leaves at once.
   useEffect(
     () => () => {
-      if (burst.current === undefined) return;
-      clearTimeout(burst.current);
+      if (tapTimer.current === undefined) return;
+      clearTimeout(tapTimer.current);
       press.current();
     },
     [press],

@@ -2,9 +2,9 @@ import { type ReactNode, useRef, useState } from 'react';
 import type { PotentialPromotion } from '@/models/PotentialPromotion';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { AddedProduct } from '../components/AddedSheet';
-import { useAdded } from '../hooks/useAdded';
+import { useAddedProducts } from '../hooks/useAddedProducts';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
-import { type OfferedProduct, type PromotionRow, rowOfPromotion } from './promotionProducts';
+import { loadPromotionRow, type OfferedProduct, type PromotionRow } from './promotionProducts';
 
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.pdpReco, listQuery: '' };
 
@@ -12,47 +12,47 @@ const list = { listId: '', listName: '', listType: GACustomDimensionKey.pdpReco,
  * The sheet after an add. It opens at once, and products of an offer join it when they arrive. Adding one of those
  * brings the sheet back, with a note about the offer.
  */
-export function useAddedSheet(...about: Parameters<typeof useAdded>) {
-  const sheet = useAdded(...about);
+export function useAddedSheet(...options: Parameters<typeof useAddedProducts>) {
+  const sheet = useAddedProducts(...options);
   const [offer, setOffer] = useState<PromotionRow>();
-  const [taken, setTaken] = useState<PromotionRow>();
-  const [wanted, setWanted] = useState<OfferedProduct>();
-  const latest = useRef<PotentialPromotion>(undefined);
+  const [takenOffer, setTakenOffer] = useState<PromotionRow>();
+  const [chosenProduct, setChosenProduct] = useState<OfferedProduct>();
+  const latestPromotion = useRef<PotentialPromotion>(undefined);
 
   async function showPromotion(promotion: PotentialPromotion): Promise<void> {
-    const row = await rowOfPromotion(promotion);
-    if (latest.current === promotion) setOffer(row);
+    const row = await loadPromotionRow(promotion);
+    if (latestPromotion.current === promotion) setOffer(row);
   }
   function show(products: readonly AddedProduct[], promotion?: PotentialPromotion): void {
-    latest.current = promotion;
-    setTaken(undefined);
+    latestPromotion.current = promotion;
+    setTakenOffer(undefined);
     setOffer(undefined);
     sheet.show(products);
     if (promotion) showPromotion(promotion);
   }
 
-  const choices: ReactNode = wanted && (
+  const choices: ReactNode = chosenProduct && (
     <AddToBasketModal
-      key={wanted.code}
-      product={wanted.listed}
+      key={chosenProduct.code}
+      product={chosenProduct.listed}
       list={list}
-      tell={(added) => {
+      showNotice={(added) => {
         show([added]);
-        setTaken(offer);
+        setTakenOffer(offer);
       }}
-      onClose={() => setWanted((now) => (now === wanted ? undefined : now))}
+      onClose={() => setChosenProduct((now) => (now === chosenProduct ? undefined : now))}
     />
   );
   return {
     ...sheet,
     offer,
-    taken,
+    takenOffer,
     show,
     /** Colour and size of an offer's product, where there is a choice. */
     choices,
     add(product: OfferedProduct): void {
       sheet.close();
-      setWanted(product);
+      setChosenProduct(product);
     },
   };
 }

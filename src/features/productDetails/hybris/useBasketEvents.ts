@@ -15,48 +15,49 @@ import { GALabel } from '@/utils/constants/gaLabel';
 
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   /** The article whose conversion was reported to the search. */
-  let converted = '';
-  const tellEngine = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+  let convertedCode = '';
+  const sendEngineEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
   const trackConversion = (productCode: string, product?: ProductDetail) =>
     dispatch(AnalyticsActions.trackConversionEvent({ productCode, baseCode: product?.baseProduct }));
   const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;
 
   /** Reports which texts under test are shown, to measure whether they help to sell. */
-  function tellWhatIsShown({ isDropShip }: ProductDetail): void {
+  function reportShownTexts({ isDropShip }: ProductDetail): void {
     const state = getState();
-    if (isDropShip && ExperimentSelector.isSellersDayShown(state)) tellEngine(ClickEvents.DSVDeliveryMSG);
-    if (ExperimentSelector.areSellingPointsShown(state)) tellEngine(ClickEvents.showUSPonPDP);
+    if (isDropShip && ExperimentSelector.isSellersDayShown(state))
+      sendEngineEvent(ClickEvents.DSVDeliveryMSG);
+    if (ExperimentSelector.areSellingPointsShown(state)) sendEngineEvent(ClickEvents.showUSPonPDP);
   }
 
   return {
     basketPressed(product: ProductDetail, { code }: ProductDetail): void {
-      tellEngine(ClickEvents.PDP_ATC);
+      sendEngineEvent(ClickEvents.PDP_ATC);
       // Reported once for each page: the search learns from the first interest only.
-      if (code && !converted) {
+      if (code && !convertedCode) {
         trackConversion(code, product);
-        converted = code;
+        convertedCode = code;
       }
-      if (isReturnableDropShip(product)) tellEngine(ClickEvents.Non_Returnable_Dropship_PDP);
+      if (isReturnableDropShip(product)) sendEngineEvent(ClickEvents.Non_Returnable_Dropship_PDP);
     },
     adding(product: ProductDetail, { code }: ProductDetail): void {
       report(GAActions.addToBasket, GAActions.addToCartProductDetailPage, code);
       report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
       if (ConfigHelper.isEnhancedSimplifiedPDPEnabled())
         report(GAEvents.pdp, GAActions.pdpSimplifiedPDP, GALabel.clicked);
-      if (product.numberOfReviews > 0) tellEngine(PageTypeEvents.PDP_ATC_Ratings);
-      if (code !== converted) trackConversion(code, product);
+      if (product.numberOfReviews > 0) sendEngineEvent(PageTypeEvents.PDP_ATC_Ratings);
+      if (code !== convertedCode) trackConversion(code, product);
     },
-    offerFollowed: () => tellEngine(PageTypeEvents.PROMO_EXPOSURE_PDP),
+    offerFollowed: () => sendEngineEvent(PageTypeEvents.PROMO_EXPOSURE_PDP),
     buyNowPressed(product: ProductDetail | undefined, variant: ProductDetail | undefined): void {
       report(GAEvents.pdp, GAActions.buyNowClicked, product?.name);
-      tellEngine(ClickEvents.PDP_ATC);
-      if (product) tellWhatIsShown(product);
+      sendEngineEvent(ClickEvents.PDP_ATC);
+      if (product) reportShownTexts(product);
       if (variant?.code) trackConversion(variant.code, product);
     },
     addAllPressed(product: ProductDetail): void {
-      tellEngine(ClickEvents.ADD_ALL_PRODUCTS_CTA_PDP);
-      if (isReturnableDropShip(product)) tellEngine(ClickEvents.Non_Returnable_Dropship_PDP);
-      tellWhatIsShown(product);
+      sendEngineEvent(ClickEvents.ADD_ALL_PRODUCTS_CTA_PDP);
+      if (isReturnableDropShip(product)) sendEngineEvent(ClickEvents.Non_Returnable_Dropship_PDP);
+      reportShownTexts(product);
     },
   };
 }

@@ -34,8 +34,8 @@ export function useBuyNow(settings: Settings) {
     const { navigation, quantity, city } = latest.current;
     city.saveWarehouse();
     return new Promise((resolve) => {
-      const stop = navigation.addListener('focus', () => {
-        stop();
+      const removeListener = navigation.addListener('focus', () => {
+        removeListener();
         resolve();
       });
       navigation.navigate('shipping', {
@@ -55,7 +55,7 @@ export function useBuyNow(settings: Settings) {
       }
       if (city.isMissing || isSizeMissing(variant)) {
         const about = city.isMissing ? 'city' : 'size';
-        questions.ask({ about, action: 'common:buyNow', again: onBuyNowPress });
+        questions.ask({ about, action: 'common:buyNow', repeatPress: onBuyNowPress });
         return;
       }
       if (questions.isOpen) {

@@ -34,7 +34,7 @@ export function useFastArticles(product: ProductDetail | undefined): FastArticle
     return answer?.success ? answer.lines : undefined;
   });
   return useMemo(() => {
-    const there = (lines ?? []).filter(({ availability }) => flagOf(availability));
-    return new Map(there.map((line) => [line.lineId, line]));
+    const availableLines = (lines ?? []).filter(({ availability }) => flagOf(availability));
+    return new Map(availableLines.map((line) => [line.lineId, line]));
   }, [lines]);
 }

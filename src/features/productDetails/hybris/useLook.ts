@@ -30,7 +30,7 @@ import { usePieces } from './usePieces';
 /** The page's own product keeps its key in every size and colour. */
 const keyOf = ({ code, isOwn }: Pick<LookItem, 'code' | 'isOwn'>): string => (isOwn ? '' : code);
 
-type Wanted = Pick<LookItem, 'code' | 'quantity'>;
+type PieceQuantity = Pick<LookItem, 'code' | 'quantity'>;
 
 /** Products that are bought together or not at all. */
 export interface PartsForSale {
@@ -57,17 +57,17 @@ interface Settings {
   /** Chooses a size of the page's own product. */
   chooseSize?: (size: string) => void;
   /** Adds the page's own product, and asks for missing choices. */
-  addOwn?: () => void;
+  addPageProduct?: () => void;
 }
 
 /** The pieces that complete the look, added one by one or together. */
 export function useLook(settings: Settings) {
-  const { modular, product: shown, variant } = settings;
+  const { modular, product: pageProduct, variant } = settings;
   const { warehouse } = settings.city;
-  const isLargeItem = Boolean(shown?.isLargeItem);
+  const isLargeItem = Boolean(pageProduct?.isLargeItem);
   const dispatch = useDispatch();
   const experiments = useSelector(ExperimentSelector.getABTestExperienceForPDP);
-  const [chosen, setChosen] = useState<Partial<Record<string, number>>>({});
+  const [quantities, setQuantities] = useState<Partial<Record<string, number>>>({});
 
   const { pieces, showColour, chooseSize } = usePieces(
     useMemo(() => piecesOf(modular, 'look'), [modular]),
@@ -77,23 +77,26 @@ export function useLook(settings: Settings) {
     useMemo(() => (ConfigHelper.isPDPPackagesEnabled() ? piecesOf(modular, 'part') : []), [modular]),
     warehouse,
   );
-  const cheaper = useCheaperTogether(variant);
-  const ofOffer = usePieces(cheaper.parts, warehouse);
+  const cheaperSet = useCheaperTogether(variant);
+  const ofOffer = usePieces(cheaperSet.parts, warehouse);
   const isEmployee = useSelector(UserSelector.isEmployee);
   const items = useMemo(() => {
-    const own = ownPiece(shown, variant, isLargeItem ? warehouse : undefined);
-    const others = pieces.filter(
+    const pagePiece = ownPiece(pageProduct, variant, isLargeItem ? warehouse : undefined);
+    const otherPieces = pieces.filter(
       // A sold-out piece stays when it has other colours.
-      ({ code, isSoldOut, colours }) => code !== own?.code && (!isSoldOut || colours.length > 0),
+      ({ code, isSoldOut, colours }) => code !== pagePiece?.code && (!isSoldOut || colours.length > 0),
     );
-    const all = own && others.length > 0 ? [{ ...own, ...pricesFor(own, isEmployee) }, ...others] : others;
-    return all.map((piece) => {
-      const isOwn = piece.code === own?.code;
+    const lookPieces =
+      pagePiece && otherPieces.length > 0
+        ? [{ ...pagePiece, ...pricesFor(pagePiece, isEmployee) }, ...otherPieces]
+        : otherPieces;
+    return lookPieces.map((piece) => {
+      const isOwn = piece.code === pagePiece?.code;
       const isChoosable = !piece.isSoldOut && !piece.needsChoice;
-      const quantity = (isChoosable && chosen[keyOf({ code: piece.code, isOwn })]) || 0;
+      const quantity = (isChoosable && quantities[keyOf({ code: piece.code, isOwn })]) || 0;
       return { ...piece, isOwn, quantity: Math.min(quantity, piece.most) };
     });
-  }, [pieces, chosen, isEmployee, isLargeItem, shown, variant, warehouse]);
+  }, [pieces, quantities, isEmployee, isLargeItem, pageProduct, variant, warehouse]);
   const latest = useLatest({
     ...settings,
     items,
@@ -104,36 +107,39 @@ export function useLook(settings: Settings) {
   /** True in the design where pieces can only be added one by one. */
   const isSinglyAdded = ConfigHelper.isCtcV3() && experiments?.ctcV3?.isVariant;
 
-  const refuse = (message: string): void =>
+  const showError = (message: string): void =>
     AlertHelper.error({ title: isSinglyAdded ? '' : ConceptUtils.getLocalizedConceptName(), message });
 
-  function reportAdded(added: readonly Wanted[]): void {
-    const codes = added.map(({ code }) => code);
+  function reportAdded(addedPieces: readonly PieceQuantity[]): void {
+    const codes = addedPieces.map(({ code }) => code);
     dispatch(
       AnalyticsActions.trackCdpAddToCart('CTC', {
         product_ids: codes,
         local_currency: ConfigHelper.getISOCurrencyCode(),
         domain: ConfigHelper.getApiBaseURL(),
-        total_quantity: added.reduce((sum, { quantity }) => sum + quantity, 0),
+        total_quantity: addedPieces.reduce((sum, { quantity }) => sum + quantity, 0),
       }),
     );
     if (experiments?.ctcV3?.isVariant) report(GAEvents.pdp, GAActions.ctcV2Click, GALabel.productAtc);
   }
 
   /** Adds pieces, after asking for the city where one is needed. Its warehouse may lack a piece. */
-  function add(wanted: readonly Wanted[], from: 'items' | 'ofPackage' | 'ofOffer' = 'items'): void {
+  function add(
+    requestedPieces: readonly PieceQuantity[],
+    from: 'items' | 'ofPackage' | 'ofOffer' = 'items',
+  ): void {
     const { city, ask, interaction } = latest.current;
-    const pieces = wanted.flatMap(({ code, quantity }) => {
+    const pieces = requestedPieces.flatMap(({ code, quantity }) => {
       const piece = latest.current[from].find((each) => each.code === code);
       return piece ? [{ ...piece, quantity }] : [];
     });
     if (!city.selectedCity && pieces.some((piece) => isCityNeeded(piece.isLargeItem))) {
-      city.need();
-      ask({ about: 'city', action: 'discovery:addToBasket', again: () => add(wanted, from) });
+      city.requireCity();
+      ask({ about: 'city', action: 'discovery:addToBasket', repeatPress: () => add(requestedPieces, from) });
       return;
     }
-    if (pieces.length < wanted.length || pieces.some(({ isSoldOut }) => isSoldOut)) {
-      refuse(I18nService.t('checkOut:productOutOfStockError'));
+    if (pieces.length < requestedPieces.length || pieces.some(({ isSoldOut }) => isSoldOut)) {
+      showError(I18nService.t('checkOut:productOutOfStockError'));
       return;
     }
     const articles = pieces.map(({ code, size, quantity }) => ({ code: size || code, quantity }));
@@ -146,21 +152,21 @@ export function useLook(settings: Settings) {
 
       const { result, reason } = await addToBasket(articles);
       if (result !== 'added') {
-        refuse(reason);
+        showError(reason);
         return;
       }
       reportAdded(articles);
       city.saveWarehouse();
       const keys = pieces.map(keyOf);
-      setChosen((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
+      setQuantities((now) => Object.fromEntries(Object.entries(now).filter(([key]) => !keys.includes(key))));
       // Pieces that are only sold together share a price, which the basket knows.
       const priceOf = ({ price }: LookItem) => (from === 'items' ? price : undefined);
-      const added = pieces.map((piece) => ({ ...piece, price: priceOf(piece) }));
-      onAdded(added, Boolean(isSinglyAdded));
+      const addedPieces = pieces.map((piece) => ({ ...piece, price: priceOf(piece) }));
+      onAdded(addedPieces, Boolean(isSinglyAdded));
     });
   }
 
-  const forSale = (set: ReturnType<typeof usePieces>, from: 'ofPackage' | 'ofOffer'): PartsForSale => ({
+  const partsForSale = (set: ReturnType<typeof usePieces>, from: 'ofPackage' | 'ofOffer'): PartsForSale => ({
     parts: set.pieces,
     onColourPress: set.showColour,
     onSizePress: set.chooseSize,
@@ -170,11 +176,11 @@ export function useLook(settings: Settings) {
   return {
     items,
     /** Parts of the product itself. */
-    package: forSale(ofPackage, 'ofPackage'),
+    package: partsForSale(ofPackage, 'ofPackage'),
     /** Products that are cheaper together with this one. */
     together: {
-      ...forSale(ofOffer, 'ofOffer'),
-      price: cheaper.price,
+      ...partsForSale(ofOffer, 'ofOffer'),
+      price: cheaperSet.price,
       onSizePress: (code: string, size: string) =>
         code === variant?.code ? settings.chooseSize?.(size) : ofOffer.chooseSize(code, size),
     },
@@ -183,22 +189,22 @@ export function useLook(settings: Settings) {
       ? undefined
       : (code: string, quantity: number): void => {
           const piece = items.find((item) => item.code === code);
-          if (piece) setChosen((others) => ({ ...others, [keyOf(piece)]: quantity }));
+          if (piece) setQuantities((others) => ({ ...others, [keyOf(piece)]: quantity }));
         },
     onSizePress: chooseSize,
     async onColourPress(code: string, colour: string): Promise<void> {
-      const shown = await showColour(code, colour);
-      if (!shown) return;
-      const isChoosable = !shown.isSoldOut && !shown.needsChoice;
-      setChosen(({ [code]: quantity = 0, ...others }) => ({
+      const pieceInColour = await showColour(code, colour);
+      if (!pieceInColour) return;
+      const isChoosable = !pieceInColour.isSoldOut && !pieceInColour.needsChoice;
+      setQuantities(({ [code]: quantity = 0, ...others }) => ({
         ...others,
-        [shown.code]: isChoosable ? Math.min(quantity, shown.most) : 0,
+        [pieceInColour.code]: isChoosable ? Math.min(quantity, pieceInColour.most) : 0,
       }));
     },
     onAddPress(piece: LookItem): void {
-      const { addOwn } = latest.current;
+      const { addPageProduct } = latest.current;
       report(GAEvents.addToBasket, GAActions.ctcV2Click, GALabel.productAtc);
-      if (piece.isOwn && piece.quantity === 0) addOwn?.();
+      if (piece.isOwn && piece.quantity === 0) addPageProduct?.();
       else if (piece.needsChoice) latest.current.openPiece(piece);
       else add([{ code: piece.code, quantity: piece.quantity || 1 }]);
     },

@@ -18,7 +18,7 @@ import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommenda
 export function usePageEvents(product: ProductDetail | undefined, variant: ProductDetail | undefined) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const seen = useRef('');
+  const reportedId = useRef('');
   const id = variant?.colorVariantCode || product?.colorVariantCode || product?.code || '';
   const price = product?.price?.value ?? 0;
   const base = product?.baseProductPK;
@@ -30,8 +30,8 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
 
   useEffect(() => {
     // Products without a price are still incomplete.
-    if (!ConfigHelper.isVueEnabled() || !id || price === 0 || seen.current === id) return;
-    seen.current = id;
+    if (!ConfigHelper.isVueEnabled() || !id || price === 0 || reportedId.current === id) return;
+    reportedId.current = id;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(store.getState());
     report(GAEvents.pageView, hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate, id);
     dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
@@ -56,14 +56,14 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     /** `reasonDetail` is the app that was used, or the reason for the failure. */
     trackShareCompleted(isShared: boolean, reasonDetail = 'completed'): void {
       if (ConfigHelper.enableShareEventTrackOnlyForPW() && !ConfigHelper.isConceptPellan()) return;
-      const shown = variant ?? product;
+      const sharedProduct = variant ?? product;
       dispatch(
         AnalyticsActions.trackProductShare({
-          product: shown,
+          product: sharedProduct,
           fromScreen: GAEvents.pdp,
           reason: isShared ? 'shared' : 'not-shared',
           reasonDetail,
-          productCode: shown?.productCode ?? '',
+          productCode: sharedProduct?.productCode ?? '',
           url: shareUrl,
         }),
       );

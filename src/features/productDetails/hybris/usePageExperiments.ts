@@ -50,22 +50,22 @@ const slots: string[] = [
   Slots.NON_SELLABLE_MODULAR_PRODUCT,
 ];
 
-type Decided = Record<keyof typeof flags, boolean>;
+type Decisions = Record<keyof typeof flags, boolean>;
 
-interface PageFlags extends Decided {
+interface PageFlags extends Decisions {
   /** Shows products that others bought with this one, unless the engine decides otherwise. */
   isBoughtTogetherShown: boolean;
 }
 
 export function flagsOf(experiments: Experiments | null): PageFlags {
-  const decided = Object.fromEntries(
+  const decisions = Object.fromEntries(
     Object.entries<Flag>(flags).map(([name, [slot, isOn]]) => {
       const experiment = experiments?.[slot];
       return [name, experiment !== undefined && isOn(experiment)];
     }),
-  ) as Decided;
-  const { boughtTogetherA, boughtTogetherB, boughtTogetherC } = decided;
-  return { ...decided, isBoughtTogetherShown: boughtTogetherA || boughtTogetherC || !boughtTogetherB };
+  ) as Decisions;
+  const { boughtTogetherA, boughtTogetherB, boughtTogetherC } = decisions;
+  return { ...decisions, isBoughtTogetherShown: boughtTogetherA || boughtTogetherC || !boughtTogetherB };
 }
 
 /** The page's design for this shopper. The usual one until the engine answers, and without an answer. */

@@ -6,7 +6,7 @@ import { useAnswerFor } from '@/store/useAnswerFor';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { coloursOf } from '../quickAdd/listedChoices';
-import { fromWarehouse, type Piece, pieceFrom } from './pieces';
+import { createPiece, limitToWarehouse, type Piece } from './pieces';
 
 /** The colours of each listed product, its own one first. */
 async function loadColours(codes: string): Promise<ReturnType<typeof coloursOf>[]> {
@@ -15,32 +15,35 @@ async function loadColours(codes: string): Promise<ReturnType<typeof coloursOf>[
   return products.map(coloursOf);
 }
 
-interface Shown {
+interface ColouredPiece {
   colour: string;
   piece: Piece;
 }
 
 /** Pieces of a look in their chosen colours. For large ones only that warehouse's stock counts. */
 export function usePieceColours(references: readonly Piece[], warehouse?: string) {
-  const [others, setOthers] = useState<Partial<Record<string, Shown>>>({});
+  const [colouredPieces, setColouredPieces] = useState<Partial<Record<string, ColouredPiece>>>({});
   const [begin] = useState(latestOnly);
   const codes = references.flatMap(({ listedAs }) => listedAs || []).join();
-  const listed = useAnswerFor('The colours of the look', codes, loadColours);
+  const listedColours = useAnswerFor('The colours of the look', codes, loadColours);
 
   const rows = useMemo(
     () =>
       references.map((reference) => {
-        const colours = listed?.find(([own]) => own.code === reference.listedAs) ?? [];
-        const { piece, colour } = others[reference.code] ?? { piece: reference, colour: colours[0]?.code };
+        const colours = listedColours?.find(([own]) => own.code === reference.listedAs) ?? [];
+        const { piece, colour } = colouredPieces[reference.code] ?? {
+          piece: reference,
+          colour: colours[0]?.code,
+        };
         return {
           origin: reference.code,
           piece: {
-            ...fromWarehouse(piece, warehouse),
+            ...limitToWarehouse(piece, warehouse),
             colours: colours.filter(({ code }) => code !== colour),
           },
         };
       }),
-    [references, listed, others, warehouse],
+    [references, listedColours, colouredPieces, warehouse],
   );
 
   return {
@@ -56,8 +59,8 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
       try {
         const detail = await ProductService.getVariantDetail(colour);
         if (!isCurrent()) return undefined;
-        const piece = { ...pieceFrom(detail, row.piece.quantity), listedAs: colour };
-        setOthers((now) => ({ ...now, [row.origin]: { colour, piece } }));
+        const piece = { ...createPiece(detail, row.piece.quantity), listedAs: colour };
+        setColouredPieces((now) => ({ ...now, [row.origin]: { colour, piece } }));
         return piece;
       } catch (error) {
         Logger.info('Loading a colour of the look failed', messageOf(error));

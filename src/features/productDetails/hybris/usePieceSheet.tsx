@@ -29,11 +29,11 @@ const findOnce = singleFlight(findPiece, ({ listedAs }) => listedAs);
 export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (piece: LookItem) => void) {
   const navigation = useAppNavigation();
   const [begin] = useState(latestOnly);
-  const [piece, setPiece] = useState<{ pressed: LookItem; found: SearchProduct }>();
+  const [piece, setPiece] = useState<{ pressed: LookItem; searchProduct: SearchProduct }>();
   const sheet: ReactNode = piece && (
     <AddToBasketModal
-      key={piece.found.id}
-      product={piece.found}
+      key={piece.searchProduct.id}
+      product={piece.searchProduct}
       list={list}
       onAdded={() => onAdded?.(piece.pressed)}
       onClose={() => setPiece((now) => (now === piece ? undefined : now))}
@@ -43,10 +43,10 @@ export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (pi
     sheet,
     async open(pressed: LookItem): Promise<void> {
       const isCurrent = begin();
-      const found = await findOnce(pressed);
+      const searchProduct = await findOnce(pressed);
       // A shopper who has left the page stays where they are.
       if (!isCurrent() || !navigation.isFocused()) return;
-      if (found) setPiece({ pressed, found });
+      if (searchProduct) setPiece({ pressed, searchProduct });
       else openPage(pressed);
     },
   };

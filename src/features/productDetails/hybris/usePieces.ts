@@ -14,23 +14,28 @@ type By<Value> = Partial<Record<string, Value>>;
 /** Pieces in their chosen colours and sizes, at each size's price. */
 export function usePieces(references: readonly Piece[], warehouse?: string) {
   const isEmployee = useSelector(UserSelector.isEmployee);
-  const [chosen, setChosen] = useState<By<string>>({});
+  const [chosenSizes, setChosenSizes] = useState<By<string>>({});
   const [costs, setCosts] = useState<By<Cost>>({});
   const { pieces, showColour } = usePieceColours(references, warehouse);
   return {
     pieces: useMemo(
       () =>
         pieces.map((piece) => {
-          const size = piece.sizes.find(({ code }) => code === chosen[piece.code]);
+          const size = piece.sizes.find(({ code }) => code === chosenSizes[piece.code]);
           if (!size) return { ...piece, ...pricesFor(piece, isEmployee) };
-          const sized = { ...piece, ...costs[size.code], most: size.most, choice: size.label };
-          return { ...sized, ...pricesFor(sized, isEmployee), size: size.code, needsChoice: false };
+          const pieceInSize = { ...piece, ...costs[size.code], most: size.most, choice: size.label };
+          return {
+            ...pieceInSize,
+            ...pricesFor(pieceInSize, isEmployee),
+            size: size.code,
+            needsChoice: false,
+          };
         }),
-      [pieces, chosen, costs, isEmployee],
+      [pieces, chosenSizes, costs, isEmployee],
     ),
     showColour,
     async chooseSize(code: string, size: string): Promise<void> {
-      setChosen((others) => ({ ...others, [code]: size }));
+      setChosenSizes((others) => ({ ...others, [code]: size }));
       try {
         const { price, basePrice } = await ProductService.getPricePromotionData(size);
         const cost = { price: price.value, wasPrice: basePrice.value, employeePrice: price.employeePrice };

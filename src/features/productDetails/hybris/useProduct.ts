@@ -6,7 +6,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageProductActions } from '@/features/product/hybris/PageProductActions';
 import { PageProductSelector } from '@/features/product/hybris/PageProductSelector';
-import type { HeldProduct } from '@/features/product/hybris/pageProductReducer';
+import type { SavedProduct } from '@/features/product/hybris/pageProductReducer';
 import type { ModularProducts } from '@/features/product/models/ModularProducts';
 import type { ProductDetail } from '@/models/ProductDetail';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -16,13 +16,13 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import type { ProductParams } from '../ProductParams';
 import { viewOrigin } from './viewOrigin';
 
-interface Shown {
+interface PageProduct {
   product: ProductDetail;
   variant: ProductDetail;
   /** Products that complete the look. */
   modular: ModularProducts | null;
   /** The store's data of the product, for restoring it. */
-  held: HeldProduct;
+  savedProduct: SavedProduct;
 }
 
 /**
@@ -38,7 +38,7 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
 
   const page = useId();
   const isInStore = useCallback(
-    (state: RootState): boolean => PageProductSelector.getAsked(state).page === page,
+    (state: RootState): boolean => PageProductSelector.getRequested(state).page === page,
     [page],
   );
   const isOwn = useSelector(isInStore);
@@ -56,10 +56,10 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
     isInStore(state) ? PageProductSelector.getLook(state) : null,
   );
 
-  const held = useSelector(PageProductSelector.getHeld);
+  const savedProduct = useSelector(PageProductSelector.getSavedProduct);
 
-  const shown = useRef<Shown>(undefined);
-  if (product && variant) shown.current = { product, variant, modular, held };
+  const pageProduct = useRef<PageProduct>(undefined);
+  if (product && variant) pageProduct.current = { product, variant, modular, savedProduct };
 
   const load = useCallback(() => {
     dispatch(
@@ -71,13 +71,13 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
         isVueRecEnabled: Boolean(ExperimentSelector.isVueRecommendationEnabled(store.getState())),
         callback: ({ status }) => {
           const state = store.getState();
-          const loaded = PageProductSelector.getProduct(state);
+          const loadedProduct = PageProductSelector.getProduct(state);
           // Another page may have opened since.
-          if (status && loaded && isInStore(state)) latest.current.onLoaded(loaded);
+          if (status && loadedProduct && isInStore(state)) latest.current.onLoaded(loadedProduct);
         },
       }),
     );
-    if (!shown.current?.modular) dispatch(PageProductActions.loadLook(code));
+    if (!pageProduct.current?.modular) dispatch(PageProductActions.loadLook(code));
   }, [code, page, dispatch, store, latest, isInStore]);
 
   useEffect(() => {
@@ -87,12 +87,12 @@ export function useProduct(navigation: AppNavigation, onLoaded: (product: Produc
     return navigation.addListener('focus', () => {
       if (isInStore(store.getState())) return;
       load();
-      if (shown.current) dispatch(PageProductActions.putBack(shown.current.held));
+      if (pageProduct.current) dispatch(PageProductActions.restoreProduct(pageProduct.current.savedProduct));
     });
   }, [dispatch, load, navigation, store, isInStore]);
 
   return {
-    ...shown.current,
+    ...pageProduct.current,
     isBusy: !isOwn || isLoading || isVariantLoading,
     error: isOwn && !isLoading ? error : '',
     load,

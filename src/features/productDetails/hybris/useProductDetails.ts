@@ -45,7 +45,7 @@ export function useProductDetails(navigation: AppNavigation) {
   const page = useProduct(navigation, (loaded) => {
     endPerformanceTracking(PagePerfBreakPoints.PLP_TO_PDP);
     endPerformanceTracking(PagePerfBreakPoints.PDP_PAGE_LOAD);
-    variants.chooseWanted(loaded);
+    variants.restoreChoice(loaded);
     variants.priceChosenSize();
   });
   const { product, variant } = page;
@@ -61,28 +61,28 @@ export function useProductDetails(navigation: AppNavigation) {
   const cityOfLook = useCity(needsCity);
   const city = needsCity ? cityOfLook : withoutCity(cityOfLook);
   // The warehouse of another city may have fewer pieces.
-  const left = variant ? stockLevelOf(variant, city.warehouse) : 1;
-  const quantity = Math.min(variants.quantity, Math.max(1, left));
+  const stockLeft = variant ? stockLevelOf(variant, city.warehouse) : 1;
+  const quantity = Math.min(variants.quantity, Math.max(1, stockLeft));
   const fast = useFastArticles(product);
-  const added = useAddedSheet(navigation, questions);
+  const addedSheet = useAddedSheet(navigation, questions);
   const common = { product, variant, quantity, city, events, interaction };
 
-  const putInBasket = useAddToBasket({
+  const addToBasket = useAddToBasket({
     ...common,
     correlationId: correlationIdCode,
     ask: questions.ask,
-    onAdded(whole, chosen) {
-      const { code: article, name, color, selectedSize, galleryImages } = chosen;
+    onAdded(addedProduct, addedVariant) {
+      const { code: article, name, color, selectedSize, galleryImages } = addedVariant;
       const [picture] = pagesOfGallery(galleryImages, { withVideos: false });
       const choice = wordList([color, selectedSize]);
-      const { price } = costOf(chosen);
-      const shown = { code: article, name, picture: picture?.url ?? '', choice, quantity, price };
-      added.show([shown], crossSellingOf(whole, chosen));
+      const { price } = costOf(addedVariant);
+      const addedItem = { code: article, name, picture: picture?.url ?? '', choice, quantity, price };
+      addedSheet.show([addedItem], crossSellingOf(addedProduct, addedVariant));
     },
   });
   const buyNow = useBuyNow({ ...common, navigation, questions });
   /** A gift card has a recipient, and is paid apart from the basket. */
-  const giveCard =
+  const openGiftCard =
     product && isGiftCard(product)
       ? () =>
           navigation.navigate('giftCardDetails', {
@@ -105,10 +105,10 @@ export function useProductDetails(navigation: AppNavigation) {
     city: cityOfLook,
     modular: page.modular,
     ask: questions.ask,
-    onAdded: (products, isInPassing) => (isInPassing ? added.tell() : added.show(products)),
+    onAdded: (products, isInPassing) => (isInPassing ? addedSheet.showNotice() : addedSheet.show(products)),
     openPiece: pieces.open,
     chooseSize: variants.chooseSize,
-    addOwn: giveCard ?? putInBasket,
+    addPageProduct: openGiftCard ?? addToBasket,
   });
 
   /** Opens the article in a size that is a separate product. */
@@ -137,7 +137,7 @@ export function useProductDetails(navigation: AppNavigation) {
     },
     fast,
     /** The product as the recommendation engine knows it. */
-    askedOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({
+    engineProductOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({
       code: asked,
       baseProductPK,
       colorVariantCode,
@@ -148,11 +148,11 @@ export function useProductDetails(navigation: AppNavigation) {
     cityOfLook,
     look,
     pieceSheet: pieces.sheet,
-    added,
+    addedSheet,
     questions,
-    missingSize: variant && isPairMissing(variant, variants.wishedSize) ? variants.wishedSize : undefined,
-    onBasketTap: giveCard ?? putInBasket,
-    onBuyNowPress: giveCard ?? buyNow,
+    missingSize: variant && isPairMissing(variant, variants.wantedSize) ? variants.wantedSize : undefined,
+    onBasketTap: openGiftCard ?? addToBasket,
+    onBuyNowPress: openGiftCard ?? buyNow,
     onSizeGuidePress,
   };
 }

@@ -28,13 +28,13 @@ export function useVariants() {
   const [quantity, setQuantity] = useState(1);
   const [isPriceLoading, setPriceLoading] = useState(false);
   /** The last wanted size, even if the shown colour doesn't have it. */
-  const [wishedSize, setWishedSize] = useState('');
+  const [wantedSize, setWantedSize] = useState('');
   /** The pressed colour is marked at once, so that another press can replace it. */
   const [pendingColour, setPendingColour] = useState('');
   /** The pending request for a colour, with the size that was pressed meanwhile. That size is chosen afterwards. */
   const colourRequest = useRef<{ size?: string }>(undefined);
 
-  const wanted = useRef(params.wanted);
+  const previousChoice = useRef(params.wanted);
 
   const reportColour = (colour = '', isFast: boolean) => {
     if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
@@ -47,15 +47,15 @@ export function useVariants() {
     PageProductSelector.getSelectedVariant(store.getState())?.variants.filter(({ size }) => size) ?? [];
 
   /** Another colour needs a new choice of size, unless there is only one. */
-  const beginColour = (code: string) => {
+  const resetSize = (code: string) => {
     const sizes = shownSizes();
     dispatch(PageProductActions.updateSize(sizes.length === 1 ? sizes[0].code : code));
   };
 
-  const wishFor = (label: string) => {
-    setWishedSize(label);
-    const wished = shownSizes().find(({ size }) => size === label);
-    if (wished) chooseSize(wished.code);
+  const chooseSizeByLabel = (label: string) => {
+    setWantedSize(label);
+    const matchingSize = shownSizes().find(({ size }) => size === label);
+    if (matchingSize) chooseSize(matchingSize.code);
   };
 
   /** `isFast` is true when a nearby store sends the colour at once. */
@@ -75,10 +75,10 @@ export function useVariants() {
           if (colourRequest.current !== change) return;
           colourRequest.current = undefined;
           setPendingColour('');
-          if (PageProductSelector.getAsked(store.getState()).variant !== code) return;
-          if (status) beginColour(code);
+          if (PageProductSelector.getRequested(store.getState()).variant !== code) return;
+          if (status) resetSize(code);
           else AlertHelper.error({ message: apiErrorMessage() });
-          if (change.size) wishFor(change.size);
+          if (change.size) chooseSizeByLabel(change.size);
         },
       }),
     );
@@ -99,7 +99,7 @@ export function useVariants() {
 
       dispatch(PageProductActions.updateSize(code, prices));
       setQuantity(1);
-      setWishedSize(size.size);
+      setWantedSize(size.size);
       report(GAEvents.pdp, GAActions.sizeSelected, size.size);
     } catch (error) {
       Logger.warn('Loading the price of a size failed', error);
@@ -111,11 +111,11 @@ export function useVariants() {
 
   /** Loads the current price and possible offers again. */
   async function reloadPrice(): Promise<void> {
-    const shown = () => PageProductSelector.getSelectedVariant(store.getState());
-    const { code = '', sizeCode = '' } = shown() ?? {};
+    const currentVariant = () => PageProductSelector.getSelectedVariant(store.getState());
+    const { code = '', sizeCode = '' } = currentVariant() ?? {};
     try {
       const prices = await ProductService.getPricePromotionData(sizeCode || code);
-      if (shown()?.code !== code || shown()?.sizeCode !== sizeCode) return;
+      if (currentVariant()?.code !== code || currentVariant()?.sizeCode !== sizeCode) return;
       const { updateSize, pricesLoaded } = PageProductActions;
       dispatch(sizeCode ? updateSize(sizeCode, prices) : pricesLoaded(prices));
     } catch (error) {
@@ -136,26 +136,26 @@ export function useVariants() {
     quantity,
     updateQuantity,
     isPriceLoading,
-    wishedSize,
+    wantedSize,
     pendingColour,
     chooseColour,
     chooseSize,
     reloadPrice,
     /** Chooses the colour and size that were chosen on the previous product's page. */
-    chooseWanted(product: ProductDetail): void {
-      const { colour: name, size: label } = wanted.current ?? {};
-      wanted.current = undefined;
+    restoreChoice(product: ProductDetail): void {
+      const { colour: name, size: label } = previousChoice.current ?? {};
+      previousChoice.current = undefined;
       const colour = product.variants.find(({ color }) => name && color === name);
       if (colour && colour.code !== PageProductSelector.currentVariantCode(store.getState()))
         chooseColour(product, colour.code, false);
       if (!label) return;
       if (colourRequest.current) colourRequest.current.size = label;
-      else wishFor(label);
+      else chooseSizeByLabel(label);
     },
     /** A product loads with its colour's price, so the price of an already chosen size is loaded again. */
     async priceChosenSize(): Promise<void> {
       const { sizeCode, price } = PageProductSelector.getSelectedVariant(store.getState()) ?? {};
-      if (!wishedSize || !sizeCode || !price) return;
+      if (!wantedSize || !sizeCode || !price) return;
       // Doesn't cancel the price request of a size that was pressed meanwhile.
       if (isPriceLoading) return reloadPrice();
       const isCurrent = begin();

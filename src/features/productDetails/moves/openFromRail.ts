@@ -1,5 +1,5 @@
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import type { ProductMoves } from './useProductMoves';
 
@@ -8,7 +8,7 @@ export const openFromRail =
   (moves: ProductMoves, listName?: string) =>
   (product: SearchProduct, _index?: number, correlationIdCode?: string): void =>
     moves.openTile(
-      shownFacts(product),
+      tileFacts(product),
       { listId: '', listName, listType: GACustomDimensionKey.pdpReco },
       { correlationIdCode },
     );

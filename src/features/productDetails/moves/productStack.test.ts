@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { exchange, isOnTop, stepBack } from './productStack';
+import { isOnTop, replaceInStacks, stepBack } from './productStack';
 
 it.each([
   ['to the previous product', [['a', 'b', 'c']], 'c', [['a', 'b']], 'b'],
@@ -14,8 +14,8 @@ it.each([
 });
 
 it('replaces a product by its other size, so that going back skips the first one', () => {
-  expect(exchange([['x'], ['a', 'b']], 'b', 'b2')).toEqual([['x'], ['a', 'b2']]);
-  expect(exchange([['a']], 'z', 'z2')).toEqual([['a']]);
+  expect(replaceInStacks([['x'], ['a', 'b']], 'b', 'b2')).toEqual([['x'], ['a', 'b2']]);
+  expect(replaceInStacks([['a']], 'z', 'z2')).toEqual([['a']]);
 });
 
 it('tells whether a product is the last one in the newest list', () => {

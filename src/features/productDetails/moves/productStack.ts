@@ -19,17 +19,21 @@ const endsWith = (list: readonly StackEntry[] | undefined, product: string): boo
 export const isOnTop = (stacks: ProductStacks, product: string): boolean => endsWith(stacks.at(-1), product);
 
 /** The lists after one product has replaced another, such as the same article in another size. */
-export function exchange(stacks: ProductStacks, left: string, next: StackEntry): StackEntry[][] {
-  const at = stacks.findLastIndex((list) => endsWith(list, left));
+export function replaceInStacks(
+  stacks: ProductStacks,
+  leftProduct: string,
+  next: StackEntry,
+): StackEntry[][] {
+  const at = stacks.findLastIndex((list) => endsWith(list, leftProduct));
   return stacks.map((list, place) => (place === at ? [...list.slice(0, -1), next] : [...list]));
 }
 
 /** The lists after leaving a product, and the one that was shown before it. */
 export function stepBack(
   stacks: ProductStacks,
-  left: string,
+  leftProduct: string,
 ): { stacks: StackEntry[][]; previous?: StackEntry } {
-  const at = stacks.findLastIndex((list) => endsWith(list, left));
+  const at = stacks.findLastIndex((list) => endsWith(list, leftProduct));
   const shortened = stacks.map((list, place) => (place === at ? list.slice(0, -1) : [...list]));
   return { stacks: shortened.filter((list) => list.length > 0), previous: shortened[at]?.at(-1) };
 }

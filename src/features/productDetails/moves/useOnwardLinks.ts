@@ -21,16 +21,16 @@ const SHOPS: readonly string[] = [
 export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
   const { fromScreen = '' } = useParams<ProductParams>();
   const dispatch = useDispatch();
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const leaveTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     // Loads the code of the basket early, since most shoppers go there. After a failure its screen tries again.
     fetchAhead('BasketScreen');
-    return () => clearTimeout(leaving.current);
+    return () => clearTimeout(leaveTimer.current);
   }, []);
 
-  function leaveSheet(go: () => void): void {
-    clearTimeout(leaving.current);
-    leaving.current = setTimeout(go, SHEET_CLOSES);
+  function leaveSheet(openScreen: () => void): void {
+    clearTimeout(leaveTimer.current);
+    leaveTimer.current = setTimeout(openScreen, SHEET_CLOSES);
   }
   const openLink = (address: string) => openListingLink(address, { navigation, action: 'push' });
 

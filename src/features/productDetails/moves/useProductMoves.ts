@@ -10,7 +10,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 import type { RowProduct } from '../components/ProductRow';
 import type { ListOrigin, ProductParams } from '../ProductParams';
 import { keepLastProduct } from './keepLastProduct';
-import { exchange, isOnTop, productOf, stepBack } from './productStack';
+import { isOnTop, productOf, replaceInStacks, stepBack } from './productStack';
 
 /** Route parameters that name a product in each root. */
 const paramsOf = (entry: StackEntry) => {
@@ -19,47 +19,49 @@ const paramsOf = (entry: StackEntry) => {
 };
 
 /**
- * Moves from product to product, and back to where the first one was opened. `chosen` is the article to show on the
+ * Moves from product to product, and back to where the first one was opened. `chosenEntry` is the article to show on the
  * way back.
  */
-export function useProductMoves(navigation: AppNavigation, shown: StackEntry, chosen = shown) {
+export function useProductMoves(navigation: AppNavigation, shownEntry: StackEntry, chosenEntry = shownEntry) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const params = useParams<ProductParams>();
   const { shouldCustomizeStack = !isHybris, replacesProduct = false } = params;
   const stacks = () => ProductSelector.getForwardStack(store.getState());
   const common = { fromScreen: ListNamesForScreens.productDetails };
-  const latest = useLatest(chosen);
+  const latest = useLatest(chosenEntry);
 
   // A product opened from elsewhere starts a new list, whatever lists other tabs have left.
-  const first = useRef(replacesProduct ? '' : shown);
+  const firstEntry = useRef(replacesProduct ? '' : shownEntry);
   useEffect(() => {
-    if (productOf(first.current) === '') return;
-    dispatch(ProductActions.addStack(first.current));
-    keepLastProduct(ProductSelector.getForwardStack(store.getState()), first.current);
+    if (productOf(firstEntry.current) === '') return;
+    dispatch(ProductActions.addStack(firstEntry.current));
+    keepLastProduct(ProductSelector.getForwardStack(store.getState()), firstEntry.current);
   }, [dispatch, store]);
 
   /** Replaces this product's page. */
-  const replace = (entry: StackEntry, more: object = {}) =>
+  const replace = (entry: StackEntry, extraParams: object = {}) =>
     navigation.replace('productDetails', {
       ...common,
       ...paramsOf(entry),
       shouldCustomizeStack: true,
       replacesProduct: true,
-      ...more,
+      ...extraParams,
     });
 
-  const openProduct = (next: StackEntry, more: object = {}): void => {
-    if (productOf(next) === '' || productOf(next) === productOf(shown)) return;
+  const openProduct = (next: StackEntry, extraParams: object = {}): void => {
+    if (productOf(next) === '' || productOf(next) === productOf(shownEntry)) return;
     if (!shouldCustomizeStack) {
-      navigation.push('productDetails', { ...common, ...paramsOf(next), ...more });
+      navigation.push('productDetails', { ...common, ...paramsOf(next), ...extraParams });
       return;
     }
-    if (!isOnTop(stacks(), productOf(shown))) dispatch(ProductActions.addStack(shown));
-    dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), latest.current)));
+    if (!isOnTop(stacks(), productOf(shownEntry))) dispatch(ProductActions.addStack(shownEntry));
+    dispatch(
+      ProductActions.setForwardStacks(replaceInStacks(stacks(), productOf(shownEntry), latest.current)),
+    );
     dispatch(ProductActions.addOnForwardStack(next));
     keepLastProduct(stacks(), next);
-    replace(next, more);
+    replace(next, extraParams);
   };
 
   return {
@@ -68,24 +70,30 @@ export function useProductMoves(navigation: AppNavigation, shown: StackEntry, ch
     openTile(
       { code, name, picture, price, wasPrice }: RowProduct,
       pageInfoGa4?: ListOrigin,
-      more?: object,
+      extraParams?: object,
     ): void {
       const entry = isHybris ? code : { skuId: code };
-      openProduct(entry, { name, preFetchImage: picture, listed: { price, wasPrice }, pageInfoGa4, ...more });
+      openProduct(entry, {
+        name,
+        preFetchImage: picture,
+        listed: { price, wasPrice },
+        pageInfoGa4,
+        ...extraParams,
+      });
     },
 
     /** Shows another product in place of this one, which going back then skips. */
-    exchangeProduct(next: StackEntry, more: object = {}): void {
+    exchangeProduct(next: StackEntry, extraParams: object = {}): void {
       if (productOf(next) === '') return;
-      dispatch(ProductActions.setForwardStacks(exchange(stacks(), productOf(shown), next)));
-      replace(next, { ...more, shouldCustomizeStack });
+      dispatch(ProductActions.setForwardStacks(replaceInStacks(stacks(), productOf(shownEntry), next)));
+      replace(next, { ...extraParams, shouldCustomizeStack });
     },
 
     goBack(): void {
-      const { stacks: rest, previous } = stepBack(stacks(), productOf(shown));
-      dispatch(ProductActions.setForwardStacks(rest));
+      const { stacks: remainingStacks, previous } = stepBack(stacks(), productOf(shownEntry));
+      dispatch(ProductActions.setForwardStacks(remainingStacks));
       if (previous) {
-        keepLastProduct(rest, previous);
+        keepLastProduct(remainingStacks, previous);
         replace(previous);
       } else navigation.goBack();
     },

@@ -25,15 +25,15 @@ import { sourceOfAdd } from './sourceOfAdd';
 function placeOf({ listType, listId, listName }: QuickAddProps['list']): AddPlace {
   const { cartReco, categoryListing } = GACustomDimensionKey;
   if (listType === cartReco) return { pageSource: cartReco, isFromRecommendation: true, source: 'Cart' };
-  const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
-  return { page: ListNamesForScreens.productList, pageSource: listType, source: 'PLP', ...from };
+  const origin = listType === categoryListing ? { category: listId } : { searchTerm: listName };
+  return { page: ListNamesForScreens.productList, pageSource: listType, source: 'PLP', ...origin };
 }
 
 /** Adds a listed product to the basket, after a sheet for colour, size and city where there is a choice. */
 export function AddToBasketModal({
   product,
   list,
-  wanted,
+  preferredOptions: wanted,
   onAdded,
   onOpened,
   onClose,
@@ -49,12 +49,12 @@ export function AddToBasketModal({
     if (city.warehouse) loadWarehouse(city.warehouse);
   }, [city.warehouse, loadWarehouse]);
 
-  function refuse(message: string): void {
+  function showRefusal(message: string): void {
     AlertHelper.error({ message });
     reportFailedAdd(sourceOfAdd(list, 'AddToBasketModalPLP'));
   }
 
-  async function put(choice: VariantChoice): Promise<void> {
+  async function addChoice(choice: VariantChoice): Promise<void> {
     const article = articleOf(choice, { warehouseCode: city.warehouse, ...placeOf(list) });
     if (!article) {
       AlertHelper.error({ message: t('discovery:selectASize') });
@@ -65,7 +65,7 @@ export function AddToBasketModal({
     setBusy(true);
     const { result, reason } = await addToBasket(article);
     setBusy(false);
-    if (result !== 'added') refuse(reason);
+    if (result !== 'added') showRefusal(reason);
     else {
       endPerformanceTracking(trace);
       city.saveWarehouse();
@@ -75,28 +75,28 @@ export function AddToBasketModal({
     }
   }
 
-  async function begin(): Promise<void> {
+  async function addOrOpenSheet(): Promise<void> {
     try {
-      const [found] = await BrowseRepository.getProductBySku(product.sku);
-      if (!found) throw new Error('The product is gone');
-      const picked = openingChoice(found, { id: product.id, productOptions: wanted });
-      if (isReady(picked.choice) && !city.isNeeded) {
-        await put(picked.choice);
+      const [catalogueProduct] = await BrowseRepository.getProductBySku(product.sku);
+      if (!catalogueProduct) throw new Error('The product is gone');
+      const piece = openingChoice(catalogueProduct, { id: product.id, productOptions: wanted });
+      if (isReady(piece.choice) && !city.isNeeded) {
+        await addChoice(piece.choice);
         onClose();
       } else if (mayOpen()) {
-        sheet.open(picked);
+        sheet.open(piece);
         onOpened?.();
       } else onClose();
     } catch (error) {
       Logger.info('Loading a listed product failed', error);
-      refuse(t('discovery:failedToAddToCart'));
+      showRefusal(t('discovery:failedToAddToCart'));
       onClose();
     }
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: pressed once, begun once
   useEffect(() => {
-    begin();
+    addOrOpenSheet();
   }, []);
 
   return (
@@ -105,7 +105,7 @@ export function AddToBasketModal({
       isBusy={isBusy}
       onAddPress={() => {
         if (city.isMissing) AlertHelper.error({ message: t('discovery:chooseCity') });
-        else if (sheet.piece) put(sheet.piece.choice);
+        else if (sheet.piece) addChoice(sheet.piece.choice);
       }}
     >
       {city.isNeeded && <CityChoice city={city} />}

@@ -26,10 +26,15 @@ export const pictureOf = ({ imagePortrait, imageSquare }: SearchProduct): string
 export const isListedInStock = ({ inStock }: SearchProduct): boolean => inStock !== false && inStock !== 0;
 
 /** The same size in another colour, where its code differs. A size may be listed twice, and be sold out only once. */
-export function sizeLike(sizes: readonly ListedSize[], wished?: ListedSize): ListedSize | undefined {
-  const alike = sizes.filter(({ size }) => size === wished?.size);
+export function findMatchingSize(
+  sizes: readonly ListedSize[],
+  wantedSize?: ListedSize,
+): ListedSize | undefined {
+  const matchingSizes = sizes.filter(({ size }) => size === wantedSize?.size);
   return (
-    alike.find(({ code }) => code === wished?.code) ?? alike.find(({ isInstock }) => isInstock) ?? alike[0]
+    matchingSizes.find(({ code }) => code === wantedSize?.code) ??
+    matchingSizes.find(({ isInstock }) => isInstock) ??
+    matchingSizes[0]
   );
 }
 

@@ -14,7 +14,7 @@ const list = { listId: '', listName: '', listType: '', listQuery: '' };
 
 function Tile() {
   const { product, wanted } = useParams<{ product: SearchProduct; wanted?: Record<string, string> }>();
-  return product && <AddToBasketModal {...{ product, list, wanted }} onClose={() => {}} />;
+  return product && <AddToBasketModal {...{ product, list, preferredOptions: wanted }} onClose={() => {}} />;
 }
 
 const press = async (id: string) => {

@@ -11,11 +11,11 @@ type State = Parameters<typeof OrderSelector.cashback>[0];
 /** Cashback for an order. Hybris sends it with the order, Broadleaf on request. */
 export function useCashback(order: Order): CashbackData | undefined {
   const dispatch = useDispatch();
-  const told = useSelector((state: State) => OrderSelector.cashback(state, order.code));
-  const isAsked = !isHybris && !order.source;
+  const loadedCashback = useSelector((state: State) => OrderSelector.cashback(state, order.code));
+  const isLoadedApart = !isHybris && !order.source;
   // Reads the cashback again with the order.
   useEffect(() => {
-    if (isAsked) dispatch(OrderActions.getCashbackData({ orderId: order.code }));
-  }, [dispatch, isAsked, order]);
-  return readCashback(isAsked ? told : order.cashbackInfo);
+    if (isLoadedApart) dispatch(OrderActions.getCashbackData({ orderId: order.code }));
+  }, [dispatch, isLoadedApart, order]);
+  return readCashback(isLoadedApart ? loadedCashback : order.cashbackInfo);
 }

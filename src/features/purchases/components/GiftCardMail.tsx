@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 /** A back end's status for gift cards whose e-mail failed. */
-const LOST = 'ACTIVATION_FAILED';
+const NOT_DELIVERED = 'ACTIVATION_FAILED';
 
 interface Props {
   order: Order;
@@ -21,12 +21,12 @@ interface Props {
 export function GiftCardMail({ order, shipment }: Props) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  const lost = shipment.entries.find(({ status }) => status === LOST);
-  if (!lost || order.source) return null;
+  const undeliveredCard = shipment.entries.find(({ status }) => status === NOT_DELIVERED);
+  if (!undeliveredCard || order.source) return null;
 
-  async function sendAgain(): Promise<void> {
+  async function resendCard(): Promise<void> {
     setBusy(true);
-    const { status, message } = await orderRequests.sendCardsAgain(order.code, lost!.entryNumber);
+    const { status, message } = await orderRequests.sendCardsAgain(order.code, undeliveredCard!.entryNumber);
     setBusy(false);
     if (status) AlertHelper.success({ message: t('myAccount:giftCardSentAgain') });
     else AlertHelper.error({ message });
@@ -41,7 +41,7 @@ export function GiftCardMail({ order, shipment }: Props) {
         size="small"
         title={t('myAccount:giftCardSendAgain')}
         isBusy={isBusy}
-        onPress={sendAgain}
+        onPress={resendCard}
         testIdButton="btnSendCardAgain"
       />
     </View>

@@ -11,9 +11,9 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import type { Order } from '@/features/orders/models/Order';
 import { useOrdersChanged } from '@/features/orders/ordersChanged';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
-import type { HistoryPage } from '@/features/orders/services/HistoryTypes';
+import { ALL_TIME, type HistoryPage } from '@/features/orders/services/HistoryTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { openHistory } from '@/features/orders/services/orderHistory';
 import { readOrder } from '@/features/orders/services/readOrder';
@@ -34,15 +34,13 @@ import { TrackingCard } from '../tracking/TrackingCard';
 import { useHasTrackingCards } from '../tracking/useHasTrackingCards';
 import { OrderCard } from './OrderCard';
 
-const EVER = '240';
-
 /** Number of months, and its name. */
 const PERIODS: [months: string, name: TextKey][] = [
   ['1', 'myAccount:last30days'],
   ['3', 'myAccount:last90days'],
   ['6', 'myAccount:last6Months'],
   ['12', 'myAccount:last12Months'],
-  [EVER, 'myAccount:allOrders'],
+  [ALL_TIME, 'myAccount:allOrders'],
 ];
 
 /** True where shoppers can choose a period. All orders are listed otherwise. */
@@ -53,7 +51,7 @@ const idOf = ({ source, code }: Order): string => [source, code].join('/');
 /** Milliseconds that the first orders wait for the experiment about their list. */
 const TIMEOUT_MS = 1000;
 
-const askExperiment = (): Promise<unknown> =>
+const awaitExperiment = (): Promise<unknown> =>
   Promise.race([
     answerTo((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
     pause(TIMEOUT_MS),
@@ -62,70 +60,70 @@ const askExperiment = (): Promise<unknown> =>
 interface Props {
   /** Called with the shown orders. */
   onShown: (orders: readonly Order[]) => void;
-  onRate: (part: ToRate) => void;
+  onRate: (part: DeliveryToRate) => void;
 }
 
 /** Orders from app and web shop, the newest first. */
 export function OnlineOrders({ onShown, onRate }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : EVER);
+  const [months, setMonths] = useState(isHybris && hasPeriods() ? PERIODS[0][0] : ALL_TIME);
   const [history] = useState(openHistory);
   const [isIncomplete, setIncomplete] = useState(false);
   const reviews = useProductReviews();
-  const isToTrack = useHasTrackingCards();
-  const placed = useSelector(OrderSelector.orderData)?.code;
-  const opened = useSelector(OrderSelector.orderDetailsData);
+  const hasTrackingCards = useHasTrackingCards();
+  const placedOrderCode = useSelector(OrderSelector.orderData)?.code;
+  const openedOrder = useSelector(OrderSelector.orderDetailsData);
   /** The opened order, if the list has newer data than its page. */
-  const [outdated, setOutdated] = useState(opened);
+  const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
   /** Orders that have changed since. The list keeps its position. */
-  const [renewed, setRenewed] = useState<Partial<Record<string, Order>>>({});
+  const [refreshedOrders, setRefreshedOrders] = useState<Partial<Record<string, Order>>>({});
   const [begin] = useState(latestOnly);
   const experiment = useRef<Promise<unknown>>(undefined);
   const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
     async load(page) {
-      experiment.current ??= askExperiment();
+      experiment.current ??= awaitExperiment();
       const [answer] = await Promise.all([history.load(page, months), experiment.current]);
       return answer;
     },
     onAnswer({ isIncomplete }, page) {
       setIncomplete(isIncomplete);
       if (page > 0) return;
-      setOutdated(opened);
-      setRenewed({});
+      setOutdatedOrder(openedOrder);
+      setRefreshedOrders({});
     },
   });
   /** The experiment's decision when the first orders arrived: a later one would change the list in use. */
-  const [shownTracked, setShownTracked] = useState<boolean>();
-  if (shownTracked === undefined && listing.items.length > 0) setShownTracked(isToTrack);
-  const isTracked = shownTracked ?? isToTrack;
+  const [initialTracking, setInitialTracking] = useState<boolean>();
+  if (initialTracking === undefined && listing.items.length > 0) setInitialTracking(hasTrackingCards);
+  const isTracked = initialTracking ?? hasTrackingCards;
   const items = useMemo(() => {
-    const newer = opened === outdated ? null : opened;
+    const newerOrder = openedOrder === outdatedOrder ? null : openedOrder;
     return listing.items.map((order) =>
-      newer && idOf(newer) === idOf(order) ? newer : (renewed[idOf(order)] ?? order),
+      newerOrder && idOf(newerOrder) === idOf(order) ? newerOrder : (refreshedOrders[idOf(order)] ?? order),
     );
-  }, [listing.items, opened, outdated, renewed]);
+  }, [listing.items, openedOrder, outdatedOrder, refreshedOrders]);
   useEffect(() => onShown(items), [onShown, items]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another period or a new order needs a new list.
   useEffect(() => {
     loader.reload({ isEmptied: true });
-  }, [loader, months, placed]);
-  async function renew(code: string): Promise<void> {
-    const listed = listing.items.find((order) => order.code === code);
-    if (!listed) return;
+  }, [loader, months, placedOrderCode]);
+  async function refreshOrder(code: string): Promise<void> {
+    const listedOrder = listing.items.find((order) => order.code === code);
+    if (!listedOrder) return;
     const isCurrent = begin(code);
     try {
-      const order = readOrder(await OrderService.getOrderDetails(code, listed.source));
+      const order = readOrder(await OrderService.getOrderDetails(code, listedOrder.source));
       if (!isCurrent()) return;
-      setRenewed((now) => ({ ...now, [idOf(listed)]: order }));
-      if (opened && idOf(opened) === idOf(listed)) setOutdated(opened);
+      setRefreshedOrders((now) => ({ ...now, [idOf(listedOrder)]: order }));
+      if (openedOrder && idOf(openedOrder) === idOf(listedOrder)) setOutdatedOrder(openedOrder);
     } catch (error) {
       Logger.info('Refreshing a listed order failed', error);
     }
   }
-  useOrdersChanged(renew);
+  useOrdersChanged(refreshOrder);
   useEffect(
     () =>
       navigation.addListener('focus', async () => {
@@ -136,7 +134,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
     [navigation, loader],
   );
 
-  const missing = isIncomplete ? (
+  const missingNotice = isIncomplete ? (
     <View style={styles.missing} testID="ordersMissing">
       <Text style={styles.fill}>{t('myAccount:loadingOlderFailed')}</Text>
       <Button
@@ -150,7 +148,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   const choices = PERIODS.map(([value, name]) => ({ value, title: t(name) }));
   const period = choices.find(({ value }) => value === months)?.title.toLowerCase();
 
-  function open(order: Order): void {
+  function openOrder(order: Order): void {
     navigation.navigate('orderDetails', { orderId: order.code, source: order.source });
     prepareHelp(order);
   }
@@ -175,20 +173,20 @@ export function OnlineOrders({ onShown, onRate }: Props) {
           isTracked ? (
             <TrackingCard
               order={order}
-              onPress={open}
-              onShort={renew}
+              onPress={openOrder}
+              onParcelsMissing={refreshOrder}
               onRateDelivery={onRate}
               onRateProducts={(code, entries) => reviews.open(code, productsOf(entries))}
             />
           ) : (
-            <OrderCard order={order} onPress={open} />
+            <OrderCard order={order} onPress={openOrder} />
           )
         }
-        header={missing}
+        header={missingNotice}
         empty={
           <>
-            {missing}
-            {months === EVER ? (
+            {missingNotice}
+            {months === ALL_TIME ? (
               <EmptyState
                 icon="delivery"
                 title={t('myAccount:noOrderHistory')}
@@ -203,7 +201,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
                 <Button
                   type="ghost"
                   title={t('myAccount:showAllOrders')}
-                  onPress={() => setMonths(EVER)}
+                  onPress={() => setMonths(ALL_TIME)}
                   testIdButton="btnShowAll"
                 />
               </EmptyState>

@@ -18,7 +18,7 @@ interface Props {
 /** An order in the history with its articles, cost and state. */
 export function OrderCard({ order, onPress }: Props) {
   const articles = articlesOf(order.entries);
-  const others = articles.length - MOST_PICTURES;
+  const hiddenCount = articles.length - MOST_PICTURES;
   return (
     <Touchable onPress={() => onPress(order)} style={styles.card} testID={`order_${order.code}`}>
       <OrderHead order={order} />
@@ -33,7 +33,7 @@ export function OrderCard({ order, onPress }: Props) {
             style={styles.picture}
           />
         ))}
-        {others > 0 && <Text style={styles.quiet}>{`+${others}`}</Text>}
+        {hiddenCount > 0 && <Text style={styles.quiet}>{`+${hiddenCount}`}</Text>}
         <Text textType="bold" style={styles.total}>
           {paidText(order)}
         </Text>

@@ -19,7 +19,7 @@ interface Props {
 const KUWAIT_OFFSET = 3 * 60;
 const DATE_AND_TIME = isHybris ? DateFormats.DDMMMMYYYYHMMA : DateFormats.DDMMYYYYHMMA;
 
-const placedAt = (created: string, hasTime: boolean): string =>
+const orderDateText = (created: string, hasTime: boolean): string =>
   DateUtil.convertDateWithLocale(
     created,
     hasTime ? DATE_AND_TIME : DateFormats.DDMMMYYYY,
@@ -36,7 +36,7 @@ export function OrderTitle({ order: { code, created }, hasTime = false }: Props)
       </Text>
       {created !== '' && (
         <Text type="small" style={styles.quiet}>
-          {placedAt(created, hasTime)}
+          {orderDateText(created, hasTime)}
         </Text>
       )}
     </View>

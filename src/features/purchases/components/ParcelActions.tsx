@@ -6,8 +6,8 @@ import { report } from '@/features/analytics/services/report';
 import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { hasArrived, hasParcelArrived, statusGroups } from '@/features/orders/models/statusGroups';
-import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import { findDeliveryToRate } from '@/features/orders/ratings/findDeliveryToRate';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
@@ -18,7 +18,7 @@ import { useReschedule } from '../reschedule/useReschedule';
 import { openTracking } from '../tracking/openTracking';
 
 interface ParcelHandlers {
-  onRateDelivery: (part: ToRate) => void;
+  onRateDelivery: (part: DeliveryToRate) => void;
   onRateProducts: (shipment: OrderShipment) => Promise<void>;
 }
 
@@ -38,8 +38,8 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
   const { consignment } = shipment;
   if (!consignment) return null;
   const { trackingURL } = consignment;
-  const arrived = statusGroups([shipment]).find(hasArrived);
-  const toRate = arrived && deliveryToRate(order, arrived);
+  const arrivedGroup = statusGroups([shipment]).find(hasArrived);
+  const deliveryToRate = arrivedGroup && findDeliveryToRate(order, arrivedGroup);
   const actions: [title: string, testID: string, onPress: () => void, isOffered: boolean][] = [
     [
       t('myAccount:trackParcel'),
@@ -56,18 +56,18 @@ export function ParcelActions({ order, shipment, onRateDelivery, onRateProducts 
     [
       t('myAccount:rateDelivery'),
       'btnRateDelivery',
-      () => toRate && onRateDelivery(toRate),
-      toRate !== undefined,
+      () => deliveryToRate && onRateDelivery(deliveryToRate),
+      deliveryToRate !== undefined,
     ],
   ];
-  const canRateProducts = arrived !== undefined && areProductsRated();
-  const offered = actions.filter(([, , , isOffered]) => isOffered);
+  const canRateProducts = arrivedGroup !== undefined && areProductsRated();
+  const offeredActions = actions.filter(([, , , isOffered]) => isOffered);
   if (reschedule.state === 'in progress')
     return <Text testID="lblRescheduling">{t('myAccount:rescheduleInProgress')}</Text>;
-  if (offered.length === 0 && !canRateProducts) return null;
+  if (offeredActions.length === 0 && !canRateProducts) return null;
   return (
     <View style={styles.row}>
-      {offered.map(([title, testID, onPress]) => (
+      {offeredActions.map(([title, testID, onPress]) => (
         <Button
           key={testID}
           type="ghost"

@@ -7,7 +7,7 @@ import type { Order } from '@/features/orders/models/Order';
 import type { OrderShipment } from '@/features/orders/models/shipmentsOfOrder';
 import { separateCancelled } from '@/features/orders/models/statusGroups';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { productsOf, useProductReviews } from '@/features/orders/reviews/useProductReviews';
 import { openOrderedProduct } from '../openOrderedProduct';
 import { CancelledProductList } from './CancelledProductList';
@@ -16,10 +16,10 @@ import { ParcelActions } from './ParcelActions';
 
 /** Parcels with dates and actions, followed by cancelled goods. */
 export function Parcels({ order, shipments }: { order: Order; shipments: readonly OrderShipment[] }) {
-  const [toRate, setToRate] = useState<ToRate>();
+  const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
   const reviews = useProductReviews();
   const { live, cancelled } = separateCancelled(shipments);
-  const open = (entry: CartLine) => openOrderedProduct(entry, order.site);
+  const openItem = (entry: CartLine) => openOrderedProduct(entry, order.site);
   return (
     <>
       {live.length > 0 && (
@@ -29,13 +29,13 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
           renderShipment={(shipment) => (
             <OrderShipmentView
               shipment={shipment}
-              items={<OrderItemList entries={shipment.entries} onItemPress={open} />}
+              items={<OrderItemList entries={shipment.entries} onItemPress={openItem} />}
             >
               <GiftCardMail order={order} shipment={shipment} />
               <ParcelActions
                 order={order}
                 shipment={shipment}
-                onRateDelivery={setToRate}
+                onRateDelivery={setDeliveryToRate}
                 onRateProducts={({ entries }) => reviews.open(order.code, productsOf(entries))}
               />
             </OrderShipmentView>
@@ -43,9 +43,9 @@ export function Parcels({ order, shipments }: { order: Order; shipments: readonl
         />
       )}
       {cancelled.length > 0 && (
-        <CancelledProductList entries={cancelled} areAll={live.length === 0} onItemPress={open} />
+        <CancelledProductList entries={cancelled} areAll={live.length === 0} onItemPress={openItem} />
       )}
-      <RateExperienceModal part={toRate} onClose={() => setToRate(undefined)} />
+      <RateExperienceModal delivery={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
       {reviews.sheet}
     </>
   );

@@ -6,21 +6,21 @@ import type { InboxMessage } from '@/features/inbox/services/NotificationReposit
 import { NotificationSelector } from '@/features/inbox/state/NotificationSelector';
 import { NotificationsActions } from '@/features/inbox/state/NotificationsActions';
 import type { Order } from '@/features/orders/models/Order';
-import type { RatedPart, ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate, RatedPart } from '@/features/orders/ratings/RatingTypes';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { readAddress } from '@/navigation/links/address';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
-import { linkedRating } from './useLinkedRating';
+import { loadDeliveryToRate } from './useLinkedRating';
 
 /** Path of the list of orders in links, which differs by root. */
-const ORDERS = /\/(orders|order-history)\/online/;
+const ORDERS_LINK = /\/(orders|order-history)\/online/;
 /** How often the app may ask about one parcel. */
-const MOST = 2;
+const MAX_COUNT = 2;
 
 /** Number of questions that the app has asked on its own, by order and parcel. */
-type Asked = Partial<Record<string, { count: number }>>;
+type Counts = Partial<Record<string, { count: number }>>;
 
 const keyOf = ({ order, parcel }: RatedPart): string => `${order}_${parcel}`;
 
@@ -30,13 +30,13 @@ const receivedAt = (message: InboxMessage): number =>
     : message.time * 1000;
 
 /** Unread messages can ask how a delivery was. The newest that can still be answered counts. */
-async function ratingInInbox(
+async function findDeliveryInInbox(
   messages: readonly InboxMessage[],
-  listed: string,
-  asked: Asked,
-): Promise<ToRate | undefined> {
+  codes: string,
+  counts: Counts,
+): Promise<DeliveryToRate | undefined> {
   const parts = messages
-    .filter(({ read, link }) => !read && ORDERS.test(link))
+    .filter(({ read, link }) => !read && ORDERS_LINK.test(link))
     .sort((one, other) => receivedAt(other) - receivedAt(one))
     .map(({ link }) => {
       const { parameter } = readAddress(link);
@@ -45,45 +45,49 @@ async function ratingInInbox(
         parcel: parameter('consignmentCode') || parameter('fulfillmentId'),
       };
     })
-    .filter((part) => listed.split(' ').includes(part.order) && (asked[keyOf(part)]?.count ?? 0) < MOST);
+    .filter((part) => codes.split(' ').includes(part.order) && (counts[keyOf(part)]?.count ?? 0) < MAX_COUNT);
   for (const { order, parcel } of parts) {
-    const found = await linkedRating(order, parcel);
-    if (found) return found;
+    const delivery = await loadDeliveryToRate(order, parcel);
+    if (delivery) return delivery;
   }
   return undefined;
 }
 
 /** Opens a rating that a message asks for, once a visit and only for listed orders. */
-export function useInboxRating(orders: readonly Order[], isOn: boolean, open: (part: ToRate) => void): void {
+export function useInboxRating(
+  orders: readonly Order[],
+  isOn: boolean,
+  open: (part: DeliveryToRate) => void,
+): void {
   const dispatch = useDispatch();
   const messages = useSelector(NotificationSelector.getNotificationsState);
-  const hasAsked = useRef(false);
+  const hasPrompted = useRef(false);
   // The profile says whose messages to load.
   const isKnown = useSelector(UserSelector.getUserProfile) !== null;
   const isDue = isOn && isKnown && ConfigHelper.isShowInAppNotification();
-  const listed = orders.map(({ code }) => code).join(' ');
+  const codes = orders.map(({ code }) => code).join(' ');
   useEffect(() => {
     if (isDue) dispatch(NotificationsActions.getNotifications());
   }, [dispatch, isDue]);
 
   useEffect(() => {
-    if (!isDue || !messages || listed === '') return;
+    if (!isDue || !messages || codes === '') return;
     let isCurrent = true;
-    async function ask(): Promise<void> {
+    async function promptForRating(): Promise<void> {
       const isCounted = ConfigHelper.isInAppPopupCount();
-      const asked = (isCounted && (await LocalStorage.get<Asked>(LocalStorageKeys.INAPP_POPUP_DATA))) || {};
-      const part = await ratingInInbox(messages ?? [], listed, asked);
-      if (!part || !isCurrent || hasAsked.current) return;
-      hasAsked.current = true;
+      const counts = (isCounted && (await LocalStorage.get<Counts>(LocalStorageKeys.INAPP_POPUP_DATA))) || {};
+      const part = await findDeliveryInInbox(messages ?? [], codes, counts);
+      if (!part || !isCurrent || hasPrompted.current) return;
+      hasPrompted.current = true;
       open(part);
       const key = keyOf(part);
       if (!isCounted) return;
-      const count = (asked[key]?.count ?? 0) + 1;
-      await LocalStorage.set(LocalStorageKeys.INAPP_POPUP_DATA, { ...asked, [key]: { count } });
+      const count = (counts[key]?.count ?? 0) + 1;
+      await LocalStorage.set(LocalStorageKeys.INAPP_POPUP_DATA, { ...counts, [key]: { count } });
     }
-    ask().catch((error) => Logger.info('Asking for a rating failed', error));
+    promptForRating().catch((error) => Logger.info('Asking for a rating failed', error));
     return () => {
       isCurrent = false;
     };
-  }, [isDue, messages, listed, open]);
+  }, [isDue, messages, codes, open]);
 }

@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { shipmentsOfOrder } from '@/features/orders/models/shipmentsOfOrder';
 import { statusGroups } from '@/features/orders/models/statusGroups';
-import { deliveryToRate } from '@/features/orders/ratings/deliveryToRate';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import { findDeliveryToRate } from '@/features/orders/ratings/findDeliveryToRate';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { useParams } from '@/navigation/useAppNavigation';
 import { Logger } from '@/utils/Logger';
 
 /** The parcel that a message asks about, as long as it can still be rated. */
-export async function linkedRating(code: string, parcel: string): Promise<ToRate | undefined> {
+export async function loadDeliveryToRate(code: string, parcel: string): Promise<DeliveryToRate | undefined> {
   const order = readOrder(await OrderService.getOrderDetails(code));
   return statusGroups(shipmentsOfOrder(order))
-    .map((group) => deliveryToRate(order, group))
+    .map((group) => findDeliveryToRate(order, group))
     .find((part) => part?.parcel === parcel);
 }
 
@@ -20,12 +20,12 @@ export async function linkedRating(code: string, parcel: string): Promise<ToRate
  * Opens the rating of a delivery that a message links to, however old its order is. Returns whether there was such a
  * link.
  */
-export function useLinkedRating(open: (part: ToRate) => void): boolean {
+export function useLinkedRating(open: (part: DeliveryToRate) => void): boolean {
   const { orderId = '', fulfillmentId = '' } = useParams<{ orderId: string; fulfillmentId: string }>();
   useEffect(() => {
     if (!orderId || !fulfillmentId) return;
     let isCurrent = true;
-    linkedRating(orderId, fulfillmentId).then(
+    loadDeliveryToRate(orderId, fulfillmentId).then(
       (part) => isCurrent && part && open(part),
       (error) => Logger.info('Loading the delivery to rate failed', error),
     );

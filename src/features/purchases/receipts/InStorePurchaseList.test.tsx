@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { test } from 'vitest';
-import { membershipChanged } from '@/features/loyalty/services/membershipChanged';
+import { reloadMembership } from '@/features/loyalty/services/reloadMembership';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
 import { phone } from '@/testing/phone';
@@ -15,6 +15,6 @@ test('purchases in stores appear as soon as the shopper links a membership', asy
   await renderScreen(InStorePurchaseList, { store: phone.store });
   await screen.findByTestId('btnInStoreAction');
   accountOf(shopper).loyalty.state = 'LINKED';
-  act(membershipChanged);
+  act(reloadMembership);
   await screen.findAllByTestId(/^receipt_/);
 });

@@ -45,13 +45,13 @@ export function InStorePurchaseList() {
   const isUnlinked = useMembership().loyalty?.isLinkedToUser === false;
   const [brands, setBrands] = useState<StoreBrand[]>([]);
   const [brand, setBrand] = useState('');
-  const list = useListing({ idOf, load: (page) => ReceiptService.page(page, brand) });
+  const list = useListing({ idOf, load: (page) => ReceiptService.getPage(page, brand) });
   const [{ error }, loader] = list;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stores know a shopper by the membership.
   useEffect(() => {
     // The list works without the brands.
-    ReceiptService.brands().then(setBrands, () => undefined);
+    ReceiptService.getBrands().then(setBrands, () => undefined);
   }, [isUnlinked]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another brand is another list, and so is that of a new member.
   useEffect(() => {

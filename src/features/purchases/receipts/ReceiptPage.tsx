@@ -9,19 +9,19 @@ import type { useReceipt } from './useReceipt';
 
 interface Props {
   title: string;
-  held: ReturnType<typeof useReceipt>;
+  receiptState: ReturnType<typeof useReceipt>;
   children: ReactNode;
 }
 
 /** A page about one receipt, with its loading and error states. */
-export function ReceiptPage({ title, held, children }: Props) {
+export function ReceiptPage({ title, receiptState, children }: Props) {
   const { t } = useTranslation();
   return (
     <ToolbarPage title={title} isGrey>
       <StateAwareComponent
-        error={held.error}
-        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={held.load} />}
-        loading={held.isLoading}
+        error={receiptState.error}
+        renderError={<ErrorRetryView text={t('myAccount:receiptGone')} onPress={receiptState.load} />}
+        loading={receiptState.isLoading}
         renderComponent={
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
             {children}

@@ -48,7 +48,7 @@ export function ReceiptPaper({ receipt, lines }: Props) {
   const { concept, orderNumber, orderDateTime, storeName, location, items } = receipt;
   const { total, payments, loyalty, footer, summary } = receiptView(receipt);
   const language = LocaleService.current().language === 'ar' ? 'AR' : 'EN';
-  const bought: readonly Line[] = lines ?? items.map(({ itemName }) => ({ name: itemName }));
+  const articles: readonly Line[] = lines ?? items.map(({ itemName }) => ({ name: itemName }));
   return (
     <View style={styles.paper} testID="receiptPaper">
       <Picture source={imageNamed(`${concept}${language}`)} resizeMode="contain" style={styles.logo} />
@@ -64,10 +64,10 @@ export function ReceiptPaper({ receipt, lines }: Props) {
         </Text>
       </View>
       <Rule />
-      {bought.map(({ name, amount = '' }, at) => (
+      {articles.map(({ name, amount = '' }, at) => (
         <Row key={`${at}${name}`} name={name} value={amount} />
       ))}
-      {bought.length > 0 && <Rule />}
+      {articles.length > 0 && <Rule />}
       {summary
         .filter(({ isTotal, value }) => !isTotal && value !== '')
         .map(({ name, value }) => (

@@ -5,18 +5,22 @@ import { Receipt } from './Receipt';
 import type { PrintedItem, ReceiptService as Service } from './ReceiptServiceTypes';
 import { readReceipts } from './readReceipts';
 
-const own = <Fields extends object>(fields?: Fields) => ({ customerId: customerId(), ...(fields as Fields) });
+const shopper = () => ({ customerId: customerId() });
 
 export const ReceiptService: Service = {
-  page: async (currentPage, brand) =>
+  getPage: async (currentPage, brand) =>
     readReceipts(
-      await BLCustomerRepository.getOfflineOrderList(own({ currentPage, ...(brand && { brand }) })),
+      await BLCustomerRepository.getOfflineOrderList({ ...shopper(), currentPage, ...(brand && { brand }) }),
     ),
-  brands: async () => (await BLCustomerRepository.getOfflineConceptList(own())).offlineConceptsData ?? [],
-  receipt: async (orderNumber) =>
-    readModel(Receipt, await BLCustomerRepository.getInStorePurchaseDetailsData(own({ orderNumber }))),
-  printed: async (orderNumber) =>
-    (await BLCustomerRepository.getOfflineReceiptDetails(own({ orderNumber }))).items as
+  getBrands: async () =>
+    (await BLCustomerRepository.getOfflineConceptList(shopper())).offlineConceptsData ?? [],
+  getReceipt: async (orderNumber) =>
+    readModel(
+      Receipt,
+      await BLCustomerRepository.getInStorePurchaseDetailsData({ ...shopper(), orderNumber }),
+    ),
+  getPrintedItems: async (orderNumber) =>
+    (await BLCustomerRepository.getOfflineReceiptDetails({ ...shopper(), orderNumber })).items as
       | PrintedItem[]
       | undefined,
 };

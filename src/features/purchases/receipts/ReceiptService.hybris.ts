@@ -1,35 +1,35 @@
 import { UserRepository } from '@/features/session/services/UserRepository';
-import { defaults, shopper, withToken } from '@/features/session/state/userFields';
+import { baseFields, shopperIds, tokenFields } from '@/features/session/state/userFields';
 import { readModel } from '@/models/model';
 import { Receipt } from './Receipt';
 import type { ReceiptService as Service, StoreBrand } from './ReceiptServiceTypes';
 import { type ReceiptRecords, readReceipts } from './readReceipts';
 
-const request = async (fields?: object) => ({
-  pathParams: await shopper(),
-  params: await withToken({ fields: 'DEFAULT', ...fields }),
+const requestOptions = async (fields?: object) => ({
+  pathParams: await shopperIds(),
+  params: await tokenFields({ fields: 'DEFAULT', ...fields }),
 });
 
 export const ReceiptService: Service = {
-  page: async (currentPage, brand) =>
+  getPage: async (currentPage, brand) =>
     readReceipts(
       await UserRepository.offlineOrdersDetails<ReceiptRecords>(
-        await request({ currentPage, ...(brand && { brand }) }),
+        await requestOptions({ currentPage, ...(brand && { brand }) }),
       ),
     ),
-  async brands() {
+  async getBrands() {
     const { offlineConceptsData = [] } = await UserRepository.OfflineOrdersConceptList<{
       offlineConceptsData?: StoreBrand[];
-    }>(await request());
+    }>(await requestOptions());
     return offlineConceptsData;
   },
-  receipt: async (orderNumber) =>
+  getReceipt: async (orderNumber) =>
     readModel(
       Receipt,
       await UserRepository.purchaseDetialsList({
-        pathParams: await shopper({ orderNumber }),
-        params: defaults(),
+        pathParams: await shopperIds({ orderNumber }),
+        params: baseFields(),
       }),
     ),
-  printed: async () => undefined,
+  getPrintedItems: async () => undefined,
 };

@@ -15,10 +15,10 @@ export interface PrintedItem {
 
 export interface ReceiptService {
   /** Newest first; pages are counted from 0, and no brand means all. */
-  page: (page: number, brand: string) => Promise<ListingPage<Receipt>>;
+  getPage: (page: number, brand: string) => Promise<ListingPage<Receipt>>;
   /** Brands of the stores in which the shopper has bought. */
-  brands: () => Promise<StoreBrand[]>;
-  receipt: (orderNumber: string) => Promise<Receipt>;
+  getBrands: () => Promise<StoreBrand[]>;
+  getReceipt: (orderNumber: string) => Promise<Receipt>;
   /** Articles with their amounts; undefined if the back end has only the receipt. */
-  printed: (orderNumber: string) => Promise<PrintedItem[] | undefined>;
+  getPrintedItems: (orderNumber: string) => Promise<PrintedItem[] | undefined>;
 }

@@ -10,7 +10,7 @@ interface ReceiptRow {
   isTotal?: boolean;
 }
 
-const joined = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(' ');
+const joinWords = (...parts: (string | undefined)[]): string => parts.filter(Boolean).join(' ');
 
 interface ReceiptView {
   summaryTitle: TextKey;
@@ -33,9 +33,9 @@ export function receiptView(receipt: Receipt): ReceiptView {
   const isOwnCurrency = currencyCode === ConfigHelper.getISOCurrencyCode();
   const money = (value = ''): string =>
     I18nService.isRTL && isOwnCurrency
-      ? joined(value, ConfigHelper.getLocalisedCurrencyCode())
-      : joined(currencyCode, value);
-  const [before, tax, all] = amountDetails?.amountDetailsList ?? [];
+      ? joinWords(value, ConfigHelper.getLocalisedCurrencyCode())
+      : joinWords(currencyCode, value);
+  const [subtotal, tax, total] = amountDetails?.amountDetailsList ?? [];
   const taxAmount = readAmount(tax?.value) ?? 0;
   const summary: ReceiptRow[] = amountDetails
     ? [
@@ -43,17 +43,17 @@ export function receiptView(receipt: Receipt): ReceiptView {
           name: isReturn ? 'myAccount:returnedQuantity' : 'myAccount:quantity',
           value: totalQuantity,
         },
-        { name: 'myAccount:subTotal', value: money(before?.value) },
+        { name: 'myAccount:subTotal', value: money(subtotal?.value) },
         { name: 'myAccount:vat', value: taxAmount > 0 ? money(taxAmount.toLocaleString('en')) : '' },
         {
           name: isReturn ? 'myAccount:totalRefunded' : 'myAccount:priceTotal',
-          value: money(all?.value),
+          value: money(total?.value),
           isTotal: true,
         },
       ]
     : [];
   const { storeTimings, storeTimingsValue, storeItemsPriceInfo, storeTnCInfo } = printed ?? {};
-  const returnsPolicy = joined(
+  const returnsPolicy = joinWords(
     printed?.storeReturnInfo1,
     printed?.storeReturnInfo2,
     printed?.storeReturnInfo3,
@@ -66,13 +66,13 @@ export function receiptView(receipt: Receipt): ReceiptView {
       ...line,
       amount: money(line.value),
     })),
-    total: all && { key: all.key, value: money(all.value) },
+    total: total && { key: total.key, value: money(total.value) },
     loyalty: receipt.ovantiDetails?.ovantiDetailsList ?? [],
     footer: [
-      { text: joined(storeTimings && `${storeTimings}:`, storeTimingsValue), testID: 'storeTimingText' },
+      { text: joinWords(storeTimings && `${storeTimings}:`, storeTimingsValue), testID: 'storeTimingText' },
       { text: returnsPolicy, testID: 'storeReturnInfo' },
       {
-        text: joined(
+        text: joinWords(
           printed?.storeFullTnCInfo1,
           printed?.storeFullTnCInfo2,
           printed?.storeFullTnCInfo3,
@@ -82,7 +82,7 @@ export function receiptView(receipt: Receipt): ReceiptView {
       },
       { text: storeItemsPriceInfo ?? '' },
       { text: storeTnCInfo ?? '' },
-      { text: joined(printed?.storeThankYouInfo, printed?.storeThankYouValue) },
+      { text: joinWords(printed?.storeThankYouInfo, printed?.storeThankYouValue) },
     ].filter(({ text }) => text !== ''),
     returnsPolicy,
   };

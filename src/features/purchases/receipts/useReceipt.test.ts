@@ -16,7 +16,7 @@ test('a link shows its receipt or an error, and going back shows the former rece
   await LocaleService.setLocale({ country });
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
-  const [first, second] = (await ReceiptService.page(0, '')).items;
+  const [first, second] = (await ReceiptService.getPage(0, '')).items;
   const shows = ({ orderNumber }: typeof first) =>
     waitFor(() => expect(screen.getAllByTestId('orderNumber').at(-1)!.textContent).toContain(orderNumber));
   await renderScreen(PurchaseDetailsScreen, {

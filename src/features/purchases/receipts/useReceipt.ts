@@ -12,8 +12,8 @@ interface Params {
 
 /** The receipt that the page was opened for. */
 export function useReceipt() {
-  const { orderNumber = '', receipt: known } = useParams<Params>();
-  const load = useCallback(() => ReceiptService.receipt(orderNumber), [orderNumber]);
-  const { data: receipt = known, error, isLoading, reload } = usePageData(load);
+  const { orderNumber = '', receipt: initialReceipt } = useParams<Params>();
+  const load = useCallback(() => ReceiptService.getReceipt(orderNumber), [orderNumber]);
+  const { data: receipt = initialReceipt, error, isLoading, reload } = usePageData(load);
   return { receipt, error: receipt ? '' : error, isLoading: isLoading && !receipt, load: reload };
 }

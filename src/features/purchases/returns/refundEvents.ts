@@ -16,11 +16,11 @@ function labelOf({ refundOptions, ovantiUser }: OrderRefundDestinationDetails): 
 }
 
 export const refundEvents = {
-  shown(details: OrderRefundDestinationDetails): void {
+  reportShown(details: OrderRefundDestinationDetails): void {
     if (details.refundOptions.length > 0)
       report(GAEvents.ovantiPay, GAActions.refundDestinationScreenShown, labelOf(details));
   },
-  chosen: (isWallet: boolean): unknown =>
+  reportChosen: (isWallet: boolean): unknown =>
     report(
       GAEvents.ovantiPay,
       GAActions.refundOptionSelected,

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { orderRequests } from '@/features/orders/returns/orderRequests';
 import {
-  optionTo,
+  optionForMode,
   REFUND_ANYWHERE,
   REFUND_TO_WALLET,
   sourceOption,
@@ -20,20 +20,20 @@ import { walletState } from './walletRules';
 /** Lets the shopper choose the destination of a refund, and sends the return. */
 export function useRefundChoice({ request, options }: RefundParams) {
   const navigation = useAppNavigation();
-  const end = useReturnEnd(request.orderId, true, request.source);
-  const [{ details, hasFailed }, setAsked] = useState<{ details?: typeof options; hasFailed: boolean }>({
+  const finishReturn = useReturnEnd(request.orderId, true, request.source);
+  const [{ details, hasFailed }, setResponse] = useState<{ details?: typeof options; hasFailed: boolean }>({
     details: options,
     hasFailed: false,
   });
-  const [chosen, setChosen] = useState<string>();
+  const [chosenMode, setChosenMode] = useState<string>();
   const [isBusy, setBusy] = useState(false);
   const [isActivating, setActivating] = useState(false);
 
   const wallet = details ? walletOption(details) : undefined;
   const source = details ? sourceOption(details) : undefined;
-  const { found, isLooking, isSettled } = useWalletLookUp(details);
-  const linking = details?.loyaltyStatus ?? '';
-  const state = walletState({ linking, found, hasOption: wallet !== undefined });
+  const { lookUpResult, isLooking, isSettled } = useWalletLookUp(details);
+  const membership = details?.loyaltyStatus ?? '';
+  const state = walletState({ membership, lookUpResult, hasOption: wallet !== undefined });
   const isWalletOffered = isHybris || ConfigHelper.isMyAccountOvantiPayEnabled();
   const isWalletOpen = isWalletOffered && state === 'open' && details !== undefined && !isLooking;
   // Cash can't be refunded in cash. Without a wallet it becomes store credit.
@@ -41,39 +41,39 @@ export function useRefundChoice({ request, options }: RefundParams) {
   const hasWallet = isWalletOpen && details.ovantiUser;
   const hasCredit = !source && !isLooking && (isCreditNamed || !hasWallet);
   // The wallet is preselected if the settings say so and it is available.
-  const proposed =
+  const defaultMode =
     isHybris && isWalletOpen && ConfigHelper.isOvantiPayDefaultRefund() ? REFUND_TO_WALLET : '';
-  const wanted = chosen ?? proposed;
+  const selectedMode = chosenMode ?? defaultMode;
   const isClosed =
-    (wanted === REFUND_TO_WALLET && !isWalletOpen) || (wanted === REFUND_ANYWHERE && !hasCredit);
-  const mode = isClosed ? '' : wanted;
+    (selectedMode === REFUND_TO_WALLET && !isWalletOpen) || (selectedMode === REFUND_ANYWHERE && !hasCredit);
+  const mode = isClosed ? '' : selectedMode;
 
   const isReported = useRef(false);
   useEffect(() => {
     if (!details || !isSettled || isReported.current) return;
     isReported.current = true;
-    refundEvents.shown(details);
+    refundEvents.reportShown(details);
   }, [details, isSettled]);
 
-  const askAgain = useCallback(async () => {
-    setAsked({ details: undefined, hasFailed: false });
+  const reloadOptions = useCallback(async () => {
+    setResponse({ details: undefined, hasFailed: false });
     const answer = await orderRequests.getRefundOptions(request);
-    setAsked({ details: answer.options, hasFailed: !answer.options });
+    setResponse({ details: answer.options, hasFailed: !answer.options });
   }, [request]);
 
   useEffect(() => {
     if (isHybris || !isActivating) return;
     return navigation.addListener('focus', () => {
       setActivating(false);
-      askAgain();
+      reloadOptions();
     });
-  }, [navigation, isActivating, askAgain]);
+  }, [navigation, isActivating, reloadOptions]);
 
-  async function press(): Promise<void> {
+  async function submit(): Promise<void> {
     reportClick('return_Confirmation_RegisteredUsers');
     const isWallet = mode === REFUND_TO_WALLET;
     if (!details) return;
-    refundEvents.chosen(isWallet);
+    refundEvents.reportChosen(isWallet);
     if (isWallet && !details.ovantiUser) {
       setActivating(true);
       // At Broadleaf the wallet comes with the membership.
@@ -82,7 +82,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
     }
     setBusy(true);
     try {
-      end(await orderRequests.send({ ...request, option: optionTo(mode, details) }));
+      finishReturn(await orderRequests.send({ ...request, option: optionForMode(mode, details) }));
     } finally {
       setBusy(false);
     }
@@ -93,7 +93,7 @@ export function useRefundChoice({ request, options }: RefundParams) {
     origin: 'refund' as const,
     isVisible: isHybris && isActivating,
     onDismiss: () => setActivating(false),
-    onSuccess: askAgain,
+    onSuccess: reloadOptions,
     onViewWallet: () => navigation.navigate('ovantiPayWalletScreen', { isOvantiPay: true }),
   };
   return {
@@ -101,14 +101,14 @@ export function useRefundChoice({ request, options }: RefundParams) {
     details,
     hasFailed,
     isLooking,
-    askAgain,
+    reloadOptions,
     state,
     isWalletOffered,
     source,
     hasCredit,
     mode,
-    choose: setChosen,
+    chooseMode: setChosenMode,
     isBusy,
-    press,
+    submit,
   };
 }

@@ -3,7 +3,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { OrderSource } from '@/features/orders/models/OrderSource';
-import type { SentReturn } from '@/features/orders/returns/returnActions';
+import type { ReturnResult } from '@/features/orders/returns/returnActions';
 import type { ChosenLine } from '@/features/orders/returns/returnSelection';
 import { useTranslation } from '@/i18n/useTranslation';
 import { wordList } from '@/i18n/wordList';
@@ -15,7 +15,7 @@ const namesOf = (lines: readonly ChosenLine[]): string =>
   wordList(articlesOf(lines.map(({ entry }) => entry)).map(({ productName }) => productName));
 
 /** Answers whose alert was shown. Repeated presses of one request share its answer. */
-const told = new WeakSet<SentReturn>();
+const reportedResults = new WeakSet<ReturnResult>();
 
 /** Reports the result of a request, and returns to the order unless the shopper has more to do. */
 export function useReturnEnd(
@@ -23,21 +23,21 @@ export function useReturnEnd(
   isReturn: boolean,
   source?: OrderSource,
   /** Replaces going back to the order. */
-  onOver?: () => void,
+  onFinish?: () => void,
 ) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [hasShopperChanged] = useState(rememberShopperNow);
   return useCallback(
-    (answer: SentReturn | undefined) => {
+    (answer: ReturnResult | undefined) => {
       // The shopper was signed out by the request and knows it. The next shopper must hear nothing.
       if (hasShopperChanged()) return undefined;
       // Not sent, because another request is running.
       if (!answer) return AlertHelper.error({ message: t('myAccount:requestUnderWay') });
       const { done = [], refused = [], unknown = [] } = answer.outcome ?? {};
-      const isOpen = unknown.length > 0 || !answer.outcome;
-      const back = () => {
-        if (onOver) return onOver();
+      const isUncertain = unknown.length > 0 || !answer.outcome;
+      const leavePage = () => {
+        if (onFinish) return onFinish();
         // A shopper who has left the page stays where they are.
         if (navigation.isFocused()) navigation.navigate('orderDetails', { orderId, source });
       };
@@ -56,17 +56,17 @@ export function useReturnEnd(
               }
             : { message: t('myAccount:weHaveReceivedYourCancelRequest') },
         );
-        return back();
+        return leavePage();
       }
       const texts = [
         refused.length > 0 &&
           t(isReturn ? 'myAccount:itemsNotReturned' : 'myAccount:itemsStay', { items: namesOf(refused) }),
-        isOpen && t('myAccount:noAnswerYet'),
+        isUncertain && t('myAccount:noAnswerYet'),
       ];
-      if (!told.has(answer)) AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
-      told.add(answer);
-      if (isOpen || done.length > 0) back();
+      if (!reportedResults.has(answer)) AlertHelper.showAlert('', texts.filter(Boolean).join('\n\n'));
+      reportedResults.add(answer);
+      if (isUncertain || done.length > 0) leavePage();
     },
-    [orderId, isReturn, source, onOver, t, navigation, hasShopperChanged],
+    [orderId, isReturn, source, onFinish, t, navigation, hasShopperChanged],
   );
 }

@@ -14,21 +14,21 @@ import { reportClick } from './reportClick';
 import { useReturnEnd } from './useReturnEnd';
 
 /** Steps of a return: choosing, checking, and sending or going on to the refund. */
-export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: () => void) {
+export function useReturnFlow(order: Order | null, mode: ReturnMode, onFinish?: () => void) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isReturn = mode === 'return';
   const { code: orderId = '', recordId, source } = order ?? {};
-  const end = useReturnEnd(orderId, isReturn, source, onOver);
+  const finishReturn = useReturnEnd(orderId, isReturn, source, onFinish);
   const [selection, setSelection] = useState(returnSelection.none);
-  const [isAll, setAll] = useState(false);
+  const [areAllTicked, setAllTicked] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [isAtAddress, setAtAddress] = useState(false);
   const [address, setAddress] = useState<Address>();
   const [isIncomplete, setIncomplete] = useState(false);
   const [isBusy, setBusy] = useState(false);
   const lines = useMemo(() => (order ? openLines(order, mode) : []), [order, mode]);
-  const chosen = returnSelection.chosen(selection, lines);
+  const chosenLines = returnSelection.listChosen(selection, lines);
 
   const needsAddress = isReturn && (!isHybris || order?.clickCollect === true);
   const choosesRefund = isReturn && (!isHybris || order?.refundOptionsEnabled === true);
@@ -39,13 +39,13 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
       recordId,
       source,
       isReturn,
-      lines: chosen,
+      lines: chosenLines,
       address: needsAddress ? address : undefined,
     };
     if (!choosesRefund) {
       if (isReturn) reportClick('return_Confirmation_RegisteredNonOvantiPayUsers');
-      if (isAll) reportClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
-      return end(await orderRequests.send(request));
+      if (areAllTicked) reportClick(isReturn ? 'SelectAll_Opt_For_Return' : 'SelectAll_Opt_For_Cancel');
+      return finishReturn(await orderRequests.send(request));
     }
     const { options } = await orderRequests.getRefundOptions(request);
     if (!navigation.isFocused()) return;
@@ -53,9 +53,9 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
     navigation.navigate('refundDestinationSelectionScreen', { request, options } satisfies RefundParams);
   }
 
-  async function press(): Promise<void> {
+  async function submitStep(): Promise<void> {
     setChecked(true);
-    if (chosen.length === 0 || chosen.some(returnSelection.faultOf)) return;
+    if (chosenLines.length === 0 || chosenLines.some(returnSelection.faultOf)) return;
     if (needsAddress && !isAtAddress) return setAtAddress(true);
     if (needsAddress && !address) return AlertHelper.error({ message: t('myAccount:pleaseAddAddress') });
     if (needsAddress && address && !isAddressComplete(address)) return setIncomplete(true);
@@ -72,9 +72,9 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
     selection,
     setSelection,
     /** Ticked all at once, the lines share one reason. */
-    isAll,
-    setAll,
-    chosen,
+    areAllTicked,
+    setAllTicked,
+    chosenLines,
     /** True once the shopper has tried to go on. Missing fields are marked from then on. */
     isChecked,
     isAtAddress,
@@ -87,6 +87,6 @@ export function useReturnFlow(order: Order | null, mode: ReturnMode, onOver?: ()
     isBusy,
     needsAddress,
     choosesRefund,
-    press,
+    submitStep,
   };
 }

@@ -8,17 +8,17 @@ import { isHybris } from '@/root';
 type State = Parameters<typeof OrderSelector.orderReturns>[0];
 
 /** Number of returns of an order in Hybris, of returned articles in Broadleaf. */
-export function useReturnedCount(order: Order, isWanted: boolean): number {
+export function useReturnedCount(order: Order, isEnabled: boolean): number {
   const { code: orderId, countOfReturnRequests, source } = order;
   const dispatch = useDispatch();
   const returns = useSelector((state: State) => OrderSelector.orderReturns(state, orderId));
-  const isAsked = !isHybris && isWanted && source !== 'magento';
+  const isLoadedApart = !isHybris && isEnabled && source !== 'magento';
   // biome-ignore lint/correctness/useExhaustiveDependencies: another return is another list
   useEffect(() => {
-    if (isAsked) dispatch(OrderActions.getOrderReturnDetails({ orderId }));
-  }, [dispatch, isAsked, orderId, countOfReturnRequests]);
+    if (isLoadedApart) dispatch(OrderActions.getOrderReturnDetails({ orderId }));
+  }, [dispatch, isLoadedApart, orderId, countOfReturnRequests]);
   if (isHybris) return countOfReturnRequests;
   // Withdrawn returns don't count.
-  const made = returns.filter(({ isStopped }) => !isStopped);
-  return new Set(made.flatMap(({ items }) => items.map(({ key }) => key))).size;
+  const activeReturns = returns.filter(({ isStopped }) => !isStopped);
+  return new Set(activeReturns.flatMap(({ items }) => items.map(({ key }) => key))).size;
 }

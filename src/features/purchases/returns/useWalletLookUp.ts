@@ -12,19 +12,19 @@ const TIMEOUT_MS = 5000;
 /** Looks up the membership of the shopper's number, where refunds to the wallet depend on it. */
 export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
   const number = useSelector(UserSelector.getUserMobileNumber);
-  const [found, setFound] = useState<string>();
-  const isWanted = details !== undefined && needsLookUp(details.loyaltyStatus, details.ovantiUser);
-  const isAsked = isWanted && number !== '';
+  const [lookUpResult, setLookUpResult] = useState<string>();
+  const isNeeded = details !== undefined && needsLookUp(details.loyaltyStatus, details.ovantiUser);
+  const isPossible = isNeeded && number !== '';
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isPossible) return;
     let isAwaited = true;
     const settle = (result = '') => {
-      if (isAwaited) setFound(result);
+      if (isAwaited) setLookUpResult(result);
       isAwaited = false;
     };
     const timer = setTimeout(settle, TIMEOUT_MS);
-    const whole = PhoneNumberUtils.addIsdCodeTo(number);
-    LoyaltyService.lookUp(whole).then(
+    const fullNumber = PhoneNumberUtils.addIsdCodeTo(number);
+    LoyaltyService.lookUp(fullNumber).then(
       (answer) => settle(answer?.accountEnquiryResult),
       () => settle(),
     );
@@ -32,11 +32,11 @@ export function useWalletLookUp(details?: OrderRefundDestinationDetails) {
       isAwaited = false;
       clearTimeout(timer);
     };
-  }, [isAsked, number]);
+  }, [isPossible, number]);
   return {
-    found: isAsked ? found : undefined,
-    isLooking: isAsked && found === undefined,
+    lookUpResult: isPossible ? lookUpResult : undefined,
+    isLooking: isPossible && lookUpResult === undefined,
     /** Without a number there is nothing to look up. */
-    isSettled: details !== undefined && (!isWanted || (isAsked && found !== undefined)),
+    isSettled: details !== undefined && (!isNeeded || (isPossible && lookUpResult !== undefined)),
   };
 }

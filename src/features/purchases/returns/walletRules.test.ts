@@ -12,7 +12,7 @@ test.each([
   ['', undefined, false, 'open'],
 ])(
   'a wallet as refund destination: membership "%s", found account "%s", offered %s',
-  (linking, found, hasOption, state) => {
-    expect(walletState({ linking, found, hasOption })).toBe(state);
+  (membership, lookUpResult, hasOption, state) => {
+    expect(walletState({ membership, lookUpResult, hasOption })).toBe(state);
   },
 );

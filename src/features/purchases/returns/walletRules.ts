@@ -2,9 +2,9 @@ import { AccountEnquiryStatus, LoyaltyMemberLinkingStatus as Status } from '@/mo
 
 interface Facts {
   /** State of the shopper's membership, from the refund options. */
-  linking: string;
+  membership: string;
   /** Result of looking up the mobile number. */
-  found?: string;
+  lookUpResult?: string;
   hasOption: boolean;
 }
 
@@ -17,23 +17,24 @@ const UNDER_WAY: readonly string[] = [
 const CLOSED: readonly string[] = [Status.Blocked, Status.Locked, Status.LockedVerification, Status.Inactive];
 
 /** Only customer care can open the membership again. */
-export const isMembershipClosed = (linking: string): boolean => CLOSED.includes(linking);
+export const isMembershipClosed = (membership: string): boolean => CLOSED.includes(membership);
 
 export type WalletState = 'open' | 'being created' | 'blocked' | 'not offered';
 
 /** Tells whether a refund can go to the wallet. Shoppers without one may still get one. */
-export function walletState({ linking, found = '', hasOption }: Facts): WalletState {
-  if (linking === Status.AccountCreationInProgress) return 'being created';
-  const isElsewhere = found === AccountEnquiryStatus.LinkedAccount;
-  if (isMembershipClosed(linking)) return 'blocked';
-  if ((UNDER_WAY.includes(linking) || linking === Status.Linked) && isElsewhere) return 'blocked';
-  const mayLink = linking !== Status.Linked && !(UNDER_WAY.includes(linking) && found === 'FAIL');
+export function walletState({ membership, lookUpResult = '', hasOption }: Facts): WalletState {
+  if (membership === Status.AccountCreationInProgress) return 'being created';
+  const isLinkedElsewhere = lookUpResult === AccountEnquiryStatus.LinkedAccount;
+  if (isMembershipClosed(membership)) return 'blocked';
+  if ((UNDER_WAY.includes(membership) || membership === Status.Linked) && isLinkedElsewhere) return 'blocked';
+  const mayLink =
+    membership !== Status.Linked && !(UNDER_WAY.includes(membership) && lookUpResult === 'FAIL');
   return mayLink || hasOption ? 'open' : 'not offered';
 }
 
 /** Only needed for shoppers without a wallet: their number may have one elsewhere. */
-export const needsLookUp = (linking: string, hasWallet: boolean): boolean =>
+export const needsLookUp = (membership: string, hasWallet: boolean): boolean =>
   !hasWallet &&
-  linking !== Status.Linked &&
-  linking !== Status.AccountCreationInProgress &&
-  !isMembershipClosed(linking);
+  membership !== Status.Linked &&
+  membership !== Status.AccountCreationInProgress &&
+  !isMembershipClosed(membership);

@@ -15,16 +15,16 @@ const lineOf = ({ name, quantity, totalPrice }: PrintedItem) => ({
 /** The printed receipt with the price of each article. */
 export function InvoiceDetailRevampScreen() {
   const { t } = useTranslation();
-  const held = useReceipt();
+  const receiptState = useReceipt();
   // The receipt lists the articles even without their amounts.
   const items = useAnswerFor(
     'The amounts of a receipt',
-    held.receipt?.orderNumber ?? '',
-    ReceiptService.printed,
+    receiptState.receipt?.orderNumber ?? '',
+    ReceiptService.getPrintedItems,
   );
   return (
-    <ReceiptPage title={t('myAccount:receiptId')} held={held}>
-      {held.receipt && <ReceiptPaper receipt={held.receipt} lines={items?.map(lineOf)} />}
+    <ReceiptPage title={t('myAccount:receiptId')} receiptState={receiptState}>
+      {receiptState.receipt && <ReceiptPaper receipt={receiptState.receipt} lines={items?.map(lineOf)} />}
     </ReceiptPage>
   );
 }

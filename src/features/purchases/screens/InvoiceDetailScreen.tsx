@@ -6,10 +6,10 @@ import { useReceipt } from '../receipts/useReceipt';
 /** The printed receipt. */
 export function InvoiceDetailScreen() {
   const { t } = useTranslation();
-  const held = useReceipt();
+  const receiptState = useReceipt();
   return (
-    <ReceiptPage title={t('myAccount:receiptId')} held={held}>
-      {held.receipt && <ReceiptPaper receipt={held.receipt} />}
+    <ReceiptPage title={t('myAccount:receiptId')} receiptState={receiptState}>
+      {receiptState.receipt && <ReceiptPaper receipt={receiptState.receipt} />}
     </ReceiptPage>
   );
 }

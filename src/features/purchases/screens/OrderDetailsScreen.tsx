@@ -43,15 +43,15 @@ export function OrderDetailsScreen() {
       cs: CS.myOrderDetail + orderId,
     });
   }, [orderId]);
-  useOrdersChanged((changed) => changed === orderId && reload());
+  useOrdersChanged((changedOrderId) => changedOrderId === orderId && reload());
   // Anybody can write a link: it opens only if a parcel of the order has this tracking address, and once.
-  const isTracked = order?.consignments.some(({ trackingURL }) => trackingURL === trackingUrl) ?? false;
-  const opened = useRef('');
+  const isTrackingUrl = order?.consignments.some(({ trackingURL }) => trackingURL === trackingUrl) ?? false;
+  const openedUrl = useRef('');
   useEffect(() => {
-    if (!isTracked || opened.current === trackingUrl) return;
-    opened.current = trackingUrl;
+    if (!isTrackingUrl || openedUrl.current === trackingUrl) return;
+    openedUrl.current = trackingUrl;
     openTracking(trackingUrl);
-  }, [isTracked, trackingUrl]);
+  }, [isTrackingUrl, trackingUrl]);
 
   const help = useOrderHelp({ orders: () => (order ? [order] : []), isOrderPage: true });
 

@@ -8,7 +8,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { Order } from '@/features/orders/models/Order';
 import { RateExperienceModal } from '@/features/orders/ratings/RateExperienceModal';
-import type { ToRate } from '@/features/orders/ratings/RatingTypes';
+import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
@@ -35,16 +35,16 @@ export function OrderHistoryScreen() {
       AnalyticsServiceHelper.trackScreenName({ ga, ...(isHybris && { screen_class: 'OrderHistoryScreen' }) });
     }
   }, []);
-  const [shown, setShown] = useState<readonly Order[]>([]);
-  const help = useOrderHelp({ orders: () => shown });
+  const [orders, setOrders] = useState<readonly Order[]>([]);
+  const help = useOrderHelp({ orders: () => orders });
   // Held here, because the list is mounted anew when the shopper comes back from the store tab.
-  const [toRate, setToRate] = useState<ToRate>();
-  const isAsked = useLinkedRating(setToRate);
-  useInboxRating(shown, useHasTrackingCards() && !isAsked, setToRate);
+  const [deliveryToRate, setDeliveryToRate] = useState<DeliveryToRate>();
+  const hasRatingLink = useLinkedRating(setDeliveryToRate);
+  useInboxRating(orders, useHasTrackingCards() && !hasRatingLink, setDeliveryToRate);
   // The hint covers the periods, which shoppers without recent orders need first.
   const [isHinted, hideHint] = useShownOnce(
     LocalStorageKeys.IN_STORE_TOOLTIP_SHOWN,
-    hasStores && isOnline && shown.length > 0,
+    hasStores && isOnline && orders.length > 0,
   );
   return (
     <View style={styles.screen} {...onAnyTouch(hideHint)}>
@@ -56,8 +56,8 @@ export function OrderHistoryScreen() {
         renderRight={help.button}
       />
       {hasStores && <PurchaseHistoryTabs isOnline={isOnline} isHinted={isHinted} onChange={setOnline} />}
-      {isOnline ? <OnlineOrders onShown={setShown} onRate={setToRate} /> : <InStorePurchaseList />}
-      <RateExperienceModal part={toRate} onClose={() => setToRate(undefined)} />
+      {isOnline ? <OnlineOrders onShown={setOrders} onRate={setDeliveryToRate} /> : <InStorePurchaseList />}
+      <RateExperienceModal delivery={deliveryToRate} onClose={() => setDeliveryToRate(undefined)} />
       {help.sheet}
     </View>
   );

@@ -31,8 +31,10 @@ const SLOTS: Record<string, Partial<Record<string, string>>> = {
 };
 
 /** The heading that editors try out for a rail, else its usual one. */
-export function useRailTitle(page: string, rail: string, usual: string): string {
+export function useRailTitle(page: string, rail: string, defaultTitle: string): string {
   const slot = SLOTS[page]?.[rail] ?? '';
-  const tried = useSelector(ExperimentSelector.railTitles)?.[slot];
-  return (tried && ObjectMapper.deserialize(MonetateMetadata, tried).getDisplayText) || usual;
+  const trialTitle = useSelector(ExperimentSelector.railTitles)?.[slot];
+  return (
+    (trialTitle && ObjectMapper.deserialize(MonetateMetadata, trialTitle).getDisplayText) || defaultTitle
+  );
 }

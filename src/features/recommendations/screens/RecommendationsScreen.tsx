@@ -3,7 +3,7 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { railShape } from '@/components/product/tileSize';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useParams } from '@/navigation/useAppNavigation';
@@ -26,7 +26,7 @@ export function RecommendationsScreen() {
   const { width } = useWindowDimensions();
   const shape = railShape();
   const open = (product: SearchProduct) =>
-    openProduct(shownFacts(product), {
+    openProduct(tileFacts(product), {
       from: ListNamesForScreens.home,
       list: { listId: '', listName: recommendations?.title, listType: GACustomDimensionKey.pdpReco },
     });

@@ -1,15 +1,15 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { experienceQuestions } from '@/features/experiments/state/experienceQuestions';
-import { experimentQuestions } from '@/features/experiments/state/experimentQuestions';
+import { experienceWorkers } from '@/features/experiments/state/experienceWorkers';
+import { experimentWorkers } from '@/features/experiments/state/experimentWorkers';
 import { railTable } from './railTable';
 import { rootQuestions } from './rootQuestions';
 import { proofOfBasket, proofOfListing } from './socialProof';
 
 const engine = () => RecommendationsService.engine;
 
-function tellOfEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTestEvent>): void {
+function trackEngineEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTestEvent>): void {
   RecommendationsService.trackMonetateABTest(typeof payload === 'string' ? { eventName: payload } : payload);
 }
 
@@ -18,10 +18,10 @@ export function* watchRecommendations(): Generator {
     yield takeLatest(type, worker);
   // Only the latest product's request counts. All others get their own answers.
   const ofProduct = ExperimentActions.fetchProductExperiences.type;
-  for (const { type, worker } of [...experimentQuestions, ...experienceQuestions, proofOfListing])
+  for (const { type, worker } of [...experimentWorkers, ...experienceWorkers, proofOfListing])
     yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);
 
-  yield takeEvery(ExperimentActions.sendABTestEvent, tellOfEvent);
+  yield takeEvery(ExperimentActions.sendABTestEvent, trackEngineEvent);
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
     engine().sendRecommendationClickEvent(payload);
   });

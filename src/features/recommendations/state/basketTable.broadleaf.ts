@@ -1,7 +1,7 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { MonetateService } from '@/features/experiments/services/MonetateService.broadleaf';
-import { question, type Row } from '@/features/experiments/state/question';
+import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
 import { type BasketRequest, RailActions } from '@/features/experiments/state/RailActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
@@ -12,10 +12,10 @@ type Rail = ProductRecommendations | null;
 const basketOf = (action: object) => (action as BasketRequest).meta.subject;
 
 export const basketTable: Row[] = [
-  question<BasketEntry[], { youMayAlsoLike?: Rail; fillers?: Rail }>({
+  engineRequest<BasketEntry[], { youMayAlsoLike?: Rail; fillers?: Rail }>({
     request: RailActions.getYouMayAlsoLikeProductsForBasket,
     name: 'Rails of the basket',
-    ask: (entries) => MonetateService.getYouMayAlsoLikeProductsForBasketScreen(entries),
+    send: (entries) => MonetateService.getYouMayAlsoLikeProductsForBasketScreen(entries),
     read: (answer) => ({
       youMayAlsoLike: railOfKind(answer, {
         kind: YOU_MAY_ALSO_LIKE,
@@ -33,10 +33,10 @@ export const basketTable: Row[] = [
       ...(fillers === undefined ? [] : [RailActions.getBasketFillersDone(fillers, basketOf(action))]),
     ],
   }),
-  question<BasketEntry[], Rail, Awaited<ReturnType<typeof MonetateService.getUpsellRecommendation>>>({
+  engineRequest<BasketEntry[], Rail, Awaited<ReturnType<typeof MonetateService.getUpsellRecommendation>>>({
     request: RailActions.getUpsellRecommendationRail,
     name: 'Upsell rail',
-    ask: (entries, action) =>
+    send: (entries, action) =>
       MonetateService.getUpsellRecommendation(entries, (action as unknown as BasketRequest).threshold),
     read({ [UPSELL_RECOMMENDATION]: decision }) {
       return decision?.isVariant ? decision.action : null;

@@ -5,7 +5,7 @@ import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { ForeignProduct } from '@/features/experiments/services/railRequests';
 import { findExperienceAction } from '@/features/experiments/state/decisions';
-import { question, type Row } from '@/features/experiments/state/question';
+import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
 import { type BasketRequest, RailActions } from '@/features/experiments/state/RailActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
@@ -50,10 +50,10 @@ function basketRails(answer: RailAnswer): BasketRails {
 }
 
 export const basketTable: Row[] = [
-  question<BasketEntry[], BasketRails, RailAnswer>({
+  engineRequest<BasketEntry[], BasketRails, RailAnswer>({
     request: getYouMayAlsoLikeProductsForBasket,
     name: 'Rails of the basket',
-    ask: (entries, action) =>
+    send: (entries, action) =>
       RecommendationsService.engine.getYouMayAlsoLikeProductsForBasketScreen(entries, thresholdOf(action)),
     read: basketRails,
     off: () => ({ isInternational: false, freeShipping: null, youMayAlsoLike: null }),
@@ -65,19 +65,19 @@ export const basketTable: Row[] = [
       getFreeShippingRecProductsForBasketDone(freeShipping, basketOf(action)),
     ],
   }),
-  question<BasketEntry[], Rail>({
+  engineRequest<BasketEntry[], Rail>({
     request: getUpsellRecommendationRail,
     name: 'Upsell rail',
-    ask: (entries, action) =>
+    send: (entries, action) =>
       RecommendationsService.engine.getUpsellRecommendation(entries, thresholdOf(action)),
     read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
     off: () => null,
     store: (rail, _lines, action) => [getUpsellRecommendationDone(rail, basketOf(action))],
   }),
-  question<ForeignProduct, ProductRecommendations[]>({
+  engineRequest<ForeignProduct, ProductRecommendations[]>({
     request: fetchInternationalShipping,
     name: 'Products from abroad',
-    ask: (product) => RecommendationsService.engine.getInternationalShipping(product),
+    send: (product) => RecommendationsService.engine.getInternationalShipping(product),
     read(answer) {
       const rail = railOfKind(answer, { kind: INTERNATIONAL_SHIPPING, title: 'internationalShipping' });
       return rail ? [rail] : [];

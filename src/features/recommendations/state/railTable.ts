@@ -6,9 +6,9 @@ import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { decidedAlong } from '@/features/experiments/state/experienceQuestions';
+import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
 import type { ExperienceName } from '@/features/experiments/state/experienceTable';
-import { question, type Row } from '@/features/experiments/state/question';
+import { readDecisionsFor } from '@/features/experiments/state/experienceWorkers';
 import { type ProductProof, RailActions } from '@/features/experiments/state/RailActions';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
@@ -27,10 +27,10 @@ interface SingleRail<Payload> extends RailLook {
 
 /** An answer without a rail leaves the shown one, which belongs to the same product or order. */
 const singleRail = <Payload extends object>({ request, name, ask, done, ...look }: SingleRail<Payload>) =>
-  question<Payload, ProductRecommendations | null | undefined, RailAnswer>({
+  engineRequest<Payload, ProductRecommendations | null | undefined, RailAnswer>({
     request,
     name,
-    ask,
+    send: ask,
     read: (answer) => onlyRail(answer, look),
     off: () => null,
     store: (rail, payload) => (rail === undefined ? [] : [done(rail, subjectOf(payload))]),
@@ -84,18 +84,18 @@ interface ProductPage {
   isVueEnabled: boolean;
 }
 
-const wanted = (kind: string) => ({ variable: `recommendation_${kind}`, value: kind });
+const railVariable = (kind: string) => ({ variable: `recommendation_${kind}`, value: kind });
 
-function wantedRails({ product, isVueEnabled }: ProductPage) {
+function railVariables({ product, isVueEnabled }: ProductPage) {
   const usual = [
     { variable: 'recommendation', value: YOU_MAY_ALSO_LIKE },
-    wanted(VIEW_SIMILAR_PRODUCTS),
-    wanted(CUSTOMERS_RECENTLY_BOUGHT),
+    railVariable(VIEW_SIMILAR_PRODUCTS),
+    railVariable(CUSTOMERS_RECENTLY_BOUGHT),
   ];
   if (!isHybris) return usual;
   return [
     ...(isVueEnabled ? [] : usual),
-    ...(product.isDropShip || product.isConLoc ? [wanted(MP_PRODUCT_RECOMMENDATION)] : []),
+    ...(product.isDropShip || product.isConLoc ? [railVariable(MP_PRODUCT_RECOMMENDATION)] : []),
   ];
 }
 
@@ -147,14 +147,14 @@ export const railTable: Row[] = [
     isCounted: true,
     done: RailActions.getYouMayAlsoLikeProductsForThankYouDone,
   }),
-  question<ProductPage, ProductPageAnswer>({
+  engineRequest<ProductPage, ProductPageAnswer>({
     request: RailActions.fetchRecommendationsForPDP,
     name: 'Rails of product details',
-    ask: (page) =>
+    send: (page) =>
       engine().getABTestingData({
         pageType: Pages.PDP,
         product: page.product,
-        customVariables: wantedRails(page),
+        customVariables: railVariables(page),
       }),
     read: (answer, page) => ({
       rails: PRODUCT_RAILS.flatMap((row) => {
@@ -165,12 +165,12 @@ export const railTable: Row[] = [
       proof: proofOf(answer)
         .slice(0, 1)
         .map((proof) => ({ ...proof, productId: subjectOf(page) })),
-      along: decidedAlong(answer, ALONG),
+      along: readDecisionsFor(answer, ALONG),
     }),
     off: () => ({
       rails: PRODUCT_RAILS.map((row) => ({ row, rail: null })),
       proof: [],
-      along: decidedAlong(new MonetateResponse(), ALONG),
+      along: readDecisionsFor(new MonetateResponse(), ALONG),
     }),
     store: ({ rails, proof, along }, page) => [
       ...along,

@@ -1,4 +1,4 @@
-import type { Row } from '@/features/experiments/state/question';
+import type { Row } from '@/features/experiments/state/engineRequest';
 import { basketTable } from './basketTable';
 import { myListTable } from './hybris/myListTable';
 

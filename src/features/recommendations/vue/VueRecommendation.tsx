@@ -47,26 +47,26 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
   const { customerId, productId, listingDetails } = question;
   const context = JSON.stringify(question);
   const subject = JSON.stringify([customerId, productId, listingDetails?.category]);
-  const [known, setKnown] = useState<{ subject: string; answer: VueAnswer }>();
-  const told = useRef(didLoadProducts);
-  told.current = didLoadProducts;
+  const [loadedRails, setLoadedRails] = useState<{ subject: string; answer: VueAnswer }>();
+  const onLoaded = useRef(didLoadProducts);
+  onLoaded.current = didLoadProducts;
   useEffect(() => {
     if (!isWanted) return undefined;
     let isCurrent = true;
-    const end = (answer: VueAnswer) => {
+    const storeAnswer = (answer: VueAnswer) => {
       if (!isCurrent) return;
-      setKnown({ subject, answer });
-      told.current?.(answer.modules.length > 0, answer.correlationId);
+      setLoadedRails({ subject, answer });
+      onLoaded.current?.(answer.modules.length > 0, answer.correlationId);
     };
-    askVue(JSON.parse(context)).then(end, (error) => {
+    askVue(JSON.parse(context)).then(storeAnswer, (error) => {
       Logger.info('Loading the recommended rails failed', messageOf(error));
-      end({ modules: [], correlationId: '' });
+      storeAnswer({ modules: [], correlationId: '' });
     });
     return () => {
       isCurrent = false;
     };
   }, [context, subject, isWanted]);
-  return isWanted && known?.subject === subject ? known.answer : undefined;
+  return isWanted && loadedRails?.subject === subject ? loadedRails.answer : undefined;
 }
 
 interface RailProps

@@ -26,13 +26,14 @@ export function updateFilterDetails(facets: readonly Facet[], filters: VueFilter
   for (const { key, value } of facets) {
     const field = fields[key] ?? key;
     if (!supported.includes(field)) continue;
-    const known = filters.find((filter) => filter.field === field);
+    const matchingFilter = filters.find((filter) => filter.field === field);
     const isPrice = field === IVueFilterKeys.salePrice;
     const unit = field === IVueFilterKeys.sizeAll ? { [MONTHS]: ' months', [YEARS]: ' years' }[key] : '';
-    const wanted = isPrice ? value.split(' to ').map(Number) : `${value}${unit ?? ''}`;
-    if (known && Array.isArray(known.value)) known.value = [...known.value, wanted];
-    else if (isPrice) filters.push({ field, type: 'or', value: [wanted], operator: range });
-    else filters.push({ field, value: [wanted], operator: exact.includes(field) ? exactly : contains });
+    const filterValue = isPrice ? value.split(' to ').map(Number) : `${value}${unit ?? ''}`;
+    if (matchingFilter && Array.isArray(matchingFilter.value))
+      matchingFilter.value = [...matchingFilter.value, filterValue];
+    else if (isPrice) filters.push({ field, type: 'or', value: [filterValue], operator: range });
+    else filters.push({ field, value: [filterValue], operator: exact.includes(field) ? exactly : contains });
   }
 }
 
@@ -47,12 +48,12 @@ export function getCatalogue({ productId, productIds, cartValue = 0, listingDeta
   if (productIds) return catalogue({ id: productIds, cart_value: cartValue });
   if (!listingDetails) return {};
   const { category, facets = [] } = listingDetails;
-  const own = {
+  const categoryFilter = {
     field: ConfigHelper.getVueCategory(),
     value: category,
     operator: IVueFilterOperator.contains,
   };
-  const filters: VueFilter[] = [...settings.filters, own];
+  const filters: VueFilter[] = [...settings.filters, categoryFilter];
   if (ConfigHelper.shouldApplyFiltersToCLPVue()) updateFilterDetails(facets, filters);
   return catalogue({}, filters);
 }

@@ -67,8 +67,8 @@ export class SearchResponse {
 
   /** Hybris also uses the empty format of a category. */
   get imageFormat(): string {
-    const own = this.category?.imageFormat;
-    if (own || (isHybris && own !== undefined)) return own;
+    const categoryFormat = this.category?.imageFormat;
+    if (categoryFormat || (isHybris && categoryFormat !== undefined)) return categoryFormat;
     return ConfigHelper.isPortraitImageLayoutPLPEnabled() ? 'PORTRAIT' : 'SQUARE';
   }
 }

@@ -37,7 +37,7 @@ const parametersOf = (query: AlgoliaQuery): string =>
     .join('&');
 
 /** The products' index has a copy for each sort order. */
-const inOrder = (index: string, order = ''): string =>
+const indexInOrder = (index: string, order = ''): string =>
   order && order !== SortOrder.Relevance ? `${index}_${order}` : index;
 
 /** Client for the public interface of the search index. */
@@ -50,7 +50,7 @@ function algoliaClient(access: () => Access) {
     return { apiName, headers };
   };
 
-  function ask(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
+  function sendQueries(requests: Request[], { header, queryFcc = false }: Call): Promise<AlgoliaAnswer> {
     const mapperUrl = header && ConfigHelper.bloomreachConfig()?.mapperUrl;
     if (mapperUrl) {
       return outsideClient(mapperUrl).post('', { requests, header, queryFcc }, undefined, {
@@ -60,23 +60,23 @@ function algoliaClient(access: () => Access) {
     return client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
   }
 
-  const products = (query: AlgoliaQuery, { order }: Call): Request => ({
-    indexName: inOrder(access().productIndex, order),
+  const productsRequest = (query: AlgoliaQuery, { order }: Call): Request => ({
+    indexName: indexInOrder(access().productIndex, order),
     params: parametersOf(query),
   });
 
   return {
     search: async (query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> =>
-      (await ask([products(query, call)], call)).results?.[0] ?? {},
+      (await sendQueries([productsRequest(query, call)], call)).results?.[0] ?? {},
     searchMultiple: (queries: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> =>
-      ask(
-        queries.map((query) => products(query, call)),
+      sendQueries(
+        queries.map((query) => productsRequest(query, call)),
         call,
       ),
     /** Searches the texts that other shoppers have searched for. */
     async searchTexts(query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> {
       const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${call.language}`;
-      return (await ask([{ indexName, params: parametersOf(query) }], call)).results?.[0] ?? {};
+      return (await sendQueries([{ indexName, params: parametersOf(query) }], call)).results?.[0] ?? {};
     },
     getCategory(code: string): Promise<Record<string, unknown>> {
       const { categoryIndex } = ConfigHelper.getAlgoliaConfig();

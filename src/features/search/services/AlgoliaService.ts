@@ -19,8 +19,8 @@ import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './Prod
 import { getBRHeaderForRequest } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
 import { ResponseHelper, type SubCategoryInformation } from './ResponseHelper';
+import { resolveInTime } from './resolveInTime';
 import { displayCurrency, languageOf } from './searchLanguage';
-import { unlessLate } from './unlessLate';
 
 const currencyCode = (): string => ConfigHelper.getISOCurrencyCode();
 
@@ -28,7 +28,7 @@ const headerOf = (criteria?: SearchCriteria): BRHeader | undefined =>
   isMapped(criteria) ? getBRHeaderForRequest(criteria) : undefined;
 
 /** Fails with an error that screens can show. */
-async function attempt<Result>(run: () => Promise<Result>): Promise<Result> {
+async function runSearch<Result>(run: () => Promise<Result>): Promise<Result> {
   try {
     return await run();
   } catch (failure) {
@@ -37,11 +37,11 @@ async function attempt<Result>(run: () => Promise<Result>): Promise<Result> {
 }
 
 /** Measures a search in the Broadleaf root. */
-const measured = <Result>(name: string, run: () => Promise<Result>): Promise<Result> =>
+const measureSearch = <Result>(name: string, run: () => Promise<Result>): Promise<Result> =>
   isHybris ? run() : timed(name, run);
 
 /** A chosen sort order or category isn't sent as a filter: both have fields of their own in a request. */
-function settled(criteria: SearchCriteria): SearchCriteria {
+function normalizeCriteria(criteria: SearchCriteria): SearchCriteria {
   const { facets = [] } = criteria;
   const order = facets.find(({ key }) => key === FilterKeys.Sort);
   const category = facets.find(({ key }) => isCategoryFacet(key));
@@ -57,52 +57,58 @@ function settled(criteria: SearchCriteria): SearchCriteria {
 const lastSegment = (url: string): string => url.split(/[?#]/)[0].split('/').filter(Boolean).pop() ?? '';
 
 /** Categories made by the engine's rules are searched by name, within the category that they narrow. */
-function withDynamicCategory(criteria: SearchCriteria): SearchCriteria {
+function narrowDynamicCategory(criteria: SearchCriteria): SearchCriteria {
   const { fromUrl, categoryId, facets = [] } = criteria;
   const prefix = ConfigHelper.dynamicCategoryPrefixBr();
   if (!fromUrl || !categoryId || !prefix) return criteria;
   if (!ConfigHelper.shouldHandleBRDynamicCategoryVisualNavigation()) return criteria;
   const segment = lastSegment(fromUrl);
   if (!segment.includes(prefix) || segment === categoryId) return criteria;
-  const within: ActiveFacet = { key: FilterKeys.AllCategories, value: categoryId };
-  return { ...criteria, categoryId: segment, facets: [...facets, within] };
+  const categoryFilter: ActiveFacet = { key: FilterKeys.AllCategories, value: categoryId };
+  return { ...criteria, categoryId: segment, facets: [...facets, categoryFilter] };
 }
 
-function forMapper(criteria: SearchCriteria): SearchCriteria {
-  const mapped = withDynamicCategory(criteria);
+function prepareForMapper(criteria: SearchCriteria): SearchCriteria {
+  const mapped = narrowDynamicCategory(criteria);
   if (!mapped.query) return mapped;
   return { ...mapped, facets: mapped.facets?.filter(({ key }) => key !== FilterKeys.AllCategories) };
 }
 
 /** A category's name, look and filters. Each page and each count of its listing needs them. */
 const categoryRecord = cachedRequest(async (code) => {
-  const record = await measured(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
+  const record = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_CATEGORY_CALL, () =>
     AlgoliaClient.getCategory(code),
   );
   return ObjectMapper.deserialize(AlgoliaCategoryResponse, record);
 });
 
 /** A page of a listing with its filters and its category's data. */
-const getSearchResults = (asked: SearchCriteria): Promise<SearchResponse> =>
-  attempt(async () => {
-    const hasMapper = isMapped(asked);
-    const shown = settled(asked);
-    const criteria = hasMapper ? forMapper(shown) : shown;
+const getSearchResults = (request: SearchCriteria): Promise<SearchResponse> =>
+  runSearch(async () => {
+    const hasMapper = isMapped(request);
+    const listingCriteria = normalizeCriteria(request);
+    const criteria = hasMapper ? prepareForMapper(listingCriteria) : listingCriteria;
     const { language = 'en', order, queryFcc = false, categoryId } = criteria;
     const call = { language, order, queryFcc, header: headerOf(criteria) };
     const record = categoryId && !hasMapper ? categoryRecord(categoryId) : undefined;
-    const answer = await measured(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
+    const answer = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
       AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
     );
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
-      : await unlessLate(record);
-    return ResponseHelper.transformSearchResults(answer, language, displayCurrency(), shown, category);
+      : await resolveInTime(record);
+    return ResponseHelper.transformSearchResults(
+      answer,
+      language,
+      displayCurrency(),
+      listingCriteria,
+      category,
+    );
   });
 
-const getSubCategoryInformation = (asked: SearchCriteria): Promise<SubCategoryInformation> =>
-  attempt(async () => {
-    const criteria = settled(asked);
+const getSubCategoryInformation = (request: SearchCriteria): Promise<SubCategoryInformation> =>
+  runSearch(async () => {
+    const criteria = normalizeCriteria(request);
     const { language = 'en', order } = criteria;
     const queries = RequestHelper.createSearchPayloadForSubCategoryInfo(criteria);
     const answer = await AlgoliaClient.searchMultiple(queries, {
@@ -114,19 +120,19 @@ const getSubCategoryInformation = (asked: SearchCriteria): Promise<SubCategoryIn
   });
 
 /** The number of products for a scanned code. */
-const countFound = (asked: SearchCriteria): Promise<number> =>
-  attempt(async () => {
-    const criteria = { ...asked, language: languageOf() };
+const countProducts = (request: SearchCriteria): Promise<number> =>
+  runSearch(async () => {
+    const criteria = { ...request, language: languageOf() };
     const call = { language: criteria.language, order: criteria.order, header: headerOf(criteria) };
     const { nbHits = 0 } = await AlgoliaClient.search(RequestHelper.createSuggestionsPayload(criteria), call);
     return nbHits;
   });
 
 /** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
-async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<OptimisedSuggestions> {
-  if (!asked.query) return noSuggestions;
-  return attempt(async () => {
-    const criteria = { ...asked, language: languageOf() };
+async function getSearchSuggestionsOptimised(request: SearchCriteria): Promise<OptimisedSuggestions> {
+  if (!request.query) return noSuggestions;
+  return runSearch(async () => {
+    const criteria = { ...request, language: languageOf() };
     const { language, order } = criteria;
     const call = { language, order, header: headerOf(criteria) };
     const [textQuery, ...productQueries] = RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria);
@@ -134,7 +140,7 @@ async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<Opt
     const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, call);
     return {
       querySuggestion: {
-        querySuggestions: ResponseHelper.transformQuerySuggestions((await unlessLate(texts)) ?? {}),
+        querySuggestions: ResponseHelper.transformQuerySuggestions((await resolveInTime(texts)) ?? {}),
       },
       productSuggestion: ResponseHelper.transformSuggestions(results[0], language),
     };
@@ -143,13 +149,16 @@ async function getSearchSuggestionsOptimised(asked: SearchCriteria): Promise<Opt
 
 /** Favourites, named lists and other products picked by id. */
 const getModularResults = (request: ModularSearchRequest): Promise<{ products: SearchProduct[] }> =>
-  attempt(async () => {
+  runSearch(async () => {
     const isFavourites = isHybris && request.isOwnList;
     const language = languageOf();
     const currency = ConfigHelper.getLocalisedCurrencyCode();
     if (isProductLookup()) {
-      const found = await ProductListInfoClient.getProductDetails(request.facetFilters, request.isOwnList);
-      return ResponseHelper.transformSearchResultsForModular(found, language, currency);
+      const productDetails = await ProductListInfoClient.getProductDetails(
+        request.facetFilters,
+        request.isOwnList,
+      );
+      return ResponseHelper.transformSearchResultsForModular(productDetails, language, currency);
     }
     const answer = await (isFavourites ? AlgoliaFavouriteClient : AlgoliaClient).searchMultiple(
       RequestHelper.createModularPayload(request),
@@ -176,7 +185,7 @@ const getTransformedRailsList = <Rail extends object>(
   rails: Rail[],
   { order, productIds = [] }: { order?: string; productIds?: string[] } = {},
 ) =>
-  attempt(async () => {
+  runSearch(async () => {
     const isLookup = isHybris && isProductLookup() && !order && productIds.length > 0;
     const answer = await (isLookup ? lookUpForQueries(productIds, queries) : searchById(queries, order));
     return ResponseHelper.transformProductRailsResultsList(answer, languageOf(), currencyCode(), rails);
@@ -186,7 +195,7 @@ const getTransformedRailsList = <Rail extends object>(
 export const AlgoliaService = {
   getSearchResults,
   getSubCategoryInformation,
-  countFound,
+  countProducts,
   getSearchSuggestionsOptimised,
   getModularResults,
   getProductRailsResult,

@@ -18,7 +18,7 @@ const mapProductIds = (filters: readonly string[]): string[] => [
   ...new Set(filters.map((filter) => filter.split(':')[1] ?? filter)),
 ];
 
-const place = () =>
+const getEndpoint = () =>
   isHybris
     ? {
         host: ConfigHelper.getApiBaseURL(),
@@ -41,7 +41,7 @@ const isOutage = (error: unknown): boolean => {
 export const ProductListInfoClient = {
   /** A shopper's own list must not look empty after a failure. Rails may. */
   async getProductDetails(filters: readonly string[], isOwnList = false): Promise<AlgoliaAnswer> {
-    const { host, concept, viewId } = place();
+    const { host, concept, viewId } = getEndpoint();
     const ids = mapProductIds(filters);
     if (ids.length === 0) return { results: [{ hits: [] }] };
     const params = {
@@ -68,11 +68,11 @@ export const ProductListInfoClient = {
 /** Loads the products of several queries in one call, and divides them among the queries. */
 export async function lookUpForQueries(ids: string[], queries: AlgoliaQuery[]): Promise<AlgoliaAnswer> {
   const { results = [] } = await ProductListInfoClient.getProductDetails(ids);
-  const found = results.flatMap(({ hits = [] }) => hits);
+  const allHits = results.flatMap(({ hits = [] }) => hits);
   return {
     results: queries.map(({ facetFilters = [] }) => {
-      const named = new Set(mapProductIds(facetFilters.flat()));
-      const hits = found.filter(({ objectID }) => named.has(String(objectID)));
+      const queryIds = new Set(mapProductIds(facetFilters.flat()));
+      const hits = allHits.filter(({ objectID }) => queryIds.has(String(objectID)));
       return { hits, nbHits: hits.length };
     }),
   };

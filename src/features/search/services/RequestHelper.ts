@@ -13,7 +13,7 @@ import {
 import { categoryFacetKey, isSizeSystem } from './facetRules';
 import { isMapped } from './isMapped';
 import { productAttributes } from './productAttributes';
-import { chosenFacets, createFiltersFromMap, type FacetFilterMap, getSearchFilters } from './shopperFilters';
+import { createFiltersFromMap, type FacetFilterMap, getSearchFilters, groupFacets } from './shopperFilters';
 
 const PAGE_SIZE = 20;
 const SUBCATEGORY_HITS = 300;
@@ -29,21 +29,24 @@ export interface ModularSearchRequest {
   isOwnList?: boolean;
 }
 
-const unique = (filters: FilterText[]): FilterText[] => [
+const removeDuplicates = (filters: FilterText[]): FilterText[] => [
   ...new Map(filters.map((filter) => [JSON.stringify(filter), filter])).values(),
 ];
 
 /** The mapper reads the shop's own filters first. */
-const joined = (own: FilterText[], defaults: FilterText[], criteria: SearchCriteria): FilterText[] =>
-  isMapped(criteria) ? [...defaults, ...own] : [...own, ...defaults];
+const joinFilters = (
+  shopperFilters: FilterText[],
+  defaults: FilterText[],
+  criteria: SearchCriteria,
+): FilterText[] => (isMapped(criteria) ? [...defaults, ...shopperFilters] : [...shopperFilters, ...defaults]);
 
-const withoutKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterMap =>
+const removeKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterMap =>
   Object.fromEntries(Object.entries(map).filter(([name]) => !keys.includes(name)));
 
 const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYear, FilterKeys.SizeMonth];
 
 /** A chosen size is counted in the other size systems too. */
-const countedWith = (keys: readonly string[], language = 'en'): string[] =>
+const facetsToCount = (keys: readonly string[], language = 'en'): string[] =>
   keys.some(isSizeSystem)
     ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${language}`)])]
     : [...keys];
@@ -62,7 +65,7 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
   const { query, page = 0, pageSize = PAGE_SIZE, facetFilter } = criteria;
   const defaults = getDefaultFilters(criteria);
   const { facetFiltersMap, numericFilters, tagFilters } = getSearchFilters(criteria);
-  const own = createFiltersFromMap(facetFiltersMap);
+  const shopperFilters = createFiltersFromMap(facetFiltersMap);
   const { maxValuesPerFacet } = defaults;
 
   const products: AlgoliaQuery = {
@@ -75,23 +78,23 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
     numericFilters,
     tagFilters,
     facetFilters: facetFilter
-      ? [...facetFilter, ...own, ...defaults.facetFilters]
-      : joined(unique(own), defaults.facetFilters, criteria),
+      ? [...facetFilter, ...shopperFilters, ...defaults.facetFilters]
+      : joinFilters(removeDuplicates(shopperFilters), defaults.facetFilters, criteria),
     maxValuesPerFacet,
     analyticsTags: getAnalyticsTags(criteria),
     clickAnalytics: true,
   };
-  const counts = chosenFacets(facetFiltersMap).map(
+  const counts = groupFacets(facetFiltersMap).map(
     (keys): AlgoliaQuery => ({
       query,
       page: 0,
       hitsPerPage: 1,
       getRankingInfo: false,
       attributesToRetrieve: [],
-      facets: countedWith(keys, criteria.language),
+      facets: facetsToCount(keys, criteria.language),
       numericFilters,
-      facetFilters: joined(
-        createFiltersFromMap(withoutKeys(facetFiltersMap, keys)),
+      facetFilters: joinFilters(
+        createFiltersFromMap(removeKeys(facetFiltersMap, keys)),
         defaults.facetFilters,
         criteria,
       ),

@@ -6,8 +6,8 @@ import { nameOfChoice } from './filterKinds';
 /** Names of the choices under one heading. */
 export const choicesOf = (filter: AnyFilter, active: readonly ActiveFacet[]) =>
   active.flatMap((facet) => {
-    const own = facetsOf(filter).find(({ key }) => key === facet.key);
-    if (!own) return [];
-    const option = own.options.find((candidate) => isChoiceOf(facet, candidate));
+    const matchingFacet = facetsOf(filter).find(({ key }) => key === facet.key);
+    if (!matchingFacet) return [];
+    const option = matchingFacet.options.find((candidate) => isChoiceOf(facet, candidate));
     return { facet, title: option?.displayTitle ?? nameOfChoice(facet) };
   });

@@ -26,9 +26,9 @@ interface Entry extends Omit<DepartmentEntry, 'image'> {
  */
 const CHOICE = 6;
 
-async function categories(): Promise<Entry[]> {
-  const { categories: top } = await AlgoliaService.getSubCategoryInformation({});
-  return top.map(({ id, title }) => ({
+async function fetchCategories(): Promise<Entry[]> {
+  const { categories: topCategories } = await AlgoliaService.getSubCategoryInformation({});
+  return topCategories.map(({ id, title }) => ({
     id,
     title,
     link: `/c/${id}`,
@@ -36,7 +36,7 @@ async function categories(): Promise<Entry[]> {
   }));
 }
 
-async function brands(): Promise<Entry[]> {
+async function fetchBrands(): Promise<Entry[]> {
   const language = ConfigHelper.getLanguage();
   const facet = `concept.${language}`;
   const filters = getDefaultFacetFilters({});
@@ -58,22 +58,22 @@ function pictureOf({ images }: Hit): string {
   return getAlgoliaImageUrl(url.split('?')[0], IAlgoliaImageType.imageSquare);
 }
 
-async function ask(): Promise<DepartmentEntry[]> {
-  const entries = await (ConfigHelper.isConceptPellan() ? brands() : categories());
+async function fetchDepartments(): Promise<DepartmentEntry[]> {
+  const entries = await (ConfigHelper.isConceptPellan() ? fetchBrands() : fetchCategories());
   const queries = entries.map(
     ({ filters }): AlgoliaQuery => ({ hitsPerPage: CHOICE, facetFilters: filters }),
   );
-  const filled = await AlgoliaService.getTransformedRailsList(queries, entries);
-  const shown = new Set<string>();
-  return filled.map(({ id, title, link, products }) => {
+  const departments = await AlgoliaService.getTransformedRailsList(queries, entries);
+  const usedPictures = new Set<string>();
+  return departments.map(({ id, title, link, products }) => {
     const pictures = products.map(pictureOf).filter(Boolean);
-    const image = pictures.find((url) => !shown.has(url)) ?? pictures[0] ?? '';
-    shown.add(image);
+    const image = pictures.find((url) => !usedPictures.has(url)) ?? pictures[0] ?? '';
+    usedPictures.add(image);
     return { id, title, link, image };
   });
 }
 
-const departmentsOf = cachedRequest(ask);
+const departmentsOf = cachedRequest(fetchDepartments);
 
 /**
  * Entries for browsing: the shop's top categories, or the brands of a shop with several. Loaded once for each

@@ -4,20 +4,17 @@ import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 
 export const categoryFacetKey = (language = 'en'): string => `${FilterKeys.CategoryFacet}.${language}`;
 
-const CATEGORY_FACETS: string[] = [
-  FilterKeys.CategoryFacet,
-  FilterKeys.CategoryFacetEn,
-  FilterKeys.CategoryFacetAr,
-];
-export const isCategoryFacet = (key: string): boolean => CATEGORY_FACETS.includes(key);
+export const CATEGORY_KEYS = /^categoryFacetValue(\.(en|ar))?$/;
+export const isCategoryFacet = (key: string): boolean => CATEGORY_KEYS.test(key);
 
 export const isSizeFacet = (key: string): boolean => key.toLowerCase().includes('size');
 
 /** The filter for the number of sizes left is no size system. */
 export const isSizeSystem = (key: string): boolean => isSizeFacet(key) && key !== FilterKeys.SizeRank;
 
-/** True for the facet of either engine. */
-export const isNewArrivalFacet = (key: string): boolean => /^new ?arrivals/i.test(key);
+/** The names in both engines. */
+export const NEW_ARRIVAL_KEYS = /^new ?arrivals/i;
+export const isNewArrivalFacet = (key: string): boolean => NEW_ARRIVAL_KEYS.test(key);
 export const isColourFacet = (key: string): boolean => /colou?r/i.test(key);
 
 export const getActiveFilterForFacet = (active: readonly ActiveFacet[], key: string): ActiveFacet[] =>
@@ -35,7 +32,7 @@ export function boundsOf(value: string): [from: number, to: number] | undefined 
 export const rangeOf = (from: number, to: number): string => `${from} to ${to}`;
 
 /** Writes a range as the search index wants it. */
-export const sentRange = (value: string): string => value.replace(/\s+to\s+/i, ' TO ');
+export const formatRange = (value: string): string => value.replace(/\s+to\s+/i, ' TO ');
 
 export const TOP_LEVEL = 'noncategory';
 

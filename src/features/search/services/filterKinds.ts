@@ -7,7 +7,7 @@ import type { FacetCounts } from '../models/AlgoliaQuery';
 import type { Filter } from '../models/Filter';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { categoryNames } from './categoryNames';
-import { boundsOf, sentRange } from './facetRules';
+import { boundsOf, CATEGORY_KEYS, formatRange, NEW_ARRIVAL_KEYS } from './facetRules';
 import { createAgeFilter } from './facets/ageFilter';
 import type { AllowedFacet } from './facets/allowedFacets';
 import { createDiscountFilter } from './facets/discountFilter';
@@ -32,9 +32,9 @@ interface FilterKind {
   isHidden?: true;
 }
 
-const asValue = () => undefined;
+const sentAsValue = { send: () => undefined, sendToBloomreach: () => undefined };
 /** The search has a field of its own for it. */
-const apart = () => [];
+const notSent = { ...sentAsValue, send: () => [] };
 
 function priceName(value: string): string {
   const bounds = boundsOf(value);
@@ -49,29 +49,10 @@ function discountName(value: string): string {
 
 /** All that the app knows of special filters. Any other facet is a list of values, of which several can be chosen. */
 const filterKinds: FilterKind[] = [
-  { keys: /^sort$/, type: FilterType.Single, send: apart, sendToBloomreach: asValue, isHidden: true },
-  {
-    keys: /^categoryFacetValue(\.(en|ar))?$/,
-    type: FilterType.Single,
-    send: apart,
-    sendToBloomreach: asValue,
-    name: categoryNames.of,
-    isHidden: true,
-  },
-  {
-    keys: /^allCategories$/,
-    type: FilterType.Single,
-    send: asValue,
-    sendToBloomreach: asValue,
-    isHidden: true,
-  },
-  {
-    keys: /^badge\.invisible$/,
-    type: FilterType.Multiple,
-    send: asValue,
-    sendToBloomreach: asValue,
-    isHidden: true,
-  },
+  { keys: /^sort$/, type: FilterType.Single, ...notSent, isHidden: true },
+  { keys: CATEGORY_KEYS, type: FilterType.Single, ...notSent, name: categoryNames.of, isHidden: true },
+  { keys: /^allCategories$/, type: FilterType.Single, ...sentAsValue, isHidden: true },
+  { keys: /^badge\.invisible$/, type: FilterType.Multiple, ...sentAsValue, isHidden: true },
   {
     keys: /^sizeRank$/,
     type: FilterType.Multiple,
@@ -83,7 +64,7 @@ const filterKinds: FilterKind[] = [
   {
     keys: /^(price|sale_price)$/,
     type: FilterType.Range,
-    send: ({ key, value }) => [`${key}:${sentRange(value)}`],
+    send: ({ key, value }) => [`${key}:${formatRange(value)}`],
     sendToBloomreach: ({ value }) => [ConfigHelper.bloomreachSearchPriceFilterKey(), value],
     name: priceName,
     keepsOptions: true,
@@ -91,14 +72,14 @@ const filterKinds: FilterKind[] = [
   {
     keys: /^percentageDiscount$/,
     type: FilterType.Single,
-    send: ({ value }) => [sentRange(value)],
+    send: ({ value }) => [formatRange(value)],
     sendToBloomreach: ({ value }) => [ConfigHelper.getDiscountRangeBRFacetKey(), value],
     build: createDiscountFilter,
     name: discountName,
     keepsOptions: true,
   },
   {
-    keys: /^new ?arrivals/i,
+    keys: NEW_ARRIVAL_KEYS,
     type: FilterType.Single,
     send: ({ value }, criteria) => getOnlineDates(value, criteria),
     // Links say "Last 7 days".
@@ -108,17 +89,11 @@ const filterKinds: FilterKind[] = [
   {
     keys: /onlineDays/,
     type: FilterType.Single,
-    send: ({ key, value }) => (isHybris ? [`${key}:${value}`] : undefined),
-    sendToBloomreach: asValue,
+    ...sentAsValue,
+    ...(isHybris && { send: ({ key, value }: ActiveFacet) => [`${key}:${value}`] }),
     build: createDaysFilter,
   },
-  {
-    keys: /^age(Group\.(en|ar))?$/,
-    type: FilterType.Multiple,
-    send: asValue,
-    sendToBloomreach: asValue,
-    build: createAgeFilter,
-  },
+  { keys: /^age(Group\.(en|ar))?$/, type: FilterType.Multiple, ...sentAsValue, build: createAgeFilter },
 ];
 
 export const filterKindOf = (key: string): FilterKind | undefined =>

@@ -24,10 +24,10 @@ export const recentSearches = {
   },
   async add(text: string): Promise<RecentSearch[]> {
     const searchItem = text.trim();
-    const known = await recentSearches.load();
-    if (!searchItem) return known;
-    const others = known.filter((entry) => !isSame(entry.searchItem, searchItem));
-    const entries = [{ searchItem, sectionId: RECENT_SECTION }, ...others].slice(0, MOST);
+    const storedSearches = await recentSearches.load();
+    if (!searchItem) return storedSearches;
+    const otherSearches = storedSearches.filter((entry) => !isSame(entry.searchItem, searchItem));
+    const entries = [{ searchItem, sectionId: RECENT_SECTION }, ...otherSearches].slice(0, MOST);
     // A search neither waits for this nor fails with it.
     LocalStorage.set(LocalStorageKeys.RECENT_SEARCHES, entries).catch((error) =>
       Logger.info('A recent search is not remembered', error),

@@ -36,7 +36,7 @@ function extractFiltersFromRequest(criteria: SearchCriteria) {
  * Groups the active facets, with alternatives together: nothing has both the sizes "L" and "40", so a shopper who
  * selects both wants either.
  */
-export function chosenFacets(map: FacetFilterMap): string[][] {
+export function groupFacets(map: FacetFilterMap): string[][] {
   const keys = Object.keys(map);
   const sizes = keys.filter(isSizeSystem);
   return keys
@@ -46,7 +46,7 @@ export function chosenFacets(map: FacetFilterMap): string[][] {
 
 /** One group of alternatives for each facet. */
 export const createFiltersFromMap = (map: FacetFilterMap): string[][] =>
-  chosenFacets(map).map((keys) => keys.flatMap((key) => (map[key] ?? []).map((value) => `${key}:${value}`)));
+  groupFacets(map).map((keys) => keys.flatMap((key) => (map[key] ?? []).map((value) => `${key}:${value}`)));
 
 /** The defaults first: a listing without choices still has a lowest price. */
 export function getSearchFilters(criteria: SearchCriteria) {

@@ -17,13 +17,13 @@ function* countProducts({
 }: ReturnType<typeof SearchActions.refineSearch>): Generator<unknown, void, never> {
   const isCurrent = beginCount(searchKey);
   const state: RootState = yield select();
-  const chosen = SearchSelector.getRefineActiveFilters(state, searchKey);
+  const editedFilters = SearchSelector.getRefineActiveFilters(state, searchKey);
   let outcome: ReturnType<
     typeof SearchActions.refineSearchSuccess | typeof SearchActions.refineSearchFailure
   >;
   try {
-    const asked = listingSearch(state, searchKey, chosen);
-    const answer: SearchResponse = yield call(searchProducts, { ...asked, pageSize: 1 });
+    const criteria = listingSearch(state, searchKey, editedFilters);
+    const answer: SearchResponse = yield call(searchProducts, { ...criteria, pageSize: 1 });
     outcome = SearchActions.refineSearchSuccess(answer, searchKey);
   } catch (error) {
     Logger.warn('The count of a listing failed', messageOf(error));
@@ -31,7 +31,8 @@ function* countProducts({
   }
   // Dropped if the listing has closed or its filters have changed meanwhile.
   const { search }: RootState = yield select();
-  if (isCurrent() && search.byKey[searchKey]?.refine.refineActiveFilters === chosen) yield put(outcome);
+  if (isCurrent() && search.byKey[searchKey]?.refine.refineActiveFilters === editedFilters)
+    yield put(outcome);
 }
 
 export function* watchSearch(): Generator {

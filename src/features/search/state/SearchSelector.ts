@@ -11,15 +11,15 @@ interface State {
   search: SearchState;
 }
 
-const missing = freshSearch();
-const searchOf = ({ search }: State, searchKey: string): OpenSearch => search.byKey[searchKey] ?? missing;
+const emptySearch = freshSearch();
+const searchOf = ({ search }: State, searchKey: string): OpenSearch => search.byKey[searchKey] ?? emptySearch;
 
 /** Marks the active choices in new filters. */
 function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
   for (const { key, options } of filters.flatMap(facetsOf)) {
-    const chosen = getActiveFilterForFacet(active, key);
+    const activeChoices = getActiveFilterForFacet(active, key);
     for (const option of options) {
-      if (chosen.some((facet) => isChoiceOf(facet, option))) option.isActive = true;
+      if (activeChoices.some((facet) => isChoiceOf(facet, option))) option.isActive = true;
     }
   }
 }
@@ -48,8 +48,8 @@ const getSearchActiveFilters = (state: State, searchKey: string) =>
 /** The facets with the edited choices marked. They are shared: change a copy. */
 function getFilters(state: State, button: string, searchKey: string): AnyFilter[] {
   const { filters, refineActiveFilters } = searchOf(state, searchKey).refine;
-  const all = readFilters(filters, refineActiveFilters);
-  return button === SearchButtonType.category ? onlyCategories(all) : all;
+  const allFilters = readFilters(filters, refineActiveFilters);
+  return button === SearchButtonType.category ? onlyCategories(allFilters) : allFilters;
 }
 
 const getCategoryFilter = (state: State, searchKey: string): Filter | undefined =>

@@ -8,9 +8,12 @@ import { isAmong } from '../services/facetChoices';
 import { SearchSelector } from './SearchSelector';
 
 /** The filter for the number of sizes left applies to every search of the listing, whatever else is chosen. */
-const withLasting = (active: readonly ActiveFacet[], opened: readonly ActiveFacet[] = []): ActiveFacet[] => {
-  const lasting = opened.filter(({ key }) => key === FilterKeys.SizeRank);
-  return [...active, ...lasting.filter((facet) => !isAmong(facet, active))];
+const keepLastingFilters = (
+  active: readonly ActiveFacet[],
+  openingFilters: readonly ActiveFacet[] = [],
+): ActiveFacet[] => {
+  const lastingFilters = openingFilters.filter(({ key }) => key === FilterKeys.SizeRank);
+  return [...active, ...lastingFilters.filter((facet) => !isAmong(facet, active))];
 };
 
 /** Tells whether searches include products that only a store has. */
@@ -28,7 +31,7 @@ export function listingSearch(
     engine,
     query,
     categoryId,
-    facets: withLasting(active, facets),
+    facets: keepLastingFilters(active, facets),
     fromUrl,
     queryFcc: searchEngines.isSponsoredFirst,
     isSSEActive: countsLiveStock(state),

@@ -6,7 +6,7 @@ import type { FilterRecord } from './SearchState';
 const countOf = ({ options }: FilterRecord, key: string): number =>
   options.find((option) => option.key === key)?.count ?? 0;
 
-const withSelection = (price: FilterRecord, selected: Record<string, number>): FilterRecord => ({
+const setSelection = (price: FilterRecord, selected: Record<string, number>): FilterRecord => ({
   ...price,
   options: price.options.map((option) =>
     String(option.key) in selected ? { ...option, count: selected[String(option.key)] } : option,
@@ -17,11 +17,11 @@ const withSelection = (price: FilterRecord, selected: Record<string, number>): F
 function mergePriceSelection(base: FilterRecord, { value }: ActiveFacet): FilterRecord {
   const bounds = boundsOf(value);
   if (!bounds || countOf(base, 'max') === 0) return base;
-  return withSelection(base, { selectedMin: Math.trunc(bounds[0]), selectedMax: Math.trunc(bounds[1]) });
+  return setSelection(base, { selectedMin: Math.trunc(bounds[0]), selectedMax: Math.trunc(bounds[1]) });
 }
 
 /** The choices in all other facets, in any order. */
-const othersIn = (active: readonly ActiveFacet[], name: string): string =>
+const choicesOutside = (active: readonly ActiveFacet[], name: string): string =>
   active
     .filter(({ key }) => key !== name && key !== FilterKeys.Sort)
     .map(({ key, value }) => `${key}:${value}`)
@@ -45,7 +45,7 @@ function mergeSteps(
   return { ...base, options };
 }
 
-interface Known {
+interface CountedFacets {
   filters: readonly FilterRecord[];
   refineActiveFilters: readonly ActiveFacet[];
   countedFilters: readonly ActiveFacet[];
@@ -56,22 +56,27 @@ interface Known {
  * was before.
  */
 export function mergeRangeFacets(
-  { filters, refineActiveFilters: active, countedFilters: counted }: Known,
+  { filters, refineActiveFilters: active, countedFilters }: CountedFacets,
   next: readonly FilterRecord[],
 ): FilterRecord[] {
-  const merged = [...next];
-  for (const before of filters) {
-    const { key } = before;
-    const isPrice = key === FilterKeys.Price;
-    const chosen = active.find((facet) => facet.key === key);
-    if (!chosen || !filterKindOf(key)?.keepsOptions) continue;
-    const place = merged.findIndex((facet) => facet.key === key);
-    const now = merged[place];
-    const kept = isPrice
-      ? mergePriceSelection(before, chosen)
-      : mergeSteps(before, chosen, now, othersIn(active, key) === othersIn(counted, key));
-    if (place < 0) merged.push(kept);
-    else merged[place] = kept;
+  const mergedFacets = [...next];
+  for (const previousFacet of filters) {
+    const { key } = previousFacet;
+    const chosenFacet = active.find((facet) => facet.key === key);
+    if (!chosenFacet || !filterKindOf(key)?.keepsOptions) continue;
+    const place = mergedFacets.findIndex((facet) => facet.key === key);
+    const newFacet = mergedFacets[place];
+    const mergedFacet =
+      key === FilterKeys.Price
+        ? mergePriceSelection(previousFacet, chosenFacet)
+        : mergeSteps(
+            previousFacet,
+            chosenFacet,
+            newFacet,
+            choicesOutside(active, key) === choicesOutside(countedFilters, key),
+          );
+    if (place < 0) mergedFacets.push(mergedFacet);
+    else mergedFacets[place] = mergedFacet;
   }
-  return merged;
+  return mergedFacets;
 }

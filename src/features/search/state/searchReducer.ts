@@ -21,12 +21,12 @@ function searchOf(state: SearchState, searchKey: string): OpenSearch {
 
 /** Restores the listing's first filters, so that a brand's listing keeps its brand. Order and category stay. */
 function clearAll({ refine, searchCriteria }: OpenSearch): void {
-  const kept = refine.refineActiveFilters.filter(
+  const keptFilters = refine.refineActiveFilters.filter(
     ({ key }) => key === FilterKeys.Sort || isCategoryFacet(key),
   );
-  const own = searchCriteria.facets ?? [];
-  const isKept = (key: string) => kept.some((filter) => filter.key === key);
-  refine.refineActiveFilters = [...own.filter(({ key }) => !isKept(key)), ...kept];
+  const openingFilters = searchCriteria.facets ?? [];
+  const isKept = (key: string) => keptFilters.some((filter) => filter.key === key);
+  refine.refineActiveFilters = [...openingFilters.filter(({ key }) => !isKept(key)), ...keptFilters];
 }
 
 const { addFilter, removeFilter, clearFacetFilters } = SearchHelper;

@@ -5,7 +5,7 @@ import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ownDirection } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
@@ -69,8 +69,8 @@ export function SearchSuggestionList({
           testID={`CategorySuggestion${at}`}
         >
           <Text numberOfLines={1} style={styles.text}>
-            {apart(query) !== query && ownDirection()}
-            <Text textType="bold">{apart(query)}</Text>
+            {isolateText(query) !== query && ownDirection()}
+            <Text textType="bold">{isolateText(query)}</Text>
             {` ${t('discovery:inCategory', { category: category.title })}`}
           </Text>
           <Text type="small" style={styles.count}>

@@ -23,7 +23,7 @@ interface Props {
 
 function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisible'>) {
   const { t } = useTranslation();
-  const [heard, setHeard] = useState('');
+  const [heardText, setHeardText] = useState('');
   const [hasFailed, setFailed] = useState(false);
   const latest = useLatest({ updateModal, updateSearchString });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -35,12 +35,12 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
       if (PlatformUtils.isIOS()) timer.current = setTimeout(close, SILENCE);
     };
     waitForSilence();
-    const stop = listen(ConfigHelper.getLanguage() === 'en' ? 'en-US' : 'ar-SA', {
-      onPartial: setHeard,
+    const stopListening = listen(ConfigHelper.getLanguage() === 'en' ? 'en-US' : 'ar-SA', {
+      onPartial: setHeardText,
       onResult(text) {
         if (!text) return;
         waitForSilence();
-        setHeard(text);
+        setHeardText(text);
         latest.current.updateSearchString(text);
       },
       onEnd: close,
@@ -48,7 +48,7 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
     });
     return () => {
       clearTimeout(timer.current);
-      stop();
+      stopListening();
     };
   }, [latest]);
 
@@ -58,7 +58,7 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
         <FontIcon name="mic" size={28} color={theme.colors.white} />
       </View>
       <Text role="status" textType="medium" type="medium" style={styles.text} testID="txtHeard">
-        {hasFailed ? t('discovery:notHeard') : heard || t('discovery:listening')}
+        {hasFailed ? t('discovery:notHeard') : heardText || t('discovery:listening')}
       </Text>
       <Button
         type="ghost"

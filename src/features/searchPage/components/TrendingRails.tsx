@@ -18,15 +18,15 @@ interface Props {
   trending: Trending;
   presses: TrendingPresses;
   /** Codes of categories that are already shown above. */
-  shown: readonly string[];
+  departmentCodes: readonly string[];
 }
 
 /** Popular words, categories, brands and products. */
-export function TrendingRails({ trending: { page, products }, presses, shown }: Props) {
+export function TrendingRails({ trending: { page, products }, presses, departmentCodes }: Props) {
   const typed = page.trendingSearchWords.split(',').map((word) => word.trim());
   const words = [...new Set(typed)].filter(Boolean);
   const categories = (page.trendingCategories?.categoryCodes ?? []).filter(
-    ({ catCode, catImage }) => catImage !== '' && !shown.includes(catCode),
+    ({ catCode, catImage }) => catImage !== '' && !departmentCodes.includes(catCode),
   );
   const brands = (page.trendingBrands?.brandCodes ?? []).filter(({ brandName }) => brandName);
   return (

@@ -45,5 +45,6 @@ export const searchTargets: SearchTargets = {
     AnalyticsUtils.setPromotionId('');
     report(query, type, origin);
     if (type === SearchType.suggestion) report(typed, type, origin);
+    else AnalyticsServiceHelper.trackProductSearch(query, true);
   },
 };

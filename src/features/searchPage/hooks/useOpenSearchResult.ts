@@ -26,7 +26,7 @@ import type { Suggestions } from './useSuggestions';
 interface Settings {
   navigation: AppNavigation;
   searchString: string;
-  found: Suggestions;
+  matches: Suggestions;
   addRecentSearch: (text: string) => Promise<unknown>;
   /** Called after another screen has opened. */
   onLeave: () => void;
@@ -36,7 +36,7 @@ const sentence = (text: string): string => capitalizeFirstLetter(text.toLowerCas
 
 /** Opens the result of a search from the search screen. */
 export function useOpenSearchResult(settings: Settings) {
-  const { navigation, searchString, found, addRecentSearch, onLeave } = settings;
+  const { navigation, searchString, matches, addRecentSearch, onLeave } = settings;
   const origin = useParams<SearchOrigin>();
   const isLeaving = useRef(false);
 
@@ -47,17 +47,17 @@ export function useOpenSearchResult(settings: Settings) {
   }
 
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
-  const isKnownAsEmpty = (text: string): boolean =>
+  const hasNoResults = (text: string): boolean =>
     // Bloomreach's results and suggestions come from different services, so their totals differ.
-    !isOnBloomreach() && found.text === text && found.totalHits === 0;
+    !isOnBloomreach() && matches.text === text && matches.totalHits === 0;
 
   async function onSubmit({ text }: { text: string }): Promise<void> {
     const query = text.trim();
     if (!query) return;
-    if (found.redirectUrlString) return redirectUrl(found.redirectUrlString, text);
+    if (matches.redirectUrlString) return redirectUrl(matches.redirectUrlString, text);
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
-    if (isKnownAsEmpty(query)) {
+    if (hasNoResults(query)) {
       navigation.push('noSearchResultsScreen', { searchString: query });
     } else {
       openListing({ query }, { pageTitle: searchTargets.titleOf(query) });
@@ -71,8 +71,8 @@ export function useOpenSearchResult(settings: Settings) {
   async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {
     await addRecentSearch(query);
     // A suggestion equal to the typed text redirects as the search bar does.
-    if (found.redirectUrlString && query.trim() === searchString.trim()) {
-      await redirectUrl(found.redirectUrlString, query);
+    if (matches.redirectUrlString && query.trim() === searchString.trim()) {
+      await redirectUrl(matches.redirectUrlString, query);
       return;
     }
     openListing({ query }, { pageTitle: sentence(query), pageId: objectID });
@@ -84,7 +84,7 @@ export function useOpenSearchResult(settings: Settings) {
 
   /** The typed text within a category. */
   async function onSuggestionPress({ id, title }: ProductCategory): Promise<void> {
-    const { query } = found;
+    const { query } = matches;
     await addRecentSearch(query);
     openListing({ query, categoryId: id }, { pageTitle: searchTargets.titleOf(query, title), pageId: id });
     searchTargets.reportSearch(query, SearchType.suggestion, searchString.trim(), origin);
@@ -96,7 +96,7 @@ export function useOpenSearchResult(settings: Settings) {
   async function onTopResultPress(product: SuggestionProduct): Promise<void> {
     if (!isHybris) await addRecentSearch(searchString.trim());
     const { id, productId, sku, name, thumbnail, price, wasPrice, productOption, queryId } = product;
-    const positions = [found.topResults.indexOf(product) + 1];
+    const positions = [matches.topResults.indexOf(product) + 1];
     openProduct(
       {
         code: isHybris ? id : productId,
@@ -112,7 +112,7 @@ export function useOpenSearchResult(settings: Settings) {
         list: {
           listType: GACustomDimensionKey.searchListing,
           listId: '',
-          listName: isHybris ? '' : found.query,
+          listName: isHybris ? '' : matches.query,
           listQuery: '',
         },
       },
@@ -145,7 +145,7 @@ export function useOpenSearchResult(settings: Settings) {
   }
 
   /** Only the first of several presses counts: the screen is then already being left. */
-  const once =
+  const runOnce =
     <Values extends unknown[]>(run: (...values: Values) => Promise<void> | void) =>
     async (...values: Values): Promise<void> => {
       if (isLeaving.current || !navigation.isFocused()) return;
@@ -158,10 +158,10 @@ export function useOpenSearchResult(settings: Settings) {
     };
 
   return {
-    onSubmit: once(onSubmit),
-    onQuerySuggestionPress: once(onQuerySuggestionPress),
-    onSuggestionPress: once(onSuggestionPress),
-    onTopResultPress: once(onTopResultPress),
-    onDepartmentPress: once(onDepartmentPress),
+    onSubmit: runOnce(onSubmit),
+    onQuerySuggestionPress: runOnce(onQuerySuggestionPress),
+    onSuggestionPress: runOnce(onSuggestionPress),
+    onTopResultPress: runOnce(onTopResultPress),
+    onDepartmentPress: runOnce(onDepartmentPress),
   };
 }

@@ -13,6 +13,7 @@ import type {
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { countsLiveStock } from '@/features/search/state/listingSearch';
 import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
+import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
 
 const PAUSE = 300;
@@ -42,10 +43,10 @@ const nothing: Suggestions = {
 };
 
 /** A search that leads to a page leaves the lists as they are. */
-function merged(before: Suggestions, text: string, answer: OptimisedSuggestions): Suggestions {
+function mergeAnswer(previous: Suggestions, text: string, answer: OptimisedSuggestions): Suggestions {
   const { querySuggestion, productSuggestion } = answer;
   const redirect = productSuggestion.userData[0]?.redirect;
-  if (redirect) return { ...before, query: before.query || text, redirectUrlString: redirect };
+  if (redirect) return { ...previous, query: previous.query || text, redirectUrlString: redirect };
   return {
     query: text,
     // An answer without an id is empty, which doesn't mean that there are no results.
@@ -58,7 +59,7 @@ function merged(before: Suggestions, text: string, answer: OptimisedSuggestions)
   };
 }
 
-async function suggestionsFor(
+async function loadSuggestions(
   text: string,
   stock: Pick<SearchCriteria, 'extraTagFilters' | 'isSSEActive'>,
 ): Promise<OptimisedSuggestions> {
@@ -71,18 +72,23 @@ async function suggestionsFor(
   return BloomreachSearchService.getBLRSuggestions(text);
 }
 
+/** Broadleaf's shops count a search when it is submitted. */
+function reportTyped(text: string, isSuccess: boolean): void {
+  if (isHybris) AnalyticsServiceHelper.trackProductSearch(text, isSuccess);
+}
+
 /** Suggestions for the typed text. Answers for older texts are ignored. */
 export function useSuggestions() {
   const shops = useSelector(ConceptSelectors.getConcept);
   // The same setting as in the listing, so that both find the same products.
   const isSSEActive = useSelector(countsLiveStock);
   const [searchString, setSearchString] = useState('');
-  const [found, setFound] = useState(nothing);
-  const wanted = useRef('');
+  const [matches, setMatches] = useState(nothing);
+  const latestText = useRef('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(
     () => () => {
-      wanted.current = '';
+      latestText.current = '';
       clearTimeout(timer.current);
     },
     [],
@@ -91,15 +97,15 @@ export function useSuggestions() {
   async function fetchSuggestions(text: string): Promise<void> {
     try {
       const extraTagFilters = ConfigHelper.isTagFilterEnabled() ? shops?.concepts : undefined;
-      const answer = await suggestionsFor(text, { extraTagFilters, isSSEActive });
-      if (wanted.current !== text) return;
-      setFound((before) => merged(before, text, answer));
+      const answer = await loadSuggestions(text, { extraTagFilters, isSSEActive });
+      if (latestText.current !== text) return;
+      setMatches((previous) => mergeAnswer(previous, text, answer));
       if (answer.productSuggestion.userData[0]?.redirect) return;
-      AnalyticsServiceHelper.trackProductSearch(text, true);
+      reportTyped(text, true);
     } catch (error) {
       Logger.info('Loading the suggestions failed', error);
-      if (wanted.current === text) setFound({ ...nothing, query: text });
-      AnalyticsServiceHelper.trackProductSearch(text, false);
+      if (latestText.current === text) setMatches({ ...nothing, query: text });
+      reportTyped(text, false);
     }
   }
 
@@ -108,18 +114,18 @@ export function useSuggestions() {
     const text = next.trim();
     setSearchString(next);
     // A trailing space doesn't start a new request.
-    if (text === wanted.current) return;
+    if (text === latestText.current) return;
     clearTimeout(timer.current);
-    wanted.current = text;
+    latestText.current = text;
     if (text.length < SHORTEST) {
-      setFound(nothing);
+      setMatches(nothing);
       return;
     }
     // The lists stay until the next ones arrive, but a redirect belongs to its own text.
-    setFound((before) => ({ ...before, redirectUrlString: '' }));
+    setMatches((previous) => ({ ...previous, redirectUrlString: '' }));
     if (isImmediate) fetchSuggestions(text);
     else timer.current = setTimeout(() => fetchSuggestions(text), PAUSE);
   }
 
-  return { searchString, found, initiateSuggestions };
+  return { searchString, matches, initiateSuggestions };
 }

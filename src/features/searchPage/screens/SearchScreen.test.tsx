@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { HomeActions } from '@/features/content/state/HomeActions';
 import type { ListingParams } from '@/features/listing/ListingParams';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
@@ -55,6 +56,17 @@ test('a search submitted before its suggestions have come opens the listing', as
   await submit();
   expect((await where()).route).toBe('productSearch');
   expect(opened?.params.searchCriteria?.query).toBe('dress');
+});
+
+test.skipIf(isHybris)('a search is counted once, when it is submitted', async () => {
+  const counted = vi.spyOn(AnalyticsServiceHelper, 'trackProductSearch');
+  const { type, submit, findByTestId } = await open();
+  await type('polo');
+  await findByTestId('CategorySuggestion0');
+  await type('polo shirt');
+  await submit();
+  await where();
+  expect(counted.mock.calls).toEqual([['polo shirt', true]]);
 });
 
 test('a search without results opens the page for that, with the searched text', async () => {

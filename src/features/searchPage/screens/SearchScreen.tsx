@@ -4,7 +4,10 @@ import { SearchBar } from '@/components/form/SearchBar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useDepartmentEntries } from '@/features/listing/hooks/useDepartmentEntries';
-import { recentSearches as kept, type RecentSearch } from '@/features/search/services/recentSearches';
+import {
+  type RecentSearch,
+  recentSearches as searchHistory,
+} from '@/features/search/services/recentSearches';
 import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -34,12 +37,12 @@ export function SearchScreen() {
   >();
   const entries = useDepartmentEntries();
   const departments = hasDepartments() ? entries : [];
-  const { searchString, found, initiateSuggestions } = useSuggestions();
+  const { searchString, matches, initiateSuggestions } = useSuggestions();
   const [recentSearches, setRecentSearches] = useState<RecentSearch[]>();
   const trending = useTrending();
   const [isListening, setListening] = useState(false);
   useEffect(() => {
-    const show = () => void kept.load().then(setRecentSearches);
+    const show = () => void searchHistory.load().then(setRecentSearches);
     show();
     // The shopper may have searched again from a listing above.
     return navigation.addListener('focus', show);
@@ -48,14 +51,14 @@ export function SearchScreen() {
   const openResult = useOpenSearchResult({
     navigation,
     searchString,
-    found,
-    addRecentSearch: async (text) => setRecentSearches(await kept.add(text)),
+    matches,
+    addRecentSearch: async (text) => setRecentSearches(await searchHistory.add(text)),
     onLeave: () => initiateSuggestions(''),
   });
   const search = (text: string) => initiateSuggestions(text, true);
   const clearRecentSearches = () => {
     setRecentSearches([]);
-    kept.clear();
+    searchHistory.clear();
   };
 
   return (
@@ -79,7 +82,7 @@ export function SearchScreen() {
           />
         </View>
         {isOnBloomreach() && <BLRChangeLanguageMessage searchString={searchString} />}
-        {found.query === '' ? (
+        {matches.query === '' ? (
           <DefaultSearchList
             recentSearches={recentSearches ?? []}
             departments={departments}
@@ -94,17 +97,17 @@ export function SearchScreen() {
               <TrendingRails
                 trending={trending}
                 presses={trendingPresses(navigation, search, trending.page, origin)}
-                shown={departments?.map(({ id }) => id) ?? []}
+                departmentCodes={departments?.map(({ id }) => id) ?? []}
               />
             )}
           </DefaultSearchList>
         ) : (
           <SearchSuggestionList
             searchQuery={searchString}
-            query={found.query}
-            querySuggestions={found.querySuggestions}
-            suggestions={found.suggestions}
-            topResults={found.topResults}
+            query={matches.query}
+            querySuggestions={matches.querySuggestions}
+            suggestions={matches.suggestions}
+            topResults={matches.topResults}
             onQuerySuggestionPress={openResult.onQuerySuggestionPress}
             onSuggestionPress={openResult.onSuggestionPress}
             onTopResultPress={openResult.onTopResultPress}

@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { generateUUID } from '@/utils/generateUUID';
 import { AuthError, fail, trackAuthError, Url } from './AuthError';
-import { exchange, send, unanswered } from './authExchange';
+import { exchange, send, unansweredError } from './authExchange';
 import {
   authorizeQuery,
   type BLRegistration,
@@ -13,7 +13,7 @@ import {
   redirectUri,
   registrationForm,
 } from './authForms';
-import { isFormRefused, isSessionEnded, namesError, readRedirect } from './authRedirects';
+import { hasErrorParameter, isFormRefused, isSessionEnded, readRedirect } from './authRedirects';
 import { CookieManager } from './CookieManager';
 
 const { Ok, MovedPermanently, MovedTemporarily, InternalServerError } = HttpStatusCode;
@@ -152,13 +152,13 @@ async function signup(registration: BLRegistration): Promise<HttpAnswer> {
   const host = appHost();
   const formStatus = await getRegistrationForm(host).catch(() => 0);
   if (formStatus !== Ok) fail('RegisterUrl', Url.register);
-  const submitted = await submitRegistrationForm(registration, host);
-  if (!submitted.location) fail('Unknown');
-  if (submitted.location.includes(Url.login)) {
-    return namesError(submitted.location) ? fail('RegisterForm') : submitted;
+  const submitResponse = await submitRegistrationForm(registration, host);
+  if (!submitResponse.location) fail('Unknown');
+  if (submitResponse.location.includes(Url.login)) {
+    return hasErrorParameter(submitResponse.location) ? fail('RegisterForm') : submitResponse;
   }
 
-  const page = await exchange(submitted.location, { withCookies: true });
+  const page = await exchange(submitResponse.location, { withCookies: true });
   const isRefused = (reason = '') => page.body.includes(`register.error.${reason}`);
   const isInUse = isRefused('email-in-use');
   if (isInUse) trackAuthError(AuthError.AlreadyRegistered, Url.register);
@@ -187,21 +187,26 @@ async function resetPassword(email: string): Promise<'ok'> {
   }
 }
 
-async function changePassword(current: string, next: string, confirmation: string): Promise<'ok'> {
+async function changePassword(
+  currentPassword: string,
+  newPassword: string,
+  newPasswordConfirm: string,
+): Promise<'ok'> {
   const url = `${appHost()}/${Url.changePassword}`;
   const { status } = await exchange(`${url}?client_id=${clientId()}`);
   if (status !== Ok && status !== MovedTemporarily) fail('ResetForm');
   const form = {
-    currentPassword: current,
-    newPassword: next,
-    newPasswordConfirm: confirmation,
+    currentPassword,
+    newPassword,
+    newPasswordConfirm,
     _csrf: formToken(),
     client_id: clientId(),
   };
   const answer = await exchange(url, { form, withCookies: true });
-  if (answer.status >= InternalServerError) throw unanswered(answer.status);
-  const isTaken = [Ok, MovedTemporarily].some((status) => status === answer.status) && !isFormRefused(answer);
-  return isTaken ? 'ok' : fail('NotOk');
+  if (answer.status >= InternalServerError) throw unansweredError(answer.status);
+  const isChanged =
+    [Ok, MovedTemporarily].some((status) => status === answer.status) && !isFormRefused(answer);
+  return isChanged ? 'ok' : fail('NotOk');
 }
 
 /** Ends the server's session. The phone has left it already, so the answer's cookies are ignored. */

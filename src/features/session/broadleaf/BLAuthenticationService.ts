@@ -12,7 +12,7 @@ import { readLoginResponse, signInWith } from './blSession';
 import { CookieManager } from './CookieManager';
 
 async function signIn(requestToken: () => Promise<HttpAnswer>): Promise<TokenRecord> {
-  await endOfSession.finished();
+  await endOfSession.wait();
   return signInWith(requestToken);
 }
 
@@ -25,7 +25,7 @@ export const BLAuthenticationService = {
     signIn(() => BLAuthFlowApi.loginWithApple(credentials)),
   /** Resolves with nothing when the shopper must first open a link in an e-mail. */
   async signUp(registration: BLRegistration): Promise<TokenRecord | undefined> {
-    await endOfSession.finished();
+    await endOfSession.wait();
     CookieManager.clearCookies();
     beginSession();
     const answer = await BLAuthFlowApi.signup(registration);

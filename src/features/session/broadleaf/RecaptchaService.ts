@@ -33,9 +33,9 @@ export const RecaptchaService = {
   async execute(action: RecaptchaPurpose): Promise<string> {
     try {
       await RecaptchaService.initialize();
-      const proof = await withTimeout(TIMEOUT_MS, RecaptchaService.client!.execute(action));
+      const token = await withTimeout(TIMEOUT_MS, RecaptchaService.client!.execute(action));
       Logger.info(`reCAPTCHA token generated successfully for action: ${action}`);
-      return proof;
+      return token;
     } catch (error) {
       Logger.error(`reCAPTCHA token execution failed for action: ${action}`, messageOf(error));
       throw error;

@@ -11,7 +11,7 @@ import { HttpExchange } from '@/platform/HttpExchange';
 import type { HttpAnswer, HttpRequest } from '@/platform/HttpExchangeTypes';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
-import { sameSession } from '../services/sessionChanges';
+import { guardSession } from '../services/sessionChanges';
 import { AuthError, trackAuthError } from './AuthError';
 import { completeLocation } from './authRedirects';
 import { CookieManager } from './CookieManager';
@@ -23,7 +23,7 @@ export const send = (request: HttpRequest): Promise<HttpAnswer> =>
   withTimeout(TIMEOUT_MS, HttpExchange.send(request));
 
 /** The error for a call of which nobody knows what the server did. */
-export const unanswered = (statusCode = 0): ApiClientError =>
+export const unansweredError = (statusCode = 0): ApiClientError =>
   new ApiClientError(I18nService.t('common:genericError'), { statusCode });
 
 interface Options {
@@ -41,7 +41,7 @@ export async function exchange(
   if (isOffline()) throw ApiResponseHandler.error({});
   const isHome = isOwnAddress(url, ConfigHelper.getEnvSpecificAppHostName());
   const cookie = withCookies && isHome ? CookieManager.getAllCookies() : '';
-  const endIfChanged = sameSession();
+  const throwIfChanged = guardSession();
   let answer: HttpAnswer;
   try {
     answer = await send({
@@ -55,13 +55,13 @@ export async function exchange(
       body: form && urlEncode(form),
     });
   } catch (error) {
-    endIfChanged();
+    throwIfChanged();
     Logger.warn('The authorisation server did not answer', error);
     trackAuthError(AuthError.Unknown, publicAddress(url));
-    throw unanswered();
+    throw unansweredError();
   }
   // Cookies of an abandoned sign-in would mix with those of the next one.
-  endIfChanged();
+  throwIfChanged();
   if (isHome) CookieManager.updateCookies(answer.cookies);
   return { ...answer, location: completeLocation(answer.location, url) };
 }

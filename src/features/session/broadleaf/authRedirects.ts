@@ -20,13 +20,13 @@ export function readRedirect(location = ''): { code: string; state: string } {
 }
 
 /** Servers call it `error`, `errorCode` or the like, with a value or without. */
-export const namesError = (location: string): boolean => /[?&][^#]*error/i.test(location);
+export const hasErrorParameter = (location: string): boolean => /[?&][^#]*error/i.test(location);
 
 const leadsToSignIn = (location: string): boolean => readAddress(location).path.includes(`/${Url.login}`);
 
 /** The server doesn't accept what a form holds: it leads back to its sign-in page, names an error, or says no at once. */
 export const isFormRefused = ({ location, ...reply }: HttpAnswer): boolean =>
-  location ? leadsToSignIn(location) || namesError(location) : isSignInRefused(reply);
+  location ? leadsToSignIn(location) || hasErrorParameter(location) : isSignInRefused(reply);
 
 /** The words of the standard for a fault of the server, since a redirect can't have status 500. */
 const SERVER_FAULT = /[?&]error=(?:server_error|temporarily_unavailable)\b/;

@@ -13,7 +13,7 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
 import { LoginResponse } from '../models/LoginResponse';
-import { beginSession, inSession, openSession } from '../services/sessionChanges';
+import { beginSession, openSession, withSessionLock } from '../services/sessionChanges';
 import { attempt } from '../state/attempt';
 import { UserActions } from '../state/UserActions';
 import { AuthFailure } from './AuthError';
@@ -66,26 +66,26 @@ export const signInWith = (
     return saveSession(response, isRenewal);
   });
 
-const sessionRefused = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
+const refusalError = () => new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
 
 /** Requests a new token for the session in the stored cookies. */
 export const renewSession = singleFlight(async (): Promise<TokenRecord> => {
   if (!CookieManager.getAllCookies()) CookieManager.restore(await StorageService.getCookieFromDevice());
-  if (!CookieManager.getAllCookies()) throw sessionRefused();
+  if (!CookieManager.getAllCookies()) throw refusalError();
   try {
     return await signInWith(() => withTimeout(TIMEOUT_MS, BLAuthFlowApi.silentAuthorization()), true);
   } catch (error) {
     if (!(error instanceof AuthFailure && error.isRefusal)) throw error;
     AnalyticsServiceHelper.trackSilentAuthFailure();
-    throw sessionRefused();
+    throw refusalError();
   }
 });
 
 /** The first step of a sign-out: whatever fails later, nobody is signed in. */
 export async function forgetTokens(): Promise<void> {
   beginSession();
-  const cookies = await inSession(async () => {
-    const stored = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
+  const cookies = await withSessionLock(async () => {
+    const storedCookies = CookieManager.getAllCookies() || (await StorageService.getCookieFromDevice());
     TokenAccessorService.accessToken = undefined;
     CookieManager.clearCookies();
     await Promise.all([
@@ -93,7 +93,7 @@ export async function forgetTokens(): Promise<void> {
       StorageService.setCookieOnDevice(''),
       StorageService.setBLCartGuestUserToken(''),
     ]);
-    return stored;
+    return storedCookies;
   });
   BLAuthFlowApi.logout(cookies).catch((error) =>
     Logger.info('Ending the session on the server failed', messageOf(error)),

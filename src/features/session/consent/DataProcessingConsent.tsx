@@ -10,14 +10,14 @@ import { UserSelector } from '../state/UserSelector';
 const Sheet = lazyPart(async () => (await import('./ConsentSheet')).ConsentSheet);
 
 /** Each page asks once in a run of the app. */
-const SHOWN = {
+const FLAGS = {
   home: Keys.SHOWED_HOME_CONSENT_POPUP,
   basket: Keys.SHOWED_CART_CONSENT_POPUP,
   myAccount: Keys.SHOWED_MYACCOUNT_CONSENT_POPUP,
   notifications: Keys.SHOWED_BELLICON_CONSENT_POPUP,
 };
 
-type ConsentPage = keyof typeof SHOWN;
+type ConsentPage = keyof typeof FLAGS;
 
 interface Props {
   page: ConsentPage;
@@ -31,17 +31,17 @@ export function DataProcessingConsent({ page }: Props) {
     ConfigHelper.showPdplConfigConsentPopup() && profile !== null && !profile.dataProcessingConsent;
   const [isOpen, setOpen] = useState(false);
 
-  const ask = useCallback(async () => {
-    const flags = await Promise.all([SHOWN[page], Keys.DATA_PROCESSING_CONSENT_GIVEN].map(LocalStorage.get));
+  const openSheetOnce = useCallback(async () => {
+    const flags = await Promise.all([FLAGS[page], Keys.DATA_PROCESSING_CONSENT_GIVEN].map(LocalStorage.get));
     if (flags.some(Boolean) || !navigation.isFocused()) return;
     setOpen(true);
-    await LocalStorage.set(SHOWN[page], true);
+    await LocalStorage.set(FLAGS[page], true);
   }, [page, navigation]);
   useEffect(() => {
     if (!isDue) return undefined;
-    if (navigation.isFocused()) ask();
-    return navigation.addListener('focus', ask);
-  }, [isDue, navigation, ask]);
+    if (navigation.isFocused()) openSheetOnce();
+    return navigation.addListener('focus', openSheetOnce);
+  }, [isDue, navigation, openSheetOnce]);
 
   return isOpen && isDue && <Sheet onClose={() => setOpen(false)} />;
 }

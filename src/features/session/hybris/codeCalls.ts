@@ -13,10 +13,10 @@ const fieldsOf = (fields: Fields): Fields => ({
   ...fields,
 });
 
-const forShopper = async (call: Call, fields: Fields): Promise<OtpAnswer> =>
+const callForShopper = async (call: Call, fields: Fields): Promise<OtpAnswer> =>
   call({ pathParams: await CommonService.getUserBasePathParams(), data: fieldsOf(fields) });
 
-const forGuest = (call: Call, fields: Fields): Promise<OtpAnswer> =>
+const callForGuest = (call: Call, fields: Fields): Promise<OtpAnswer> =>
   call({ pathParams: CommonService.getBasePathParams(), data: fieldsOf(fields) });
 
 /** Requests about one-time codes. A refused code is no failure: callers read its status. */
@@ -27,33 +27,33 @@ export const codeCalls = {
     isNewFlow: boolean,
     affirmedRequest = false,
   ) =>
-    forShopper(isNewFlow ? UserRepository.getOTPNew : UserRepository.getOTP, {
+    callForShopper(isNewFlow ? UserRepository.getOTPNew : UserRepository.getOTP, {
       mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber),
       requestPageId,
       affirmedRequest,
     }),
   getMobileNumberOtpGuest: (mobileNumber: string) =>
-    forGuest(UserRepository.getOTPGuest, { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) }),
+    callForGuest(UserRepository.getOTPGuest, { mobileNumber: PhoneNumberUtils.addIsdCodeTo(mobileNumber) }),
   getGiftCardMobileNumberOtp(number: string, isSignedIn: boolean): Promise<OtpAnswer> {
     const fields = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(number), isGiftCardPurchase: true };
     return isSignedIn
-      ? forShopper(UserRepository.getOTPNew, fields)
-      : forGuest(UserRepository.getOTPGuest, fields);
+      ? callForShopper(UserRepository.getOTPNew, fields)
+      : callForGuest(UserRepository.getOTPGuest, fields);
   },
   verifyGiftCardMobileNumberOtp(number: string, otp: string, isSignedIn: boolean): Promise<OtpAnswer> {
     const fields = { mobileNumber: PhoneNumberUtils.addIsdCodeTo(number), otp, isGiftCardPurchase: true };
     return isSignedIn
-      ? forShopper(UserRepository.verifyOTPNew, fields)
-      : forGuest(UserRepository.verifyOTPGuest, fields);
+      ? callForShopper(UserRepository.verifyOTPNew, fields)
+      : callForGuest(UserRepository.verifyOTPGuest, fields);
   },
   verifyMobileNumberOtp: (mobileNumber: string, otp: string, requestPageId: OtpOrigin, isNewFlow: boolean) =>
-    forShopper(isNewFlow ? UserRepository.verifyOTPNew : UserRepository.verifyOTP, {
+    callForShopper(isNewFlow ? UserRepository.verifyOTPNew : UserRepository.verifyOTP, {
       mobileNumber,
       otp,
       requestPageId,
     }),
   verifyGuestMobileNumberOtp: (mobileNumber: string, otp: string) =>
-    forGuest(UserRepository.verifyOTPGuest, { mobileNumber, otp }),
+    callForGuest(UserRepository.verifyOTPGuest, { mobileNumber, otp }),
   verifyMobileDeviceOtp: (mobileNumber: string, otp: string) =>
-    forShopper(UserRepository.verifyMobile, { mobileNumber, otp }),
+    callForShopper(UserRepository.verifyMobile, { mobileNumber, otp }),
 };

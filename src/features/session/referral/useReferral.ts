@@ -9,9 +9,9 @@ import { usePageData } from '@/store/usePageData';
 import { priceText } from '@/utils/priceText';
 import { UserRepository } from '../services/UserRepository';
 import { UserSelector } from '../state/UserSelector';
-import { shopper, withToken } from '../state/userFields';
+import { shopperIds, tokenFields } from '../state/userFields';
 
-interface Earned {
+interface Reward {
   formattedValue?: string;
   value?: number;
 }
@@ -22,30 +22,30 @@ export interface Referral {
   concept: string;
   /** A dotted name that ends in the state. */
   incentiveStatus?: string;
-  incentiveAmount?: Earned;
+  incentiveAmount?: Reward;
 }
 
 interface ReferralRecord {
   pagination?: { currentPage: number; totalPages: number };
   referralLink?: string;
-  totalIncentiveAmount?: Earned;
+  totalIncentiveAmount?: Reward;
   referralTransactions?: { referralTransactionsDetail?: Referral[] };
 }
 
 /** The back end's price text is always English. */
-export const earnedText = ({ value, formattedValue = '' }: Earned = {}): string =>
+export const rewardText = ({ value, formattedValue = '' }: Reward = {}): string =>
   value === undefined ? formattedValue : priceText(value);
 
 const isMember = (): boolean => UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
 
 const loadRecord = async (page: number): Promise<ReferralRecord> =>
   UserRepository.getUserReferrals({
-    pathParams: await shopper(),
-    params: await withToken({ pageId: String(page) }),
+    pathParams: await shopperIds(),
+    params: await tokenFields({ pageId: String(page) }),
   });
 
 /** Guests have no invitations. */
-async function load() {
+async function loadReferral() {
   const offer = await CustomerCareRepository.getReferralDiscount();
   return { offer, record: offer.referralEnabled && isMember() ? await loadRecord(0) : undefined };
 }
@@ -53,19 +53,19 @@ async function load() {
 /** The discount for friends, the results so far, and the button to invite. */
 export function useReferral() {
   const { t } = useTranslation();
-  const { data, error, isLoading, reload } = usePageData(load);
+  const { data, error, isLoading, reload } = usePageData(loadReferral);
   /** Further pages of the results, by number. */
-  const [further, setFurther] = useState<Record<number, ReferralRecord>>({});
+  const [furtherRecords, setFurtherRecords] = useState<Record<number, ReferralRecord>>({});
   const { offer, record } = data ?? {};
   const isOffered = offer?.referralEnabled ?? false;
   const discount = offer?.getDiscountPercentage;
   const url = record?.referralLink;
   const title = offer?.socialMediaMessage || t('myAccount:referralMessage', { discount });
-  const records = record ? [record, ...Object.values(further)] : [];
+  const records = record ? [record, ...Object.values(furtherRecords)] : [];
   const showMore = () => {
     const page = records.length;
     loadRecord(page).then(
-      (next) => setFurther((known) => ({ ...known, [page]: next })),
+      (record) => setFurtherRecords((loadedRecords) => ({ ...loadedRecords, [page]: record })),
       (failure) => AlertHelper.error({ message: messageOf(failure) }),
     );
   };
@@ -79,7 +79,7 @@ export function useReferral() {
     referrals: records.flatMap(
       ({ referralTransactions }) => referralTransactions?.referralTransactionsDetail ?? [],
     ),
-    total: earnedText(record?.totalIncentiveAmount),
+    total: rewardText(record?.totalIncentiveAmount),
     error,
     isLoading,
     load: reload,

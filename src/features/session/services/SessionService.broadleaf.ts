@@ -21,8 +21,8 @@ const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
 
 const session: AuthHelper = {
   async getAccessToken() {
-    const own = await TokenAccessorService.getActiveToken();
-    if (own) return own;
+    const shopperToken = await TokenAccessorService.getActiveToken();
+    if (shopperToken) return shopperToken;
     // The shop's public pages load without a token.
     if (!TokenAccessorService.guestToken) await loginGuest().catch(() => {});
     return TokenAccessorService.guestToken;

@@ -16,17 +16,17 @@ import { codeCalls } from '../hybris/codeCalls';
 import { attempt } from '../state/attempt';
 import { deleteAccount } from './deleteAccount';
 import { leftoverData } from './leftoverData';
-import { beginSession, endOfSession, inSession, openSession } from './sessionChanges';
+import { beginSession, endOfSession, openSession, withSessionLock } from './sessionChanges';
 import { UserRepository } from './UserRepository';
 
 type Session = TokenRecord & Partial<TokenFacts>;
 
-const NOBODY = { accessToken: '', refreshToken: '' };
+const NO_TOKENS = { accessToken: '', refreshToken: '' };
 const { isUserTypeGuest } = StorageService;
 
 const getTokenPayload = () => ({ client_id: ConfigHelper.getClientId() });
 
-const storedSession: () => Promise<Session | null> = StorageService.getUserToken;
+const readStoredSession: () => Promise<Session | null> = StorageService.getUserToken;
 
 function holdTokens(record: TokenRecord): TokenRecord {
   const { access_token, refresh_token = '' } = record;
@@ -35,20 +35,20 @@ function holdTokens(record: TokenRecord): TokenRecord {
 }
 
 /** Forgets the guest's token, never the guest's cart. */
-async function forgetGuest(): Promise<void> {
+async function forgetGuestToken(): Promise<void> {
   if (await StorageService.isLoggedInUser()) return;
-  service.tokens = NOBODY;
+  service.tokens = NO_TOKENS;
   await attempt('Forgetting the guest', StorageService.userTokenClear);
 }
 
 async function saveUserToken(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
-  await forgetGuest();
+  await forgetGuestToken();
   await StorageService.saveUserToken(record, signInType);
   return holdTokens(record);
 }
 
 /** Continues a session that the back end has just given, even when the phone can't store it. */
-async function continueWith(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
+async function trySaveTokens(record: TokenRecord, signInType?: SignInType): Promise<TokenRecord> {
   await attempt('Storing the session', () => saveUserToken(record, signInType));
   return holdTokens(record);
 }
@@ -58,11 +58,11 @@ async function signInWith(
   requestToken: () => Promise<TokenRecord>,
   signInType?: SignInType,
 ): Promise<TokenRecord> {
-  await endOfSession.finished();
+  await endOfSession.wait();
   return openSession(requestToken, (record) => saveUserToken(record, signInType));
 }
 
-const asRegistered = (answer: TokenRecord, username?: string): TokenRecord => ({
+const toRegistered = (answer: TokenRecord, username?: string): TokenRecord => ({
   ...answer,
   user_type: UserTypes.registered,
   username,
@@ -74,34 +74,34 @@ const requestGuestToken = (): Promise<TokenRecord> =>
 /** The current token record. A guest's token that arrives late never replaces a shopper's. */
 const loginGuest = singleFlight(async (): Promise<TokenRecord> => {
   const record = { ...(await requestGuestToken()), user_type: UserTypes.guest };
-  return inSession(async () => {
-    const stored = await storedSession();
-    return stored && !isUserTypeGuest(stored.user_type) ? stored : continueWith(record);
+  return withSessionLock(async () => {
+    const storedRecord = await readStoredSession();
+    return storedRecord && !isUserTypeGuest(storedRecord.user_type) ? storedRecord : trySaveTokens(record);
   });
 });
 
 async function requestRenewal() {
-  const session = await inSession(storedSession);
+  const session = await withSessionLock(readStoredSession);
   if (!session?.refresh_token) throw new ApiClientError('', { statusCode: HttpStatusCode.Unauthorized });
-  const { expires_at: _, sign_in_type, refresh_token, ...kept } = session;
+  const { expires_at: _, sign_in_type, refresh_token, ...fields } = session;
   const form = { ...getTokenPayload(), refresh_token, grant_type: GrantTypes.refreshToken };
   const answer = await UserRepository.refreshToken(form);
-  return { record: asRegistered({ refresh_token, ...kept, ...answer }, session.username), sign_in_type };
+  return { record: toRegistered({ refresh_token, ...fields, ...answer }, session.username), sign_in_type };
 }
 
 const updateRefreshToken = singleFlight(
   (): Promise<TokenRecord> =>
-    openSession(requestRenewal, ({ record, sign_in_type }) => continueWith(record, sign_in_type)),
+    openSession(requestRenewal, ({ record, sign_in_type }) => trySaveTokens(record, sign_in_type)),
 );
 
 /** Restores the stored session at the first call of a run, or begins one for a guest. */
 const ensureToken = singleFlight(async (): Promise<void> => {
-  const stored = await inSession(async () => {
-    const session = await storedSession();
+  const storedRecord = await withSessionLock(async () => {
+    const session = await readStoredSession();
     if (session && !service.tokens.accessToken) holdTokens(session);
     return session;
   });
-  if (!stored) await loginGuest();
+  if (!storedRecord) await loginGuest();
 });
 
 const hasExpired = ({ expires_at }: Session): boolean => expires_at !== undefined && expires_at <= Date.now();
@@ -115,7 +115,7 @@ const session: AuthHelper = {
   /** Keeps the shopper's name out of URLs. */
   getUserId: async () => ((await service.isLoggedUser()) ? 'current' : ANONYMOUS),
   isLoggedUser: StorageService.isLoggedInUser,
-  clearGuestUserData: () => inSession(forgetGuest),
+  clearGuestUserData: () => withSessionLock(forgetGuestToken),
   updateRefreshToken,
   loginGuest,
   /** Restarts the app, which clears the shopper's other data at its next start. */
@@ -130,13 +130,13 @@ const service = {
   ...session,
   ...codeCalls,
   /** The tokens of this run; empty until the first session. */
-  tokens: NOBODY,
+  tokens: NO_TOKENS,
 
   async loginWithCredentials(username: string, password: string): Promise<TokenRecord> {
     const form = { username, password, ...getTokenPayload(), grant_type: GrantTypes.password };
     return signInWith(async () => {
       const answer = await UserRepository.login(form, await LocaleService.getCountryCodeForApi());
-      return asRegistered(answer, answer.username || username);
+      return toRegistered(answer, answer.username || username);
     });
   },
   async loginWithFacebook(facebookToken: string, username: string): Promise<TokenRecord> {
@@ -145,7 +145,7 @@ const service = {
         pathParams: CommonService.getBasePathParams(),
         data: { appId: ConfigHelper.getAppId(), ...getTokenPayload(), facebook_token: facebookToken },
       });
-      return { ...asRegistered(answer, username), facebookToken, password: ' ' };
+      return { ...toRegistered(answer, username), facebookToken, password: ' ' };
     }, 'facebook');
   },
   async loginWithApple(
@@ -163,7 +163,7 @@ const service = {
         payload: { authorizationCode, identityToken, accessToken, traceId },
         params: { ...getTokenPayload(), appId: ConfigHelper.getAppId(), fullName, firstName },
       });
-      return { ...asRegistered(answer, username), appleToken: identityToken };
+      return { ...toRegistered(answer, username), appleToken: identityToken };
     };
     return signInWith(requestToken, 'apple');
   },
@@ -177,7 +177,7 @@ const service = {
       allowExistingMobileNumber,
     };
     const request = { pathParams: CommonService.getBasePathParams(), params, data };
-    return signInWith(async () => asRegistered(await UserRepository.registerUser(request), data.login));
+    return signInWith(async () => toRegistered(await UserRepository.registerUser(request), data.login));
   },
   forgotPassword: (userId: string) =>
     UserRepository.forgotPassword({
@@ -199,15 +199,16 @@ const service = {
 
   /** Renews the session for a launch. Without a connection everything stays for the next try. */
   async refreshTokens(): Promise<TokenRecord> {
-    const stored = await inSession(storedSession);
-    if (!stored || (isUserTypeGuest(stored.user_type) && hasExpired(stored))) return loginGuest();
-    return isUserTypeGuest(stored.user_type) ? holdTokens(stored) : updateRefreshToken();
+    const storedRecord = await withSessionLock(readStoredSession);
+    if (!storedRecord || (isUserTypeGuest(storedRecord.user_type) && hasExpired(storedRecord)))
+      return loginGuest();
+    return isUserTypeGuest(storedRecord.user_type) ? holdTokens(storedRecord) : updateRefreshToken();
   },
   /** The first step of a sign-out: whatever fails later, nobody is signed in. */
   async forgetTokens(): Promise<void> {
     beginSession();
-    await inSession(async () => {
-      service.tokens = NOBODY;
+    await withSessionLock(async () => {
+      service.tokens = NO_TOKENS;
       await StorageService.userTokenClear();
     });
   },

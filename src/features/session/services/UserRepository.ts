@@ -35,15 +35,15 @@ type AddressAnswer = { addresses?: Fields[] };
 type PaymentAnswer = { payments?: Fields[] };
 
 /** An answer without a token signs nobody in, whatever else it says. */
-async function given(answer: Promise<TokenRecord>): Promise<TokenRecord> {
+async function requireToken(answer: Promise<TokenRecord>): Promise<TokenRecord> {
   const record = await answer;
   if (!record.access_token) throw new ApiClientError('', { description: 'The answer holds no token' });
   return record;
 }
 
 /** Converts the tokens' camel-case names to the standard's, which the session uses. */
-const asTokens = (answer: Promise<SocialAnswer>): Promise<TokenRecord> =>
-  given(
+const toTokenRecord = (answer: Promise<SocialAnswer>): Promise<TokenRecord> =>
+  requireToken(
     answer.then(
       (tokens) =>
         ({
@@ -54,11 +54,11 @@ const asTokens = (answer: Promise<SocialAnswer>): Promise<TokenRecord> =>
     ),
   );
 
-const asAddress = async (answer: Promise<Fields>) => ObjectMapper.deserialize(Address, await answer);
-const asAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserializeArray(Address, addresses);
+const toAddress = async (answer: Promise<Fields>) => ObjectMapper.deserialize(Address, await answer);
+const toAddresses = ({ addresses = [] }: AddressAnswer) => ObjectMapper.deserializeArray(Address, addresses);
 
-const token = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
-  given(
+const tokenCall = (apiName: 'login' | 'guestLogin' | 'refreshToken') => (form: Fields, country?: string) =>
+  requireToken(
     CommerceClient.post<TokenRecord>(TOKEN_URI, form, country ? { country } : undefined, {
       apiName: callNames.users[apiName],
     }),
@@ -71,11 +71,11 @@ const loginWithApple = userCall('post', 'loginWithApple', sitePath('/users/login
 /** The shopper's account at the Hybris back end. Both roots use it. */
 export const UserRepository = {
   // Sign-in and registration
-  login: token('login'),
-  loginGuest: token('guestLogin'),
-  refreshToken: token('refreshToken'),
+  login: tokenCall('login'),
+  loginGuest: tokenCall('guestLogin'),
+  refreshToken: tokenCall('refreshToken'),
   loginWithFacebook: (request: UserRequest) =>
-    asTokens(formCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialAnswer>(request)),
+    toTokenRecord(formCall('loginWithFacebook', sitePath('/users/loginFacebook'))<SocialAnswer>(request)),
   loginWithApple: ({ payload, ...request }: UserRequest & { payload: ApplePayload }) => {
     const headers = {
       authorization_code: payload.authorizationCode,
@@ -83,10 +83,10 @@ export const UserRepository = {
       access_token: payload.accessToken,
       'X-Trace-ID': payload.traceId,
     };
-    return asTokens(loginWithApple<SocialAnswer>(request, headers));
+    return toTokenRecord(loginWithApple<SocialAnswer>(request, headers));
   },
   registerUser: (request: UserRequest) =>
-    asTokens(userCall('post', 'registerUser', sitePath('/users'))<SocialAnswer>(request)),
+    toTokenRecord(userCall('post', 'registerUser', sitePath('/users'))<SocialAnswer>(request)),
 
   // One-time codes
   getOTP: formCall('getOTP', userPath('/verify/mobile/otp')),
@@ -121,21 +121,21 @@ export const UserRepository = {
 
   // Addresses
   getAddress: async (request: UserRequest): Promise<Address[]> =>
-    asAddresses(await getAddresses<AddressAnswer>(request)),
+    toAddresses(await getAddresses<AddressAnswer>(request)),
   getUpdatedAddress: (request: UserRequest) =>
-    asAddress(userCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
+    toAddress(userCall('get', 'getUpdatedAddress', userPath('/addresses/{addressId}'))(request)),
   updateAddresStatus: ({ action, ...request }: UserRequest & { action: string }) =>
-    asAddress(
+    toAddress(
       formCall(
         'updateAddresStatus',
         userPath(`/addresses/{addressId}/${encodeURIComponent(action)}`),
       )(request),
     ),
   addAddress: (request: UserRequest) =>
-    asAddress(userCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
+    toAddress(userCall('post', 'addAddress', userPath('/addresses'), ['id'])(request)),
   updateAddress: userCall('put', 'updateAddress', userPath('/addresses/{addressId}')),
   setDefaultAddress: ({ pathParams, params: data }: UserRequest) =>
-    asAddress(
+    toAddress(
       userCall(
         'patch',
         'setDefaultAddress',

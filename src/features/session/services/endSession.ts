@@ -21,7 +21,7 @@ const TIMEOUT_MS = 3000;
  * Ends the session. Running requests are dropped from the first step on, and every step is tried, so that no personal
  * data stays behind.
  */
-async function end(isRefused: boolean): Promise<boolean> {
+async function runEndingSteps(isRefused: boolean): Promise<boolean> {
   const { dispatch, getState } = StoreProviderService.getStore();
   const wasSignedIn =
     UserSelector.isUserLoggedIn(getState()) ||
@@ -52,7 +52,7 @@ async function end(isRefused: boolean): Promise<boolean> {
  * are skipped. Tells whether the shopper is signed out.
  */
 export const endSession = singleFlight((isRefused: boolean): Promise<boolean> => {
-  const ended = end(isRefused);
-  endOfSession.begins(ended);
-  return ended;
+  const ending = runEndingSteps(isRefused);
+  endOfSession.track(ending);
+  return ending;
 });

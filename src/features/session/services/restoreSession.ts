@@ -7,27 +7,27 @@ import { Logger } from '@/utils/Logger';
 import { leftoverData } from './leftoverData';
 import { storeSession } from './storeSession';
 
-let isDue = false;
+let isNoticeDue = false;
 
 /** Tells shoppers that the back end has ended their session. */
 export const signOutNotice = {
   show: (): void => AlertHelper.error({ message: I18nService.t('myAccount:sessionEnded') }),
   /** Tells once about a session that ended before there was a screen. */
   showIfDue(): void {
-    if (isDue) signOutNotice.show();
-    isDue = false;
+    if (isNoticeDue) signOutNotice.show();
+    isNoticeDue = false;
   },
 };
 
 /** Restores the session of the last run. When it has ended, the shopper's data is deleted. */
-export async function restoreSession(load: () => Promise<TokenRecord>): Promise<RequestResult> {
+export async function restoreSession(loadToken: () => Promise<TokenRecord>): Promise<RequestResult> {
   try {
     if (!(await leftoverData.isMarked()))
-      return await storeSession.enter(await load(), { initialLaunch: true });
+      return await storeSession.enter(await loadToken(), { initialLaunch: true });
   } catch (error) {
     Logger.warn('The session could not be renewed', messageOf(error));
     if (!isRefusal(error)) return { status: false, message: '' };
   }
-  isDue = true;
+  isNoticeDue = true;
   return storeSession.signOut(true);
 }

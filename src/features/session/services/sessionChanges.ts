@@ -6,31 +6,31 @@ export class SessionChanged extends Error {}
 let changes = 0;
 
 /** Returns a check that throws once another session has begun, because answers for this one are then of no use. */
-export function sameSession(): () => void {
-  const known = changes;
+export function guardSession(): () => void {
+  const changesAtStart = changes;
   return () => {
-    if (known !== changes) throw new SessionChanged('The session has changed since');
+    if (changesAtStart !== changes) throw new SessionChanged('The session has changed since');
   };
 }
 
 /** Called by a sign-in, a sign-out and a renewal, and when a running sign-in is cancelled. */
 export function beginSession(): () => void {
   changes += 1;
-  return sameSession();
+  return guardSession();
 }
 
 /** Reads and changes the stored session one by one, so that a late answer never sees a half-written session. */
-export const inSession = changeQueue();
+export const withSessionLock = changeQueue();
 
 /** Requests a session and stores it. Once another one has begun, success and failure are both ignored. */
 export async function openSession<Answer, Session>(
   request: () => Promise<Answer>,
   save: (answer: Answer) => Promise<Session>,
 ): Promise<Session> {
-  const endIfChanged = beginSession();
-  const answer = await request().finally(endIfChanged);
-  return inSession(() => {
-    endIfChanged();
+  const throwIfChanged = beginSession();
+  const answer = await request().finally(throwIfChanged);
+  return withSessionLock(() => {
+    throwIfChanged();
     return save(answer);
   });
 }
@@ -39,8 +39,8 @@ let ending: Promise<unknown> = Promise.resolve();
 
 /** The end of the last session. A new sign-in waits for it, because the last steps would clear the new session too. */
 export const endOfSession = {
-  begins(end: Promise<unknown>): void {
+  track(end: Promise<unknown>): void {
     ending = end.catch(() => {});
   },
-  finished: (): Promise<unknown> => ending,
+  wait: (): Promise<unknown> => ending,
 };

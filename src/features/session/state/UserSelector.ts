@@ -14,15 +14,15 @@ interface State {
 
 const userOf = ({ user = initialUserState }: State): UserState => user;
 
-const read =
+const fieldSelector =
   <Place extends keyof UserState>(place: Place) =>
   (state: State): UserState[Place] =>
     userOf(state)[place];
 
-const one = <M extends object>(place: 'profile' | 'loginResponse', type: ModelClass<M>) =>
-  createSelector(read(place), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
+const modelSelector = <M extends object>(place: 'profile' | 'loginResponse', type: ModelClass<M>) =>
+  createSelector(fieldSelector(place), (json) => (json ? ObjectMapper.deserialize(type, json) : null));
 
-const getUserProfile = one('profile', Profile);
+const getUserProfile = modelSelector('profile', Profile);
 
 function isUserLoggedIn(state: State): boolean {
   const { token, loginResponse } = userOf(state);
@@ -34,7 +34,7 @@ function isUserLoggedIn(state: State): boolean {
 /** The current shopper, with the loaded data. */
 export const UserSelector = {
   isUserLoggedIn,
-  getLoginResponse: one('loginResponse', LoginResponse),
+  getLoginResponse: modelSelector('loginResponse', LoginResponse),
 
   getUserProfile,
   getUserProfileLoading: (state: State): boolean => userOf(state).loaders.profile ?? false,
@@ -42,14 +42,16 @@ export const UserSelector = {
   isEmployee: (state: State): boolean => getUserProfile(state)?.overview?.isEmployee ?? false,
   getUserMobileNumber: (state: State): string => getUserProfile(state)?.mobileNumber ?? '',
 
-  getUserAddresses: createSelector(read('addresses'), (json) => ObjectMapper.deserializeArray(Address, json)),
+  getUserAddresses: createSelector(fieldSelector('addresses'), (json) =>
+    ObjectMapper.deserializeArray(Address, json),
+  ),
   getUserAddressesLoading: (state: State): boolean => userOf(state).loaders.addresses ?? false,
   getUserAddressesError: (state: State): string => userOf(state).error.addresses ?? '',
 
-  getTierBenefitInfo: read('tierBenefitInfo'),
-  isTierOnboardingDone: read('isTierOnboardingDone'),
+  getTierBenefitInfo: fieldSelector('tierBenefitInfo'),
+  isTierOnboardingDone: fieldSelector('isTierOnboardingDone'),
 
-  getBuyAgainProducts: read('buyAgainProducts'),
+  getBuyAgainProducts: fieldSelector('buyAgainProducts'),
   /**
    * The group that decides a page's content: one for all pages if the sign-in names it, else the personalisation
    * service's for this page.
@@ -62,5 +64,5 @@ export const UserSelector = {
     return groups?.[0] ?? (page ? byPage[page] : Object.values(byPage)[0]);
   },
 
-  getSLDPDeliveryPromiseData: read('deliveryPromise'),
+  getSLDPDeliveryPromiseData: fieldSelector('deliveryPromise'),
 };

@@ -4,7 +4,7 @@ import { request } from '@/store/request';
 import { listAddresses } from '../broadleaf/listAddresses';
 import { UserActions } from './UserActions';
 
-const defaultFirst = (addresses: Address[]): Address[] =>
+const sortDefaultFirst = (addresses: Address[]): Address[] =>
   [...addresses].sort((one, other) => Number(other.isDefaultAddress) - Number(one.isDefaultAddress));
 
 /** False for pure billing addresses. */
@@ -14,6 +14,6 @@ const isDeliverable = ({ isDefaultBillingAddress, isDefaultShippingAddress }: Ad
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
   async call() {
     const cq = `country==${ConfigHelper.getCountryCode().toUpperCase()}`;
-    return defaultFirst((await listAddresses({ cq })).filter(isDeliverable));
+    return sortDefaultFirst((await listAddresses({ cq })).filter(isDeliverable));
   },
 });

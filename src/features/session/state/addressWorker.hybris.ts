@@ -1,8 +1,8 @@
 import { request } from '@/store/request';
 import { UserRepository } from '../services/UserRepository';
 import { UserActions } from './UserActions';
-import { defaults, shopper } from './userFields';
+import { baseFields, shopperIds } from './userFields';
 
 export const fetchAddresses = request(UserActions.fetchUserAddresses, {
-  call: async () => UserRepository.getAddress({ pathParams: await shopper(), params: defaults() }),
+  call: async () => UserRepository.getAddress({ pathParams: await shopperIds(), params: baseFields() }),
 });

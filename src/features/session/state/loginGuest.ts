@@ -5,14 +5,14 @@ import type { TokenRecord } from '@/storage/tokenStorage';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import { SessionService } from '../services/SessionService';
-import { beginForGuest, enterAsGuest } from './sessionWorkers';
+import { enterAsGuest, startFeaturesForGuest } from './sessionWorkers';
 import type { UserActions } from './UserActions';
 
 type Steps = Generator<unknown, void, never>;
 type Guest = ReturnType<typeof UserActions.loginGuest>;
 
-const failed = { status: false, message: '' };
-const succeeded = { status: true, message: '' };
+const failure = { status: false, message: '' };
+const success = { status: true, message: '' };
 
 export function* loginGuest({ payload }: Guest): Steps {
   if (!payload) {
@@ -24,14 +24,14 @@ export function* loginGuest({ payload }: Guest): Steps {
     token = yield call(SessionService.loginGuest);
   } catch (error) {
     Logger.warn('The guest token request failed', messageOf(error));
-    payload.callback?.(failed);
+    payload.callback?.(failure);
     return;
   } finally {
-    if (yield cancelled()) payload.callback?.(failed);
+    if (yield cancelled()) payload.callback?.(failure);
   }
   // Somebody may have signed in meanwhile and has another session.
   const isGuest = StorageService.isUserTypeGuest(token.user_type);
   if (isGuest) yield* enterAsGuest(token);
-  payload.callback?.(succeeded);
-  if (isGuest) yield* beginForGuest();
+  payload.callback?.(success);
+  if (isGuest) yield* startFeaturesForGuest();
 }

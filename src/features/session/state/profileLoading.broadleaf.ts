@@ -21,13 +21,13 @@ export interface ProfileAnswer {
   message: string;
   selectedDeliveryArea: string;
   /** Time of the request. A delivery area that was chosen later is newer than the answer. */
-  askedAt: number;
+  requestedAt: number;
 }
 
 /** The name of accounts that were made without one. */
 const DUMMY_NAME = 'dummyFirstName lastName';
 
-const named = <Customer extends { fullName: string }>(customer: Customer): Customer => {
+const replaceDummyName = <Customer extends { fullName: string }>(customer: Customer): Customer => {
   if (!ConfigHelper.isDummyNameEnabled() || customer.fullName !== DUMMY_NAME) return customer;
   const fullName = I18nService.t('common:dummyFullName');
   return { ...customer, firstName: I18nService.t('common:dummyFirstName'), name: fullName, fullName };
@@ -37,22 +37,22 @@ export async function loadProfile(state: { user: UserState }): Promise<ProfileAn
   const loginResponse = UserSelector.getLoginResponse(state);
   if (!loginResponse) throw new Error('Nobody has signed in');
   const { customer_id: customerId, signInType } = loginResponse;
-  const askedAt = Date.now();
+  const requestedAt = Date.now();
   const customer = await BLCustomerRepository.getCustomer({ customerId });
-  const profile = transformBLToProfile(named(customer), signInType);
+  const profile = transformBLToProfile(replaceDummyName(customer), signInType);
   const selectedDeliveryArea = customer.selectedDeliveryArea ?? '';
-  return { profile, loginResponse, message: 'success', selectedDeliveryArea, askedAt };
+  return { profile, loginResponse, message: 'success', selectedDeliveryArea, requestedAt };
 }
 
-export function* afterProfile(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
-  const { profile, loginResponse, selectedDeliveryArea, askedAt } = loaded;
+export function* handleProfile(answer: ProfileAnswer, isFromSignIn: boolean): Steps {
+  const { profile, loginResponse, selectedDeliveryArea, requestedAt } = answer;
   if (isFromSignIn) AnalyticsServiceHelper.trackSignIn({ profile, loginResponse, type: SignInType.email });
   if (loginResponse.customer_id) AnalyticsServiceHelper.trackUserID({ value: loginResponse.customer_id });
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
   for (const [name, { withProfile }] of Object.entries(sessionSteps.current() ?? {})) {
     if (withProfile)
-      yield call(attempt, `The profile for ${name}`, () => withProfile(selectedDeliveryArea, askedAt));
+      yield call(attempt, `The profile for ${name}`, () => withProfile(selectedDeliveryArea, requestedAt));
   }
 }
 
-export function* afterFailure(_error: unknown): Steps {}
+export function* handleProfileFailure(_error: unknown): Steps {}

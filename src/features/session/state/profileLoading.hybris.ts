@@ -60,7 +60,7 @@ function dimensionsOf({ overview }: Profile, signInType: string): [key: string, 
   return dimensions.filter(([, value]) => value !== '');
 }
 
-function* report(profile: Profile, isFromSignIn: boolean): Steps {
+function* reportProfile(profile: Profile, isFromSignIn: boolean): Steps {
   const { overview, loyaltyCardNumber, userGroupsHashString } = profile;
   yield call(StorageService.setUserHash, userGroupsHashString);
   yield put(AnalyticsActions.trackUserProfileInfo({ profile, isFromSignIn }));
@@ -77,17 +77,17 @@ function* report(profile: Profile, isFromSignIn: boolean): Steps {
   yield call(RecommendationsService.engine.sendOvantiIdToMonetateEngine, loyaltyCardNumber);
 }
 
-export function* afterProfile({ profile }: ProfileAnswer, isFromSignIn: boolean): Steps {
+export function* handleProfile({ profile }: ProfileAnswer, isFromSignIn: boolean): Steps {
   yield put(UserActions.fetchUserSegmentation());
   try {
-    yield* report(profile, isFromSignIn);
+    yield* reportProfile(profile, isFromSignIn);
   } catch (error) {
     Logger.error('Failed to fetch Profile Overview', messageOf(error));
   }
 }
 
 /** The launch didn't wait for the profile, so the back end may refuse the shopper only now. */
-export function* afterFailure(error: unknown): Steps {
+export function* handleProfileFailure(error: unknown): Steps {
   const isRefused =
     error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
   if (isRefused && ConfigHelper.isAppLaunchAsyncEnabled()) {

@@ -3,7 +3,7 @@ import { messageOf, type RequestResult } from '@/store/request';
 import { shopperOf } from '@/store/shopper';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { afterFailure, afterProfile, loadProfile, type ProfileAnswer } from './profileLoading';
+import { handleProfile, handleProfileFailure, loadProfile, type ProfileAnswer } from './profileLoading';
 import { UserActions } from './UserActions';
 import type { UserState } from './userReducer';
 
@@ -11,15 +11,15 @@ type Steps = Generator<unknown, void, never>;
 type Action = ReturnType<typeof UserActions.fetchUserProfile>;
 type Callback = NonNullable<Action['payload']['callback']>;
 
-const failed = { status: false, message: 'Fetch Profile Failed' };
+const failure = { status: false, message: 'Fetch Profile Failed' };
 
 /** A newer request takes the place of an older one, and answers its callers too: they want the same profile. */
-let waiting: Callback[] = [];
-let owner = '';
+let waitingCallbacks: Callback[] = [];
+let waitingShopper = '';
 
-function answer(result: RequestResult & Partial<ProfileAnswer>): void {
-  const callbacks = waiting;
-  waiting = [];
+function answerCallers(result: RequestResult & Partial<ProfileAnswer>): void {
+  const callbacks = waitingCallbacks;
+  waitingCallbacks = [];
   for (const callback of callbacks) {
     try {
       callback(result);
@@ -29,36 +29,36 @@ function answer(result: RequestResult & Partial<ProfileAnswer>): void {
   }
 }
 
-function wait(shopper: string, callback?: Callback): void {
+function addCaller(shopper: string, callback?: Callback): void {
   // Another shopper's profile is a failure for the caller.
-  if (shopper !== owner) answer(failed);
-  owner = shopper;
-  if (callback) waiting.push(callback);
+  if (shopper !== waitingShopper) answerCallers(failure);
+  waitingShopper = shopper;
+  if (callback) waitingCallbacks.push(callback);
 }
 
 /** Steps after the profile has loaded. They end with the session. */
-function* follow(loaded: ProfileAnswer, isFromSignIn: boolean): Steps {
-  yield race([call(afterProfile, loaded, isFromSignIn), take(UserActions.closeSession)]);
+function* runProfileSteps(profileAnswer: ProfileAnswer, isFromSignIn: boolean): Steps {
+  yield race([call(handleProfile, profileAnswer, isFromSignIn), take(UserActions.closeSession)]);
 }
 
 export function* fetchUserProfile({ payload }: Action): Steps {
   const state: { user: UserState } = yield select();
-  wait(shopperOf(state), payload.callback);
+  addCaller(shopperOf(state), payload.callback);
   const hasShopperChanged = yield* rememberShopper();
   try {
-    const loaded: ProfileAnswer = yield call(loadProfile, state);
+    const profileAnswer: ProfileAnswer = yield call(loadProfile, state);
     if (yield* hasShopperChanged()) {
-      answer(failed);
+      answerCallers(failure);
       return;
     }
-    yield put(UserActions.fetchUserProfile.done(loaded.profile));
-    answer({ status: true, ...loaded });
-    yield spawn(follow, loaded, payload.isFromSignIn);
+    yield put(UserActions.fetchUserProfile.done(profileAnswer.profile));
+    answerCallers({ status: true, ...profileAnswer });
+    yield spawn(runProfileSteps, profileAnswer, payload.isFromSignIn);
   } catch (error) {
     Logger.warn(`Failed to fetch full user profile. Error: ${messageOf(error)}`);
-    const isForNobody = yield* hasShopperChanged();
-    if (!isForNobody) yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
-    answer(failed);
-    if (!isForNobody) yield* afterFailure(error);
+    const hasChanged = yield* hasShopperChanged();
+    if (!hasChanged) yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
+    answerCallers(failure);
+    if (!hasChanged) yield* handleProfileFailure(error);
   }
 }

@@ -12,13 +12,14 @@ import { type ContinueSession, UserActions } from './UserActions';
 type Steps = Generator<unknown, void, never>;
 type SignOut = ReturnType<typeof UserActions.logoutUser>['payload'];
 
-const succeeded = { status: true, message: '' };
+const success = { status: true, message: '' };
 
-const features = (): [name: string, steps: SessionSteps][] => Object.entries(sessionSteps.current() ?? {});
+const featureSteps = (): [name: string, steps: SessionSteps][] =>
+  Object.entries(sessionSteps.current() ?? {});
 
 /** Starts each feature for a guest, even if another one, such as the cart, has failed. */
-export function* beginForGuest(): Steps {
-  for (const [name, { atStart }] of features()) {
+export function* startFeaturesForGuest(): Steps {
+  for (const [name, { atStart }] of featureSteps()) {
     if (!atStart) continue;
     try {
       const actions: UnknownAction[] = yield call(atStart);
@@ -29,8 +30,8 @@ export function* beginForGuest(): Steps {
   }
 }
 
-function* followSignIn(entry: SignInEntry): Steps {
-  for (const [, { afterSignIn }] of features()) {
+function* runSignInSteps(entry: SignInEntry): Steps {
+  for (const [, { afterSignIn }] of featureSteps()) {
     for (const action of afterSignIn?.(entry) ?? []) yield put(action);
   }
 }
@@ -46,29 +47,29 @@ export function* continueSession({ payload }: { payload: ContinueSession }): Ste
   try {
     if (StorageService.isUserTypeGuest(token.user_type)) {
       yield* enterAsGuest(token);
-      callback?.(succeeded);
-      yield* beginForGuest();
+      callback?.(success);
+      yield* startFeaturesForGuest();
       return;
     }
     yield put(UserActions.loginUserSuccess(token));
-    if (initialLaunch) callback?.(succeeded);
+    if (initialLaunch) callback?.(success);
     yield put(UserActions.fetchUserProfile(initialLaunch ? undefined : callback, isFromSignIn));
-    yield* followSignIn({ callback: payload.onCartCallback, basketLogin });
+    yield* runSignInSteps({ callback: payload.onCartCallback, basketLogin });
   } catch (error) {
     yield put(UserActions.fetchUserProfile.failed(messageOf(error)));
     callback?.({ status: false, message: messageOf(error) });
   }
 }
 
-function* leave({ callback, isRefused = false }: SignOut): Steps {
+function* endAndContinueAsGuest({ callback, isRefused = false }: SignOut): Steps {
   const status: boolean = yield call(endSession, isRefused);
-  const answer = () => callback?.({ status, message: '' });
+  const reportResult = () => callback?.({ status, message: '' });
   // The caller continues with a guest's token, if possible.
-  if (isHybris) yield put(UserActions.loginGuest({ callback: answer }));
-  else yield* continueSession({ payload: { token: GUEST, callback: answer } });
+  if (isHybris) yield put(UserActions.loginGuest({ callback: reportResult }));
+  else yield* continueSession({ payload: { token: GUEST, callback: reportResult } });
 }
 
 /** A repeated sign-out joins the running one, and both get its answer. */
 export function* signOut({ payload }: { payload: SignOut }): Steps {
-  yield spawn(leave, payload);
+  yield spawn(endAndContinueAsGuest, payload);
 }

@@ -40,8 +40,8 @@ export const userReducer = createReducer(initialUserState, (builder) => {
     addresses: UserActions.fetchUserAddresses,
     estimate: UserActions.fetchEstimate,
   });
-  for (const signedIn of [UserActions.loginGuestSuccess, UserActions.loginUserSuccess]) {
-    builder.addCase(signedIn, (state, { payload }) => {
+  for (const action of [UserActions.loginGuestSuccess, UserActions.loginUserSuccess]) {
+    builder.addCase(action, (state, { payload }) => {
       state.token = payload;
     });
   }

@@ -1,4 +1,3 @@
-/** Parameters from the basket or the payment step. */
 export interface ShippingParams {
   isFromBasket: boolean;
   /** Name of the delivery option that the shopper wants to change to. */
@@ -7,6 +6,5 @@ export interface ShippingParams {
   isFromUpsell: boolean;
   preSelectedApplePay: boolean;
   skipShipping: boolean;
-  /** Articles that are sent from abroad. */
   articlesFromAbroad: string[];
 }

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { readCustomerAddress } from '@/features/account/broadleaf/customerRecords';
 import { valuesOf } from '@/features/address/form/AddressValues';
-import { storedCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
@@ -11,9 +11,9 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { type ChoiceKeeper, choiceKeeper } from '../choiceKeeper';
+import { type ChoiceKeeper, createChoiceKeeper } from '../createChoiceKeeper';
 import type { DeliveryMode } from '../models/deliveryChoice';
-import { writeChoice } from '../step/writeChoice';
+import { createChoiceWriter } from '../step/createChoiceWriter';
 import { choiceOfCart } from './choiceOfCart';
 import { optionFor } from './fulfillmentOptions';
 import { type DeliveryFacts, getFulfillmentGroupRequest } from './fulfillmentRequest';
@@ -61,9 +61,9 @@ beforeEach(async () => {
   onFailure.mockClear();
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
-  keeper = choiceKeeper(
+  keeper = createChoiceKeeper(
     { mode: 'home', slots: {} },
-    writeChoice(() => facts),
+    createChoiceWriter(() => facts),
     onFailure,
   );
 });
@@ -73,7 +73,7 @@ describe('the cart follows the choice', () => {
     failNext({ delay: 150 });
     const modes: DeliveryMode[] = ['store', 'home', 'point', 'store', 'home'];
     for (const mode of modes) keeper.choose({ mode, address: home, storeCode: store.storeCode, collector });
-    expect(await keeper.settled()).toBe(true);
+    expect(await keeper.syncWithCart()).toBe(true);
     expect(keeper.get()).toMatchObject({ isChanging: false, choice: { mode: 'home' } });
     expect(cart()).toMatchObject({ mode: 'home', delivery: { address: { area: near.code } } });
     expect(storedCart()?.fulfillmentGroups?.[0]).toMatchObject({

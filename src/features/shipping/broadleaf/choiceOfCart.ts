@@ -48,30 +48,32 @@ export function placeRefOf(cart: BroadleafCart): string {
 }
 
 /** The saved address, or a guest's, which only the cart has. */
-function addressIn(group: FulfillmentGroup, id: string, saved: readonly Address[]): Address | undefined {
-  return saved.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!));
+function addressIn(group: FulfillmentGroup, id: string, addresses: readonly Address[]): Address | undefined {
+  return (
+    addresses.find((address) => address.id === id) ?? (id ? undefined : readCustomerAddress(group.address!))
+  );
 }
 
-/** The shopper's earlier choice for the cart. `wantedOption` replaces only its way of delivery. */
+/** The shopper's earlier choice for the cart. `optionName` replaces only its way of delivery. */
 export function choiceOfCart(
   cart: BroadleafCart,
-  saved: readonly Address[],
-  wantedOption?: string,
+  addresses: readonly Address[],
+  optionName?: string,
 ): DeliveryChoice {
   const group = getNonVirtualFulfillmentGroup(cart);
-  const had = modeOf(group?.fulfillmentOption?.name);
-  const mode = wantedOption ? modeOf(wantedOption) : had;
+  const cartMode = modeOf(group?.fulfillmentOption?.name);
+  const mode = optionName ? modeOf(optionName) : cartMode;
   const slot = slotIn(cart);
   const choice: DeliveryChoice = { mode, slots: slot ? { home: slot } : {} };
   if (!group) {
-    const [byMail] = cart.fulfillmentGroups ?? [];
-    return { ...choice, collector: byMail && collectorOf(byMail) };
+    const [virtualGroup] = cart.fulfillmentGroups ?? [];
+    return { ...choice, collector: virtualGroup && collectorOf(virtualGroup) };
   }
   if (!group.address || isPlaceholder(group.address)) return choice;
   const place = placeRefOf(cart);
-  if (had === 'home') return { ...choice, address: addressIn(group, place, saved) };
+  if (cartMode === 'home') return { ...choice, address: addressIn(group, place, addresses) };
   const collector = collectorOf(group);
-  return { ...choice, collector, ...(had === 'store' ? { storeCode: place } : { pointId: place }) };
+  return { ...choice, collector, ...(cartMode === 'store' ? { storeCode: place } : { pointId: place }) };
 }
 
 /** The cart's collection point, which it only has as an address. */

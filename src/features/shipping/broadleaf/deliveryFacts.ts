@@ -1,16 +1,15 @@
 import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
-import { isLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
+import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
-import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
 import type { DeliveryFacts } from './fulfillmentRequest';
 
-/** Facts for the next request about the cart's delivery. */
 export const deliveryFacts = (state: RootState, stationOf: DeliveryFacts['stationOf']): DeliveryFacts => ({
-  options: cartOf(state).fulFillmentoptions as FulfillmentOption[],
+  options: cartState(state).fulFillmentoptions as FulfillmentOption[],
   stores: StoreLocatorSelector.getStoreList(state),
   stationOf,
   // The cart's groups only show this for home delivery.

@@ -12,9 +12,9 @@ interface DeliveryFields extends Record<string, unknown> {
 }
 
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
-function asHeld(cart: BroadleafCart): DeliveryFields {
-  const large = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
-  const group = large ?? getNonVirtualFulfillmentGroup(cart);
+function rebuildFulfillment(cart: BroadleafCart): DeliveryFields {
+  const largeItemGroup = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
+  const group = largeItemGroup ?? getNonVirtualFulfillmentGroup(cart);
   if (!group) return {};
   const { type, fulfillmentOption, address, attributes } = group;
   const isBroughtHome = modeOf(fulfillmentOption?.name) === 'home';
@@ -40,4 +40,4 @@ function asHeld(cart: BroadleafCart): DeliveryFields {
 
 /** Repeats the cart's present delivery to the service: as it was last sent, or after a restart as the cart shows it. */
 export const fulfillmentOfCart = (cart: BroadleafCart): DeliveryFields =>
-  (lastFulfillment(cart) as DeliveryFields | undefined) ?? asHeld(cart);
+  (lastFulfillment(cart) as DeliveryFields | undefined) ?? rebuildFulfillment(cart);

@@ -4,13 +4,13 @@ import type { DeliveryMode } from '../models/deliveryChoice';
 const STANDARD = 'Standard';
 const NAMES = { store: 'Pick Up', point: 'Collection Point' } as const;
 
-interface Wanted {
+interface DeliveryWay {
   mode: DeliveryMode;
   hasLargeItems?: boolean;
   isExpress?: boolean;
 }
 
-function nameOf({ mode, hasLargeItems, isExpress }: Wanted): string {
+function optionNameOf({ mode, hasLargeItems, isExpress }: DeliveryWay): string {
   if (mode !== 'home') return NAMES[mode];
   return hasLargeItems ? `Concept Delivery ${isExpress ? 'Express' : 'Standard'}` : STANDARD;
 }
@@ -19,12 +19,12 @@ function nameOf({ mode, hasLargeItems, isExpress }: Wanted): string {
  * The option for that way. Options for large items are known by their description. Without any, only a name is sent,
  * and the service decides.
  */
-export function optionFor(options: readonly FulfillmentOption[], wanted: Wanted): FulfillmentOption {
-  const called = (text: string) =>
+export function optionFor(options: readonly FulfillmentOption[], way: DeliveryWay): FulfillmentOption {
+  const findOption = (text: string) =>
     options.find(({ name, description }) => name === text || description === text);
-  const name = nameOf(wanted);
-  const usual = wanted.mode === 'home' ? (called(STANDARD) ?? options[0]) : undefined;
-  return called(name) ?? usual ?? { name };
+  const name = optionNameOf(way);
+  const standardOption = way.mode === 'home' ? (findOption(STANDARD) ?? options[0]) : undefined;
+  return findOption(name) ?? standardOption ?? { name };
 }
 
 /** The way of a cart's delivery by its option's name. */

@@ -14,9 +14,7 @@ import { addressOfStation, addressOfStore, contactOf } from './pickUpAddress';
 
 type Fields = Record<string, unknown>;
 
-/** Further facts for the request. */
 export interface DeliveryFacts {
-  /** All delivery options of the cart. */
   options: readonly FulfillmentOption[];
   stores: readonly StoreModel[];
   stationOf: (id: string) => Station | undefined;
@@ -36,7 +34,7 @@ const isComplete = (collector: Collector | undefined): collector is Collector =>
 /** A place of collection as the cart service takes it. */
 function getAddressForPickupMode(address: Fields): Fields {
   const { workingHours, latitude, longitude } = address;
-  const same = Object.fromEntries(
+  const sharedFields = Object.fromEntries(
     [
       'firstName',
       'lastName',
@@ -55,7 +53,7 @@ function getAddressForPickupMode(address: Fields): Fields {
       'additionalAttributes',
     ].map((name) => [name, address[name]]),
   );
-  return { ...same, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
+  return { ...sharedFields, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
 }
 
 const getAddressForFodel = (address: Fields, station: Station | undefined): Fields => ({
@@ -68,29 +66,29 @@ const getAddressForFodel = (address: Fields, station: Station | undefined): Fiel
 });
 
 /** The service calculates no prices without an address. This one only has the area. */
-const placeholder = (areaCode: string): Fields => ({
+const areaPlaceholder = (areaCode: string): Fields => ({
   ...placeholderAddress(),
   ...(areaCode && { postalCode: areaCode, additionalAttributes: { areaCode } }),
   isPlaceholder: true,
 });
 
 function homeAddress(address: Address, { email }: DeliveryFacts): Fields {
-  const { additionalAttributes, ...rest } = transformAddressToBLAddress(address);
+  const { additionalAttributes, ...fields } = transformAddressToBLAddress(address);
   return {
-    ...rest,
-    emailAddress: rest.emailAddress || email,
+    ...fields,
+    emailAddress: fields.emailAddress || email,
     ...(!ConfigHelper.isConceptVoltari() && { additionalAttributes }),
   };
 }
 
-function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
+function homeRequest(choice: DeliveryChoice, facts: DeliveryFacts) {
   const { address } = choice;
   const slot = slotOf(choice);
   const { hasLargeItems, options, areaCode } = facts;
   return {
     type: hasLargeItems ? InventoryType.CONCEPT_DELIVERY : 'SHIP',
     fulfillmentOption: optionFor(options, { mode: 'home', hasLargeItems, isExpress: slot?.isExpress }),
-    address: address ? homeAddress(address, facts) : placeholder(areaCode),
+    address: address ? homeAddress(address, facts) : areaPlaceholder(areaCode),
     attributes: {
       ...NOT_IN_CASH,
       regionCode: ConfigHelper.isRegionRequiredInFulfillment() ? (address?.regionCode ?? '') : '',
@@ -113,9 +111,12 @@ function forHome(choice: DeliveryChoice, facts: DeliveryFacts) {
 }
 
 /** Store "0" asks for the price only, while the person who collects is unknown. */
-function forStore({ storeCode, collector }: DeliveryChoice, { options, stores, areaCode }: DeliveryFacts) {
+function storeRequest(
+  { storeCode, collector }: DeliveryChoice,
+  { options, stores, areaCode }: DeliveryFacts,
+) {
   const store = isComplete(collector) ? findStore(stores, storeCode) : undefined;
-  const address = store ? addressOfStore(store, collector!) : placeholder(areaCode);
+  const address = store ? addressOfStore(store, collector!) : areaPlaceholder(areaCode);
   return {
     type: 'PICKUP',
     inventoryLocationReference: store ? storeKey(store) : '0',
@@ -125,10 +126,10 @@ function forStore({ storeCode, collector }: DeliveryChoice, { options, stores, a
   };
 }
 
-function forPoint(choice: DeliveryChoice, { options, stationOf, areaCode }: DeliveryFacts) {
+function pointRequest(choice: DeliveryChoice, { options, stationOf, areaCode }: DeliveryFacts) {
   const { pointId, collector } = choice;
   const station = isComplete(collector) && pointId ? stationOf(pointId) : undefined;
-  const address = station ? addressOfStation(station, collector!) : placeholder(areaCode);
+  const address = station ? addressOfStation(station, collector!) : areaPlaceholder(areaCode);
   return {
     type: 'SHIP',
     address: getAddressForFodel(address, station),
@@ -138,10 +139,10 @@ function forPoint(choice: DeliveryChoice, { options, stationOf, areaCode }: Deli
   };
 }
 
-const forVirtual = ({ collector }: DeliveryChoice, { options, areaCode }: DeliveryFacts) => ({
+const virtualRequest = ({ collector }: DeliveryChoice, { options, areaCode }: DeliveryFacts) => ({
   type: InventoryType.VIRTUAL,
   address: getAddressForPickupMode({
-    ...placeholder(areaCode),
+    ...areaPlaceholder(areaCode),
     ...(collector && contactOf(collector)),
   }),
   fulfillmentOption: options[0],
@@ -150,7 +151,7 @@ const forVirtual = ({ collector }: DeliveryChoice, { options, areaCode }: Delive
 
 /** The cart service's request for a choice: goods that come by e-mail, and the three ways for all others. */
 export function getFulfillmentGroupRequest(choice: DeliveryChoice, facts: DeliveryFacts) {
-  const build = { home: forHome, store: forStore, point: forPoint }[choice.mode];
-  const request = facts.isVirtualCart ? forVirtual(choice, facts) : build(choice, facts);
+  const buildRequest = { home: homeRequest, store: storeRequest, point: pointRequest }[choice.mode];
+  const request = facts.isVirtualCart ? virtualRequest(choice, facts) : buildRequest(choice, facts);
   return { ...request, attributes: { ...request.attributes, isDefaultShippingDetailsChanged: true } };
 }

@@ -30,7 +30,7 @@ const NAMES = {
 
 export const getCollectionPointDetails = (station: Station): Record<string, unknown> =>
   Object.fromEntries(
-    Object.entries(NAMES).flatMap(([name, own]) =>
-      station[own] === undefined ? [] : [[name, station[own]]],
+    Object.entries(NAMES).flatMap(([name, field]) =>
+      station[field] === undefined ? [] : [[name, station[field]]],
     ),
   );

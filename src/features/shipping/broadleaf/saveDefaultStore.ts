@@ -9,7 +9,7 @@ import type { StoreModel } from '@/models/StoreModel';
  */
 export async function saveDefaultStore(store: StoreModel): Promise<void> {
   await BLCustomerRepository.saveStoreLocationId(customerId(), store.rmsStoreCode);
-  const { phone: _phone, ...held } = await BLCustomerRepository.getCustomer({ customerId: customerId() });
-  const attributes = { ...(held.attributes as object), default_inventory_location_id: storeKey(store) };
-  await BLCustomerRepository.updateCustomer({ ...held, attributes });
+  const { phone: _phone, ...customer } = await BLCustomerRepository.getCustomer({ customerId: customerId() });
+  const attributes = { ...(customer.attributes as object), default_inventory_location_id: storeKey(store) };
+  await BLCustomerRepository.updateCustomer({ ...customer, attributes });
 }

@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { needsDelivery } from '@/features/cart/broadleaf/waysOfGoods';
+import { needsDelivery } from '@/features/cart/broadleaf/itemDelivery';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { defaultStores } from '@/features/storeLocator/services/defaultStores';
 import { StoreLocatorActions } from '@/features/storeLocator/state/StoreLocatorActions';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
-import { storeKey, withDefault } from '@/features/storeLocator/storeList';
+import { markDefault, storeKey } from '@/features/storeLocator/storeList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
@@ -19,30 +19,33 @@ const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
     .join(',');
 
 /** The shopper's own store: the account's choice, else the one in the profile. Empty until it is known. */
-function useOwnStore(isWanted: boolean): string {
+function useDefaultStore(isNeeded: boolean): string {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const inProfile = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
+  const profileStore = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
   const { value, isLoading } = useRetriedAnswer(
-    isWanted && isSignedIn ? 'own store' : undefined,
+    isNeeded && isSignedIn ? 'own store' : undefined,
     async () => {
-      const [own] = await defaultStores.fetch();
-      return storeKey(own.defaultPOS);
+      const [account] = await defaultStores.fetch();
+      return storeKey(account.defaultPOS);
     },
   );
-  return isLoading ? '' : value || inProfile;
+  return isLoading ? '' : value || profileStore;
 }
 
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
 export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
-  const ownStore = useOwnStore(isOffered);
+  const defaultStore = useDefaultStore(isOffered);
   const goods = (isOffered && cart && goodsOf(cart)) || undefined;
   const { value, error, isLoading, retry } = useRetriedAnswer(goods, async () => {
     const stores = await BrowseRepository.blProductCncStockAvailability(goods!);
     dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;
   });
-  const known = useSelector(StoreLocatorSelector.getStoreList);
-  const stores = useMemo(() => (value ? withDefault(known, ownStore) : []), [known, value, ownStore]);
+  const allStores = useSelector(StoreLocatorSelector.getStoreList);
+  const stores = useMemo(
+    () => (value ? markDefault(allStores, defaultStore) : []),
+    [allStores, value, defaultStore],
+  );
   return { stores, error, isLoading, retry };
 }

@@ -4,7 +4,7 @@ import type { RootState } from '@/app/store/createStore';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import type { Address } from '@/models/Address';
-import type { ChoiceKeeper } from '../choiceKeeper';
+import type { ChoiceKeeper } from '../createChoiceKeeper';
 import { choiceOfCart } from './choiceOfCart';
 
 interface Settings {
@@ -25,11 +25,11 @@ export function useFirstPricing({ keeper, address, areaCode, addresses, isReady 
     const cart = CartSelector.getBlCart(store.getState());
     if (isPriced.current || !isReady || !cart) return;
     isPriced.current = true;
-    const { address: held = choiceOfCart(cart, addresses).address } = keeper.get().choice;
+    const { address: cartAddress = choiceOfCart(cart, addresses).address } = keeper.get().choice;
     // The delivery address chosen on another page meanwhile, else the account's first one.
-    const wanted = AreaSelectionSelector.getSelectedAddressId(store.getState());
-    const usual = held ?? addresses.find(({ id }) => id === wanted) ?? addresses[0];
-    keeper.choose(usual ? { address: usual } : {});
+    const selectedAddressId = AreaSelectionSelector.getSelectedAddressId(store.getState());
+    const firstAddress = cartAddress ?? addresses.find(({ id }) => id === selectedAddressId) ?? addresses[0];
+    keeper.choose(firstAddress ? { address: firstAddress } : {});
   }, [isReady, addresses, keeper, store]);
 
   const pricedArea = useRef(areaCode);

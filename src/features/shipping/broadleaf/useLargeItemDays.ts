@@ -7,7 +7,7 @@ import {
   type SlotAnswer,
 } from '@/features/cart/broadleaf/CheckoutRepository';
 import { priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { isLargeItem } from '@/features/cart/broadleaf/waysOfGoods';
+import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { isDropShip } from '@/features/cart/models/entrySections';
 import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
@@ -18,7 +18,7 @@ import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 const daysIn = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] => deliverySlots[0]?.deliverySlots ?? [];
 
 /** Today comes first, then the other days in order. */
-function datesOf(answer: SlotAnswer): DeliveryDay[] {
+function readDays(answer: SlotAnswer): DeliveryDay[] {
   const days = daysIn(answer);
   if (days.length === 0) return [];
   const deliverySlots = days.map((day) => ({ ...day, deliveryCharges: priceJson(day.deliveryCharges) }));
@@ -52,7 +52,7 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   const items = cart?.cartItems ?? [];
   const hasLargeItems = items.some(isLargeItem);
   const isChecked = hasLargeItems || (ConfigHelper.isServiceabilityEnabled() && items.some(isDropShip));
-  const question =
+  const requestKey =
     cart && isChecked && areaCode
       ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/')
       : undefined;
@@ -61,10 +61,10 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
     error,
     isLoading,
     retry,
-  } = useRetriedAnswer(question, () =>
+  } = useRetriedAnswer(requestKey, () =>
     CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
   );
-  const days = useMemo(() => answer && datesOf(answer), [answer]);
+  const days = useMemo(() => answer && readDays(answer), [answer]);
   const isReschedule = flagOf(answer?.reschedule) === true;
   const isCourier = flagOf(answer?.courierDelivery) === true;
   return {

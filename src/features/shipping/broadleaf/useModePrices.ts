@@ -6,7 +6,6 @@ import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 
-/** Price of each way of delivery, in a word or two. */
 export function useModePrices({
   blCart,
   choice,
@@ -18,6 +17,6 @@ export function useModePrices({
   const [lastCharge, setLastCharge] = useState(charge);
   if (choice.mode !== 'store' && !isChanging && charge !== lastCharge) setLastCharge(charge);
   if (!ConfigHelper.isFreeShippingLabelEnabled()) return {};
-  const brought = deliveryPriceText(lastCharge, freeFrom);
-  return { store: deliveryPriceText(0), home: brought, point: brought };
+  const deliveryPrice = deliveryPriceText(lastCharge, freeFrom);
+  return { store: deliveryPriceText(0), home: deliveryPrice, point: deliveryPrice };
 }

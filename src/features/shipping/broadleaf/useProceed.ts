@@ -8,13 +8,13 @@ import type { Address } from '@/models/Address';
 import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { canOpen, type Enter } from '../Entrance';
-import { useGoingOn } from '../hooks/useGoingOn';
+import { type Enter, loadStepCode } from '../Entrance';
+import { useProceedButton } from '../hooks/useProceedButton';
 import {
+  checkDeliveryChoice,
   type DeliveryChoice,
   isAboutShipments,
   isCollected,
-  mayProceed,
   slotIdOf,
   slotText,
 } from '../models/deliveryChoice';
@@ -29,8 +29,8 @@ interface Settings {
   onSlotMissing: () => void;
   onIncomplete: (address: Address) => void;
   /** The open address form, if any: returns the address, or shows its errors. */
-  typedAddress: () => Promise<Address | undefined> | undefined;
-  typedCollector: () => Promise<Collector | undefined>;
+  submitAddressForm: () => Promise<Address | undefined> | undefined;
+  submitCollectorForm: () => Promise<Collector | undefined>;
   /** True when the chosen store becomes the shopper's default. */
   isDefaultStore: boolean;
 }
@@ -57,68 +57,68 @@ export function useProceed(navigation: AppNavigation, step: DeliveryStep, settin
   }
 
   /** What the open form adds to the choice. Resolves with nothing while something is missing. */
-  async function takeTyped(): Promise<Partial<DeliveryChoice> | undefined> {
+  async function readOpenForm(): Promise<Partial<DeliveryChoice> | undefined> {
     if (step.isVirtualCart || isCollected(step.keeper.get().choice)) {
-      const collector = await settings.typedCollector();
+      const collector = await settings.submitCollectorForm();
       return collector && { collector };
     }
-    const typing = settings.typedAddress();
-    if (!typing) return {};
-    const address = await typing;
-    if (address) step.noteNew(address);
+    const submittedAddress = settings.submitAddressForm();
+    if (!submittedAddress) return {};
+    const address = await submittedAddress;
+    if (address) step.markAsNew(address);
     return address && { address };
   }
 
-  async function goOn(): Promise<boolean | undefined> {
+  async function continueToPayment(): Promise<boolean | undefined> {
     const { keeper, days, isVirtualCart, promise } = step;
-    const typed = await takeTyped();
-    if (!typed) return;
-    const { address } = typed;
+    const formValues = await readOpenForm();
+    if (!formValues) return;
+    const { address } = formValues;
     if (address && days.isChecked && address.regionAreaCode !== step.areaCode) {
       // Waits for delivery days and excluded articles before the payment.
       return step.chooseAddress(address);
     }
     // Stays chosen while the shopper adds what is missing.
-    keeper.note(typed);
-    const wanted = keeper.get().choice;
+    keeper.chooseWithoutSending(formValues);
+    const choice = keeper.get().choice;
     if (!isVirtualCart) {
       const codes = days.unserviceable.map(({ sku }) => sku);
       if (codes.length > 0) {
         settings.onUnserviceable();
         return;
       }
-      const answer = mayProceed(wanted, {
+      const checkResult = checkDeliveryChoice(choice, {
         stores: step.stores.stores,
         days: days.days,
         needsSlot: days.needsSlot,
         unserviceable: codes,
         isUnknown: days.error !== '',
       });
-      if (answer !== true) {
-        AlertHelper.error({ message: I18nService.t(answer) });
-        if (isAboutShipments(answer)) settings.onSlotMissing();
+      if (checkResult !== true) {
+        AlertHelper.error({ message: I18nService.t(checkResult) });
+        if (isAboutShipments(checkResult)) settings.onSlotMissing();
         return;
       }
-      if (wanted.mode === 'home' && wanted.address?.id && !isAddressComplete(wanted.address)) {
-        settings.onIncomplete(wanted.address);
+      if (choice.mode === 'home' && choice.address?.id && !isAddressComplete(choice.address)) {
+        settings.onIncomplete(choice.address);
         return;
       }
     }
-    if (!(await canOpen('PaymentScreen')) || !navigation.isFocused()) return;
-    openPayment(wanted, async () => {
+    if (!(await loadStepCode('PaymentScreen')) || !navigation.isFocused()) return;
+    openPayment(choice, async () => {
       // A refused change was undone and explained. The days are loaded again: the time may be taken.
-      if (!(await keeper.confirm(wanted))) return days.retry;
-      const store = wanted.mode === 'store' ? findStore(step.stores.stores, wanted.storeCode) : undefined;
-      const isNewOwn = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
+      if (!(await keeper.confirm(choice))) return days.retry;
+      const store = choice.mode === 'store' ? findStore(step.stores.stores, choice.storeCode) : undefined;
+      const isNewDefault = step.isSignedIn && settings.isDefaultStore && store?.isDefault === false;
       // The payment doesn't wait for this.
-      if (isNewOwn) attempt('The default store', () => saveDefaultStore(store));
-      shippingEvents.proceeded(wanted, params, {
-        isNewAddress: !step.isSignedIn || (wanted.address !== undefined && step.isNew(wanted.address)),
+      if (isNewDefault) attempt('The default store', () => saveDefaultStore(store));
+      shippingEvents.trackProceed(choice, params, {
+        isNewAddress: !step.isSignedIn || (choice.address !== undefined && step.isNew(choice.address)),
         deliveryDate: promise.deliveryEstimateMessage,
       });
       return undefined;
     });
   }
 
-  return useGoingOn(goOn, step.days.isLoading);
+  return useProceedButton(continueToPayment, step.days.isLoading);
 }

@@ -9,7 +9,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { DeliveryMode } from '../models/deliveryChoice';
-import { isPromiseOn, knownPromises, PROMISE_KEYS } from './knownPromises';
+import { isPromiseOn, PROMISE_KEYS, selectPromiseByMode } from './selectPromiseByMode';
 
 interface Place {
   areaCode: string;
@@ -18,39 +18,39 @@ interface Place {
 }
 
 /** A text for everybody, which Voltari shows in place of a date. */
-function useWordsForAll(mode: DeliveryMode): string {
-  const isAsked = mode === 'home' && ConfigHelper.isConceptVoltari();
-  const [words, setWords] = useState('');
+function useGeneralPromise(mode: DeliveryMode): string {
+  const isNeeded = mode === 'home' && ConfigHelper.isConceptVoltari();
+  const [generalText, setGeneralText] = useState('');
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isNeeded) return;
     loadDetailsMessages().then(
-      ({ deliveryMessage: { shortDescription, title } }) => setWords(shortDescription || title),
+      ({ deliveryMessage: { shortDescription, title } }) => setGeneralText(shortDescription || title),
       (error) => Logger.info('Loading the delivery promise failed', messageOf(error)),
     );
-  }, [isAsked]);
-  return isAsked ? words : '';
+  }, [isNeeded]);
+  return isNeeded ? generalText : '';
 }
 
 /** Delivery date for the shown way: the one promised for this cart, else the usual one for the area. */
 export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place: Place): AreaEstimate {
   const dispatch = useDispatch();
-  const known = useSelector(knownPromises);
+  const promiseByMode = useSelector(selectPromiseByMode);
   const { areaCode, areaName } = place;
   /** Only pickup depends on a store that the shopper chose. */
   const storeCode = mode === 'store' ? place.storeCode : undefined;
-  const isAsked = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
+  const isNeeded = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
   const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another price of the same goods changes no day
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isNeeded) return;
     if (isPromiseOn(mode)) {
       const data = promiseRequest(cart, PROMISE_KEYS[mode], { areaCode, areaName, storeCode });
       dispatch(UserActions.fetchSLDPDeliveryPromise({ data }));
     } else if (areaCode && !ConfigHelper.isEnableSLDPDeliveryPromise()) {
       dispatch(UserActions.fetchEstimate({ areaCode }));
     }
-  }, [isAsked, goods, mode, areaCode, areaName, storeCode, dispatch]);
-  const words = useWordsForAll(mode);
-  if (ConfigHelper.isConceptVoltari()) return { deliveryEstimateMessage: words };
-  return known(mode);
+  }, [isNeeded, goods, mode, areaCode, areaName, storeCode, dispatch]);
+  const generalText = useGeneralPromise(mode);
+  if (ConfigHelper.isConceptVoltari()) return { deliveryEstimateMessage: generalText };
+  return promiseByMode(mode);
 }

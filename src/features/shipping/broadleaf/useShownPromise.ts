@@ -10,7 +10,6 @@ import type { Station } from './getCollectionPointDetails';
 import { usePromise } from './usePromise';
 
 interface Place {
-  /** The chosen collection point. */
   station?: Station;
   areaCode: string;
 }
@@ -23,18 +22,18 @@ export function useShownPromise(
 ) {
   const navigation = useAppNavigation();
   const chosenAreaName = useSelector(AreaSelectionSelector.getAreaName);
-  const [lookedAt, lookAt] = useState<CollectionPoint>();
+  const [previewedPlace, previewPlace] = useState<CollectionPoint>();
   // Back in the step, the chosen place counts again.
-  useEffect(() => navigation.addListener('focus', () => lookAt(undefined)), [navigation]);
+  useEffect(() => navigation.addListener('focus', () => previewPlace(undefined)), [navigation]);
 
-  const store = lookedAt && !isStation(lookedAt) ? lookedAt : undefined;
-  const shownMode = store ? 'store' : mode;
-  const shownPoint = lookedAt && isStation(lookedAt) ? lookedAt : station;
-  const point = shownMode === 'point' ? shownPoint : undefined;
-  const promise = usePromise(cart, shownMode, {
+  const store = previewedPlace && !isStation(previewedPlace) ? previewedPlace : undefined;
+  const promiseMode = store ? 'store' : mode;
+  const collectionPoint = previewedPlace && isStation(previewedPlace) ? previewedPlace : station;
+  const point = promiseMode === 'point' ? collectionPoint : undefined;
+  const promise = usePromise(cart, promiseMode, {
     areaCode: point?.zipCode || areaCode,
     areaName: point?.areaName || address?.regionAreaName || chosenAreaName,
     storeCode: store ? storeKey(store) : storeCode,
   });
-  return { promise, lookAt };
+  return { promise, previewPlace: previewPlace };
 }

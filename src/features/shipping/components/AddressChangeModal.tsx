@@ -12,7 +12,7 @@ interface Props {
   place?: string;
   /** Articles that a store near the present address sends. */
   entries: readonly CartLine[];
-  onAnswer: (isTaken: boolean) => void;
+  onAnswer: (isAccepted: boolean) => void;
 }
 
 /** Asks before a change of the address: the new area may be out of reach for the store that delivers within hours. */

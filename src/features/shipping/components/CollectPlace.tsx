@@ -37,7 +37,6 @@ interface Props {
   onDefaultPress?: () => void;
 }
 
-/** The pickup place, with a button to choose another. */
 export function CollectPlace(props: Props) {
   const { t } = useTranslation();
   const { place, isStore, ready, takesCash, onChoosePress, isDefault, onDefaultPress } = props;

@@ -21,12 +21,12 @@ interface Props {
 /** The contact form without a button: the step submits it. */
 export function CollectorForm({ ref, collector, title, heading, onValidChange }: Props) {
   const form = useRef<FormProps<Collector>>(undefined);
-  const entered = useRef<Collector>(undefined);
+  const submittedCollector = useRef<Collector>(undefined);
   useImperativeHandle(ref, () => ({
     async submit() {
-      entered.current = undefined;
+      submittedCollector.current = undefined;
       await form.current?.handleSubmit();
-      return entered.current;
+      return submittedCollector.current;
     },
   }));
   return (
@@ -39,7 +39,7 @@ export function CollectorForm({ ref, collector, title, heading, onValidChange }:
         onValidChange?.(next.isValid);
       }}
       onSubmitPress={(values) => {
-        entered.current = values;
+        submittedCollector.current = values;
       }}
     />
   );

@@ -36,12 +36,12 @@ export function DeliveryAddresses({
   // Keeps the order from when the list was opened, so that a pressed address doesn't jump away.
   const [firstId, setFirstId] = useState(chosenId);
   const isChosenShown = isOpen || firstId === chosenId;
-  const sorted = sortAddresses(addresses, isChosenShown ? firstId : chosenId);
-  const shown = isOpen ? sorted : sorted.slice(0, 1);
-  const more = addresses.length - 1;
+  const sortedAddresses = sortAddresses(addresses, isChosenShown ? firstId : chosenId);
+  const visibleAddresses = isOpen ? sortedAddresses : sortedAddresses.slice(0, 1);
+  const hiddenCount = addresses.length - 1;
   return (
     <View style={styles.list} role="radiogroup" aria-label={t('checkOut:deliveryAddress')}>
-      {shown.map((address) => (
+      {visibleAddresses.map((address) => (
         <SavedAddressTile
           key={address.id}
           address={address}
@@ -72,10 +72,12 @@ export function DeliveryAddresses({
         />
       ))}
       <View style={styles.ways}>
-        {more > 0 && (
+        {hiddenCount > 0 && (
           <Button
             type="link"
-            title={t(isOpen ? 'checkOut:fewerAddresses' : 'checkOut:allAddresses', { count: more + 1 })}
+            title={t(isOpen ? 'checkOut:fewerAddresses' : 'checkOut:allAddresses', {
+              count: hiddenCount + 1,
+            })}
             onPress={() => {
               setFirstId(chosenId);
               setIsOpen(!isOpen);

@@ -33,7 +33,7 @@ const LOOKS = {
 
 interface Props {
   modes: readonly DeliveryMode[];
-  chosen: DeliveryMode;
+  chosenMode: DeliveryMode;
   /** Price of each way, in a word or two. */
   notes?: Partial<Record<DeliveryMode, string>>;
   /** Draws the ways below each other, with more text. */
@@ -41,8 +41,7 @@ interface Props {
   onChoose: (mode: DeliveryMode) => void;
 }
 
-/** The ways to receive an order. */
-export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onChoose }: Props) {
+export function DeliveryModes({ modes, chosenMode, notes = {}, asRows = false, onChoose }: Props) {
   const { t } = useTranslation();
   const colour = theme.colors.aquaTwo;
   return (
@@ -53,7 +52,7 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
     >
       {modes.map((mode) => {
         const { title, message, icon, testID } = LOOKS[mode];
-        const isChosen = mode === chosen;
+        const isChosen = mode === chosenMode;
         const price = notes[mode];
         return (
           <Touchable
@@ -61,7 +60,7 @@ export function DeliveryModes({ modes, chosen, notes = {}, asRows = false, onCho
             role="radio"
             aria-checked={isChosen}
             onPress={() => onChoose(mode)}
-            style={[asRows ? styles.row : styles.card, isChosen && styles.chosen]}
+            style={[asRows ? styles.row : styles.card, isChosen && styles.chosenMode]}
             testID={testID}
           >
             {asRows ? (
@@ -117,7 +116,7 @@ const styles = createStyles(({ colors, form }) => ({
     gap: 12,
     padding: 14,
   },
-  chosen: form.chosen,
+  chosenMode: form.chosen,
   words: { flex: 1, gap: 2 },
   quiet: { color: colors.gray },
   title: { textAlign: 'center' },

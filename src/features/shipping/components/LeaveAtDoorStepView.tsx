@@ -11,7 +11,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Lets the courier leave the parcel at the door. */
 export function LeaveAtDoorStepView({ isToggled, onPress }: Props) {
   const { t } = useTranslation();
   const title = t('checkOut:leaveAtMyDoor');

@@ -13,7 +13,6 @@ import { priceText } from '@/utils/priceText';
 interface Props {
   data: readonly CartLine[];
   isVisible: boolean;
-  /** A request is running. */
   loading: boolean;
   /** Texts for places other than an area. */
   title?: string;

@@ -16,7 +16,6 @@ interface Props {
   entries: readonly CartLine[];
   /** Delivery dates of shipments whose lines have none. */
   messages: Partial<Record<ShipmentKind, string>>;
-  /** Possible and chosen times for large items. */
   appointment: ComponentProps<typeof AppointmentView>;
   ref?: Ref<View>;
 }
@@ -29,15 +28,15 @@ export function ShipmentSection({ entries, messages, appointment, ref }: Props) 
     ...shipment,
     message: shipment.message || messages[shipment.kind],
   }));
-  const large = shipments.find(({ kind }) => kind === 'largeItems');
+  const largeItems = shipments.find(({ kind }) => kind === 'largeItems');
   // Goods from a nearby store have their own delivery time, even when there is nothing else.
   const { error, onRetryPress } = appointment;
-  const isPlain = shipments.length < 2 && !large && shipments[0]?.kind !== 'fromStore' && !error;
+  const isPlain = shipments.length < 2 && !largeItems && shipments[0]?.kind !== 'fromStore' && !error;
   if (isPlain) return null;
   return (
     <Card
       ref={ref}
-      title={t(large ? 'checkOut:furnitureAndLargeItemsDelivery' : 'checkOut:yourShipments')}
+      title={t(largeItems ? 'checkOut:furnitureAndLargeItemsDelivery' : 'checkOut:yourShipments')}
       testID="shipments"
     >
       {shipments.length > 1 && (
@@ -55,12 +54,12 @@ export function ShipmentSection({ entries, messages, appointment, ref }: Props) 
           />
         </View>
       )}
-      {large && (
-        <ShipmentView shipment={large}>
+      {largeItems && (
+        <ShipmentView shipment={largeItems}>
           <AppointmentView {...appointment} />
         </ShipmentView>
       )}
-      {!large && error !== '' && (
+      {!largeItems && error !== '' && (
         <RetryNotice text={t('checkOut:placeNotChecked')} onRetryPress={onRetryPress} />
       )}
       <ShipmentList shipments={shipments} />

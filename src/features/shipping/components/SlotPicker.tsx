@@ -17,21 +17,20 @@ interface Props {
   onValueSelect: (slot: ChosenSlot) => void;
 }
 
-const chosenOn = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
+const slotOn = (day: DeliveryDay, window?: Slot): ChosenSlot => ({
   date: day.day,
   isExpress: day.isExpress,
   ...(window && { id: window.id, startTime: window.startTime, endTime: window.endTime }),
 });
 
-/** First a day, then a time on it. */
 export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Props) {
   const { t } = useTranslation();
   const day = chosenDay(days, slot);
-  const first = isPickUp ? 2 : 1;
+  const firstStep = isPickUp ? 2 : 1;
   return (
     <View style={styles.steps}>
       <StepHeading
-        step={first}
+        step={firstStep}
         title={t(isPickUp ? 'checkOut:choosePickUpdate' : 'checkOut:selectDeliveryDate')}
         isDone={day !== undefined}
       />
@@ -48,12 +47,12 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
             day={one}
             isSelected={one === day}
             isPickUp={isPickUp}
-            onPress={() => onValueSelect(chosenOn(one))}
+            onPress={() => onValueSelect(slotOn(one))}
           />
         ))}
       </ScrollView>
       <StepHeading
-        step={first + 1}
+        step={firstStep + 1}
         title={t(isPickUp ? 'checkOut:choosePickUpTime' : 'checkOut:pickConvenientTime')}
         isDone={day?.slots.some(({ id }) => id === slot?.id) ?? false}
         isAhead={!day}
@@ -70,7 +69,7 @@ export function SlotPicker({ days, slot, isPickUp = false, onValueSelect }: Prop
               key={window.id}
               time={window.getFormattedStartEndTime}
               isSelected={window.id === slot?.id}
-              onPress={() => onValueSelect(chosenOn(day, window))}
+              onPress={() => onValueSelect(slotOn(day, window))}
               testID={`time-${window.startTime}`}
             />
           ))}

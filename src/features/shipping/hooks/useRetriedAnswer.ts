@@ -4,41 +4,41 @@ import { useLatest } from '@/components/base/useLatest';
 import { reasonOf } from '@/features/cart/services/reasonOf';
 
 interface State<Value> {
-  question?: string;
+  requestKey?: string;
   value?: Value;
   error?: string;
 }
 
 /**
- * The answer to the current question. Late answers to earlier ones are dropped. Without a question nothing is asked.
+ * The response for the current `requestKey`. Late responses for earlier ones are dropped. Without a key nothing loads.
  */
-export function useRetriedAnswer<Value>(question: string | undefined, ask: () => Promise<Value>) {
+export function useRetriedAnswer<Value>(requestKey: string | undefined, load: () => Promise<Value>) {
   const [state, setState] = useState<State<Value>>({});
-  const [attempt, askAgain] = useReducer((tries: number) => tries + 1, 0);
-  const latest = useLatest(ask);
+  const [attempt, repeat] = useReducer((tries: number) => tries + 1, 0);
+  const latest = useLatest(load);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
-    if (question === undefined) return undefined;
+    if (requestKey === undefined) return undefined;
     let isCurrent = true;
     setState({});
     latest
       .current()
-      .then((value) => isCurrent && setState({ question, value }))
-      .catch((error) => isCurrent && setState({ question, error: reasonOf(error, 'common:genericError') }));
+      .then((value) => isCurrent && setState({ requestKey, value }))
+      .catch((error) => isCurrent && setState({ requestKey, error: reasonOf(error, 'common:genericError') }));
     return () => {
       isCurrent = false;
     };
-  }, [question, attempt, latest]);
+  }, [requestKey, attempt, latest]);
 
-  const isAnswered = question !== undefined && state.question === question;
+  const isAnswered = requestKey !== undefined && state.requestKey === requestKey;
   return {
     value: isAnswered ? state.value : undefined,
     error: isAnswered ? (state.error ?? '') : '',
-    isLoading: question !== undefined && !isAnswered,
+    isLoading: requestKey !== undefined && !isAnswered,
     /** Without a connection a known answer stays. */
     retry(): void {
-      if (!isOffline() || state.value === undefined) askAgain();
+      if (!isOffline() || state.value === undefined) repeat();
     },
   };
 }

@@ -5,9 +5,9 @@ import { messageOf } from '@/store/request';
 
 /**
  * The sheet with articles that can't go to the chosen place. It opens by itself, and again with each press to
- * continue. `takeOut` removes them in the root's own way.
+ * continue. `removeItems` removes them in the root's own way.
  */
-export function useUnserviceable(items: readonly CartLine[], takeOut: () => Promise<unknown>) {
+export function useUnserviceable(items: readonly CartLine[], removeItems: () => Promise<unknown>) {
   const [isOpen, setIsOpen] = useState(false);
   const [isRemoving, setIsRemoving] = useState(false);
   const key = items.map(({ productCode }) => productCode).join();
@@ -16,7 +16,7 @@ export function useUnserviceable(items: readonly CartLine[], takeOut: () => Prom
   async function remove(): Promise<void> {
     setIsRemoving(true);
     try {
-      await takeOut();
+      await removeItems();
       setIsOpen(false);
     } catch (error) {
       AlertHelper.error({ message: messageOf(error) });

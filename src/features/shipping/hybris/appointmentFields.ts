@@ -2,13 +2,13 @@ import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { type DeliveryChoice, slotOf } from '../models/deliveryChoice';
 
 /** The chosen time for large items, with the back end's terms for the place. */
-export function appointmentFields(choice: DeliveryChoice, times?: QrtDeliveryData): object {
-  if (!times?.concept) return {};
-  const { concept, liteAssemblyRequired, isReschedule, courierDelivery } = times;
+export function appointmentFields(choice: DeliveryChoice, deliveryData?: QrtDeliveryData): object {
+  if (!deliveryData?.concept) return {};
+  const { concept, liteAssemblyRequired, isReschedule, courierDelivery } = deliveryData;
   const slot = slotOf(choice);
   const { id, startTime, endTime, date, isExpress: expressSlot = false } = slot ?? {};
   return {
-    slots: slot && times.needsSlot ? [{ id, startTime, endTime, date, expressSlot, concept }] : [],
+    slots: slot && deliveryData.needsSlot ? [{ id, startTime, endTime, date, expressSlot, concept }] : [],
     concept,
     assemblyRequired: liteAssemblyRequired,
     reschedulingRequired: isReschedule,

@@ -8,9 +8,9 @@ import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
-import { type ChoiceKeeper, choiceKeeper } from '../choiceKeeper';
+import { type ChoiceKeeper, createChoiceKeeper } from '../createChoiceKeeper';
 import type { DeliveryMode } from '../models/deliveryChoice';
-import { writeChoice } from '../step/writeChoice';
+import { createChoiceWriter } from '../step/createChoiceWriter';
 
 const { add, skuOf, settled, basket } = phone;
 const onFailure = vi.fn();
@@ -37,9 +37,9 @@ beforeEach(async () => {
   await settled(add(skuOf(special.standard)));
   await phone.read();
   const { code: cartId, guid } = basket();
-  keeper = choiceKeeper(
+  keeper = createChoiceKeeper(
     { mode: 'home', address: home, slots: {} },
-    writeChoice({ ids: { cartId, guid }, stationOf: () => station }),
+    createChoiceWriter({ ids: { cartId, guid }, stationOf: () => station }),
     onFailure,
   );
 });
@@ -58,7 +58,7 @@ describe('the cart follows the choice', () => {
     const stores = { storeCode: 'znDXB02', pointId: '5002' };
     for (const mode of modes) keeper.choose({ mode, ...stores });
     expect(keeper.get()).toMatchObject({ isChanging: true, choice: { mode: 'store' } });
-    expect(await keeper.settled()).toBe(true);
+    expect(await keeper.syncWithCart()).toBe(true);
     expect(agreement()).toEqual({ seen: 'store', had: 'store', isChanging: false });
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
     expect(CartSelector.getCart(phone.store.getState())?.deliveryMode?.code).toBe('pickup');
@@ -81,7 +81,7 @@ describe('the cart follows the choice', () => {
     expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB02' })).toBe(false);
     expect(agreement()).toMatchObject({ seen: 'store', had: 'store' });
     expect(keeper.get().choice).toMatchObject({ storeCode: 'znDXB02', address: { id: 'a1' } });
-    expect(await keeper.settled()).toBe(true);
+    expect(await keeper.syncWithCart()).toBe(true);
     expect(cart().delivery).toEqual({ store: 'znDXB02' });
   });
 
@@ -97,7 +97,7 @@ describe('the cart follows the choice', () => {
     ] as const) {
       failNext(path, { failure: 'cut' });
       expect(await keeper.choose(change)).toBe(false);
-      expect(await keeper.settled()).toBe(true);
+      expect(await keeper.syncWithCart()).toBe(true);
       expect(cart().slot?.id).toBe(keeper.get().choice.slots.home?.id);
     }
   });
@@ -122,9 +122,9 @@ describe('the cart follows the choice', () => {
     owner = shoppers.gold.email;
     await phone.read();
     const { code: cartId, guid } = basket();
-    keeper = choiceKeeper(
+    keeper = createChoiceKeeper(
       { mode: 'home', slots: {} },
-      writeChoice({ ids: { cartId, guid }, stationOf: () => station }),
+      createChoiceWriter({ ids: { cartId, guid }, stationOf: () => station }),
       onFailure,
     );
     expect(await keeper.choose({ mode: 'store', storeCode: 'znDXB03' })).toBe(true);

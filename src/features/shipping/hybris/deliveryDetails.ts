@@ -1,14 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
-import { cartOf, type State } from '@/features/cart/state/sharedCartSelector';
+import { cartState, type State } from '@/features/cart/state/sharedCartSelector';
 import { ObjectMapper } from '@/models/ObjectMapper';
 
-const model = (read: (state: State) => unknown) =>
+const selectDetails = (read: (state: State) => unknown) =>
   createSelector(read, (json) => (json ? ObjectMapper.deserialize(ShippingDetails, json) : null));
 
-const ofBasket = model((state) => cartOf(state).shippingDetails);
-const ofBuyNow = model((state) => cartOf(state).buyNow?.qrtBillingPageData);
+const basketDetails = selectDetails((state) => cartState(state).shippingDetails);
+const buyNowDetails = selectDetails((state) => cartState(state).buyNow?.qrtBillingPageData);
 
 /** The delivery step's data about the basket, or about a single purchase beside it. */
 export const getDeliveryDetails = (state: State, isFromBasket: boolean): ShippingDetails | null =>
-  isFromBasket ? ofBasket(state) : ofBuyNow(state);
+  isFromBasket ? basketDetails(state) : buyNowDetails(state);

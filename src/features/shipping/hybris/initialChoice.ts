@@ -7,7 +7,6 @@ import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import type { Station } from './pickUpPointOf';
 
-/** Possible ways of delivery. */
 export function modesOf({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
   const { clickCollectEligible, posList } = clickCollectData;
   const hasStores = clickCollectEligible && posList.length > 0 && !ConfigHelper.shouldHideCNCOption();
@@ -20,26 +19,26 @@ export const isSameDayOffered = ({ cart, cartEligibleForSamedayDelivery }: Shipp
   articlesOf(cart.entries).some(({ isFulfillFromStore }) => !isFulfillFromStore);
 
 /** The choice, corrected to what the goods now in the cart allow. */
-export function allowedBy(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
+export function limitChoice(details: ShippingDetails, choice: DeliveryChoice): DeliveryChoice {
   const mode = modesOf(details).includes(choice.mode) ? choice.mode : 'home';
   const isSameDay = choice.isSameDay && mode === 'home' && isSameDayOffered(details);
   return mode === choice.mode && isSameDay === choice.isSameDay ? choice : { ...choice, mode, isSameDay };
 }
 
 /** The back end's names for the delivery modes of a former checkout. */
-const FORMER: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
+const MODES_BY_CODE: Partial<Record<string, DeliveryMode>> = { pickup: 'store', collection: 'point' };
 
 /** The cart's way of delivery until another is sent. */
-export const formerMode = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
-  FORMER[cart.deliveryMode?.code ?? ''] ?? 'home';
+export const cartModeOf = ({ cart }: Pick<ShippingDetails, 'cart'>): DeliveryMode =>
+  MODES_BY_CODE[cart.deliveryMode?.code ?? ''] ?? 'home';
 
-const heldPlace = ({ cart, collectionPoint }: ShippingDetails) =>
+const cartPlaceOf = ({ cart, collectionPoint }: ShippingDetails) =>
   collectionPoint ?? cart.entries[0]?.deliveryPointOfService;
 
 /** The cart's collection point, with the few details that the cart has. */
 export function stationsIn(details: ShippingDetails): Map<string, Station> {
-  const { name: id, displayName, address, geoPoint, workingHours } = heldPlace(details) ?? {};
-  if (formerMode(details) !== 'point' || !id) return new Map();
+  const { name: id, displayName, address, geoPoint, workingHours } = cartPlaceOf(details) ?? {};
+  if (cartModeOf(details) !== 'point' || !id) return new Map();
   const station: Station = {
     id,
     siteId: id,
@@ -57,8 +56,8 @@ export function stationsIn(details: ShippingDetails): Map<string, Station> {
 }
 
 /** The cart's choice from a former checkout. */
-export const formerChoice = (details: ShippingDetails): DeliveryChoice => ({
-  mode: formerMode(details),
+export const cartChoiceOf = (details: ShippingDetails): DeliveryChoice => ({
+  mode: cartModeOf(details),
   pointId: [...stationsIn(details).keys()][0],
   isSameDay: details.cart.deliveryMode?.code?.includes('sameday-shipping') === true,
   slots: {},
@@ -85,9 +84,8 @@ function reservedSlot(data?: QrtDeliveryData): ChosenSlot | undefined {
   return { date: day.day, id, startTime, endTime, isExpress: day.isExpress };
 }
 
-/** The times that the cart has already. */
 export const reservedSlots = (details: ShippingDetails): DeliveryChoice['slots'] =>
-  formerMode(details) === 'home'
+  cartModeOf(details) === 'home'
     ? { home: reservedSlot(details.qrtDeliveryData) }
     : { store: reservedSlot(details.qrtDeliveryDataCNC) };
 
@@ -98,19 +96,19 @@ export function initialChoice(
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = modesOf(details);
-  const wanted = isFromBasket ? formerMode(details) : modeToBuyNow(details);
+  const preferredMode = isFromBasket ? cartModeOf(details) : modeToBuyNow(details);
   const stores = clickCollectData.posList;
-  const store = findStore(stores, heldPlace(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
+  const store = findStore(stores, cartPlaceOf(details)?.name) ?? stores.find(({ isDefault }) => isDefault);
   const { customerName, customerEmail, customerMobileNumber } = details.clickAndCollectCustomerData;
   return {
-    mode: modes.includes(wanted) ? wanted : 'home',
+    mode: modes.includes(preferredMode) ? preferredMode : 'home',
     address:
       shippingAddress.find(({ id }) => id === addressId) ??
       shippingAddress.find(({ isDefaultAddress }) => isDefaultAddress) ??
       shippingAddress[0] ??
       area,
     storeCode: store?.name,
-    pointId: formerChoice(details).pointId,
+    pointId: cartChoiceOf(details).pointId,
     collector: { customerName, email: customerEmail, mobileNumber: customerMobileNumber },
     slots: reservedSlots(details),
   };

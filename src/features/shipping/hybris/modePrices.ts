@@ -3,7 +3,6 @@ import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDeta
 import { deliveryPriceText } from '../deliveryPriceText';
 import type { DeliveryMode } from '../models/deliveryChoice';
 
-/** Price of each way of delivery, in a word or two. */
 export function modePrices({
   cart: { entries, freeShippingAmount },
   collectionPointPartnerDetails: partner,

@@ -16,7 +16,6 @@ export interface Station {
   driverName?: string;
 }
 
-/** A collection point in the back end's form. */
 export const pickUpPointOf = (station: Station) => ({
   id: station.siteId,
   name: station.stationName,

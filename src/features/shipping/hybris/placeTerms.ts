@@ -1,6 +1,6 @@
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { callFor } from '@/features/cart/currentCart';
+import { cartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
@@ -14,16 +14,19 @@ import { areaOfAddress } from './areaOfAddress';
 /** The back end's key for places that its fleet doesn't reach. */
 const NO_SLOT = 'No slot is available';
 
-interface Gone {
+interface EstimateResponse {
   outOfStockProducts?: { orderEntries?: { product?: { code?: string } }[] };
 }
 
 /** Articles that have sold out meanwhile. The checkout doesn't wait for this answer. */
 function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
-  const question = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
-  const { value } = useRetriedAnswer(question, async () => {
-    const call = await callFor(ids, { fields: 'DEFAULT' });
-    const { outOfStockProducts }: Gone = await DeliveryRepository.getDeliveryEstimate(call, area!);
+  const requestKey = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
+  const { value } = useRetriedAnswer(requestKey, async () => {
+    const call = await cartCall(ids, { fields: 'DEFAULT' });
+    const { outOfStockProducts }: EstimateResponse = await DeliveryRepository.getDeliveryEstimate(
+      call,
+      area!,
+    );
     return (outOfStockProducts?.orderEntries ?? []).flatMap(({ product }) => product?.code ?? []);
   });
   return value ?? [];
@@ -61,9 +64,9 @@ export function usePlaceTerms(
 ): Answer<QrtDeliveryData> & { terms: DeliveryTerms } {
   const place = isCheckNeeded(details, choice) ? placeOf(choice) : undefined;
   const lines = articlesOf(details.cart.entries);
-  const question = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
-  const answer = useRetriedAnswer(question, async () =>
-    DeliveryRepository.getSlots(await callFor(ids, { ...place })),
+  const requestKey = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
+  const answer = useRetriedAnswer(requestKey, async () =>
+    DeliveryRepository.getSlots(await cartCall(ids, { ...place })),
   );
 
   const soldOut = useSoldOut(choice.mode === 'home' ? placeOf(choice)?.area : undefined, lines, ids);

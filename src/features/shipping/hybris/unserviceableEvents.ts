@@ -6,7 +6,6 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { ga4, stepEvents } from '../stepEvents';
 
-/** The event, its category and its action. */
 const REPORTS = {
   closed: [
     Events.MP_Close_NonServiceable_App,
@@ -38,7 +37,7 @@ export function reportUnserviceable(
   areaName: string,
 ): void {
   const click = CLICKS[outcome];
-  if (click) stepEvents.page(GAActions.clicks, click);
+  if (click) stepEvents.trackPageAction(GAActions.clicks, click);
   if (!ConfigHelper.isNonServiceabilityCheckForVendorEnabled()) return;
   const [event, event_category, event_action] = REPORTS[outcome];
   const event_label = `${areaName}-${items.map(({ productCode }) => productCode).join(',')}`;

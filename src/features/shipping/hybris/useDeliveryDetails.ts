@@ -30,7 +30,7 @@ export function useDeliveryDetails({
   const [isLoading, setIsLoading] = useState(!isFromBasket);
   const [error, setError] = useState('');
 
-  const ask = useCallback(
+  const runRequest = useCallback(
     async (request: (callback: (result: RequestResult) => void) => { type: string }) => {
       setIsLoading(true);
       setError('');
@@ -43,40 +43,41 @@ export function useDeliveryDetails({
 
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
   /** Another tab may have begun a purchase since, and the store holds only the last. */
-  const [bought, setBought] = useState('');
-  const purchaseIn = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
-  const buy = useCallback(
+  const [loadedPurchase, setLoadedPurchase] = useState('');
+  const purchaseKey = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
+  const loadPurchase = useCallback(
     () =>
-      ask((resolve) => {
+      runRequest((resolve) => {
         const callback = (result: RequestResult) => {
-          if (result.status) setBought(purchaseIn(getDeliveryDetails(getState(), false)?.cart.code));
+          if (result.status) setLoadedPurchase(purchaseKey(getDeliveryDetails(getState(), false)?.cart.code));
           resolve(result);
         };
         return CartActions.buyNow({ code, quantity, callback });
       }),
-    [ask, code, quantity, purchaseIn, getState],
+    [runRequest, code, quantity, purchaseKey, getState],
   );
-  const isReady = isFromBasket || bought === purchaseIn(cartId);
+  const isReady = isFromBasket || loadedPurchase === purchaseKey(cartId);
   useFocusEffect(
     useCallback(() => {
-      if (!isReady) buy();
-    }, [isReady, buy]),
+      if (!isReady) loadPurchase();
+    }, [isReady, loadPurchase]),
   );
 
-  const read = () => ask((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  const loadBasketDetails = () =>
+    runRequest((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
 
   // Reloads the data when the basket has changed since the shopper left the step.
-  const catchUp = useEffectEvent(() => {
+  const reloadIfChanged = useEffectEvent(() => {
     if (!isFromBasket || !details) return;
     const basket = CartSelector.getBasketData(getState());
     const isOther = basket !== null && goodsIn(basket) !== goodsIn(details.cart);
-    if (isOther || CartSelector.getBasketCount(getState()) !== totalUnitCount) read();
+    if (isOther || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
   });
-  useEffect(() => navigation.addListener('focus', () => catchUp()), [navigation]);
+  useEffect(() => navigation.addListener('focus', () => reloadIfChanged()), [navigation]);
   return {
     details: isReady ? details : null,
     isLoading,
     error,
-    load: isFromBasket ? read : buy,
+    load: isFromBasket ? loadBasketDetails : loadPurchase,
   };
 }

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { callFor } from '@/features/cart/currentCart';
+import { cartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -17,7 +17,7 @@ import { areaOfAddress } from './areaOfAddress';
 /** Effects of the page's experiments besides its look. Returns the text for areas with faster delivery. */
 export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, choice }: DeliveryStep): string {
   const dispatch = useDispatch();
-  const early = ConfigHelper.getEarlyDeliveryTagMsg();
+  const earlyText = ConfigHelper.getEarlyDeliveryTagMsg();
 
   const isScored = useSelector(ExperimentSelector.isTabbyPreScored) && ConfigHelper.isTabbyPreScoreEnabled();
   const mobileNo = useSelector(UserSelector.getUserMobileNumber);
@@ -27,20 +27,20 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   // Asks the provider of instalments early, so that its decision is there when payment opens. Nothing waits for it.
   useEffect(() => {
     if (!isDue) return;
-    callFor(ids, {}, latest.current)
+    cartCall(ids, {}, latest.current)
       .then(DeliveryRepository.getTabbyPreScoring)
       .catch((error) => Logger.info('The instalments were not prepared', messageOf(error)));
   }, [isDue, ids, latest]);
 
   const areaName = choice.address?.id ? areaOfAddress(choice.address).name : '';
   // Asked for the delivery area, because a saved address may be elsewhere.
-  const wantedArea = useSelector(AreaSelectionSelector.getAreaName);
-  const askedFor = useRef(wantedArea);
+  const deliveryArea = useSelector(AreaSelectionSelector.getAreaName);
+  const lastArea = useRef(deliveryArea);
   useEffect(() => {
-    if (!early || !areaName || areaName === askedFor.current) return;
-    askedFor.current = areaName;
+    if (!earlyText || !areaName || areaName === lastArea.current) return;
+    lastArea.current = areaName;
     const customVariables = [{ variable: 'Area Name', value: areaName }];
     dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));
-  }, [early, areaName, dispatch]);
-  return useSelector(ExperimentSelector.isDeliveryEarly) ? early : '';
+  }, [earlyText, areaName, dispatch]);
+  return useSelector(ExperimentSelector.isDeliveryEarly) ? earlyText : '';
 }

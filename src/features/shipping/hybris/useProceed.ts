@@ -13,20 +13,20 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
-import { canOpen, type Enter } from '../Entrance';
-import { useGoingOn } from '../hooks/useGoingOn';
+import { type Enter, loadStepCode } from '../Entrance';
+import { useProceedButton } from '../hooks/useProceedButton';
 import {
+  checkDeliveryChoice,
   isAboutShipments,
   isCollected,
   MODE_CODES,
-  mayProceed,
   slotIdOf,
   slotText,
 } from '../models/deliveryChoice';
 import { shippingEvents } from '../step/shippingEvents';
 import type { DeliveryStep } from '../step/useDeliveryStep';
 import { appointmentFields } from './appointmentFields';
-import { requestFor } from './requestFor';
+import { deliveryPayload } from './deliveryPayload';
 import type { ShippingParams } from './ShippingParams';
 import { usesWallet } from './usesWallet';
 
@@ -36,11 +36,10 @@ interface Settings {
   details: ShippingDetails;
   step: DeliveryStep;
   /** The open address form, if any: returns the address, or shows its errors. */
-  typedAddress: () => Promise<Address | undefined> | undefined;
-  typedCollector: () => Promise<Collector | undefined>;
+  submitAddressForm: () => Promise<Address | undefined> | undefined;
+  submitCollectorForm: () => Promise<Collector | undefined>;
   isDefaultStore: boolean;
   isLeftAtDoor: boolean;
-  /** Shows articles that can't go to the chosen place. */
   onUnserviceable: () => void;
   onSlotMissing: () => void;
 }
@@ -51,25 +50,25 @@ export function useProceed(settings: Settings) {
   const { dispatch, getState } = useStore<RootState>();
 
   /** Adds the typed address to the choice. Resolves with false while something is missing. */
-  async function takeTyped(): Promise<boolean> {
-    const { step, typedAddress, typedCollector } = latest.current;
+  async function readOpenForm(): Promise<boolean> {
+    const { step, submitAddressForm, submitCollectorForm } = latest.current;
     if (isCollected(step.keeper.get().choice)) {
-      const collector = await typedCollector();
-      if (collector) step.keeper.note({ collector });
+      const collector = await submitCollectorForm();
+      if (collector) step.keeper.chooseWithoutSending({ collector });
       return collector !== undefined;
     }
-    const typing = typedAddress();
-    if (!typing) return true;
-    const address = await typing;
-    return address !== undefined && step.takeTyped(address);
+    const submittedAddress = submitAddressForm();
+    if (!submittedAddress) return true;
+    const address = await submittedAddress;
+    return address !== undefined && step.chooseTypedAddress(address);
   }
 
-  const withAppointment = (place: object) => {
+  const addAppointment = (place: object) => {
     const { keeper, slots } = latest.current.step;
     return { ...place, ...appointmentFields(keeper.get().choice, slots.value) };
   };
 
-  const ask = (payload: ReturnType<typeof requestFor>) =>
+  const sendDelivery = (payload: ReturnType<typeof deliveryPayload>) =>
     new Promise<RequestResult>((callback) => {
       const { ids, keeper } = latest.current.step;
       const walletSelected = usesWallet(getState(), latest.current.details.cart);
@@ -79,26 +78,26 @@ export function useProceed(settings: Settings) {
         ? CartActions.addClickCollect({
             ...ids,
             params: { walletSelected, isOpt },
-            data: withAppointment(payload.clickCollectStore),
+            data: addAppointment(payload.clickCollectStore),
             callback,
           })
         : CartActions.getBillingDetails({
             ...ids,
             isOpt,
             walletSelected,
-            address: withAppointment(payload.address),
+            address: addAppointment(payload.address),
             samedayDeliverySelected: isSameDay,
             callback,
           });
       dispatch(request);
     });
 
-  async function goOn(): Promise<boolean | undefined> {
-    if (!(await takeTyped())) return;
+  async function continueToPayment(): Promise<boolean | undefined> {
+    if (!(await readOpenForm())) return;
     const { navigation, step, details, isDefaultStore } = latest.current;
     // After a failed change the shopper decides again, even when the payment page took longer to load.
-    if (!(await step.keeper.settled())) return;
-    if (!(await canOpen('PaymentScreen')) || !(await step.keeper.settled())) return;
+    if (!(await step.keeper.syncWithCart())) return;
+    if (!(await loadStepCode('PaymentScreen')) || !(await step.keeper.syncWithCart())) return;
     if (!navigation.isFocused()) return;
     const { choice } = step.keeper.get();
     const { terms, isLoading } = latest.current.step.slots;
@@ -106,19 +105,19 @@ export function useProceed(settings: Settings) {
     if (isLoading) return true;
     // An area is enough for prices, but not for a delivery.
     const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
-    const answer = isAreaOnly ? 'checkOut:selectAddress' : mayProceed(choice, terms);
-    if (answer !== true) {
+    const checkResult = isAreaOnly ? 'checkOut:selectAddress' : checkDeliveryChoice(choice, terms);
+    if (checkResult !== true) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
-      else AlertHelper.error({ message: I18nService.t(answer) });
-      if (isAboutShipments(answer)) latest.current.onSlotMissing();
+      else AlertHelper.error({ message: I18nService.t(checkResult) });
+      if (isAboutShipments(checkResult)) latest.current.onSlotMissing();
       return;
     }
     const modeOfDelivery = MODE_CODES[choice.mode];
-    shippingEvents.proceeded(details.cart, choice, latest.current.params, modeOfDelivery);
+    shippingEvents.trackProceed(details.cart, choice, latest.current.params, modeOfDelivery);
     startPerformanceTracking(`${PagePerfBreakPoints.SHIPPING_TO_PAYMENT}-${modeOfDelivery}`);
-    const payload = requestFor(choice, isDefaultStore && !details.isFodelEnabled);
+    const payload = deliveryPayload(choice, isDefaultStore && !details.isFodelEnabled);
     openPayment(async () => {
-      const { status, message } = await ask(payload);
+      const { status, message } = await sendDelivery(payload);
       if (status) return undefined;
       return () => {
         AlertHelper.error({ message });
@@ -131,20 +130,20 @@ export function useProceed(settings: Settings) {
   function openPayment(enter: Enter): void {
     const { navigation, params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.keeper.get();
-    const { value: times } = step.slots;
+    const { value: slotData } = step.slots;
     navigation.navigate('payment', {
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],
       selectedSlotDetails: slotText(choice),
-      slotId: times?.needsSlot ? slotIdOf(choice) : '',
+      slotId: slotData?.needsSlot ? slotIdOf(choice) : '',
       isFromBasket: params.isFromBasket ?? false,
       isLoggedInFromCart: params.isLoggedInFromCart ?? false,
       isLeaveAtDoorStepEnabled: isLeftAtDoor,
       showPrimaryPaymentMode: ExperimentSelector.isPrimaryPaymentModeShown(getState()),
-      isReschedule: times?.isReschedule ?? false,
-      isSelfAssembly: times?.liteAssemblyRequired ?? false,
+      isReschedule: slotData?.isReschedule ?? false,
+      isSelfAssembly: slotData?.liteAssemblyRequired ?? false,
     });
   }
 
-  return useGoingOn(goOn, settings.step.slots.isLoading);
+  return useProceedButton(continueToPayment, settings.step.slots.isLoading);
 }

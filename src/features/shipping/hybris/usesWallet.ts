@@ -5,7 +5,7 @@ import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 
-interface Seen {
+interface BillingDetails {
   cart?: { code?: string; totalWalletRedeemAmount?: { value?: number } };
 }
 
@@ -14,8 +14,8 @@ export function usesWallet(
   state: RootState,
   { code, totalWalletRedeemAmount }: Pick<Cart, 'code' | 'totalWalletRedeemAmount'>,
 ): boolean {
-  const { cart: paid } = (CartSelector.getBillingDetails(state) as Seen | null) ?? {};
-  if (paid?.code === code) return (paid.totalWalletRedeemAmount?.value ?? 0) > 0;
+  const { cart: checkoutCart } = (CartSelector.getBillingDetails(state) as BillingDetails | null) ?? {};
+  if (checkoutCart?.code === code) return (checkoutCart.totalWalletRedeemAmount?.value ?? 0) > 0;
   if (totalWalletRedeemAmount.value > 0) return true;
   const hasWallet = UserSelector.getUserProfile(state)?.overview?.isOvantiPay === true;
   return ConfigHelper.isOvantiPayWallet() && hasWallet && ExperimentSelector.isWalletFirst(state);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Address } from '@/models/Address';
 import { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { type ChosenSlot, mayProceed } from './deliveryChoice';
+import { type ChosenSlot, checkDeliveryChoice } from './deliveryChoice';
 
 const days = [
   ObjectMapper.deserialize(DeliveryDay, { date: '2026-12-27', slots: [] }),
@@ -13,7 +13,7 @@ const days = [
 ];
 const address = ObjectMapper.deserialize(Address, { id: '7' });
 
-test.each<[string, ChosenSlot | undefined, ReturnType<typeof mayProceed>]>([
+test.each<[string, ChosenSlot | undefined, ReturnType<typeof checkDeliveryChoice>]>([
   ['nothing', undefined, 'checkOut:selectDeliveryDate'],
   ['a day', { date: '2026-12-28' }, 'checkOut:selectDeliveryTime'],
   ['a day and a time', { date: '2026-12-28', id: 'late' }, true],
@@ -23,6 +23,6 @@ test.each<[string, ChosenSlot | undefined, ReturnType<typeof mayProceed>]>([
 ])('when the shopper has chosen %s for large items, going on answers $2', (_, slot, answer) => {
   const choice = { mode: 'home', address, slots: { home: slot } } as const;
   const terms = { stores: [], days, unserviceable: [] };
-  expect(mayProceed(choice, { ...terms, needsSlot: true })).toBe(answer);
-  expect(mayProceed(choice, { ...terms, needsSlot: false })).toBe(true);
+  expect(checkDeliveryChoice(choice, { ...terms, needsSlot: true })).toBe(answer);
+  expect(checkDeliveryChoice(choice, { ...terms, needsSlot: false })).toBe(true);
 });

@@ -38,13 +38,11 @@ export interface DeliveryChoice {
 
 /** The back end's answer about the chosen place. */
 export interface DeliveryTerms {
-  /** Stores that can hand over the order. */
   stores: readonly StoreModel[];
   /** True when large items need an appointment. */
   needsSlot: boolean;
   /** Available days; missing until they are known. */
   days?: readonly Pick<DeliveryDay, 'day' | 'slots'>[];
-  /** Codes of products that can't be delivered there. */
   unserviceable: readonly string[];
   /** True when the back end couldn't be asked about the place. */
   isUnknown?: boolean;
@@ -95,7 +93,7 @@ export const chosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
 ): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);
 
 /** True, or the text of the missing step. */
-export function mayProceed(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
+export function checkDeliveryChoice(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
   const missing = missingPlace(choice, terms.stores);
   if (missing) return missing;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';

@@ -16,7 +16,6 @@ import { Entrance, useFrame } from '../Entrance';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
-/** The first step of the checkout: the choice of delivery. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
@@ -39,7 +38,7 @@ function DeliveryStep() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     fetchAhead('PaymentScreen');
-    shippingEvents.opened(params);
+    shippingEvents.trackOpened(params);
     if (!hasCart) load();
   }, []);
   useEffect(() => {
@@ -48,7 +47,7 @@ function DeliveryStep() {
 
   useFrame({
     onBackPress: () => {
-      shippingEvents.left();
+      shippingEvents.trackLeft();
       navigation.goBack();
     },
   });

@@ -17,7 +17,6 @@ import { useDeliveryDetails } from '../hybris/useDeliveryDetails';
 import { DeliveryStepView } from '../step/DeliveryStepView';
 import { shippingEvents } from '../step/shippingEvents';
 
-/** The first step of the checkout: the choice of delivery. */
 export function ShippingScreen() {
   const { t } = useTranslation();
   return (
@@ -34,10 +33,10 @@ function DeliveryStep() {
   const { details, isLoading, error, load } = useDeliveryDetails(params);
 
   const { dispatch, getState } = useStore<RootState>();
-  const opening = useRef({ params, details });
+  const openingData = useRef({ params, details });
   useEffect(() => {
     fetchAhead('PaymentScreen');
-    shippingEvents.opened(opening.current.params, opening.current.details?.cart);
+    shippingEvents.trackOpened(openingData.current.params, openingData.current.details?.cart);
     const value = AreaSelectionSelector.getAreaName(getState());
     const customVariables = value ? [{ variable: 'Area Name', value }] : [];
     dispatch(ExperimentActions.getExperienceForShippingPage({ customVariables }));

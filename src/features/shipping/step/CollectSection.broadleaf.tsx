@@ -19,7 +19,6 @@ interface Props {
 
 const PLACE = [{ x: 0, y: 0, width: 380, height: 72, radius: 12 }];
 
-/** Choice of a store, or of a partner's collection point. */
 export function CollectSection(props: Props) {
   const { t } = useTranslation();
   const { mode, storeCode } = props.step.choice;

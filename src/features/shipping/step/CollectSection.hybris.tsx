@@ -17,7 +17,6 @@ interface Props {
   places: PlaceScreens;
 }
 
-/** Choice of a store, or of a partner's collection point. */
 export function CollectSection({ details, step, isDefaultStore, onDefaultPress, places }: Props) {
   const { t } = useTranslation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);

@@ -27,18 +27,18 @@ import { ProductsNotAvailableModal } from '../components/ProductsNotAvailableMod
 import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
+import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
 import { useUnserviceable } from '../hooks/useUnserviceable';
-import { useWhyPaymentLedBack } from '../hooks/useWhyPaymentLedBack';
 import { estimateOf } from '../hybris/estimateOf';
 import { modesOf } from '../hybris/initialChoice';
 import { modePrices } from '../hybris/modePrices';
+import { removeUnserviceable } from '../hybris/removeUnserviceable';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { takeOut } from '../hybris/takeOut';
 import { reportUnserviceable } from '../hybris/unserviceableEvents';
 import { unserviceableTexts } from '../hybris/unserviceableTexts';
-import { useMapLeft } from '../hybris/useMapLeft';
 import { usePageExperience } from '../hybris/usePageExperience';
 import { useProceed } from '../hybris/useProceed';
+import { useSuggestStores } from '../hybris/useSuggestStores';
 import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
@@ -66,8 +66,8 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const { choice, slots } = step;
   const isPickUp = isCollected(choice);
   const isChanging = step.isChanging || isReading;
-  useMapLeft(details, step);
-  useWhyPaymentLedBack({ reloadDays: slots.retry, onMoved: step.keeper.doubt });
+  useSuggestStores(details, step);
+  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: step.keeper.forgetCartChoice });
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
@@ -75,13 +75,15 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const [isDefaultStore, setIsDefaultStore] = useState(true);
   const [isLeftAtDoor, setIsLeftAtDoor] = useState(false);
 
-  const places = usePlaceScreens({ details, step, navigation, goOn: () => proceed() });
+  const places = usePlaceScreens({ details, step, navigation, proceed: () => proceed() });
   const articles = articlesOf(details.cart.entries);
-  const outOfReach = articles.filter(({ productCode }) => slots.terms.unserviceable.includes(productCode));
-  const unserviceable = useUnserviceable(outOfReach, async () => {
-    reportUnserviceable('removed', outOfReach, step.areaName);
-    const isAll = outOfReach.length === articles.length;
-    await takeOut(outOfReach, { isFromBasket, isAll, reload, leave: navigation.goBack });
+  const unserviceableLines = articles.filter(({ productCode }) =>
+    slots.terms.unserviceable.includes(productCode),
+  );
+  const unserviceable = useUnserviceable(unserviceableLines, async () => {
+    reportUnserviceable('removed', unserviceableLines, step.areaName);
+    const isAll = unserviceableLines.length === articles.length;
+    await removeUnserviceable(unserviceableLines, { isFromBasket, isAll, reload, leave: navigation.goBack });
   });
   const appointment = {
     days: slots.value?.days,
@@ -95,15 +97,15 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
-  const early = usePageExperience(details.cart, step);
+  const earlyText = usePageExperience(details.cart, step);
   const slotPlace = usePagePlace();
   const { isBusy, proceed } = useProceed({
     navigation,
     params,
     details,
     step,
-    typedAddress: () => addressForm.current?.submit(),
-    typedCollector: async () => collectorForm.current?.submit(),
+    submitAddressForm: () => addressForm.current?.submit(),
+    submitCollectorForm: async () => collectorForm.current?.submit(),
     isDefaultStore,
     isLeftAtDoor,
     onUnserviceable: unserviceable.open,
@@ -117,7 +119,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           <Card title={t('checkOut:selectShippingMethod')}>
             <DeliveryModes
               modes={modesOf(details)}
-              chosen={choice.mode}
+              chosenMode={choice.mode}
               notes={modePrices(details)}
               asRows={!areOptionsCards(details)}
               onChoose={step.chooseMode}
@@ -175,7 +177,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           <StepRewards cart={details.cart} />
           <OrderSummary
             rows={summaryRows(details.cart, {
-              early,
+              earlyText,
               appointment: slotOf(choice)?.startTime && slotText(choice),
             })}
             total={details.cart.totalPrice.value}
@@ -198,21 +200,21 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         {...unserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
         onCloseModal={() => {
-          reportUnserviceable('closed', outOfReach, step.areaName);
+          reportUnserviceable('closed', unserviceableLines, step.areaName);
           unserviceable.close();
         }}
         onDeleteProduct={unserviceable.remove}
         onChangeAreaPress={() => {
           unserviceable.close();
-          reportUnserviceable('areaToChange', outOfReach, step.areaName);
+          reportUnserviceable('areaToChange', unserviceableLines, step.areaName);
           if (choice.mode === 'store') places.chooseStore();
           else AlertHelper.error({ message: apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />
       <AddressChangeModal
-        place={step.asked && addressInShort(step.asked)}
+        place={step.pendingAddress && addressInShort(step.pendingAddress)}
         entries={step.sentByStore}
-        onAnswer={step.answer}
+        onAnswer={step.answerAddressChange}
       />
     </>
   );

@@ -25,7 +25,7 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
   const { t } = useTranslation();
   const { addresses, choice, book } = step;
   // A guest's address from an earlier visit to the step.
-  const [written] = useState(choice.address?.id ? undefined : choice.address);
+  const [typedAddress] = useState(choice.address?.id ? undefined : choice.address);
 
   if (book.isLoading || book.error) {
     return (
@@ -41,10 +41,10 @@ export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress,
         <AddressForm
           ref={form}
           mode={addressFormMode.checkoutInScreen}
-          existingAddress={written}
+          existingAddress={typedAddress}
           isMapEnabled={ConfigHelper.isEnabledMapFeature()}
           isForLargeItems={step.hasLargeItems}
-          onAreaChange={step.forgetAddress}
+          onAreaChange={step.clearAddress}
         />
       </Card>
     );

@@ -43,7 +43,7 @@ export function HomeSection({
   const { t } = useTranslation();
   const { addresses, choice, sameDayCost } = step;
   // A guest's address from an earlier visit to the step. Otherwise only the area is known.
-  const [written] = useState(() => {
+  const [typedAddress] = useState(() => {
     const { id, addressLine1 } = choice.address ?? {};
     return !id && addressLine1 ? choice.address : undefined;
   });
@@ -60,13 +60,13 @@ export function HomeSection({
           <DeliveryAddresses
             addresses={addresses}
             chosenId={choice.address?.id}
-            onChoose={step.wantAddress}
+            onChoose={step.changeAddress}
             onAddPress={onAddAddressPress}
             onEditPress={onEditAddressPress}
             onPinPress={hasMap ? onPinAddressPress : undefined}
           />
           {ConfigHelper.showUpdateAddressFeature() && choice.address && (
-            <AddressUpdateCard address={choice.address} onAnswered={step.takeCorrected} />
+            <AddressUpdateCard address={choice.address} onAnswered={step.updateAddress} />
           )}
         </Card>
       ) : (
@@ -74,7 +74,7 @@ export function HomeSection({
           <AddressForm
             ref={form}
             mode={addressFormMode.checkoutInScreen}
-            existingAddress={written}
+            existingAddress={typedAddress}
             isMapEnabled={hasMap}
             isForLargeItems={details.hasLargeItems}
             opensMap={choice.mode === 'home' && (details.hasLargeItems || modesOf(details).length === 1)}

@@ -15,15 +15,14 @@ import { ga4, stepEvents } from '../stepEvents';
 
 const state = (): RootState => StoreProviderService.getStore().getState();
 
-/** Analytics events of the delivery step. */
 export const shippingEvents = {
-  opened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
+  trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>): void {
     reportPageView(GA.shipping);
-    stepEvents.opened(isLoggedInFromCart);
+    stepEvents.trackOpened(isLoggedInFromCart);
   },
-  left: () => stepEvents.page(GAActions.back_button_checkout, GALabel.checkout_screen),
+  trackLeft: () => stepEvents.trackPageAction(GAActions.back_button_checkout, GALabel.checkout_screen),
 
-  proceeded(
+  trackProceed(
     { mode, address }: DeliveryChoice,
     params: Partial<ShippingParams>,
     { isNewAddress, deliveryDate = '' }: { isNewAddress: boolean; deliveryDate?: string },
@@ -52,8 +51,8 @@ export const shippingEvents = {
       action: 'Shipping',
       isClickCollect: mode === 'store',
     });
-    stepEvents.upsold(params.isFromUpsell, cart.subTotal.value);
-    const { articlesFromAbroad: fromAbroad = [] } = params;
-    stepEvents.soldAbroad((blCart.cartItems ?? []).map(({ sku }) => fromAbroad.includes(sku)));
+    stepEvents.trackUpsell(params.isFromUpsell, cart.subTotal.value);
+    const { articlesFromAbroad: skusFromAbroad = [] } = params;
+    stepEvents.trackGoodsFromAbroad((blCart.cartItems ?? []).map(({ sku }) => skusFromAbroad.includes(sku)));
   },
 };

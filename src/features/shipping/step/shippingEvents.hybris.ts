@@ -3,7 +3,7 @@ import { report } from '@/features/analytics/services/report';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { Address } from '@/models/Address';
-import { changed, readModel } from '@/models/model';
+import { copyWith, readModel } from '@/models/model';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey, GACustomDimensionValue } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -12,9 +12,8 @@ import type { ShippingParams } from '../hybris/ShippingParams';
 import { type DeliveryChoice, isCollected } from '../models/deliveryChoice';
 import { stepEvents } from '../stepEvents';
 
-/** Analytics events of the delivery step. */
 export const shippingEvents = {
-  opened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
+  trackOpened({ isLoggedInFromCart }: Partial<ShippingParams>, cart?: Cart): void {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.shipping, screen_class: 'ShippingScreen' });
     if (cart) {
       AnalyticsServiceHelper.setCustomDimension({
@@ -22,11 +21,11 @@ export const shippingEvents = {
         value: cart.hasPromotionApplied ? GACustomDimensionValue.yes : GACustomDimensionValue.no,
       });
     }
-    stepEvents.opened(isLoggedInFromCart);
+    stepEvents.trackOpened(isLoggedInFromCart);
   },
-  homeChosen: () => report(GAEvents.homeDelivery, GAActions.clicked, GAEvents.homeDelivery),
+  trackHomeChosen: () => report(GAEvents.homeDelivery, GAActions.clicked, GAEvents.homeDelivery),
 
-  proceeded(
+  trackProceed(
     cart: Cart,
     choice: DeliveryChoice,
     { isFromUpsell }: Partial<ShippingParams>,
@@ -38,11 +37,11 @@ export const shippingEvents = {
     const deliveryAddress = isCollected(choice)
       ? readModel(Address, { firstName, email, phoneNumber })
       : choice.address;
-    AnalyticsServiceHelper.trackShipping(deliveryAddress ? changed(cart, { deliveryAddress }) : cart);
+    AnalyticsServiceHelper.trackShipping(deliveryAddress ? copyWith(cart, { deliveryAddress }) : cart);
     AnalyticsServiceHelper.trackCheckoutOption({ step: 1, option: mode });
-    stepEvents.soldAbroad(
+    stepEvents.trackGoodsFromAbroad(
       articlesOf(entries).map(({ product }) => product?.isInternationalShippable ?? false),
     );
-    stepEvents.upsold(isFromUpsell, subTotal.value);
+    stepEvents.trackUpsell(isFromUpsell, subTotal.value);
   },
 };

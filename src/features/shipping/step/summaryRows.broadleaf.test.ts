@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { storedCart } from '@/features/cart/broadleaf/keepCart';
+import { storedCart } from '@/features/cart/broadleaf/storedCart';
 import { cartCodes } from '@/features/cart/codes/cartCodes';
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';

@@ -21,8 +21,10 @@ export function withDeliveryDay(
   promise = '',
 ): OrderSubTotalSummary[] {
   const [preOrders] = cart.preOrderAndNormalEntries();
-  const later = preOrders.length > 0 && !ConfigHelper.isConceptVoltari();
-  const note = [promise, later && I18nService.t('checkOut:preOrderDeliveryMsg')].filter(Boolean).join('\n\n');
+  const hasPreOrders = preOrders.length > 0 && !ConfigHelper.isConceptVoltari();
+  const note = [promise, hasPreOrders && I18nService.t('checkOut:preOrderDeliveryMsg')]
+    .filter(Boolean)
+    .join('\n\n');
   if (!note || isMixed(blCart)) return [...rows];
   const delivery = I18nService.t('checkOut:standardDelivery');
   return rows.map((row) => (row.title === delivery ? withDescription(row, note) : row));

@@ -8,18 +8,18 @@ import { promiseText } from '../promiseText';
 
 interface Days {
   /** Text for areas whose parcels may come sooner. */
-  early?: string;
-  /** Delivery date of large items. */
+  earlyText?: string;
   appointment?: string;
 }
 
 /** The cart's rows with each delivery day, and the payments so far. */
-export function summaryRows(cart: Cart, { early, appointment = '' }: Days = {}): OrderSubTotalSummary[] {
-  const promise = [early, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
+export function summaryRows(cart: Cart, { earlyText, appointment = '' }: Days = {}): OrderSubTotalSummary[] {
+  const promise = [earlyText, promiseText(cart.deliveryEstimateData ?? {})].filter(Boolean).join(' · ');
   const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];
-  const [shipment, ...others] = shipmentsOf(cart.entries);
+  const [shipment, ...otherShipments] = shipmentsOf(cart.entries);
   // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
-  const isDated = shipment && others.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
+  const isDated =
+    shipment && otherShipments.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
   const courierTitle = I18nService.t(courierTitles.usual);
   const dayOf = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
     if (isForLargeItems) return appointment;

@@ -6,7 +6,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { isBroughtByOthers } from '@/features/cart/broadleaf/waysOfGoods';
+import { isNotByCourier } from '@/features/cart/broadleaf/itemDelivery';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -24,11 +24,11 @@ import { useCartStores } from '../broadleaf/useCartStores';
 import { useFirstPricing } from '../broadleaf/useFirstPricing';
 import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
 import { useShownPromise } from '../broadleaf/useShownPromise';
-import { choiceKeeper } from '../choiceKeeper';
+import { createChoiceKeeper } from '../createChoiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
-import { writeChoice } from './writeChoice';
+import { createChoiceWriter } from './createChoiceWriter';
 
 const { getBlCart, getCart } = CartSelector;
 
@@ -51,7 +51,7 @@ export function offeredModes(state: RootState): DeliveryMode[] {
 }
 
 /** The choice, corrected to what the goods now in the cart allow. */
-function allowedBy(state: RootState, choice: DeliveryChoice): DeliveryChoice {
+function limitChoice(state: RootState, choice: DeliveryChoice): DeliveryChoice {
   const modes = offeredModes(state);
   const mode = [choice.mode, 'home' as const].find((one) => modes.includes(one)) ?? modes[0] ?? 'home';
   return mode === choice.mode ? choice : { ...choice, mode };
@@ -73,16 +73,16 @@ export function useDeliveryStep() {
 
   const modes = offeredModes(store.getState());
   const stations = useRef(stationsIn(blCart));
-  const written = useRef(new Set<string>());
+  const newAddressIds = useRef(new Set<string>());
   const [keeper] = useState(() => {
     const state = store.getState();
-    const saved = UserSelector.getUserAddresses(state);
+    const savedAddresses = UserSelector.getUserAddresses(state);
     const stationOf = (id: string) => stations.current.get(id);
-    return choiceKeeper(
-      choiceOfCart(getBlCart(state)!, saved, selectedShippingMode),
-      writeChoice(() => deliveryFacts(store.getState(), stationOf)),
+    return createChoiceKeeper(
+      choiceOfCart(getBlCart(state)!, savedAddresses, selectedShippingMode),
+      createChoiceWriter(() => deliveryFacts(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
-      { allowed: (choice) => allowedBy(store.getState(), choice) },
+      { limitChoice: (choice) => limitChoice(store.getState(), choice) },
     );
   });
   const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
@@ -92,7 +92,7 @@ export function useDeliveryStep() {
   // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
   useEffect(() => {
-    keeper.settled();
+    keeper.syncWithCart();
   }, [keeper, modes.join()]);
   // The basket's goods no longer share a way of delivery, so the shopper decides there.
   const isFocused = useIsFocused();
@@ -108,13 +108,16 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const { promise, lookAt } = useShownPromise(isVirtualCart ? null : blCart, choice, { station, areaCode });
+  const { promise, previewPlace } = useShownPromise(isVirtualCart ? null : blCart, choice, {
+    station,
+    areaCode,
+  });
 
   // The shopper's default store until another is chosen. It is sent with the rest.
-  const ownStore = stores.stores.find(({ isDefault }) => isDefault);
+  const defaultStore = stores.stores.find(({ isDefault }) => isDefault);
   useEffect(() => {
-    if (ownStore && !storeCode) keeper.note({ storeCode: storeKey(ownStore) });
-  }, [ownStore, storeCode, keeper]);
+    if (defaultStore && !storeCode) keeper.chooseWithoutSending({ storeCode: storeKey(defaultStore) });
+  }, [defaultStore, storeCode, keeper]);
 
   const cartId = blCart?.id;
   useEffect(() => {
@@ -124,11 +127,11 @@ export function useDeliveryStep() {
   const book = useRetriedAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
     successOf((callback) => UserActions.fetchUserAddresses({ callback })),
   );
-  const isKnown = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
+  const isLoaded = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
     !isLoading && error === '';
-  // The cart only has the id of its place, and would lose it without the list.
-  const isPlaceKnown = isKnown(book) && (mode !== 'store' || isKnown(stores));
-  useFirstPricing({ keeper, address, areaCode, addresses, isReady: isPlaceKnown && !isVirtualCart });
+  // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
+  const isPlaceLoaded = isLoaded(book) && (mode !== 'store' || isLoaded(stores));
+  useFirstPricing({ keeper, address, areaCode, addresses, isReady: isPlaceLoaded && !isVirtualCart });
 
   return {
     keeper,
@@ -140,7 +143,7 @@ export function useDeliveryStep() {
     isVirtualCart,
     hasLargeItems,
     /** True when there is no choice but home delivery, partly without the courier. */
-    isOnlyBrought: modes.join() === 'home' && blCart?.cartItems?.some(isBroughtByOthers) === true,
+    isOnlyHomeDelivery: modes.join() === 'home' && blCart?.cartItems?.some(isNotByCourier) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
     isWayFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
@@ -149,32 +152,31 @@ export function useDeliveryStep() {
     /** State of loading the account's addresses. */
     book,
     /** True while days or places of the chosen way are loading. */
-    isAsking: days.isLoading || book.isLoading || (mode === 'store' && stores.isLoading),
+    isLoading: days.isLoading || book.isLoading || (mode === 'store' && stores.isLoading),
     areaCode,
     stores,
     days,
     promise,
     station,
     /** Shows when an order would be ready at a place that isn't chosen yet. */
-    lookAt,
+    previewPlace: previewPlace,
     chooseMode(next: DeliveryMode): void {
       if (next !== mode) keeper.choose({ mode: next });
     },
     /** Another area has other delivery days. The way of delivery stays, because the answer may come late. */
     chooseAddress(next: Address): Promise<boolean> {
-      const { address: before, slots } = keeper.get().choice;
+      const { address: previousAddress, slots } = keeper.get().choice;
       if (next.id) deliverToAddress(next);
-      const isNear = before?.regionAreaCode === next.regionAreaCode;
+      const isSameArea = previousAddress?.regionAreaCode === next.regionAreaCode;
       return keeper.choose({
         address: next,
-        slots: isNear ? slots : { ...slots, home: undefined },
+        slots: isSameArea ? slots : { ...slots, home: undefined },
       });
     },
-    /** Marks an address that was entered here and saved. */
-    noteNew: ({ id }: Address) => written.current.add(id),
-    isNew: ({ id }: Address): boolean => id === '' || written.current.has(id),
+    markAsNew: ({ id }: Address) => newAddressIds.current.add(id),
+    isNew: ({ id }: Address): boolean => id === '' || newAddressIds.current.has(id),
     /** A guest has begun to write another address. */
-    forgetAddress: () => keeper.note({ address: undefined, slots: {} }),
+    clearAddress: () => keeper.chooseWithoutSending({ address: undefined, slots: {} }),
     chooseStore: (code: string) => keeper.choose({ mode: 'store', storeCode: code }),
     chooseStation(next: Station): Promise<boolean> {
       const pointId = String(next.collectionPointId);

@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { callFor, idsOf } from '@/features/cart/currentCart';
+import { cartCall, idsOf } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
@@ -13,25 +13,25 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { choiceKeeper } from '../choiceKeeper';
+import { createChoiceKeeper } from '../createChoiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import { addressInArea } from '../hybris/addressInArea';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { getDeliveryDetails } from '../hybris/deliveryDetails';
 import {
-  allowedBy,
-  formerChoice,
+  cartChoiceOf,
   initialChoice,
   isSameDayOffered,
+  limitChoice,
   modesOf,
   stationsIn,
 } from '../hybris/initialChoice';
 import type { Station } from '../hybris/pickUpPointOf';
 import { usePlaceTerms } from '../hybris/placeTerms';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
+import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
-import { writeChoice } from './writeChoice';
 
 /** The delivery area while there is no address. */
 function useChosenArea(): Address | undefined {
@@ -42,24 +42,23 @@ function useChosenArea(): Address | undefined {
   return addressInArea({ code, name, regionCode, storeCode });
 }
 
-/** The last loaded address book with the changes since. */
-function withChanges(book: readonly Address[], saved: readonly Address[]): Address[] {
-  const changed = new Map(saved.map((address) => [address.id, address]));
+function mergeAddresses(book: readonly Address[], savedAddresses: readonly Address[]): Address[] {
+  const changesById = new Map(savedAddresses.map((address) => [address.id, address]));
   const isNew = ({ id }: Address) => !book.some((address) => address.id === id);
-  return [...book.map((address) => changed.get(address.id) ?? address), ...saved.filter(isNew)];
+  return [...book.map((address) => changesById.get(address.id) ?? address), ...savedAddresses.filter(isNew)];
 }
 
 /** The shopper's addresses: those in the step's data, until the book is loaded again. */
-function useAddresses(told: readonly Address[]) {
+function useAddresses(stepAddresses: readonly Address[]) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  const read = useSelector(UserSelector.getUserAddresses);
-  const [readBefore] = useState(read);
-  const [added, setAdded] = useState<Address[]>([]);
-  const book = read === readBefore ? told : read;
+  const loadedAddresses = useSelector(UserSelector.getUserAddresses);
+  const [initialAddresses] = useState(loadedAddresses);
+  const [addedAddresses, setAddedAddresses] = useState<Address[]>([]);
+  const book = loadedAddresses === initialAddresses ? stepAddresses : loadedAddresses;
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is read anew has it
-  useEffect(() => setAdded([]), [read]);
+  useEffect(() => setAddedAddresses([]), [loadedAddresses]);
   useEffect(
     () =>
       navigation.addListener('focus', () => {
@@ -68,9 +67,9 @@ function useAddresses(told: readonly Address[]) {
     [navigation, isSignedIn, dispatch],
   );
   return {
-    addresses: useMemo(() => withChanges(book, added), [book, added]),
-    /** Adds an address that was saved already. */
-    keep: (next: Address) => setAdded((others) => [...others.filter(({ id }) => id !== next.id), next]),
+    addresses: useMemo(() => mergeAddresses(book, addedAddresses), [book, addedAddresses]),
+    addAddress: (next: Address) =>
+      setAddedAddresses((others) => [...others.filter(({ id }) => id !== next.id), next]),
   };
 }
 
@@ -84,16 +83,16 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const [ids] = useState(() => idsOf(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   const [stations] = useState(() => stationsIn(details));
-  const { addresses, keep } = useAddresses(details.shippingAddress);
+  const { addresses, addAddress } = useAddresses(details.shippingAddress);
   const chosenArea = useChosenArea();
   const [keeper] = useState(() =>
-    choiceKeeper(
+    createChoiceKeeper(
       initialChoice(details, { isFromBasket, addressId, area: typedByGuests.get(cart.code) ?? chosenArea }),
-      writeChoice({ ids, stationOf: (id) => stations.get(id) }),
+      createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
       {
-        had: formerChoice(details),
-        allowed: (choice) => allowedBy(getDeliveryDetails(getState(), isFromBasket) ?? details, choice),
+        initialCartChoice: cartChoiceOf(details),
+        limitChoice: (choice) => limitChoice(getDeliveryDetails(getState(), isFromBasket) ?? details, choice),
       },
     ),
   );
@@ -114,7 +113,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
   const sameDay = useRetriedAnswer(isFast ? area : undefined, async () =>
-    DeliveryRepository.sameDayDeliveryCost(await callFor(ids, { area })),
+    DeliveryRepository.sameDayDeliveryCost(await cartCall(ids, { area })),
   );
 
   /**
@@ -122,27 +121,29 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
    * the address may come after the shopper has gone over to a store.
    */
   function chooseAddress(next: Address): Promise<boolean> {
-    const { address: before, slots: chosen } = keeper.get().choice;
-    const isNear = before !== undefined && areaOfAddress(next).code === areaOfAddress(before).code;
-    const isAnother = !isNear || (before.id !== '' && before.id !== next.id);
+    const { address: previousAddress, slots: chosenSlots } = keeper.get().choice;
+    const isSameArea =
+      previousAddress !== undefined && areaOfAddress(next).code === areaOfAddress(previousAddress).code;
+    const isAnother = !isSameArea || (previousAddress.id !== '' && previousAddress.id !== next.id);
     if (next.id) deliverToAddress(next);
     return keeper.choose({
       address: next,
-      slots: isNear ? chosen : { ...chosen, home: undefined },
+      slots: isSameArea ? chosenSlots : { ...chosenSlots, home: undefined },
       ...(isAnother && { isSameDay: false }),
     });
   }
 
   /** The new area may be out of reach for the store that sends some goods, so the shopper decides. */
-  const [asked, setAsked] = useState<Address>();
+  const [pendingAddress, setPendingAddress] = useState<Address>();
   const sentByStore = articlesOf(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
-  function wantAddress(next: Address): void {
-    const { address: before } = keeper.get().choice;
+  function changeAddress(next: Address): void {
+    const { address: previousAddress } = keeper.get().choice;
     const isMove =
-      before !== undefined &&
-      before.id !== next.id &&
-      areaOfAddress(before).code !== areaOfAddress(next).code;
-    if (isMove && sentByStore.length > 0 && ConfigHelper.isFulfillmentModuleEnabled()) setAsked(next);
+      previousAddress !== undefined &&
+      previousAddress.id !== next.id &&
+      areaOfAddress(previousAddress).code !== areaOfAddress(next).code;
+    if (isMove && sentByStore.length > 0 && ConfigHelper.isFulfillmentModuleEnabled())
+      setPendingAddress(next);
     else chooseAddress(next);
   }
 
@@ -158,30 +159,30 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     addresses,
     chooseMode(next: DeliveryMode): void {
       if (next === mode) return;
-      if (next === 'home') shippingEvents.homeChosen();
+      if (next === 'home') shippingEvents.trackHomeChosen();
       keeper.choose({ mode: next, isSameDay: false });
     },
     chooseAddress,
-    wantAddress,
+    changeAddress: changeAddress,
     /** The new address, while the shopper decides. The order keeps its former one until then. */
-    asked,
+    pendingAddress: pendingAddress,
     sentByStore,
-    answer(isTaken: boolean): void {
-      setAsked(undefined);
-      if (isTaken && asked) chooseAddress(asked);
+    answerAddressChange(isAccepted: boolean): void {
+      setPendingAddress(undefined);
+      if (isAccepted && pendingAddress) chooseAddress(pendingAddress);
     },
-    takeAddress(next: Address): void {
-      keep(next);
-      wantAddress(next);
+    addAndChooseAddress(next: Address): void {
+      addAddress(next);
+      changeAddress(next);
     },
     /** The shopper may have chosen another address since. */
-    takeCorrected(next: Address): void {
-      keep(next);
-      if (keeper.get().choice.address?.id === next.id) wantAddress(next);
+    updateAddress(next: Address): void {
+      addAddress(next);
+      if (keeper.get().choice.address?.id === next.id) changeAddress(next);
     },
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
-    takeTyped(next: Address): Promise<boolean> {
-      if (next.id) keep(next);
+    chooseTypedAddress(next: Address): Promise<boolean> {
+      if (next.id) addAddress(next);
       else typedByGuests.set(cart.code, next);
       return chooseAddress(next);
     },

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
-import { cartOf } from '@/features/cart/state/sharedCartSelector';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
-import { findStore, numbered, storeKey } from '@/features/storeLocator/storeList';
+import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { addressScreens } from '../addressScreens';
@@ -12,11 +12,13 @@ import type { Station } from '../broadleaf/getCollectionPointDetails';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Screens for finding a place. Each returns the choice and closes itself. */
-export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, goOn: () => void) {
+export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, proceed: () => void) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
-  const options = useSelector((state: RootState) => cartOf(state).fulFillmentoptions as FulfillmentOption[]);
-  const atPoint = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
+  const options = useSelector(
+    (state: RootState) => cartState(state).fulFillmentoptions as FulfillmentOption[],
+  );
+  const pointCharge = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open('fodelStoresListScreen', {
@@ -25,9 +27,9 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
       screenType: stores.length > 0 ? ShippingType.Mixed : ShippingType.Fodel,
       shippingDetails: {
         collectionPointPartnerDetails:
-          atPoint === undefined ? undefined : { collectionDeliveryCost: { value: atPoint } },
+          pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
-      lookAt: step.lookAt,
+      lookAt: step.previewPlace,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
@@ -38,12 +40,12 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
     ...addressScreens(navigation, {
       isAreaChecked: true,
       onSaved(address, isNew) {
-        if (isNew) step.noteNew(address);
+        if (isNew) step.markAsNew(address);
         step.chooseAddress(address);
       },
       onPinned(address) {
         step.chooseAddress(address);
-        goOn();
+        proceed();
       },
     }),
     chooseStore: () =>
@@ -54,7 +56,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, g
       }),
     searchStore: () =>
       open('storeSearch', {
-        stores: numbered(stores),
+        stores: numberStores(stores),
         selectedStore,
         onSelectedStore: step.chooseStore,
       }),

@@ -18,12 +18,11 @@ interface Settings {
   details: ShippingDetails;
   step: DeliveryStep;
   navigation: AppNavigation;
-  /** Continues to the payment. */
-  goOn: () => void;
+  proceed: () => void;
 }
 
 /** Screens for finding a place. Each returns the choice and closes itself. */
-export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
+export function usePlaceScreens({ details, step, navigation, proceed }: Settings) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();
   const isMapInCheckout = useSelector(ExperimentSelector.isMapInCheckout);
@@ -33,21 +32,21 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
     ConfigHelper.isFulfillmentModuleEnabled() && ConfigHelper.isFulfillmentCNCEnabled();
 
   /** The screen knows a store by another of its codes. */
-  const takeStore = (code: string) => {
+  const chooseByCode = (code: string) => {
     const store = findStore(posList, code);
     if (store) step.chooseStore(store.name);
   };
   const isAreaChecked = useSelector(ExperimentSelector.isPinChecked);
-  const ofAddress = addressScreens(navigation, {
+  const addressActions = addressScreens(navigation, {
     isAreaChecked,
-    onSaved: step.takeAddress,
+    onSaved: step.addAndChooseAddress,
     onPinned(address) {
-      step.takeAddress(address);
-      goOn();
+      step.addAndChooseAddress(address);
+      proceed();
     },
   });
   const stores = () => nearestFirst(posList, isAreaStoreFirst ? areaStore : '');
-  const chosen = {
+  const storeParams = {
     selectedStore: findStore(posList, step.choice.storeCode),
     isForLargeItems: details.hasLargeItems && details.clickCollectSlotRequired,
     ffsRmsStoreCode: isAreaStoreFirst ? areaStore : '',
@@ -60,21 +59,22 @@ export function usePlaceScreens({ details, step, navigation, goOn }: Settings) {
       screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         if (station) step.chooseStation(station);
-        else takeStore(storeCode);
+        else chooseByCode(storeCode);
       },
     });
   return {
-    ...ofAddress,
+    ...addressActions,
     addAddress() {
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
         const eventName = ClickEvents.Add_new_address_on_checkout_RegUsers;
         dispatch(ExperimentActions.sendABTestEvent({ eventName }));
       }
-      ofAddress.addAddress();
+      addressActions.addAddress();
     },
     chooseStore: () =>
-      open('storeMapSearch', { ...chosen, data: stores(), onClickCollectStoreCallback: takeStore }),
-    searchStore: () => open('storeSearch', { ...chosen, stores: stores(), onSelectedStore: takeStore }),
+      open('storeMapSearch', { ...storeParams, data: stores(), onClickCollectStoreCallback: chooseByCode }),
+    searchStore: () =>
+      open('storeSearch', { ...storeParams, stores: stores(), onSelectedStore: chooseByCode }),
     choosePoint: () => openPoints(false),
     searchPoint: () => openPoints(true),
   };

@@ -4,7 +4,7 @@ import type { Membership } from '@/features/loyalty/services/memberships';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { inCapitals } from './inCapitals';
+import { toButtonCase } from './toButtonCase';
 
 interface Props {
   isVisible: boolean;
@@ -24,9 +24,9 @@ export function AccountFoundAlert({ isVisible, membership, onAnswer }: Props) {
       visible={isVisible}
       title={t('myAccount:ovantiAccountFoundTitle')}
       description={t('myAccount:ovantiAccountFoundMessage', { name: displayName })}
-      confirmText={inCapitals(t('myAccount:linkOvantiAlertTitle'))}
+      confirmText={toButtonCase(t('myAccount:linkOvantiAlertTitle'))}
       onConfirmPress={() => onAnswer(true)}
-      cancelText={inCapitals(t('myAccount:notMyOvantiAlertTitle'))}
+      cancelText={toButtonCase(t('myAccount:notMyOvantiAlertTitle'))}
       onCancelPress={() => onAnswer(false)}
       requireLineDivider={!isHybris || PlatformUtils.isIOS()}
       testId="accountFoundAlert"

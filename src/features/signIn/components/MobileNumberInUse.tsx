@@ -5,7 +5,7 @@ import { phoneText } from '@/features/address/book/addressText';
 import { type OtpOrigin, OtpOriginSource } from '@/features/session/AuthConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { inCapitals } from './inCapitals';
+import { toButtonCase } from './toButtonCase';
 
 interface Props {
   mobileNumber: string;
@@ -46,10 +46,10 @@ export function MobileNumberInUse({ mobileNumber, otpOriginSource, onOtherNumber
         </Text>
       )}
       <View style={styles.buttons}>
-        <Button title={inCapitals(t(first[0]))} onPress={first[1]} testIdButton="btnNumberInUseFirst" />
+        <Button title={toButtonCase(t(first[0]))} onPress={first[1]} testIdButton="btnNumberInUseFirst" />
         <Button
           type="ghost"
-          title={inCapitals(t(second[0]))}
+          title={toButtonCase(t(second[0]))}
           onPress={second[1]}
           testIdButton="btnNumberInUseSecond"
         />

@@ -71,9 +71,9 @@ export function useNumberVerification(props: VerificationProps) {
 
   const isOpen = useRef(true);
 
-  const show = (next: NumberViewMode) => {
-    setMode(next);
-    updateMode?.(next);
+  const showMode = (nextMode: NumberViewMode) => {
+    setMode(nextMode);
+    updateMode?.(nextMode);
   };
 
   function confirmOrder(answer: CodeResult): void {
@@ -96,9 +96,9 @@ export function useNumberVerification(props: VerificationProps) {
     const outcome = outcomeOf(answer);
     if (outcome === 'sent') {
       setResendAfter(answer.resendExpiryCounterInSeconds);
-      if (mode !== Mode.VERIFY_MOBILE && !verifyingDevice) show(Mode.VERIFY_MOBILE);
+      if (mode !== Mode.VERIFY_MOBILE && !verifyingDevice) showMode(Mode.VERIFY_MOBILE);
     }
-    if (outcome === 'number in use') show(Mode.MOBILE_IN_USE);
+    if (outcome === 'number in use') showMode(Mode.MOBILE_IN_USE);
     if (outcome === 'verified') {
       if (orderId !== undefined) confirmOrder(answer);
       else confirmNumber(answer, number, code);
@@ -146,7 +146,7 @@ export function useNumberVerification(props: VerificationProps) {
     verifyingDevice,
     onAnswer,
     requestCode,
-    changeNumber: () => show(Mode.CONFIRM_MOBILE),
+    changeNumber: () => showMode(Mode.CONFIRM_MOBILE),
     /** The shopper insists on a number that another account has: the code decides. */
     insistOnNumber: () => sendCode(true),
   };

@@ -9,7 +9,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { inCapitals } from '../components/inCapitals';
+import { toButtonCase } from '../components/toButtonCase';
 
 interface Props {
   mobileNumber: string;
@@ -40,7 +40,7 @@ export function ConfirmMobileNumberForm({ mobileNumber, requestCode }: Props) {
         autoFocus
         onSubmitEditing={() => form.handleSubmit()}
       />
-      <FormButton formProps={form} title={inCapitals(t('common:update'))} />
+      <FormButton formProps={form} title={toButtonCase(t('common:update'))} />
     </View>
   );
 }

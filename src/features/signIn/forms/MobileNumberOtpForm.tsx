@@ -10,7 +10,7 @@ import { createStyles } from '@/theme/createStyles';
 import { leftToRight } from '@/utils/leftToRight';
 import { maskEmailAddress } from '@/utils/maskEmailAddress';
 import { PhoneNumberUtils } from '@/utils/PhoneNumberUtils';
-import { inCapitals } from '../components/inCapitals';
+import { toButtonCase } from '../components/toButtonCase';
 import { type CodeFormProps, useCodeForm } from './useCodeForm';
 
 export interface MobileNumberOtpFormProps extends CodeFormProps {
@@ -30,7 +30,7 @@ export function MobileNumberOtpForm(props: MobileNumberOtpFormProps) {
   return (
     <View style={styles.form}>
       {isOrder ? <OrderHeader {...props} /> : <Header {...props} />}
-      <CodeEntry entry={entry} title={inCapitals(t(isHybris ? 'myAccount:authVerify' : 'common:verify'))}>
+      <CodeEntry entry={entry} title={toButtonCase(t(isHybris ? 'myAccount:authVerify' : 'common:verify'))}>
         {isOrder && (
           <Text style={styles.quiet}>
             {props.otpDeliveryConfirmationInfo || t('myAccount:otpDeliveryInfo')}

@@ -25,7 +25,7 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
   const { isMobile } = handlers;
   const { form, canUseMobile, isContinue, switchMode, failure, closeFailure } = useSignInForm(handlers);
   const password = useRef<FormTextInputHandle>(null);
-  const toPassword = () => password.current?.focus();
+  const focusPassword = () => password.current?.focus();
   const explainNames = () => AlertHelper.showAlert('', t('myAccount:signInToolTip'));
 
   return (
@@ -36,7 +36,7 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
           name="mobilenumber"
           placeholder={t('myAccount:validateNumber')}
           autoFocus
-          onSubmitEditing={toPassword}
+          onSubmitEditing={focusPassword}
         />
       ) : (
         <FormField label={t('myAccount:email')}>
@@ -47,7 +47,7 @@ export function SignInForm({ onForgotPasswordPress, ...handlers }: Props) {
             autoComplete="username"
             label={t('myAccount:email')}
             placeholder={t('myAccount:enterEmail')}
-            onSubmitEditing={toPassword}
+            onSubmitEditing={focusPassword}
             onTooltipPress={canUseMobile ? explainNames : undefined}
             testID="txtEmail"
           />

@@ -31,7 +31,7 @@ const FIELDS: Partial<Record<AuthErrorName, 'login' | 'password'>> = {
 
 /** Texts for refusals of the authorisation server. */
 export const failures = {
-  signIn: textOf,
+  signInText: textOf,
   /** Shown at the field that it is about, else above the button. */
   showSignUp(error: unknown, form: FormProps<SignUpValues>): void {
     form.setFieldError(FIELDS[reasonOf(error) ?? 'Unknown'] ?? 'root', textOf(error));

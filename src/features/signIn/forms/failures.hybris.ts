@@ -14,7 +14,7 @@ const isEmailInUse = (error: unknown): boolean => typeOf(error) === HybrisErrorT
 
 /** Texts for refusals of the back end. */
 export const failures = {
-  signIn: (error: unknown): string =>
+  signInText: (error: unknown): string =>
     t(isSignInRefused(replyOf(error)) ? 'myAccount:wrongCredentialsErrorMessage' : 'common:genericError'),
   /** Shown at the field that it is about, else above the button. */
   showSignUp(error: unknown, form: FormProps<SignUpValues>): void {

@@ -5,8 +5,8 @@ import { Logger } from '@/utils/Logger';
 
 /** Subscribes a new shopper to the newsletter. Nothing waits for it. */
 export function subscribeToNewsletter(email: string): void {
-  const all = newsletterShops().map(({ application }) => application);
-  chooseNewsletters(email, all).catch((error) =>
+  const applications = newsletterShops().map(({ application }) => application);
+  chooseNewsletters(email, applications).catch((error) =>
     Logger.warn('The newsletter could not be ordered', messageOf(error)),
   );
 }

@@ -49,7 +49,7 @@ function CodePage() {
 const handlers = { onSubmitSuccess: () => {}, onSubmitFailure: () => {} };
 function SignUp() {
   const number = useNumberProof('SIGN_UP_GUEST');
-  const { form } = useSignUpForm({ isFromBasket: false, known: {}, proof: number.proof, ...handlers });
+  const { form } = useSignUpForm({ isFromBasket: false, knownValues: {}, proof: number.proof, ...handlers });
   return <ProvedNumberField formProps={form} isProofNeeded number={number} />;
 }
 

@@ -28,7 +28,7 @@ export interface NumberProof {
 }
 
 /** Result of a verification, for the screen that opened it. */
-interface Verified extends Membership {
+interface VerifiedNumber extends Membership {
   mobileNumber: string;
   otp: string;
 }
@@ -36,12 +36,12 @@ interface Verified extends Membership {
 const NONE: NumberProof = { isVerified: false, linksFoundAccount: false };
 
 /** Hybris names the membership when the code is right; Broadleaf has to be asked. */
-async function membershipOf(verified: Verified): Promise<Membership | undefined> {
+async function findOpenMembership(verified: VerifiedNumber): Promise<Membership | undefined> {
   if (!ConfigHelper.shouldEnableGuestOtpVerificationOvantiFlow()) return undefined;
   if (isHybris) return verified.displayName ? verified : undefined;
   const { isdCode } = LocaleService.current();
-  const found = await findMembership(PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode));
-  return found?.ecomLinked ? undefined : found;
+  const foundMembership = await findMembership(PhoneNumberUtils.addIsdCodeTo(verified.mobileNumber, isdCode));
+  return foundMembership?.ecomLinked ? undefined : foundMembership;
 }
 
 /** Lets a guest confirm a mobile number by a code, on its own screen, before the account is created. */
@@ -53,13 +53,13 @@ export function useNumberProof(purpose: OtpOrigin) {
   const [isAsking, setAsking] = useState(false);
 
   const actions = useMemo(() => {
-    async function lookUpMembership(verified: Verified): Promise<void> {
+    async function lookUpMembership(verified: VerifiedNumber): Promise<void> {
       setLoading(true);
       // Without the membership the account gets a new one.
-      const found = await membershipOf(verified).catch(() => undefined);
+      const foundMembership = await findOpenMembership(verified).catch(() => undefined);
       setLoading(false);
-      setMembership(found);
-      setAsking(found !== undefined);
+      setMembership(foundMembership);
+      setAsking(foundMembership !== undefined);
     }
 
     const verify = singleFlight(async (mobileNumber: string) => {
@@ -77,7 +77,7 @@ export function useNumberProof(purpose: OtpOrigin) {
           viewMode: MobileNumberViewMode.VERIFY_MOBILE,
           otpOriginSource: purpose,
           resendAfter: answer.resendExpiryCounterInSeconds ?? 0,
-          mobileVerifiedCallback(verified: Verified) {
+          mobileVerifiedCallback(verified: VerifiedNumber) {
             setProof({ ...NONE, isVerified: true, mobileNumber: verified.mobileNumber, otp: verified.otp });
             lookUpMembership(verified);
           },
@@ -101,7 +101,7 @@ export function useNumberProof(purpose: OtpOrigin) {
         setProof(NONE);
       },
       askAgain: () => setAsking(true),
-      answer(linksFoundAccount: boolean) {
+      chooseMembership(linksFoundAccount: boolean) {
         setAsking(false);
         setProof((current) => ({ ...current, linksFoundAccount }));
       },

@@ -61,7 +61,7 @@ export function useSignInForm({
         onSubmitFailure(error);
         // The page itself explains this one.
         if (failures.isEmailUnverified(error)) return;
-        const text = failures.signIn(error);
+        const text = failures.signInText(error);
         formProps.setFieldError('root', text);
         setFailure(text);
         return;

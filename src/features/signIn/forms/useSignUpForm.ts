@@ -34,7 +34,7 @@ export interface SignUpValues {
 export interface SignUpFormProps {
   isFromBasket: boolean;
   /** Known already, from an order that was placed as a guest. */
-  known: Partial<Pick<SignUpValues, 'fullName' | 'login' | 'mobileNumber'>>;
+  knownValues: Partial<Pick<SignUpValues, 'fullName' | 'login' | 'mobileNumber'>>;
   orderCode?: string;
   /** Without the boxes for consent and newsletter neither is sent. */
   hasConsents?: boolean;
@@ -73,7 +73,7 @@ function reportChoices({ subscribeNewsLetter }: SignUpValues): void {
 /** Creates an account from the form. */
 export function useSignUpForm({
   isFromBasket,
-  known,
+  knownValues,
   orderCode,
   hasConsents = true,
   proof,
@@ -97,16 +97,16 @@ export function useSignUpForm({
   };
 
   const form = useFormProps<SignUpValues>({
-    initialValues: { ...NOTHING, ...known },
+    initialValues: { ...NOTHING, ...knownValues },
     validate: FormUtils.validate(schema),
     async onSubmit(values, formProps) {
       Keyboard.dismiss();
       handlers.onSubmitClick?.();
-      const { login: email, mobileNumber, subscribeNewsLetter, dataProcessingConsent, ...told } = values;
+      const { login: email, mobileNumber, subscribeNewsLetter, dataProcessingConsent, ...account } = values;
       let token: TokenRecord | undefined;
       try {
         token = await AuthService.register({
-          ...told,
+          ...account,
           email,
           ...(hasConsents && { dataProcessingConsent, receiveNewsletter: subscribeNewsLetter }),
           mobileNumber: hasNumber ? mobileNumber : undefined,

@@ -26,9 +26,9 @@ export function ForgotPasswordScreen() {
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const [address, setAddress] = useState('');
-  const { email: typed = '' } = useParams<{ email: string }>();
+  const { email: initialEmail = '' } = useParams<{ email: string }>();
   const form = useFormProps({
-    initialValues: { email: typed },
+    initialValues: { email: initialEmail },
     validate: FormUtils.validate(schema),
     async onSubmit({ email }, formProps) {
       try {

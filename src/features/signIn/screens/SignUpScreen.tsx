@@ -15,7 +15,7 @@ export function SignUpScreen() {
   const { t } = useTranslation();
   const { navigation, params, isFromBasket, isLoading, number, form, onClose, ...signUp } = useSignUp();
   const { fullName = '', emailId: login = '', mobileNumber = '', orderCode } = params;
-  const known = useMemo(() => ({ fullName, login, mobileNumber }), [fullName, login, mobileNumber]);
+  const knownValues = useMemo(() => ({ fullName, login, mobileNumber }), [fullName, login, mobileNumber]);
 
   return (
     <AuthScreen
@@ -27,7 +27,7 @@ export function SignUpScreen() {
       isSubmitting={signUp.isSubmitting}
     >
       <SignUpView
-        form={<SignUpForm {...form} {...{ isFromBasket, known, orderCode, number }} />}
+        form={<SignUpForm {...form} {...{ isFromBasket, knownValues, orderCode, number }} />}
         promotion={<Promotion {...{ isFromBasket, params }} />}
         isEmailInUse={signUp.isEmailInUse}
         isJoining={joinsAtSignUp(isFromBasket)}
@@ -39,7 +39,7 @@ export function SignUpScreen() {
       <AccountFoundAlert
         isVisible={number.isAsking}
         membership={number.membership}
-        onAnswer={number.answer}
+        onAnswer={number.chooseMembership}
       />
       <AlertModal
         visible={signUp.isLinkSent}

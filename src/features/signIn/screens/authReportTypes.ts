@@ -3,7 +3,7 @@ import type { SignInKind } from '@/features/session/AuthConstants';
 import type { LoginResponse } from '@/features/session/models/LoginResponse';
 import type { Entry } from './reportStep';
 
-export interface EnteredFacts {
+export interface EntryFacts {
   entry: Entry;
   type: SignInKind;
   isFromBasket: boolean;
@@ -14,11 +14,11 @@ export interface EnteredFacts {
 
 /** Moments of a sign-in that are reported. Each root does so in its own way, or not. */
 export interface AuthReports {
-  signInViewed(isBeforeCheckout: boolean): void;
-  signUpViewed(isBeforeCheckout: boolean): void;
-  signUpLinkPressed(): void;
-  signInPressed(isFromBasket: boolean): void;
-  entered(facts: EnteredFacts): void;
-  signInFailed(error: unknown, isFromBasket: boolean): void;
-  signUpFailed(error: unknown, isFromBasket: boolean): void;
+  reportSignInView(isBeforeCheckout: boolean): void;
+  reportSignUpView(isBeforeCheckout: boolean): void;
+  reportSignUpLinkPress(): void;
+  reportSignInPress(isFromBasket: boolean): void;
+  reportEntry(facts: EntryFacts): void;
+  reportSignInFailure(error: unknown, isFromBasket: boolean): void;
+  reportSignUpFailure(error: unknown, isFromBasket: boolean): void;
 }

@@ -2,23 +2,23 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { reportPageView } from '@/features/loyalty/reportPageView';
-import { loyaltyStatus } from '@/features/loyalty/services/memberships';
+import { loadLoyaltyStatus } from '@/features/loyalty/services/memberships';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { GA } from '@/utils/constants/screens';
-import type { AuthReports, EnteredFacts } from './authReportTypes';
+import type { AuthReports, EntryFacts } from './authReportTypes';
 
 const { isTrackingV2 } = ConfigHelper;
 
-const NOBODY = { customerTier: '', ovanti_id: '', customer_pk: '', login_status: 'guest' };
+const GUEST_FACTS = { customerTier: '', ovanti_id: '', customer_pk: '', login_status: 'guest' };
 const entryPoint = (isBeforeCheckout: boolean) => (isBeforeCheckout ? 'begin_checkout' : 'myaccount');
 
 /** Sends the events that include the shopper's membership, which is loaded first. */
-async function reportMember({ entry, type, profile, loginResponse }: EnteredFacts): Promise<void> {
+async function reportMember({ entry, type, profile, loginResponse }: EntryFacts): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
-  const loyalty = await loyaltyStatus();
+  const loyalty = await loadLoyaltyStatus();
   if (hasShopperChanged()) return;
   const facts = { type, profile, loginResponse, loyalty };
-  const who = {
+  const memberFacts = {
     customerTier: loyalty?.tierStatus ?? '',
     ovanti_id: loyalty?.cardNumber ?? '',
     login_status: 'logged_in',
@@ -27,18 +27,22 @@ async function reportMember({ entry, type, profile, loginResponse }: EnteredFact
   if (entry === 'signUp') {
     if (loyalty) AnalyticsServiceHelper.trackSignUpSuccess(facts);
     const customer_pk = loginResponse?.customer_id ?? '';
-    AnalyticsServiceHelper.trackSignUpSuccessNew({ ...who, customer_pk, signup_method: method });
+    AnalyticsServiceHelper.trackSignUpSuccessNew({ ...memberFacts, customer_pk, signup_method: method });
     return;
   }
   AnalyticsServiceHelper.trackCdpSignIn({ type, profile, loginResponse, isFromSignIn: true });
   if (isTrackingV2()) AnalyticsServiceHelper.trackLoginSuccess(facts);
   else
-    AnalyticsServiceHelper.trackSignInSuccessNew({ ...who, customer_pk: profile.id, signin_method: method });
+    AnalyticsServiceHelper.trackSignInSuccessNew({
+      ...memberFacts,
+      customer_pk: profile.id,
+      signin_method: method,
+    });
 }
 
 /** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
-  signInViewed(isBeforeCheckout) {
+  reportSignInView(isBeforeCheckout) {
     const start_point = isBeforeCheckout ? 'begin_checkout' : 'hamburger';
     AnalyticsUtils.setStartPoint(start_point);
     if (isTrackingV2()) {
@@ -46,28 +50,28 @@ export const authReports: AuthReports = {
       AnalyticsServiceHelper.trackLoginInitiated({ start_point });
     } else {
       const entryfrom_signin = entryPoint(isBeforeCheckout);
-      AnalyticsServiceHelper.trackSignInViewed({ ...NOBODY, entryfrom_signin, buttonclick_signin: '' });
+      AnalyticsServiceHelper.trackSignInViewed({ ...GUEST_FACTS, entryfrom_signin, buttonclick_signin: '' });
     }
   },
-  signUpViewed(isBeforeCheckout) {
+  reportSignUpView(isBeforeCheckout) {
     if (isTrackingV2()) {
       AnalyticsServiceHelper.trackSignUpInitiated({
         start_point: AnalyticsUtils.getStartPoint() || 'hamburger',
       });
     } else {
       const entrypoint_signup = entryPoint(isBeforeCheckout);
-      AnalyticsServiceHelper.trackSignUpViewed({ ...NOBODY, entrypoint_signup, buttonclick_signup: '' });
+      AnalyticsServiceHelper.trackSignUpViewed({ ...GUEST_FACTS, entrypoint_signup, buttonclick_signup: '' });
     }
   },
-  signUpLinkPressed() {
+  reportSignUpLinkPress() {
     if (isTrackingV2()) AnalyticsServiceHelper.trackClick({ click_text: 'sign up' });
   },
-  signInPressed() {},
-  entered(facts) {
+  reportSignInPress() {},
+  reportEntry(facts) {
     const { entry, type, profile, loginResponse } = facts;
     if (entry === 'signUp') AnalyticsServiceHelper.trackSignUp({ type, profile, loginResponse });
     reportMember(facts);
   },
-  signInFailed() {},
-  signUpFailed() {},
+  reportSignInFailure() {},
+  reportSignUpFailure() {},
 };

@@ -34,10 +34,10 @@ function reportFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket:
 
 /** Analytics events of sign-in and sign-up. */
 export const authReports: AuthReports = {
-  signInViewed() {},
-  signUpViewed() {},
-  signUpLinkPressed() {},
-  signInPressed(isFromBasket) {
+  reportSignInView() {},
+  reportSignUpView() {},
+  reportSignUpLinkPress() {},
+  reportSignInPress(isFromBasket) {
     if (isFromBasket) {
       report(GAEvents.signInFromBasket, GAActions.clicked, GALabel.signInFromBasket);
     }
@@ -45,7 +45,7 @@ export const authReports: AuthReports = {
     const step = { type: SignInType.email, action: GAActions.buttonClick, label: GALabel.email };
     reportStep('signIn', isFromBasket, step);
   },
-  entered({ entry, type, isFromBasket, profile }) {
+  reportEntry({ entry, type, isFromBasket, profile }) {
     const { overview, loyaltyCardNumber } = profile;
     if (entry === 'signUp') {
       AnalyticsServiceHelper.trackSignUp({ type, profile });
@@ -61,6 +61,6 @@ export const authReports: AuthReports = {
     endPerformanceTracking(traceOf(isFromBasket));
     reportStep('signIn', isFromBasket, { type, action: GAActions.success, label: GALabel.na });
   },
-  signInFailed: (error, isFromBasket) => reportFailure('signIn', error, isFromBasket),
-  signUpFailed: (error, isFromBasket) => reportFailure('signUp', error, isFromBasket),
+  reportSignInFailure: (error, isFromBasket) => reportFailure('signIn', error, isFromBasket),
+  reportSignUpFailure: (error, isFromBasket) => reportFailure('signUp', error, isFromBasket),
 };

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import type { CountryCode } from '@/config/countries';
-import { setAside } from '@/features/cart/services/setAside';
+import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { LocaleService } from '@/i18n/LocaleService';
 import { AppProcess } from '@/platform/AppProcess';
 import { isHybris } from '@/root';
@@ -19,7 +19,7 @@ async function moveTo(country: CountryCode): Promise<void> {
   await waitFor(() => expect(restart).toHaveBeenCalled());
   await LocaleService.setLocale({ country });
   await phone.begin();
-  await setAside.bringBack();
+  await linesSetAside.returnToCart();
   await phone.read();
 }
 
@@ -29,7 +29,7 @@ test('a guest’s basket does not move to another country, and is there again af
   await LocaleService.setLocale({ country: home });
   await phone.begin();
   for (const product of [special.standard, special.thousands]) await putInBasket(phone.skuOf(product));
-  await setAside.take([phone.lineOf(special.standard)]);
+  await linesSetAside.takeFromCart([phone.lineOf(special.standard)]);
   await moveTo(away);
   expect(phone.pieces()).toEqual([]);
   await moveTo(home);

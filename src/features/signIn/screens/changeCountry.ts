@@ -1,7 +1,7 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import type { CountryCode } from '@/config/countries';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { basketsLeft } from '@/features/cart/services/basketsLeft';
+import { guestCartsByCountry } from '@/features/cart/services/guestCartsByCountry';
 import { endSession } from '@/features/session/services/endSession';
 import { I18nService } from '@/i18n/I18nService';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
@@ -11,23 +11,23 @@ import { singleFlight } from '@/utils/singleFlight';
 const { t } = I18nService;
 
 /** Ends the session and leaves the basket: both belong to the old country's back end. */
-const moveTo = singleFlight(async (country: CountryCode) => {
-  await basketsLeft.leave();
+const moveToCountry = singleFlight(async (country: CountryCode) => {
+  await guestCartsByCountry.saveCurrent();
   await endSession(false);
   await AnalyticsServiceHelper.trackUserCountry(country);
   await LanguageUtils.chooseLocale({ country, language: LocaleService.current().language });
 });
 
 /** Asks first, because the app restarts in the other country. */
-export function changeCountry(country: CountryCode, onSame: () => void): void {
+export function changeCountry(country: CountryCode, onSameCountry: () => void): void {
   if (country === LocaleService.current().country) {
-    onSame();
+    onSameCountry();
     return;
   }
   AlertHelper.showAlert(
     t('myAccount:changeCountryTitle'),
     t('myAccount:changeCountryMessage'),
-    { text: t('common:continue'), onPress: () => moveTo(country) },
+    { text: t('common:continue'), onPress: () => moveToCountry(country) },
     { text: t('common:cancel') },
   );
 }

@@ -17,7 +17,7 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { MobileNumberViewMode } from '../components/MobileNumberViewMode';
 import { authReports } from './authReports';
-import { confirmNumberParams, nextStep } from './nextStep';
+import { confirmNumberParams, nextVerification } from './nextVerification';
 import type { Entry } from './reportStep';
 import type { useAuthJourney } from './useAuthJourney';
 
@@ -25,7 +25,7 @@ const { t } = I18nService;
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
 
 /** Asks whether to confirm this phone now. Resolves when the shopper has answered. */
-const wantsToProvePhone = (): Promise<boolean> =>
+const askToVerifyPhone = (): Promise<boolean> =>
   new Promise((resolve) => {
     report(GAEvents.signIn, GAActions.view, GALabel.deviceAuthPopup);
     AlertHelper.showAlert(
@@ -40,23 +40,23 @@ const wantsToProvePhone = (): Promise<boolean> =>
 export function useAfterSignIn(entry: Entry, journey: ReturnType<typeof useAuthJourney>) {
   const { navigation, isFromBasket, moveOn, finish, hasLeft } = journey;
 
-  const verify = (loginType: SignInKind, more: object) =>
+  const openVerification = (loginType: SignInKind, params: object) =>
     moveOn('confirmMobileNumber', {
       otpOriginSource: entry === 'signIn' ? SIGN_IN : SIGN_UP,
       loginType,
       fromBasket: isFromBasket,
-      ...more,
+      ...params,
     });
 
   return async (token: TokenRecord, type: SignInKind): Promise<void> => {
-    const entering = AuthService.enter(token, { basketLogin: isFromBasket });
-    attempt('A step after the sign-in', () => entering.then(followPermission));
+    const sessionStart = AuthService.enter(token, { basketLogin: isFromBasket });
+    attempt('A step after the sign-in', () => sessionStart.then(followPermission));
     // This shop doesn't wait for the profile.
     if (ConfigHelper.isConceptVoltari()) {
       finish('signed in');
       return;
     }
-    await entering;
+    await sessionStart;
     const { dispatch, getState } = StoreProviderService.getStore();
     // The Hybris root's screens load the addresses when they need them.
     if (!isHybris) dispatch(UserActions.fetchUserAddresses(undefined));
@@ -64,17 +64,17 @@ export function useAfterSignIn(entry: Entry, journey: ReturnType<typeof useAuthJ
     const profile = UserSelector.getUserProfile(state);
     if (profile) {
       const loginResponse = UserSelector.getLoginResponse(state);
-      authReports.entered({ entry, type, isFromBasket, profile, loginResponse });
+      authReports.reportEntry({ entry, type, isFromBasket, profile, loginResponse });
     }
     // A shopper who has left the page is signed in, but asked nothing more.
     if (hasLeft()) return;
 
-    const step = nextStep(entry, profile, isFromBasket);
-    if (profile && step === 'number') {
-      verify(type, confirmNumberParams(profile, type));
-    } else if (profile && step === 'device' && (await wantsToProvePhone())) {
+    const verification = nextVerification(entry, profile, isFromBasket);
+    if (profile && verification === 'number') {
+      openVerification(type, confirmNumberParams(profile, type));
+    } else if (profile && verification === 'device' && (await askToVerifyPhone())) {
       const { mobileNumber } = profile;
-      verify(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
+      openVerification(type, { mobileNumber, viewMode: MobileNumberViewMode.VERIFY_DEVICE });
     } else {
       // The sign-up itself includes the membership, and Broadleaf invites only with a confirmed number.
       if (isHybris && entry === 'signIn') await offerMembership(navigation);

@@ -33,7 +33,7 @@ export const isSignedIn = (): boolean =>
   UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
 
 /** Closes the sheet with all screens of the visit, or only this screen if it isn't in that sheet. */
-function leave(navigation: AppNavigation): void {
+function closeVisit(navigation: AppNavigation): void {
   const sheet = navigation.surroundings()[0].includes('signIn') ? navigation.getParent() : undefined;
   // The target keeps a page open that a link has put above the sheet meanwhile.
   if (sheet) sheet.dispatch({ ...StackActions.pop(), target: sheet.getState().key });
@@ -51,12 +51,12 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
   const latest = useLatest(opener);
 
   const journey = useMemo(() => {
-    const outcomeNow = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
+    const currentOutcome = (): AuthOutcome => (isSignedIn() ? 'signed in' : 'closed');
     /** True once the shopper has left the screen. Late results are ignored then. */
     const hasLeft = () => isMovingOn.current || isFinished(latest.current);
     return {
       hasLeft,
-      finish(outcome = outcomeNow(), close = () => leave(navigation)) {
+      finish(outcome = currentOutcome(), close = () => closeVisit(navigation)) {
         // If a link has taken over the sign-in above a form, the form's visit has ended, but it still has to close.
         if (isFinished(latest.current)) return close();
         // Going on as a guest cancels a sign-in that is still running.
@@ -71,9 +71,9 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
         close();
       },
       /** Puts the next screen of the same visit in the place of this one. */
-      moveOn(route: RouteKey, more: object) {
+      moveOn(route: RouteKey, extraParams: object) {
         isMovingOn.current = true;
-        navigation.replace(route, { ...latest.current, ...more });
+        navigation.replace(route, { ...latest.current, ...extraParams });
       },
     };
   }, [navigation, latest]);
@@ -82,12 +82,12 @@ export function useAuthJourney<Params extends AuthParams = AuthParams>() {
     /** A signed-in shopper doesn't need the form beneath. It closes once the swipe has ended. */
     const closeForm = () => isSignedIn() && setTimeout(() => journey.finish());
     // A swipe closes the screen without asking it. The form beneath, if there is one, continues the visit.
-    const ignore = navigation.addListener('beforeRemove', () => {
+    const stopListening = navigation.addListener('beforeRemove', () => {
       if (params.isFromSignIn || params.isFromSignUp) journey.stepBack(closeForm);
       else if (!isMovingOn.current) journey.finish(undefined, () => {});
     });
     return () => {
-      ignore();
+      stopListening();
       // If another opener has taken over the screen, the former one would wait forever.
       if (!isMovingOn.current) finishAuthJourney(opener, 'closed');
     };

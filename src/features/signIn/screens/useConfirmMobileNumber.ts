@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { report } from '@/features/analytics/services/report';
-import { forgetLoyalty } from '@/features/loyalty/services/memberships';
+import { reloadLoyalty } from '@/features/loyalty/services/memberships';
 import { offerMembership } from '@/features/loyalty/services/offerMembership';
 import {
   type OtpOrigin,
@@ -41,8 +41,8 @@ interface Params extends AuthParams {
 }
 
 /** Reloads the shopper's data after a number was confirmed. */
-async function refresh(purpose: OtpOrigin): Promise<void> {
-  if (purpose === PROFILE) forgetLoyalty();
+async function reloadShopper(purpose: OtpOrigin): Promise<void> {
+  if (purpose === PROFILE) reloadLoyalty();
   if (isSignedIn() && (ENTRIES[purpose] || !isHybris)) await AuthService.profile();
 }
 
@@ -63,10 +63,10 @@ export function useConfirmMobileNumber() {
   }, [entry, isFromBasket, loginType]);
 
   function dismissScreen(): void {
-    const last = lastNumber.current;
+    const lastTyped = lastNumber.current;
     // After a verification the form already has the confirmed number, which may not be the last one typed.
-    if (isHybris && last !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified.current)
-      params.mobileNumberChangedCallback?.(last);
+    if (isHybris && lastTyped !== mobileNumber && purpose === SIGN_UP_GUEST && !isVerified.current)
+      params.mobileNumberChangedCallback?.(lastTyped);
     // A guest goes back to the form that waits for the number.
     if (purpose === SIGN_UP_GUEST) journey.stepBack();
     else finish();
@@ -92,7 +92,7 @@ export function useConfirmMobileNumber() {
         const membership = accountEnquiryStatus === UNLINKED ? { displayName } : {};
         params.mobileVerifiedCallback?.({ ...membership, mobileNumber: number, otp });
         if (purpose !== SIGN_UP_GUEST) {
-          await refresh(purpose);
+          await reloadShopper(purpose);
           // With a callback, the screen that opened this one continues with the number.
           if (!params.mobileVerifiedCallback) await offerMembership(navigation, { isNumberNew: true });
         }
@@ -109,9 +109,12 @@ export function useConfirmMobileNumber() {
         dismissScreen();
         return;
       }
-      const later = { text: t('myAccount:verifyLater'), onPress: dismissScreen };
-      const stay = { text: t('common:back') };
-      AlertHelper.showAlert(t('myAccount:verifyLaterTitle'), t('myAccount:verifyLaterMessage'), later, stay);
+      AlertHelper.showAlert(
+        t('myAccount:verifyLaterTitle'),
+        t('myAccount:verifyLaterMessage'),
+        { text: t('myAccount:verifyLater'), onPress: dismissScreen },
+        { text: t('common:back') },
+      );
     },
   };
 }

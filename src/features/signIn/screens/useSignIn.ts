@@ -21,7 +21,7 @@ import { useSocialSignIn } from './useSocialSignIn';
 /** Milliseconds to wait for the experiment that decides the order of the page's parts. */
 const TIMEOUT_MS = 1000;
 
-const askForLayout = () =>
+const requestLayout = () =>
   new Promise<unknown>((callback) =>
     StoreProviderService.getStore().dispatch(
       ExperimentActions.getSigninOtpCheckoutFlow({ abTestData: { pageType: Pages.MyAccount }, callback }),
@@ -39,20 +39,20 @@ export function useSignIn() {
   const [isFormFirst, setFormFirst] = useState(false);
   const [isMobile, setMobile] = useState(false);
 
-  useEffect(() => authReports.signInViewed(params.showCheckoutAsGuest === true), [params]);
+  useEffect(() => authReports.reportSignInView(params.showCheckoutAsGuest === true), [params]);
   useEffect(() => {
     if (isHybris) return;
-    const decide = () => {
+    const showForm = () => {
       setFormFirst(ExperimentSelector.signInUIComponentReorder(StoreProviderService.getStore().getState()));
       setReady(true);
     };
-    withTimeout(TIMEOUT_MS, askForLayout()).then(decide, decide);
+    withTimeout(TIMEOUT_MS, requestLayout()).then(showForm, showForm);
   }, []);
 
   const onFailure = (error: unknown) => {
     setSubmitting(false);
     setEmailUnverified(failures.isEmailUnverified(error));
-    authReports.signInFailed(error, isFromBasket);
+    authReports.reportSignInFailure(error, isFromBasket);
   };
   const social = useSocialSignIn({ enter, onFailure });
 
@@ -69,7 +69,7 @@ export function useSignIn() {
       onSubmitClick() {
         setSubmitting(true);
         setEmailUnverified(false);
-        authReports.signInPressed(isFromBasket);
+        authReports.reportSignInPress(isFromBasket);
       },
       onSubmitSuccess: (token: TokenRecord) =>
         enter(token, SignInType.email).finally(() => setSubmitting(false)),
@@ -78,7 +78,7 @@ export function useSignIn() {
     },
     onClose: () => finish(),
     onSignUpPress() {
-      authReports.signUpLinkPressed();
+      authReports.reportSignUpLinkPress();
       navigation.push('signUp', { ...opener, isFromSignIn: true });
       reportStep('signIn', isFromBasket, { action: GAActions.click, label: GALabel.signUpNow });
     },

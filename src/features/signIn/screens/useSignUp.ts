@@ -42,12 +42,12 @@ export function useSignUp() {
   const [isLinkSent, setLinkSent] = useState(false);
   const number = useNumberProof(OtpOriginSource.SIGN_UP_GUEST);
 
-  useEffect(() => authReports.signUpViewed(params.showCheckoutAsGuest === true), [params]);
+  useEffect(() => authReports.reportSignUpView(params.showCheckoutAsGuest === true), [params]);
 
   const onFailure = (error: unknown) => {
     setSubmitting(false);
     setEmailInUse(!isHybris && failures.isEmailInUse(error));
-    authReports.signUpFailed(error, isFromBasket);
+    authReports.reportSignUpFailure(error, isFromBasket);
   };
   const social = useSocialSignIn({ enter, onFailure });
 

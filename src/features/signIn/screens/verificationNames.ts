@@ -10,22 +10,22 @@ interface Names {
 
 const { SIGN_IN, SIGN_UP } = OtpOriginSource;
 
-const verifying: Names = { title: 'screenTitle:verifyYourNumber', event: GAEvents.phoneVerification };
-const inUse: Partial<Record<OtpOrigin, Names>> = {
+const verifyingNames: Names = { title: 'screenTitle:verifyYourNumber', event: GAEvents.phoneVerification };
+const inUseNames: Partial<Record<OtpOrigin, Names>> = {
   [SIGN_IN]: { title: 'screenTitle:signIn', event: GAEvents.signinNumberInUse },
   [SIGN_UP]: { title: 'screenTitle:signUp', event: GAEvents.signupNumberInUse },
 };
-const inUseElsewhere: Names = {
+const profileInUseNames: Names = {
   title: 'screenTitle:mobileNumberAlreadyInUse',
   event: GAEvents.profileNumberInUse,
 };
 
 /** The screen's title, and the event that analytics knows it by. */
 export function verificationNames(mode: NumberViewMode, purpose: OtpOrigin): Names {
-  if (mode === Mode.VERIFY_MOBILE) return verifying;
-  if (mode === Mode.MOBILE_IN_USE) return inUse[purpose] ?? inUseElsewhere;
+  if (mode === Mode.VERIFY_MOBILE) return verifyingNames;
+  if (mode === Mode.MOBILE_IN_USE) return inUseNames[purpose] ?? profileInUseNames;
   return {
-    title: inUse[purpose]?.title ?? 'screenTitle:updateRequired',
+    title: inUseNames[purpose]?.title ?? 'screenTitle:updateRequired',
     event: mode === Mode.CONFIRM_MOBILE ? GAEvents.addPhone : GAEvents.deviceVerification,
   };
 }

@@ -38,12 +38,12 @@ export function ClickCollectStoreMapView({
   const choice = useStoreChoice(options);
   const { stores, choose, isChosen } = choice;
   // Without a form the choice is finished here, and the other stores stay visible.
-  const chosen = onSubmitPress && choice.chosen;
+  const chosenStore = onSubmitPress && choice.chosenStore;
 
   const openSearch = () => {
     navigation.navigate('storeSearch', {
       stores,
-      selectedStore: choice.chosen,
+      selectedStore: choice.chosenStore,
       onSelectedStore: choose,
       isForLargeItems,
       ffsRmsStoreCode,
@@ -59,20 +59,20 @@ export function ClickCollectStoreMapView({
   return (
     <View style={styles.view}>
       <SearchLead hint={t(searchHint())} onPress={openSearch} />
-      <StoresMap choice={choice} style={chosen ? styles.lowMap : styles.map} />
-      {chosen ? (
+      <StoresMap choice={choice} style={chosenStore ? styles.lowMap : styles.map} />
+      {chosenStore ? (
         <>
           <ClickCollectStoreCard
-            store={chosen}
+            store={chosenStore}
             isSelected
             isWhole
-            isRecommended={isRecommended(chosen)}
+            isRecommended={isRecommended(chosenStore)}
             isForLargeItems={isForLargeItems}
             onCancelPress={choice.cancel}
           />
           <ClickCollectContactForm
             collector={collector}
-            onSubmitPress={(typed) => onSubmitPress?.(typed, chosen)}
+            onSubmitPress={(typed) => onSubmitPress?.(typed, chosenStore)}
           />
         </>
       ) : (

@@ -7,7 +7,7 @@ import type { Position } from '@/platform/PositionTypes';
 import { createStyles } from '@/theme/createStyles';
 import { isPlace } from '@/utils/distance';
 import { type CollectionPoint, entryKey, entryMarker } from '../collectionPoints';
-import { around, REACH, regionAround } from '../mapLook';
+import { createRegion, REACH, regionOfPlaces } from '../mapLook';
 
 /** Number of places that the first view includes; others are further away. */
 const NEAREST = 6;
@@ -29,8 +29,8 @@ export function CollectionMap({ style, entries, centre, onEntryPress, onSearchHe
   const region = useMemo(
     () =>
       entries.length > 0
-        ? regionAround([centre, ...entries.slice(0, NEAREST).map(({ geoPoint }) => geoPoint)])
-        : around(centre, REACH.town),
+        ? regionOfPlaces([centre, ...entries.slice(0, NEAREST).map(({ geoPoint }) => geoPoint)])
+        : createRegion(centre, REACH.town),
     [entries, centre],
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: wherever the app sends the map, it has searched

@@ -15,7 +15,7 @@ interface Props {
 /** The stores on the map. Broadleaf shows only the one in view, as a picture. */
 export function StoresMap({ choice, style }: Props) {
   const { i18n } = useTranslation();
-  const { stores, activeIndex, chosen, isChosen, show } = choice;
+  const { stores, activeIndex, chosenStore, isChosen, show } = choice;
   const active = stores[activeIndex];
 
   const region = useMemo(() => regionOfStores(stores, active, REACH.town), [active, stores]);
@@ -25,7 +25,7 @@ export function StoresMap({ choice, style }: Props) {
       (isHybris ? stores : stores.filter((store) => store === active))
         .map((store) => storeMarker(store, { isChosen: isChosen(store), isInFront: store === active }))
         .filter(isPlace),
-    [stores, active, chosen],
+    [stores, active, chosenStore],
   );
   if (!region) return null;
   return (

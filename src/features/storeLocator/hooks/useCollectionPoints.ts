@@ -37,28 +37,28 @@ export function useCollectionPoints({
     shippingDetails?.collectionPointPartnerDetails,
   );
 
-  const lookAround = (position: Position) => {
+  const searchAround = (position: Position) => {
     setCentre(position);
     if (screenType !== ShippingType.Cnc) search(position);
   };
   const isPlaceChosen = useRef(false);
   const findPlace = () =>
-    openPlaceSearch((found) => {
+    openPlaceSearch((chosenPlace) => {
       isPlaceChosen.current = true;
-      setPlace(found);
-      const { lat: latitude, lng: longitude } = found.geometry.location;
-      lookAround({ latitude, longitude });
+      setPlace(chosenPlace);
+      const { lat: latitude, lng: longitude } = chosenPlace.geometry.location;
+      searchAround({ latitude, longitude });
     });
 
   const wasSearchOpened = useRef(false);
-  const beginAtShopper = async () => {
+  const searchAtShopper = async () => {
     const isGranted = await PermissionService.askForLocation();
     // Meanwhile the shopper may have searched for a place.
     if (isPlaceChosen.current) return;
     setPermission(isGranted ? 'granted' : 'refused');
-    const position = isGranted ? await getPosition({ patience: 5000, maximumAge: 10_000 }) : undefined;
+    const position = isGranted ? await getPosition({ timeoutMs: 5000, maximumAge: 10_000 }) : undefined;
     if (isPlaceChosen.current) return;
-    if (isGranted || isHybris) lookAround(position ?? defaultPosition());
+    if (isGranted || isHybris) searchAround(position ?? defaultPosition());
     // Once for each visit: a shopper who comes back without a place wants to see the list.
     if (!isGranted && isHybris && !wasSearchOpened.current) {
       wasSearchOpened.current = true;
@@ -69,7 +69,7 @@ export function useCollectionPoints({
   // biome-ignore lint/correctness/useExhaustiveDependencies: begins with the screen
   useEffect(() => {
     if (!shouldShowPlaceSearchScreen) {
-      beginAtShopper();
+      searchAtShopper();
       return;
     }
     wasSearchOpened.current = true;
@@ -82,7 +82,7 @@ export function useCollectionPoints({
       }),
       navigation.addListener('focus', () => {
         if (!hasLeft || isPlaceChosen.current) return;
-        if (isHybris) beginAtShopper();
+        if (isHybris) searchAtShopper();
         else navigation.goBack();
       }),
     ];
@@ -113,23 +113,24 @@ export function useCollectionPoints({
     toggle: (kind: 'stores' | 'stations') => setShows((before) => ({ ...before, [kind]: !before[kind] })),
     findPlace,
     /** Searches where the shopper has moved the map. */
-    lookHere(position: Position) {
+    searchHere(position: Position) {
       isPlaceChosen.current = true;
-      lookAround(position);
+      searchAround(position);
     },
-    retry: () => lookAround(centre),
+    retry: () => searchAround(centre),
     /**
      * Only checks the permission. Closing Android's own dialog also counts as a return, so asking here would never
      * end.
      */
     async returnFromSettings(): Promise<void> {
-      if (permission === 'refused' && !place && (await checkLocation()) === 'granted') await beginAtShopper();
+      if (permission === 'refused' && !place && (await checkLocation()) === 'granted')
+        await searchAtShopper();
     },
     /** Returns false if the shopper has to open the settings by hand. */
     async allow(): Promise<boolean> {
       const isGranted = await PermissionService.askForLocation();
       if (!isGranted) return openLocationSettings();
-      await beginAtShopper();
+      await searchAtShopper();
       return true;
     },
   };

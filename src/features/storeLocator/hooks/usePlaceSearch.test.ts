@@ -20,9 +20,9 @@ test.each(['none', 'error'] as const)(
     const { result } = renderHook(() => usePlaceSearch(onPick));
     sandbox.shared.faults.push({ path: 'details', times: 1, delay: 80, failure });
     act(() => void result.current.pick(wrong.place_id));
-    expect(result.current.picked).toBe(wrong.place_id);
+    expect(result.current.pendingId).toBe(wrong.place_id);
     act(() => void result.current.pick(right.place_id));
-    expect(result.current.picked).toBe(right.place_id);
+    expect(result.current.pendingId).toBe(right.place_id);
     await waitFor(() => expect(onPick).toHaveBeenCalled());
     await allQuiet();
     expect(onPick.mock.calls).toEqual([[expect.objectContaining({ place_id: right.place_id })]]);

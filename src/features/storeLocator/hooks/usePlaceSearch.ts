@@ -13,12 +13,12 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
   const [attempt, setAttempt] = useState(0);
   const [state, setState] = useState<State>('idle');
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
-  const [picked, setPicked] = useState<string>();
-  const typed = text.trim();
+  const [pendingId, setPendingId] = useState<string>();
+  const typedText = text.trim();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks the same again
   useEffect(() => {
-    if (typed.length < LEAST) {
+    if (typedText.length < LEAST) {
       setState('idle');
       setSuggestions([]);
       return;
@@ -27,10 +27,10 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
     setState('searching');
     const timer = setTimeout(
       () =>
-        suggestPlaces(typed).then(
-          (found) => {
+        suggestPlaces(typedText).then(
+          (places) => {
             if (isLate) return;
-            setSuggestions(found);
+            setSuggestions(places);
             setState('found');
           },
           () => !isLate && setState('failed'),
@@ -41,16 +41,16 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
       isLate = true;
       clearTimeout(timer);
     };
-  }, [typed, attempt]);
+  }, [typedText, attempt]);
 
   const [begin] = useState(latestOnly);
   /** A second tap replaces the first. */
   async function pick(id: string): Promise<void> {
     const isCurrent = begin();
-    setPicked(id);
+    setPendingId(id);
     const place = await placeDetails(id).catch(() => undefined);
     if (!isCurrent()) return;
-    setPicked(undefined);
+    setPendingId(undefined);
     if (place) onPick(place);
     else setState('failed');
   }
@@ -62,7 +62,7 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
     suggestions,
     retry: () => setAttempt((count) => count + 1),
     /** The tapped place, while its details are loading. */
-    picked,
+    pendingId,
     pick,
   };
 }

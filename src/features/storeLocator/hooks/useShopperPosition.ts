@@ -13,19 +13,22 @@ export const defaultPosition = (): Position => ({
 /** Asks the shopper once; nothing without permission, signal or services. */
 export const findShopper = async (): Promise<Position | undefined> =>
   (await PermissionService.askForLocation())
-    ? getPosition({ patience: 5000, maximumAge: 10_000 })
+    ? getPosition({ timeoutMs: 5000, maximumAge: 10_000 })
     : undefined;
 
 /** The shopper's position, once it is known. */
-export function useShopperPosition(isWanted: boolean): { position?: Position; find: () => Promise<boolean> } {
+export function useShopperPosition(isEnabled: boolean): {
+  position?: Position;
+  find: () => Promise<boolean>;
+} {
   const [position, setPosition] = useState<Position>();
   const find = useCallback(async () => {
-    const found = await findShopper();
-    if (found) setPosition(found);
-    return Boolean(found);
+    const shopperPosition = await findShopper();
+    if (shopperPosition) setPosition(shopperPosition);
+    return Boolean(shopperPosition);
   }, []);
   useEffect(() => {
-    if (isWanted) find();
-  }, [isWanted, find]);
+    if (isEnabled) find();
+  }, [isEnabled, find]);
   return { position, find };
 }

@@ -6,7 +6,7 @@ import type { FodelStation } from '../models/FodelStation';
 import type { PointTerms } from '../screens/collectionPointParams';
 import { FodelService } from '../services/FodelService';
 
-interface Found {
+interface StationSearchState {
   /** Missing until there was an answer. */
   stations?: FodelStation[];
   isLoading: boolean;
@@ -16,11 +16,11 @@ interface Found {
 /** The partner's shops around a place. Only the last search counts. */
 export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails']) {
   const [begin] = useState(latestOnly);
-  const [found, setFound] = useState<Found>({ isLoading: false, hasFailed: false });
+  const [searchState, setSearchState] = useState<StationSearchState>({ isLoading: false, hasFailed: false });
 
   const search = async ({ latitude, longitude }: Position) => {
     const isCurrent = begin();
-    setFound((before) => ({ ...before, isLoading: true, hasFailed: false }));
+    setSearchState((before) => ({ ...before, isLoading: true, hasFailed: false }));
     const { stationsList, hasFailed } = await FodelService.getFodelStores({
       lat: String(latitude),
       long: String(longitude),
@@ -29,7 +29,7 @@ export function useStationSearch(terms: PointTerms['collectionPointPartnerDetail
       url: terms?.baseUrl ?? '',
       country: terms?.country ?? '',
     });
-    if (isCurrent()) setFound({ stations: stationsList, isLoading: false, hasFailed });
+    if (isCurrent()) setSearchState({ stations: stationsList, isLoading: false, hasFailed });
   };
-  return { ...found, search };
+  return { ...searchState, search };
 }

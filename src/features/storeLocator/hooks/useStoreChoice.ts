@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import type { StoreModel } from '@/models/StoreModel';
 import { Logger } from '@/utils/Logger';
 import { rememberStorePlace } from '../services/rememberStorePlace';
-import { findStore, numbered } from '../storeList';
+import { findStore, numberStores } from '../storeList';
 
 export interface StoreChoiceOptions {
   data: readonly StoreModel[];
@@ -13,16 +13,16 @@ export interface StoreChoiceOptions {
 
 /** The shown store and the chosen one. */
 export function useStoreChoice({ data, selectedStore, onSelectedStore }: StoreChoiceOptions) {
-  const stores = useMemo(() => numbered(data), [data]);
+  const stores = useMemo(() => numberStores(data), [data]);
   const [chosenCode, setChosenCode] = useState(selectedStore?.rmsStoreCode ?? '');
-  const chosen = findStore(stores, chosenCode);
+  const chosenStore = findStore(stores, chosenCode);
   /** True for the chosen store, or for the default one before a choice. */
-  const isChosen = (store: StoreModel): boolean => (chosen ? store === chosen : store.isDefault);
+  const isChosen = (store: StoreModel): boolean => (chosenStore ? store === chosenStore : store.isDefault);
   const [activeIndex, show] = useState(() => Math.max(0, stores.findIndex(isChosen)));
 
   return {
     stores,
-    chosen,
+    chosenStore,
     activeIndex: Math.min(activeIndex, Math.max(0, stores.length - 1)),
     isChosen,
     show,

@@ -11,12 +11,12 @@ import { isHybris } from '@/root';
 import { startCase } from '../startCase';
 import { StoreLocatorActions } from '../state/StoreLocatorActions';
 import { StoreLocatorSelector } from '../state/StoreLocatorSelector';
-import { byDistance, findStore, numbered, storesInRegion } from '../storeList';
+import { findStore, numberStores, sortByDistance, storesInRegion } from '../storeList';
 import { useShopperPosition } from './useShopperPosition';
 
 /** The first option of each list. */
 const ALL = 'all';
-const chosen = (value: Option['value']): string => (value === ALL ? '' : String(value));
+const readOption = (value: Option['value']): string => (value === ALL ? '' : String(value));
 
 const REGION_LABELS: Partial<Record<CountryCode, TextKey>> = {
   in: 'common:selectState',
@@ -38,7 +38,7 @@ function townsOf(stores: readonly StoreModel[]): Option[] {
 export function useStoreLocator() {
   const { t } = useTranslation();
   const dispatch = useDispatch();
-  const all = useSelector(StoreLocatorSelector.getServiceList);
+  const allStores = useSelector(StoreLocatorSelector.getServiceList);
   const regions = useSelector(StoreLocatorSelector.getLocationDropdownList);
   const isLoading = useSelector(StoreLocatorSelector.isLoading);
   const error = useSelector(StoreLocatorSelector.getError);
@@ -56,14 +56,14 @@ export function useStoreLocator() {
   }, []);
 
   const stores = useMemo(() => {
-    const found = storesInRegion(all, region).filter(
+    const matchingStores = storesInRegion(allStores, region).filter(
       ({ address }) => !town || startCase(address.town) === startCase(town),
     );
-    return numbered(position ? byDistance(found, position) : found);
-  }, [all, region, town, position]);
+    return numberStores(position ? sortByDistance(matchingStores, position) : matchingStores);
+  }, [allStores, region, town, position]);
 
-  const withStores = regions.filter(
-    ({ value, label }) => storesInRegion(all, isHybris ? value : label).length > 0,
+  const regionsWithStores = regions.filter(
+    ({ value, label }) => storesInRegion(allStores, isHybris ? value : label).length > 0,
   );
   const isFoundByTown =
     isHybris && ConfigHelper.getConceptName() === 'ombrin' && ConfigHelper.getCountryCode() === 'in';
@@ -73,31 +73,34 @@ export function useStoreLocator() {
     selected: findStore(stores, selectedCode),
     select: (code = '') => select(code),
     load,
-    isLoading: isLoading && all.length === 0,
-    error: all.length === 0 ? error : '',
+    isLoading: isLoading && allStores.length === 0,
+    error: allStores.length === 0 ? error : '',
     header: {
       region: {
         data: [
           { value: ALL, label: t('discovery:allStores') },
           // Broadleaf knows a store's region by name only.
-          ...withStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
+          ...regionsWithStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
         ],
         value: region,
         placeholder: t(REGION_LABELS[ConfigHelper.getCountryCode()] ?? 'common:selectCity'),
         onDonePress(value: Option['value']) {
-          setRegion(chosen(value));
+          setRegion(readOption(value));
           setTown('');
           select('');
         },
       },
       town: isFoundByTown
         ? {
-            data: [{ value: ALL, label: t('discovery:allTowns') }, ...townsOf(storesInRegion(all, region))],
+            data: [
+              { value: ALL, label: t('discovery:allTowns') },
+              ...townsOf(storesInRegion(allStores, region)),
+            ],
             value: town,
             placeholder: t('common:selectCity'),
             disable: !region,
             onDonePress(value: Option['value']) {
-              setTown(chosen(value));
+              setTown(readOption(value));
               select('');
             },
           }

@@ -1,5 +1,5 @@
 import type { Pin } from '@/features/address/form/AddressValues';
-import type { MapPlace } from '@/features/address/services/placeOfPin';
+import type { MapPlace } from '@/features/address/services/findAreaOfPlace';
 import type { Address } from '@/models/Address';
 
 /** Parameters of the map, with the callback for the pin. */

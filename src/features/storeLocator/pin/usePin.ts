@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { PlaceDetail } from '@/api/placeSearch';
-import { type MapPlace, placeAt } from '@/features/address/services/placeOfPin';
+import { lookUpPlace, type MapPlace } from '@/features/address/services/findAreaOfPlace';
 import type { MapRegion } from '@/platform/MapViewProps';
 import { checkLocation, getPosition, isLocationOn, requestLocation } from '@/platform/Position';
 import type { LocationPermission, Position } from '@/platform/PositionTypes';
@@ -9,7 +9,7 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { withTimeout } from '@/utils/withTimeout';
 import { defaultPosition } from '../hooks/useShopperPosition';
-import { around, REACH } from '../mapLook';
+import { createRegion, REACH } from '../mapLook';
 
 /** Milliseconds to wait for the place's name. The pin works without one. */
 const TIMEOUT_MS = 5000;
@@ -28,39 +28,41 @@ interface Options {
 
 /** State of a pin in the middle of the map: position, name of the place, and how to move it. */
 export function usePin({ start }: Options) {
-  const given = isPlace(start) ? start : undefined;
-  const [region, setRegion] = useState<MapRegion>(() => around(given ?? defaultPosition(), REACH.street));
-  const [pin, setPin] = useState<Position>(given ?? defaultPosition());
-  const [named, setNamed] = useState<{ place: MapPlace; at: Position } | undefined>(
-    given?.formattedAddress
+  const startPlace = isPlace(start) ? start : undefined;
+  const [region, setRegion] = useState<MapRegion>(() =>
+    createRegion(startPlace ?? defaultPosition(), REACH.street),
+  );
+  const [pin, setPin] = useState<Position>(startPlace ?? defaultPosition());
+  const [namedPlace, setNamedPlace] = useState<{ place: MapPlace; at: Position } | undefined>(
+    startPlace?.formattedAddress
       ? {
-          place: { formattedAddress: given.formattedAddress, regions: [], area: '' },
-          at: given,
+          place: { formattedAddress: startPlace.formattedAddress, regions: [], area: '' },
+          at: startPlace,
         }
       : undefined,
   );
   /** False while the pin is at its first position. */
-  const [isPlaced, setPlaced] = useState(given !== undefined);
+  const [isPlaced, setPlaced] = useState(startPlace !== undefined);
   const [access, setAccess] = useState<Access>();
   const [isSearching, setSearching] = useState(false);
   const [isNaming, setNaming] = useState(false);
   const [begin] = useState(latestOnly);
   const [beginMove] = useState(latestOnly);
 
-  const readAccess = async (ask: () => Promise<LocationPermission>): Promise<Access> => {
-    const [permission, isOn] = [await ask(), await isLocationOn()];
+  const readAccess = async (askPermission: () => Promise<LocationPermission>): Promise<Access> => {
+    const [permission, isOn] = [await askPermission(), await isLocationOn()];
     setAccess({ permission, isOn });
     return { permission, isOn };
   };
 
   /** Only the last position counts. The answer names the place, but never moves the pin. */
-  const name = async (at: Position) => {
+  const findPlaceName = async (at: Position) => {
     const isCurrent = begin();
     setNaming(true);
     try {
-      const found = await withTimeout(TIMEOUT_MS, placeAt(at));
-      if (!isCurrent() || !found) return;
-      setNamed({ place: found, at });
+      const mapPlace = await withTimeout(TIMEOUT_MS, lookUpPlace(at));
+      if (!isCurrent() || !mapPlace) return;
+      setNamedPlace({ place: mapPlace, at });
     } catch (error) {
       Logger.info('The pin’s address was not found', (error as Error).message);
     } finally {
@@ -70,18 +72,20 @@ export function usePin({ start }: Options) {
 
   const goTo = (position: Position) => {
     beginMove();
-    setRegion(around(position, REACH.street));
+    setRegion(createRegion(position, REACH.street));
     // Counts at once, even while the map is still moving there.
     setPin(position);
     setPlaced(true);
   };
 
-  const locate = async (ask: () => Promise<LocationPermission>): Promise<boolean> => {
+  const locate = async (askPermission: () => Promise<LocationPermission>): Promise<boolean> => {
     const isWanted = beginMove();
     setSearching(true);
-    const { permission, isOn } = await readAccess(ask);
+    const { permission, isOn } = await readAccess(askPermission);
     const position =
-      permission === 'granted' && isOn ? await getPosition({ isPrecise: true, patience: 15_000 }) : undefined;
+      permission === 'granted' && isOn
+        ? await getPosition({ isPrecise: true, timeoutMs: 15_000 })
+        : undefined;
     setSearching(false);
     // A pin that the shopper has placed meanwhile stays.
     if (position && isWanted()) goTo(position);
@@ -90,14 +94,14 @@ export function usePin({ start }: Options) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: begins with the screen
   useEffect(() => {
-    if (given) readAccess(checkLocation);
+    if (startPlace) readAccess(checkLocation);
     else locate(requestLocation);
   }, []);
 
   return {
     region,
     pin,
-    place: named && distanceBetween(named.at, pin) < SAME_PLACE ? named.place : undefined,
+    place: namedPlace && distanceBetween(namedPlace.at, pin) < SAME_PLACE ? namedPlace.place : undefined,
     isPlaced,
     isSearching,
     /** True while the place's name is loading. */
@@ -110,7 +114,7 @@ export function usePin({ start }: Options) {
         beginMove();
         setPlaced(true);
       }
-      name(at);
+      findPlaceName(at);
     },
     /** Called when the shopper asks for it, so the phone shows its permission dialog again if it can. */
     locate: () => locate(requestLocation),

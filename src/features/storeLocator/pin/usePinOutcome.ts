@@ -3,12 +3,12 @@ import { useDispatch } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { addressBook } from '@/features/address/book/addressBook';
-import { isOutside } from '@/features/address/services/placeOfPin';
+import { isOutside } from '@/features/address/services/findAreaOfPlace';
 import { report } from '@/features/analytics/services/report';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -30,25 +30,25 @@ export function usePinOutcome(
 
   const isChecked = ConfigHelper.isEnabledEmirateAreaMapFeature() && isAreaChecked;
   const isElsewhere = Boolean(isChecked && isPlaced && address && place && isOutside(place, address));
-  const confirmed = { ...pin, formattedAddress: place?.formattedAddress ?? '' };
+  const confirmedPin = { ...pin, formattedAddress: place?.formattedAddress ?? '' };
 
   /** Sends the whole address with its new place, because missing fields would be deleted. */
   const finish = async () => {
     if (isSaving) return;
     if (!address) {
-      params.onPinConfirmed?.(confirmed, place);
+      params.onPinConfirmed?.(confirmedPin, place);
       navigation.goBack();
       return;
     }
-    const { latitude, longitude, formattedAddress } = confirmed;
-    const at = { latitude: String(latitude), longitude: String(longitude), formattedAddress };
+    const { latitude, longitude, formattedAddress } = confirmedPin;
+    const coordinates = { latitude: String(latitude), longitude: String(longitude), formattedAddress };
     setSaving(true);
     try {
-      const saved = await addressBook.save(changed(address, at));
+      const savedAddress = await addressBook.save(copyWith(address, coordinates));
       // A shopper who has left meanwhile may have chosen another address.
-      const isThere = navigation.isFocused();
+      const isStillOpen = navigation.isFocused();
       navigation.goBack();
-      if (isThere) params.onAddressPinned?.(saved);
+      if (isStillOpen) params.onAddressPinned?.(savedAddress);
     } catch (error) {
       AlertHelper.showAlert('', (error as Error).message || t('myAccount:pinNotSaved'));
     } finally {
@@ -59,7 +59,7 @@ export function usePinOutcome(
   // Region and area depend on the place's name, so a quick confirmation waits for it.
   const [isConfirmed, setConfirmed] = useState(false);
   const isWaiting = isConfirmed && isNaming;
-  const goOn = useEffectEvent(() => {
+  const continueConfirmed = useEffectEvent(() => {
     if (!isPlaced) setUrgent(true);
     else if (isElsewhere) setAsking(true);
     else finish();
@@ -67,7 +67,7 @@ export function usePinOutcome(
   useEffect(() => {
     if (!isConfirmed || isNaming) return;
     setConfirmed(false);
-    goOn();
+    continueConfirmed();
   }, [isConfirmed, isNaming]);
 
   return {
@@ -88,7 +88,7 @@ export function usePinOutcome(
       const name = ClickEvents.clickAddNewAddressOnMap;
       dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
       navigation.goBack();
-      params.onNewAddress?.(confirmed, place);
+      params.onNewAddress?.(confirmedPin, place);
     },
     back() {
       if (params.isForFirstAddress && !params.pin) navigation.returnWith({ isClickedClose: true });

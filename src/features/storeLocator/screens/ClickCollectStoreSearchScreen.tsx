@@ -13,7 +13,7 @@ import { SearchPage } from '../components/SearchPage';
 import { distanceText } from '../distanceText';
 import { defaultPosition, useShopperPosition } from '../hooks/useShopperPosition';
 import { searchHint } from '../searchHint';
-import { byDistance, searchStores } from '../storeList';
+import { searchStores, sortByDistance } from '../storeList';
 
 interface StoreSearchParams {
   /** Numbered as they are on the map. */
@@ -41,11 +41,11 @@ export function ClickCollectStoreSearchScreen() {
 
   const hasDistances = !isHybris && ConfigHelper.isEnableStoreDistanceFeature();
   const { position } = useShopperPosition(hasDistances);
-  const sorted = useMemo(
-    () => (hasDistances ? byDistance(stores, position ?? defaultPosition()) : stores),
+  const sortedStores = useMemo(
+    () => (hasDistances ? sortByDistance(stores, position ?? defaultPosition()) : stores),
     [hasDistances, stores, position],
   );
-  const found = useMemo(() => searchStores(sorted, searchKey), [sorted, searchKey]);
+  const matchingStores = useMemo(() => searchStores(sortedStores, searchKey), [sortedStores, searchKey]);
 
   const choose = (code: string) => {
     goBack();
@@ -71,11 +71,11 @@ export function ClickCollectStoreSearchScreen() {
       onChangeText={setSearchKey}
     >
       <StateAwareComponent
-        empty={found.length === 0}
+        empty={matchingStores.length === 0}
         renderEmpty={<NoStoreFound searchKey={searchKey} onShowAllPress={() => setSearchKey('')} />}
         renderComponent={
           <FlatList
-            data={found}
+            data={matchingStores}
             renderItem={renderStore}
             keyExtractor={({ rmsStoreCode }) => rmsStoreCode}
             ItemSeparatorComponent={Divider}

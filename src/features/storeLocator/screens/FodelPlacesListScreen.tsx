@@ -37,7 +37,7 @@ export function FodelPlacesListScreen() {
     const [name, ...rest] = item.description.split(/[,،]\s*/);
     return (
       <Touchable onPress={() => search.pick(item.place_id)} style={styles.place} testID="placeSuggestion">
-        {search.picked === item.place_id ? (
+        {search.pendingId === item.place_id ? (
           <ActivityIndicator size={20} color={theme.colors.gray} />
         ) : (
           <FontIcon name="marker" size={20} color={theme.colors.gray} />

@@ -17,7 +17,7 @@ import { priceText } from '@/utils/priceText';
 import { type CollectionPoint, entryMarker, isStation } from '../collectionPoints';
 import { CollectionPointCard } from '../components/CollectionPointCard';
 import { readyAtPointText, readyText } from '../deliveryPromise';
-import { regionAround } from '../mapLook';
+import { regionOfPlaces } from '../mapLook';
 import type { OnPointChosen, PointTerms } from './collectionPointParams';
 
 interface CollectionPointParams {
@@ -42,7 +42,7 @@ export function FodelStoreDetailsScreen() {
     });
   }, []);
   const map = useMemo(
-    () => item && { region: regionAround([item.geoPoint]), markers: [entryMarker(item, -1, true)] },
+    () => item && { region: regionOfPlaces([item.geoPoint]), markers: [entryMarker(item, -1, true)] },
     [item],
   );
 

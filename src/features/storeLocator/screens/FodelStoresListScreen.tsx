@@ -90,7 +90,7 @@ export function FodelStoresListScreen() {
               entries={entries}
               centre={points.centre}
               onEntryPress={openDetails}
-              onSearchHere={points.lookHere}
+              onSearchHere={points.searchHere}
             />
             {entries.length > 0 && (
               <PullUpSheet

@@ -24,7 +24,7 @@ function partnerOf({ url }: StationSearch): ApiClient {
 }
 
 /** The partner's key and the shopper's position stay out of the log. */
-function nothing(error: string, reason: object, hasFailed: boolean): FodelStationDetails {
+function createEmptyResult(error: string, reason: object, hasFailed: boolean): FodelStationDetails {
   Logger.warn('Collection points', { error, ...reason });
   return ObjectMapper.deserialize(FodelStationDetails, { hasFailed });
 }
@@ -48,13 +48,13 @@ export const FodelService = {
     try {
       const { msg, code, data = [] } = await partnerOf(search).get<Answer>(getStationsUrlWithPayload(search));
       if (msg !== SUCCESS.msg || code !== SUCCESS.code) {
-        return nothing('Error response', { msg, code }, true);
+        return createEmptyResult('Error response', { msg, code }, true);
       }
-      if (data.length === 0) return nothing('Empty response', { code }, false);
+      if (data.length === 0) return createEmptyResult('Empty response', { code }, false);
       return ObjectMapper.deserialize(FodelStationDetails, { stationsList: data });
     } catch (error) {
       const status = error instanceof ApiClientError ? error.details.statusCode : undefined;
-      return nothing('Error response', { status }, true);
+      return createEmptyResult('Error response', { status }, true);
     }
   },
 };

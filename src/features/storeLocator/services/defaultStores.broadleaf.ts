@@ -5,7 +5,7 @@ import type { StoreModel } from '@/models/StoreModel';
 import { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { CustomerDefaultPos } from '../models/CustomerDefaultPos';
-import { findStore, withDefault } from '../storeList';
+import { findStore, markDefault } from '../storeList';
 import { StoreLocatorService } from './StoreLocatorService';
 
 const fetch = async (): Promise<CustomerDefaultPos[]> =>
@@ -19,10 +19,10 @@ export const defaultStores = {
   fetch,
   /** Broadleaf doesn't store the person who collects. */
   async fetchOffered(concept: string): Promise<ClickCollectPOSList> {
-    const [stores, [chosen]] = await Promise.all([StoreLocatorService.fetchStoreList(concept), fetch()]);
-    const code = findStore(stores, chosen?.defaultPOS.id)?.rmsStoreCode ?? '';
+    const [stores, [chosenStore]] = await Promise.all([StoreLocatorService.fetchStoreList(concept), fetch()]);
+    const code = findStore(stores, chosenStore?.defaultPOS.id)?.rmsStoreCode ?? '';
     return ObjectMapper.deserialize(ClickCollectPOSList, {
-      pointOfServicess: withDefault(stores, code).map(ObjectMapper.serialize),
+      pointOfServicess: markDefault(stores, code).map(ObjectMapper.serialize),
     });
   },
   async save(_collector: Collector, { rmsStoreCode }: StoreModel, _concept: string): Promise<void> {

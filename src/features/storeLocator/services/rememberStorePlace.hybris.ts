@@ -5,7 +5,7 @@ import type { StoreModel } from '@/models/StoreModel';
 export async function rememberStorePlace({ address, rmsStoreCode }: StoreModel): Promise<void> {
   const { area, region } = address;
   if (!area.code) return;
-  await areaStorage.rememberPlace({
+  await areaStorage.savePlaceOfNextAddress({
     code: area.code,
     name: area.name,
     regionCode: region.isoCode,

@@ -15,7 +15,7 @@ const deliveryStep = {
 const paymentStep = {
   request: 'getExperienceForPaymentPage',
   page: Pages.Payment,
-  only: [Pages.Payment],
+  onlyPages: [Pages.Payment],
   root: 'hybris',
 } as const;
 
@@ -25,7 +25,7 @@ const payButton = { ...paymentStep, rule: settingsOf, off: null } as const;
 const basketPage = {
   request: 'getCartCallToAction',
   page: Pages.BASKET,
-  only: [Pages.BASKET, 'basketPage'],
+  onlyPages: [Pages.BASKET, 'basketPage'],
 } as const;
 
 /** The basket, and the steps to an order. */
@@ -46,7 +46,7 @@ export const checkoutExperiences = {
       return [];
     },
   }),
-  /** The delivery day comes with a note on missing the delivery of large items. */
+  /** The delivery day comes with a note on what happens if nobody is at home when large items are delivered. */
   isMultipleDeliveryAttemptsExp: experience({
     ...deliveryStep,
     result: 'isMultipleDeliveryAttempts',

@@ -1,6 +1,6 @@
 import { Pages } from '../../vocabulary';
 
-/** The question of the home page, which also decides about other pages. */
+/** The request of the home page, which also decides about other pages. */
 export const homeScreen = {
   request: 'fetchHomeScreenAbTestData',
   page: Pages.HOME,

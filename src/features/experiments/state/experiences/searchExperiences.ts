@@ -21,7 +21,7 @@ import { homeScreen } from './homeScreen';
  * The listing's own request, which also returns products. The engine's code is loaded only then, because every start
  * reads this table.
  */
-async function askAboutListing(): Promise<Answer> {
+async function requestListing(): Promise<Answer> {
   const [{ RecommendationsService }, { MonetateResponse }] = await Promise.all([
     import('../../services/RecommendationsService'),
     import('../../models/MonetateResponse'),
@@ -33,14 +33,20 @@ async function askAboutListing(): Promise<Answer> {
 
 /** The last visible slot wins. */
 const lastVisible: Rule<{ visible: boolean; slotNodeId: string }> = ({ slots, appActions }) => {
-  const found = slots.findLast((slot) => appActions.some((one) => one.slotNodeId === slot && one.visible));
-  return found && { visible: true, slotNodeId: found };
+  const visibleSlot = slots.findLast((slot) =>
+    appActions.some((one) => one.slotNodeId === slot && one.visible),
+  );
+  return visibleSlot && { visible: true, slotNodeId: visibleSlot };
 };
 
 /** The settings of each slot that the shopper is to see. */
 const shownBySlot: Rule<Record<string, Settings> | null> = ({ slots, appActions }, off) => {
-  const shown = appActions.filter(({ slotNodeId, visible }) => visible && slots.includes(slotNodeId as Slot));
-  const entries = shown.map(({ slotNodeId, metadata }) => [slotNodeId, metadata[0] ?? null] as const);
+  const visibleActions = appActions.filter(
+    ({ slotNodeId, visible }) => visible && slots.includes(slotNodeId as Slot),
+  );
+  const entries = visibleActions.map(
+    ({ slotNodeId, metadata }) => [slotNodeId, metadata[0] ?? null] as const,
+  );
   return entries.length > 0 ? Object.fromEntries(entries) : off;
 };
 
@@ -54,8 +60,10 @@ const headerVariant: Rule<string> = ({ slots: [slot], answer: { actions } }, off
 
 /** The last payload with the new filter, for shoppers who see the change. */
 const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
-  const found = actions.findLast(({ json, isControl }) => json?.shouldShowNewFilter && isControl === false);
-  return found?.json ? ObjectMapper.serialize(found.json) : off;
+  const filterAction = actions.findLast(
+    ({ json, isControl }) => json?.shouldShowNewFilter && isControl === false,
+  );
+  return filterAction?.json ? ObjectMapper.serialize(filterAction.json) : off;
 };
 
 /** A choice in `searchEngines`, remembered for the next start. A lost answer never changes the engine. */
@@ -69,7 +77,7 @@ const engineSwitch = (
     rule: isVisible,
     off: false as boolean,
     keepsOnFailure: true,
-    hears: () => '',
+    callbackArgument: () => '',
     follow(isOn: boolean, answer: Answer) {
       searchEngines[name] = isOn;
       remember(isOn).catch((error) => Logger.warn('Storing the search engine failed', error));
@@ -87,7 +95,7 @@ const bloomreachSwitch = engineSwitch(
 const listing = {
   request: 'getSearchRecommendation',
   root: 'hybris',
-  ask: askAboutListing,
+  send: requestListing,
   keepsOnFailure: true,
 } as const;
 
@@ -139,7 +147,7 @@ export const searchExperiences = {
     root: 'hybris',
     rule: isVisible,
     off: false as boolean,
-    hears: () => '',
+    callbackArgument: () => '',
     follow(isOn) {
       searchEngines.isSponsoredFirst = isOn;
       return [];

@@ -21,11 +21,11 @@ interface Props {
 const parentOf = (code: string): string => code.split('-').slice(0, -1).join('-');
 
 /** Keeps the largest of several categories with the same name. */
-const withoutSameNames = (options: readonly FilterOption[]): FilterOption[] => {
+const removeSameNames = (options: readonly FilterOption[]): FilterOption[] => {
   const best = new Map<string, FilterOption>();
   for (const option of options) {
-    const known = best.get(option.displayTitle);
-    if (!known || option.count > known.count) best.set(option.displayTitle, option);
+    const largest = best.get(option.displayTitle);
+    if (!largest || option.count > largest.count) best.set(option.displayTitle, option);
   }
   return [...best.values()];
 };
@@ -50,7 +50,7 @@ export function CategoryPane({ filter, current, top = '', onChoose }: Props) {
           <FontIcon name="check" size={12} />
         </Touchable>
       )}
-      {withoutSameNames(filter.options)
+      {removeSameNames(filter.options)
         .filter(({ key }) => key !== current)
         .map(({ key, displayTitle, count }) => (
           <Touchable

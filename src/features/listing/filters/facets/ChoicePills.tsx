@@ -31,14 +31,14 @@ interface Props {
 /** Chosen filters. A press removes one. */
 export function ChoicePills({ facets, active, onRemove }: Props) {
   const { t } = useTranslation();
-  const shown = active.filter(isRemovable);
-  if (shown.length === 0) return null;
+  const removableChoices = active.filter(isRemovable);
+  if (removableChoices.length === 0) return null;
   const isBand = ({ key }: ActiveFacet) =>
     facets.flatMap(facetsOf).some((facet) => facet.key === key && facet.type === FilterType.Multiple);
   return (
     <View style={styles.row}>
       <PillRow testID="chosenFilters">
-        {shown.map((facet) => (
+        {removableChoices.map((facet) => (
           <Pill
             key={`${facet.key}:${facet.value}`}
             title={textOf(facet, facets)}

@@ -24,7 +24,7 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
     <ChoiceGroup role="tablist" aria-label={label}>
       {facets.map((filter, index) => {
         const isOpen = filter.key === openKey;
-        const chosen = choicesOf(filter, active).map(({ title }) => title);
+        const choiceTitles = choicesOf(filter, active).map(({ title }) => title);
         return (
           <Touchable
             key={filter.key}
@@ -37,14 +37,14 @@ export const FacetColumn = ({ facets, active, openKey, label, onOpen }: Props) =
             <View style={[styles.bar, isOpen && { backgroundColor: theme.colors.aquaTwo }]} />
             <View style={styles.words}>
               <Text
-                textType={isOpen || chosen.length > 0 ? 'bold' : 'normal'}
+                textType={isOpen || choiceTitles.length > 0 ? 'bold' : 'normal'}
                 maxFontSizeMultiplier={MAX_SCALE_IN_FRAME}
               >
                 {filter.title}
               </Text>
-              {chosen.length > 0 && (
+              {choiceTitles.length > 0 && (
                 <Text type="small" numberOfLines={1} style={styles.chosen}>
-                  {wordList(chosen)}
+                  {wordList(choiceTitles)}
                 </Text>
               )}
             </View>

@@ -26,7 +26,7 @@ interface Props {
   isInSheet?: boolean;
 }
 
-const withOptions = (facet: Filter, text: string): Filter =>
+const filterOptions = (facet: Filter, text: string): Filter =>
   new Filter(
     facet.key,
     facet.title,
@@ -37,20 +37,24 @@ const withOptions = (facet: Filter, text: string): Filter =>
 /** Options under one heading. Each kind of facet has its own control. */
 export function FacetEditor({ filter, active, onChange, isInSheet = false }: Props) {
   const { t } = useTranslation();
-  const [typed, setTyped] = useState('');
-  const text = typed.trim().toLowerCase();
+  const [typedText, setTypedText] = useState('');
+  const text = typedText.trim().toLowerCase();
   const facets = facetsOf(filter)
-    .map((facet) => (text ? withOptions(facet, text) : facet))
+    .map((facet) => (text ? filterOptions(facet, text) : facet))
     .filter(({ options }) => options.length > 0);
 
   const choiceOf = ({ key }: Filter, option: FilterOption) =>
     active.find((facet) => facet.key === key && isChoiceOf(facet, option));
   const press = (facet: Filter, option: FilterOption) => {
     Keyboard.dismiss();
-    const chosen = choiceOf(facet, option);
+    const activeChoice = choiceOf(facet, option);
     const isBand = facet.type === FilterType.Multiple;
     onChange(
-      { facet: chosen ?? { key: facet.key, value: optionValue(option) }, isAdded: !chosen, isBand },
+      {
+        facet: activeChoice ?? { key: facet.key, value: optionValue(option) },
+        isAdded: !activeChoice,
+        isBand,
+      },
       option,
       text !== '',
     );
@@ -62,9 +66,9 @@ export function FacetEditor({ filter, active, onChange, isInSheet = false }: Pro
     <View>
       {!isInSheet && shouldShowFilterSearchBar(filter) && (
         <SearchBar
-          searchString={typed}
+          searchString={typedText}
           searchHint={t('discovery:searchIn', { facet: filter.title })}
-          onChangeText={setTyped}
+          onChangeText={setTypedText}
           containerStyle={styles.search}
           searchBarStyle={styles.searchBar}
         />

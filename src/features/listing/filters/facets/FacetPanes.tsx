@@ -21,10 +21,10 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
 
   // The lowest category has no subcategories, but must still lead back to its parent.
   const categories = useKeptFacet(facets, categoryFacetKey(languageOf()));
-  const others = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
-  const column = categories ? [categories, ...others] : others;
+  const otherFacets = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
+  const column = categories ? [categories, ...otherFacets] : otherFacets;
   const [openKey, setOpenKey] = useState<string>();
-  const shown = useKeptFacet(column, openKey ?? column[0]?.key ?? '');
+  const openFacet = useKeptFacet(column, openKey ?? column[0]?.key ?? '');
   const category = active.find(({ key }) => isCategoryFacet(key))?.value ?? '';
 
   const chooseCategory = (value: string) => {
@@ -38,21 +38,26 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
         <FacetColumn
           facets={column}
           active={active}
-          openKey={shown?.key}
+          openKey={openFacet?.key}
           label={t('discovery:filters')}
           onOpen={setOpenKey}
         />
         <View style={styles.pane}>
-          {hasAddedSizes && shown?.key === FilterKeys.Size && <SizeNotice />}
-          <ScrollView key={shown?.key} keyboardShouldPersistTaps="handled" testID="facetPane">
-            {shown instanceof Filter && isCategoryFacet(shown.key) ? (
-              <CategoryPane filter={shown} current={category} top={params.pageId} onChoose={chooseCategory} />
+          {hasAddedSizes && openFacet?.key === FilterKeys.Size && <SizeNotice />}
+          <ScrollView key={openFacet?.key} keyboardShouldPersistTaps="handled" testID="facetPane">
+            {openFacet instanceof Filter && isCategoryFacet(openFacet.key) ? (
+              <CategoryPane
+                filter={openFacet}
+                current={category}
+                top={params.pageId}
+                onChoose={chooseCategory}
+              />
             ) : (
-              shown && (
+              openFacet && (
                 <FacetEditor
-                  filter={shown}
+                  filter={openFacet}
                   active={active}
-                  onChange={(...chosen) => choose(shown, ...chosen)}
+                  onChange={(...chosen) => choose(openFacet, ...chosen)}
                 />
               )
             )}

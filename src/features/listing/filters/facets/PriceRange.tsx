@@ -20,17 +20,17 @@ export function PriceRange({ filter, active, onChange }: Props) {
   const { t } = useTranslation();
   const latest = useLatest(onChange);
   // Leaving the facet applies a pending choice at once.
-  useEffect(() => delayedChoice.settle, []);
+  useEffect(() => delayedChoice.applyNow, []);
 
-  const chosen = boundsOf(active.find(({ key }) => key === filter.key)?.value ?? '');
+  const chosenRange = boundsOf(active.find(({ key }) => key === filter.key)?.value ?? '');
   const [min, max] = [filter.getPriceByKey('min'), filter.getPriceByKey('max')];
-  const [selectedMin, selectedMax] = chosen ?? [min, max];
+  const [selectedMin, selectedMax] = chosenRange ?? [min, max];
   return (
     <View style={styles.whole}>
       <PriceSlider
         options={{ min, max, selectedMin, selectedMax }}
         title={t('discovery:priceRange')}
-        updatePriceRange={([low, high]) => delayedChoice.wait(() => latest.current(rangeOf(low, high)))}
+        updatePriceRange={([low, high]) => delayedChoice.schedule(() => latest.current(rangeOf(low, high)))}
       />
     </View>
   );

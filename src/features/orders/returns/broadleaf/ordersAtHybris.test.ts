@@ -33,7 +33,7 @@ test('an order placed at the Hybris back end is cancelled and returned there', a
   const choose = async (mode: ReturnMode, quantity: number, reason: string) => {
     const [first] = openLines(await read(orderId), mode);
     const selection = returnSelection.toggle(returnSelection.none, first);
-    return returnSelection.chosen(returnSelection.change(selection, first.key, { quantity, reason }), [
+    return returnSelection.listChosen(returnSelection.change(selection, first.key, { quantity, reason }), [
       first,
     ]);
   };

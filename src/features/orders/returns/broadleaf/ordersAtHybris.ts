@@ -4,28 +4,28 @@ import { hybrisBody, hybrisLines } from '../hybrisLines';
 import type { Returns } from '../ReturnServiceTypes';
 import { checkSuccess, sendInTurn } from '../sendInTurn';
 
-const shopper = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
+const shopperParams = (email = '') => ({ email, lang: ConfigHelper.getLanguage() });
 
 /** Orders that the Hybris back end has taken are cancelled and returned there. */
 export const hybrisOrders: Pick<Returns, 'send' | 'getRefundOptions'> = {
   send: (request) =>
     sendInTurn([request.lines], async () => {
-      const { orderId, isReturn, address, email } = request;
+      const { orderId, isReturn, address, shopperEmail } = request;
       const answer = await BLCustomerRepository.cancelHybrisOrder(
         orderId,
-        { ...shopper(email), isReturn, addressId: isReturn ? address?.id : '' },
+        { ...shopperParams(shopperEmail), isReturn, addressId: isReturn ? address?.id : '' },
         hybrisBody(request),
       );
       checkSuccess(answer);
     }),
 
   getRefundOptions: (request) =>
-    BLCustomerRepository.getHybrisRefundOptions(request.orderId, shopper(request.email), {
+    BLCustomerRepository.getHybrisRefundOptions(request.orderId, shopperParams(request.shopperEmail), {
       orderCode: request.orderId,
       isReturn: request.isReturn,
       addressId: request.address?.id,
       itemData: hybrisLines(request),
       isHybrisOrder: true,
-      userEmailID: request.email,
+      userEmailID: request.shopperEmail,
     }),
 };

@@ -14,7 +14,7 @@ interface Item {
   accountTransferRequested?: boolean;
 }
 
-interface Facts {
+interface ReturnDetails {
   orderId: string;
   items: Item[];
   option: RefundOption;
@@ -58,7 +58,7 @@ function addressOf(address: Address, emailAddress: string) {
 }
 
 /** Body of a request to the returns service. */
-export const returnBody = ({ orderId, items, option, address, email }: Facts) => ({
+export const returnBody = ({ orderId, items, option, address, email }: ReturnDetails) => ({
   OrderId: orderId,
   isReturn: true,
   items: items.map(({ entryNumber, fulfillmentItemId, reason, qty, note }) => ({

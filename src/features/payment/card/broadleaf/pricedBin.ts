@@ -1,21 +1,23 @@
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 
-interface Priced {
+interface Pricing {
   cartId: string;
   bin: string;
   /** The cart's own card digits at that time. */
   cardBins: string;
 }
-let last: Priced | undefined;
+let lastPricing: Pricing | undefined;
 
 const cardBinsOf = ({ internalAttributes }: BroadleafCart): string =>
   String(internalAttributes?.paymentCardBins ?? '');
 
 /** Remembers the card that priced the cart: the cart only names one with a discount. */
-export const notePriced = (cart: BroadleafCart, bin: string): void => {
-  last = { cartId: cart.id, bin, cardBins: cardBinsOf(cart) };
+export const rememberPricedBin = (cart: BroadleafCart, bin: string): void => {
+  lastPricing = { cartId: cart.id, bin, cardBins: cardBinsOf(cart) };
 };
 
 /** First digits of the card that the cart is priced for; those in the cart after a change by another phone. */
 export const pricedBinOf = (cart: BroadleafCart): string =>
-  last?.cartId === cart.id && last.cardBins === cardBinsOf(cart) ? last.bin : cardBinsOf(cart);
+  lastPricing?.cartId === cart.id && lastPricing.cardBins === cardBinsOf(cart)
+    ? lastPricing.bin
+    : cardBinsOf(cart);

@@ -8,7 +8,7 @@ import { readModel } from '@/models/model';
 import { successOf } from '@/store/answerTo';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { billingAddresses, saveBillingAddress } from './billingAddress';
+import { loadBillingAddresses, saveBillingAddress } from './billingAddress';
 
 test('a billing address may be in another country, and is never offered for delivery', async () => {
   const { email, password, country: home } = shoppers.kuwaiti;
@@ -20,7 +20,7 @@ test('a billing address may be in another country, and is never offered for deli
     const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
     return {
       deliveries: linesOf(UserSelector.getUserAddresses(phone.store.getState())),
-      bills: linesOf(await billingAddresses()),
+      bills: linesOf(await loadBillingAddresses()),
     };
   };
   const { deliveries, bills } = await listed();
@@ -29,7 +29,7 @@ test('a billing address may be in another country, and is never offered for deli
   const typed = { firstName: 'Fahad', fullName: 'Fahad', addressLine2: 'Gulf Road', regionAreaCode: 'DXB' };
   await saveBillingAddress(readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }));
   expect(await listed()).toEqual({ deliveries, bills: ['Tower 3'] });
-  const [{ id, country }] = await billingAddresses();
+  const [{ id, country }] = await loadBillingAddresses();
   expect(country).toBe('AE');
 
   // Billing addresses never become delivery addresses, not even in the shop's own country.

@@ -1,15 +1,15 @@
 import { addressBook } from '@/features/address/book/addressBook';
 import { listAddresses } from '@/features/session/broadleaf/listAddresses';
 import type { Address } from '@/models/Address';
-import { changed } from '@/models/model';
+import { copyWith } from '@/models/model';
 import { shopperNow } from '@/store/shopperNow';
 
 /** Saves the typed address as the billing address, in place of the former one. Nothing is delivered there. */
-export const saveBillingAddress = (typed: Address): Promise<Address> =>
+export const saveBillingAddress = (address: Address): Promise<Address> =>
   addressBook.save(
-    changed(typed, {
+    copyWith(address, {
       // The form's first choice is a country here, the second a state in it.
-      country: typed.regionCode,
+      country: address.regionCode,
       isDefaultAddress: false,
       isShippingAddress: false,
       isDefaultBillingAddress: true,
@@ -18,7 +18,7 @@ export const saveBillingAddress = (typed: Address): Promise<Address> =>
   );
 
 /** The shopper's billing addresses; none for a guest. */
-export const billingAddresses = async (): Promise<Address[]> =>
+export const loadBillingAddresses = async (): Promise<Address[]> =>
   shopperNow()
     ? (await listAddresses()).filter(({ isDefaultBillingAddress }) => isDefaultBillingAddress)
     : [];

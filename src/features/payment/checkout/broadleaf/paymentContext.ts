@@ -2,7 +2,7 @@ import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
-import { paidCart } from '@/features/cart/broadleaf/keepCart';
+import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
 import { customerId } from '@/features/session/broadleaf/customerId';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -12,21 +12,21 @@ import { toBase64Url } from '@/utils/base64Url';
 const shopper = () => UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
 
 /** The cart's version, which the cart service counts, and the token of a guest's cart. */
-export async function proofOf(cartId: string) {
-  const { version = 0 } = paidCart() ?? {};
+export async function getCartCredentials(cartId: string) {
+  const { version = 0 } = checkoutCart() ?? {};
   const isGuest = !TokenAccessorService.isUserLoggedIn();
-  return { version, guestToken: isGuest ? await guestCartToken.of(cartId, version) : undefined };
+  return { version, guestToken: isGuest ? await guestCartToken.get(cartId, version) : undefined };
 }
 
 /** The payer and the cart as one text, which the gateway passes on to the checkout. */
-export async function paymentContext(cartId: string, more: object): Promise<string> {
-  const { guestToken } = await proofOf(cartId);
+export async function paymentContext(cartId: string, extraFields: object): Promise<string> {
+  const { guestToken } = await getCartCredentials(cartId);
   const payer = guestToken ? { accessToken: guestToken, defaultCard: 'true' } : { customerId: customerId() };
   return toBase64Url(
     JSON.stringify({
       ...payer,
       cartId,
-      ...more,
+      ...extraFields,
       appId: PlatformUtils.getPlatform(),
       rgn: ConfigHelper.getCountryCode(),
       lang: ConfigHelper.getLanguage(),
@@ -36,7 +36,7 @@ export async function paymentContext(cartId: string, more: object): Promise<stri
 
 /** E-mail address for news about the order. Guests use the recipient's. */
 export function payersEmail(): string {
-  const cart = paidCart();
+  const cart = checkoutCart();
   const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
   return shopper()?.email_address || String(group?.address?.emailAddress ?? '');
 }

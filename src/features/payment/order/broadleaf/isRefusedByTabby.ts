@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
-import { paidCart } from '@/features/cart/broadleaf/keepCart';
+import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -17,13 +17,13 @@ const TIMEOUT_MS = 2000;
 export async function isRefusedByTabby(cart_id: string): Promise<boolean> {
   const state = StoreProviderService.getStore().getState();
   const mobile_no = UserSelector.getUserMobileNumber(state);
-  const amount = paidCart()?.cartPricing?.total?.amount ?? 0;
-  const isAsked = ConfigHelper.isTabbyPreScoreEnabled() && UserSelector.isUserLoggedIn(state);
-  if (!isAsked || mobile_no === '' || amount <= 0) return false;
+  const amount = checkoutCart()?.cartPricing?.total?.amount ?? 0;
+  const canCheck = ConfigHelper.isTabbyPreScoreEnabled() && UserSelector.isUserLoggedIn(state);
+  if (!canCheck || mobile_no === '' || amount <= 0) return false;
   const email_id = UserSelector.getUserProfile(state)?.email ?? '';
   try {
-    const asked = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id });
-    const { tabby } = await withTimeout(TIMEOUT_MS, asked);
+    const scoring = CheckoutRepository.getTabbyPreScoring({ cart_id, mobile_no, amount, email_id });
+    const { tabby } = await withTimeout(TIMEOUT_MS, scoring);
     return tabby?.pre_score_status === 'REJECTED';
   } catch (error) {
     Logger.info('Checking the instalments failed', messageOf(error));

@@ -1,7 +1,7 @@
 type Fields = Record<string, unknown>;
 
 /** Copies the `always` fields in this order, and those of `whenSet` that have a value. */
-const body =
+const pickFields =
   (always: string, whenSet: string) =>
   (record: Fields): Fields => ({
     ...Object.fromEntries(always.split(' ').map((name) => [name, record[name]])),
@@ -15,12 +15,12 @@ const body =
 
 /** Request bodies for placing an order, by way to pay. */
 export const orderBodies = {
-  withoutCard: body('paymentMode language merchant_extra2 merchant_extra3', 'merchant_extra4'),
-  savedCard: body(
+  withoutCard: pickFields('paymentMode language merchant_extra2 merchant_extra3', 'merchant_extra4'),
+  savedCard: pickFields(
     'card_number card_holder_name expiry_date status language merchant_extra1 merchant_extra2 merchant_extra3 card_type scheme',
     'merchant_extra4',
   ),
-  newCard: body(
+  newCard: pickFields(
     'card_number card_holder_name expiry_date status language merchant_extra1 merchant_extra2 merchant_extra3 response_code signature merchant_identifier access_code service_command response_message merchant_reference token_name return_url card_bin',
     'merchant_extra4',
   ),

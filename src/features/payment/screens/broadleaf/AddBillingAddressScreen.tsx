@@ -29,8 +29,8 @@ export function AddBillingAddressScreen() {
             existingAddress={address}
             isAddingShippingAddress={false}
             submitTitle={t('common:saveAddress')}
-            onSubmitSuccess={async (typed) => {
-              await saveBillingAddress(typed);
+            onSubmitSuccess={async (newAddress) => {
+              await saveBillingAddress(newAddress);
               goBack();
             }}
             onSubmitError={(error) => AlertHelper.error({ message: messageOf(error) })}

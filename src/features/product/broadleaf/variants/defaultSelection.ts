@@ -16,28 +16,28 @@ export function getDefaultVariantChoice(
 ): AllowedValue | undefined {
   const allowed = allowedValuesOf(option);
   if (!id) return allowed[0];
-  const wanted = id.toLowerCase();
-  const same = allowed.find(({ value }) => value.toLowerCase() === wanted);
+  const wantedId = id.toLowerCase();
+  const same = allowed.find(({ value }) => value.toLowerCase() === wantedId);
   if (same) return same;
-  const similar = allowed.find(({ value }) => value.toLowerCase().includes(wanted));
+  const similar = allowed.find(({ value }) => value.toLowerCase().includes(wantedId));
   if (similar) return ConfigHelper.isConceptVoltari() ? allowed[0] : similar;
 
   const attribute = attributeOf(option);
-  const withValue = (value?: string) => allowed.find((choice) => choice.value === value);
+  const findValue = (value?: string) => allowed.find((choice) => choice.value === value);
   const article = variants.find(({ sku }) => sku === id);
-  if (article) return withValue(variantValue(article, attribute)) ?? allowed[0];
+  if (article) return findValue(variantValue(article, attribute)) ?? allowed[0];
   if (option.attributeChoice?.type !== IVariants.SIZE) return allowed[0];
   const [cheapest] = variants
-    .filter((variant) => variantValue(variant, IVariants.Color)?.toLowerCase().includes(wanted))
+    .filter((variant) => variantValue(variant, IVariants.Color)?.toLowerCase().includes(wantedId))
     .sort(byPrice);
-  return cheapest ? withValue(variantValue(cheapest, attribute)) : allowed[0];
+  return cheapest ? findValue(variantValue(cheapest, attribute)) : allowed[0];
 }
 
 /** Shared links leave out the blanks of a value, and names are not always written alike. */
-const plain = (text: string): string => text.replace(/[\s-]/g, '').toLowerCase();
+const normalize = (text: string): string => text.replace(/[\s-]/g, '').toLowerCase();
 
 /** The option's value that has one of these names. */
-export const valueNamed = (option: ProductOption, texts: readonly string[]): AllowedValue | undefined =>
+export const findValueByName = (option: ProductOption, texts: readonly string[]): AllowedValue | undefined =>
   allowedValuesOf(option).find(({ value, label }) =>
-    texts.some((text) => [plain(value), plain(label)].includes(plain(text))),
+    texts.some((text) => [normalize(value), normalize(label)].includes(normalize(text))),
   );

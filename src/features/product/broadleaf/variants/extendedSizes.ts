@@ -3,13 +3,13 @@ import { IVariants } from '@/utils/constants/catalogue';
 import type { CatalogueProduct, SelectionList, SizeReference } from './CatalogueProduct';
 import { choiceIn } from './options';
 
-interface Chosen {
+interface ProductChoice {
   productData: CatalogueProduct;
   selectedVariantOptions: SelectionList;
 }
 
 /** The chosen colour's products with other sizes, including the product itself. */
-export function sizeProductsOf({ selectedVariantOptions, productData }: Chosen): SizeReference[] {
+export function sizeProductsOf({ selectedVariantOptions, productData }: ProductChoice): SizeReference[] {
   const [attribute, colour] = choiceIn(selectedVariantOptions[0]);
   if (!ConfigHelper.isDropdownSizeSelectorEnabled() || attribute !== IVariants.Color) return [];
   return productData.referenceProductsDetails?.[Number(colour?.value)] ?? [];

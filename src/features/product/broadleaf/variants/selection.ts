@@ -2,7 +2,7 @@ import type { Choice, SelectionList, VariantRecord } from './CatalogueProduct';
 import { choiceIn, variantValue } from './options';
 
 /** The variants that have every chosen value. */
-export const variantsWith = (
+export const filterVariants = (
   variants: readonly VariantRecord[] = [],
   selections: SelectionList,
 ): VariantRecord[] =>
@@ -21,11 +21,11 @@ export function findVariant(
 ): VariantRecord | undefined {
   const article = sku ? variants.find((variant) => variant.sku === sku) : undefined;
   if (article || selections.length === 0) return article;
-  return variantsWith(variants, selections)[0];
+  return filterVariants(variants, selections)[0];
 }
 
 /** Sets an option and clears those after it: another colour has other sizes. */
-export function withVariantChoice(
+export function setVariantChoice(
   attribute: string,
   choice: Choice,
   selections: SelectionList,

@@ -8,19 +8,19 @@ type StockList = readonly Partial<Record<string, unknown>>[];
 const AMOUNT = 'Amount';
 
 /** The better of two articles in one size: the one in stock, else the newer one. */
-function betterOf(kept: Choice, other: Choice, stock?: StockList): Choice {
-  if (!stock) return kept;
-  const isOtherNewer = Number(other.sku) > Number(kept.sku);
-  const [older, newer] = isOtherNewer ? [kept, other] : [other, kept];
+function pickBetter(current: Choice, other: Choice, stock?: StockList): Choice {
+  if (!stock) return current;
+  const isOtherNewer = Number(other.sku) > Number(current.sku);
+  const [older, newer] = isOtherNewer ? [current, other] : [other, current];
   return stock.some((skus) => older.sku && skus[older.sku]) ? older : newer;
 }
 
 /** One choice for each size. Whole numbers come first in rising order, as keys of a record do. */
-function withoutDuplicates(choices: readonly Choice[], stock?: StockList): Choice[] {
+function removeDuplicates(choices: readonly Choice[], stock?: StockList): Choice[] {
   const bySize: Record<string, Choice> = {};
   for (const choice of choices) {
     const { value } = choice;
-    if (value) bySize[value] = value in bySize ? betterOf(bySize[value], choice, stock) : choice;
+    if (value) bySize[value] = value in bySize ? pickBetter(bySize[value], choice, stock) : choice;
   }
   return Object.values(bySize);
 }
@@ -42,5 +42,5 @@ export function sizeChoicesOf(
     return { label: isAmountMode ? amount : label, value, sku, displayOrder };
   });
   choices.sort((one, other) => one.displayOrder - other.displayOrder);
-  return ConfigHelper.handleSizeDuplicationEnabled() ? withoutDuplicates(choices, stock) : choices;
+  return ConfigHelper.handleSizeDuplicationEnabled() ? removeDuplicates(choices, stock) : choices;
 }

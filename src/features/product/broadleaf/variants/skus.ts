@@ -5,7 +5,7 @@ import { isBundle } from './options';
 
 /** The skus by which stock, availability and saved lists know a product. */
 
-const distinct = (skus: (string | undefined)[]): string[] => [
+const uniqueSkus = (skus: (string | undefined)[]): string[] => [
   ...new Set(skus.filter((sku): sku is string => Boolean(sku))),
 ];
 
@@ -16,7 +16,7 @@ export const allSizeReferences = (
 const extractSizeReferenceProductSkus = (
   references: CatalogueProduct['referenceProductsDetails'],
 ): string[] =>
-  distinct(allSizeReferences(references).flatMap(({ sourceProduct, sku }) => [sourceProduct, sku]));
+  uniqueSkus(allSizeReferences(references).flatMap(({ sourceProduct, sku }) => [sourceProduct, sku]));
 
 export function skuCodesOf(product?: CatalogueProduct): string[] {
   if (!product) return [];
@@ -27,7 +27,7 @@ export function skuCodesOf(product?: CatalogueProduct): string[] {
     );
   }
   if (variants.length === 0) return sku ? [sku] : [];
-  return distinct([
+  return uniqueSkus([
     ...variants.map((variant) => variant.sku),
     ...extractSizeReferenceProductSkus(referenceProductsDetails),
   ]);
@@ -50,4 +50,4 @@ export interface ReferencedSku {
 export const extractTargetProductSkuCodes = (
   references: readonly ReferencedSku[] | undefined,
   kind: string,
-): string[] => distinct((references ?? []).filter(({ type }) => type === kind).map(({ sku }) => sku));
+): string[] => uniqueSkus((references ?? []).filter(({ type }) => type === kind).map(({ sku }) => sku));

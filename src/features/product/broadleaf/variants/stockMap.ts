@@ -16,7 +16,7 @@ export interface StockRecord {
 }
 
 /** Articles that the shop holds back can't be bought, whatever their stock. */
-export const heldBackAsSoldOut = (
+export const zeroHeldBackStock = (
   records: readonly StockRecord[],
   availability: readonly Availability[],
 ): StockRecord[] =>
@@ -58,10 +58,10 @@ export function variantStock(stock: StockMap, variant: VariantRecord): number {
 
 /** Pieces in the cart are taken off. */
 function stockWithoutCart(stock: number, sku: string, cartItems: readonly CartItem[] = []): number {
-  const inCart = cartItems
+  const quantityInCart = cartItems
     .filter((item) => item.sku === sku)
     .reduce((sum, { quantity = 0 }) => sum + quantity, 0);
-  return Math.max(0, stock - inCart);
+  return Math.max(0, stock - quantityInCart);
 }
 
 function updateSizeQuantity(stock: StockMap, look: string, size: string, sku: string, amount: number): void {
@@ -91,9 +91,9 @@ function addSizeProduct(
   );
   if (!reference) return false;
   const { colorCode, size, sourceProduct, sku = '' } = reference;
-  const left = stockWithoutCart(amount, sku, cartItems);
-  updateSizeQuantity(stock, colorCode, size[ConfigHelper.getLanguage()] ?? '', sourceProduct, left);
-  updateVariantQuantity(stock, colorCode, left);
+  const stockLeft = stockWithoutCart(amount, sku, cartItems);
+  updateSizeQuantity(stock, colorCode, size[ConfigHelper.getLanguage()] ?? '', sourceProduct, stockLeft);
+  updateVariantQuantity(stock, colorCode, stockLeft);
   return true;
 }
 
@@ -112,18 +112,18 @@ function addArticle(
     const variant = variants.find((other) => other.sku === skuCode && other.optionValues);
     if (!variant) return;
     const look = lookValue(variant);
-    const [, second] = variantOptionsOf(product);
-    const size = variantValue(variant, second ? attributeOf(second) : IVariants.Size) ?? '';
-    const left = stockWithoutCart(amount, skuCode, cartItems);
-    updateSizeQuantity(stock, look, size, skuCode, left);
-    updateVariantQuantity(stock, look, left);
+    const [, sizeOption] = variantOptionsOf(product);
+    const size = variantValue(variant, sizeOption ? attributeOf(sizeOption) : IVariants.Size) ?? '';
+    const stockLeft = stockWithoutCart(amount, skuCode, cartItems);
+    updateSizeQuantity(stock, look, size, skuCode, stockLeft);
+    updateVariantQuantity(stock, look, stockLeft);
     return;
   }
   if (sku !== skuCode) return;
-  const left = stockWithoutCart(amount, skuCode, cartItems);
-  stock[articleKey(skuCode)] = left;
+  const stockLeft = stockWithoutCart(amount, skuCode, cartItems);
+  stock[articleKey(skuCode)] = stockLeft;
   const colourSku = isBundle(product) ? getColorVariantSkuForBundleProduct(product) : '';
-  if (colourSku) stock[articleKey(colourSku)] = left;
+  if (colourSku) stock[articleKey(colourSku)] = stockLeft;
 }
 
 /** A set is available as often as all of its members are. */

@@ -22,7 +22,7 @@ import {
   variantsOfLook,
   variantValue,
 } from './options';
-import { findVariant, variantsWith, withVariantChoice } from './selection';
+import { filterVariants, findVariant, setVariantChoice } from './selection';
 import { sizeChoicesOf } from './sizeChoices';
 import { articleStock, type StockMap, stockOfLook, variantStock } from './stockMap';
 
@@ -43,7 +43,7 @@ export interface VariantChoice {
 const isComplete = (product: CatalogueProduct, selections: SelectionList): boolean =>
   selections.length >= variantOptionsOf(product).length;
 
-function choiceOf(productData: CatalogueProduct, selections: SelectionList): VariantChoice {
+function createChoice(productData: CatalogueProduct, selections: SelectionList): VariantChoice {
   const options = variantOptionsOf(productData);
   const [last] = options.slice(-1);
   return {
@@ -63,9 +63,9 @@ export const choose = (
   option: ProductOption,
   value: Choice,
 ): VariantChoice =>
-  choiceOf(productData, withVariantChoice(attributeOf(option), value, selectedVariantOptions));
+  createChoice(productData, setVariantChoice(attributeOf(option), value, selectedVariantOptions));
 
-const articlesThere = (variants: readonly VariantRecord[], stock: StockMap) => [
+const stockByArticle = (variants: readonly VariantRecord[], stock: StockMap) => [
   Object.fromEntries(variants.map((variant) => [variant.sku ?? '', variantStock(stock, variant) > 0])),
 ];
 
@@ -78,21 +78,23 @@ export function valuesOffered(
   const options = variantOptionsOf(productData);
   const at = options.findIndex(({ id }) => id === option.id);
   if (at <= 0) return allowedValuesOf(option);
-  const before = options.slice(0, at).flatMap((earlier): Selection[] => {
+  const earlierChoices = options.slice(0, at).flatMap((earlier): Selection[] => {
     const value = chosenOf(selectedVariantOptions, earlier);
     return value ? [{ [attributeOf(earlier)]: value }] : [];
   });
-  const left = variantsWith(productData.variants, before);
+  const matchingVariants = filterVariants(productData.variants, earlierChoices);
   // Only the last choice determines an article.
-  if (before.length < options.length - 1) {
-    const there = new Set(left.map((variant) => variantValue(variant, attributeOf(option))));
-    return allowedValuesOf(option).filter(({ value }) => there.has(value));
+  if (earlierChoices.length < options.length - 1) {
+    const availableValues = new Set(
+      matchingVariants.map((variant) => variantValue(variant, attributeOf(option))),
+    );
+    return allowedValuesOf(option).filter(({ value }) => availableValues.has(value));
   }
   return sizeChoicesOf(
     option,
-    left,
+    matchingVariants,
     attributeOf(options[0]) === IVariants.Theme,
-    stock && articlesThere(left, stock),
+    stock && stockByArticle(matchingVariants, stock),
   );
 }
 
@@ -105,19 +107,22 @@ interface Terms {
 /** The choice for these values. A value that doesn't exist together with the others is left out. */
 export const choiceWith = (
   productData: CatalogueProduct,
-  wanted: Selection,
+  wantedValues: Selection,
   { id, stock }: Terms = {},
 ): VariantChoice =>
   variantOptionsOf(productData).reduce(
     (choice, option) => {
-      const offered = valuesOffered(choice, option, stock);
-      const wish: Choice | undefined = wanted[attributeOf(option)];
-      const { value, sku } = wish ?? getDefaultVariantChoice(option, id, productData.variants) ?? {};
-      const same = offered.filter((other) => other.value === value);
-      const next = same.find((other) => other.sku === sku) ?? same[0] ?? (wish ? undefined : offered[0]);
-      return next ? choose(choice, option, next) : choice;
+      const offeredValues = valuesOffered(choice, option, stock);
+      const wantedValue: Choice | undefined = wantedValues[attributeOf(option)];
+      const { value, sku } = wantedValue ?? getDefaultVariantChoice(option, id, productData.variants) ?? {};
+      const matches = offeredValues.filter((other) => other.value === value);
+      const nextValue =
+        matches.find((other) => other.sku === sku) ??
+        matches[0] ??
+        (wantedValue ? undefined : offeredValues[0]);
+      return nextValue ? choose(choice, option, nextValue) : choice;
     },
-    choiceOf(productData, []),
+    createChoice(productData, []),
   );
 
 /** The first choice when a product opens by the id of the pressed tile. */
@@ -132,8 +137,10 @@ export function stockOf(
   if (!stock) return undefined;
   const { variants = [], sku = '' } = productData;
   if (variants.length === 0 || isBundle(productData)) return articleStock(stock, sku) ?? 0;
-  const left = productVariant ? [productVariant] : variantsWith(variants, selectedVariantOptions);
-  return left.reduce((sum, variant) => sum + variantStock(stock, variant), 0);
+  const matchingVariants = productVariant
+    ? [productVariant]
+    : filterVariants(variants, selectedVariantOptions);
+  return matchingVariants.reduce((sum, variant) => sum + variantStock(stock, variant), 0);
 }
 
 /** True when a value is sold out. False while the stock is unknown. */

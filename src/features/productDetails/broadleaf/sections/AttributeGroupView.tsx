@@ -49,8 +49,8 @@ const Tile = ({ row: { name, value } }: { row: AttributeRow }) => (
 export function AttributeGroupView({ group, isInline = false, hasCareInstructions = false }: Props) {
   const { groupDisplayName, style } = group;
   const rows = rowsOf(group).filter(({ key }) => !(hasCareInstructions && key === CARE && style !== 'TEXT'));
-  const shown = isInline && style === 'TABLE' ? rows.slice(0, FEW_ROWS) : rows;
-  if (shown.length === 0 || (isInline && style === 'TEXT')) return null;
+  const visibleRows = isInline && style === 'TABLE' ? rows.slice(0, FEW_ROWS) : rows;
+  if (visibleRows.length === 0 || (isInline && style === 'TEXT')) return null;
   return (
     <View style={styles.group} testID={`sheet_${group.groupName}`}>
       <Text role="heading" textType="bold">
@@ -58,20 +58,20 @@ export function AttributeGroupView({ group, isInline = false, hasCareInstruction
       </Text>
       {style === 'TABLE' && (
         <View style={styles.table}>
-          {shown.map((row, at) => (
-            <TableRow key={row.key} row={row} at={at} isLast={at === shown.length - 1} />
+          {visibleRows.map((row, at) => (
+            <TableRow key={row.key} row={row} at={at} isLast={at === visibleRows.length - 1} />
           ))}
         </View>
       )}
       {style === 'VERTICAL' && (
         <View style={styles.tiles}>
-          {shown.map((row) => (
+          {visibleRows.map((row) => (
             <Tile key={row.key} row={row} />
           ))}
         </View>
       )}
       {style === 'TEXT' &&
-        shown.map(({ key, name, value }) => (
+        visibleRows.map(({ key, name, value }) => (
           <Text key={key} type="small" style={styles.line}>
             {name ? `${name}: ${value}` : value}
           </Text>

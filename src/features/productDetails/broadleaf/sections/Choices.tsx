@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { RecipientForm } from '@/components/form/shopper/RecipientForm';
 import { StockLine } from '@/components/product/StockLine';
 import { Text } from '@/components/text/Text';
-import { mostPieces } from '@/features/cart/models/mostPieces';
+import { maxQuantity } from '@/features/cart/models/maxQuantity';
 import { isLookOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
@@ -38,9 +38,11 @@ export const SizeChoice = ({
 
 /** Articles with sizes show their stock on the sizes. */
 export const isCounted = (facts: PageFacts): boolean =>
-  isParcel(facts) && facts.page.left !== 0 && variantOptionsOf(facts.choice.productData).every(isLookOption);
+  isParcel(facts) &&
+  facts.page.stockLeft !== 0 &&
+  variantOptionsOf(facts.choice.productData).every(isLookOption);
 
-export const Left = ({ page: { left } }: PageFacts) => <StockLine {...stockNote(left)} />;
+export const Left = ({ page: { stockLeft } }: PageFacts) => <StockLine {...stockNote(stockLeft)} />;
 
 /** Shown once, in place of a mark on each article, when a nearby store sends all of them. */
 export function SentFromStore() {
@@ -63,8 +65,8 @@ export const OtherSizeChoice = ({ choice, page: { moves, stock } }: PageFacts) =
   <OtherSizes choice={choice} stock={stock} onChoose={(skuId) => moves.exchangeProduct({ skuId })} />
 );
 
-export const Quantity = ({ page: { quantity, left, setQuantity } }: PageFacts) => (
-  <QuantityStepper quantity={quantity} most={mostPieces(left ?? 1)} onChange={setQuantity} />
+export const Quantity = ({ page: { quantity, stockLeft, setQuantity } }: PageFacts) => (
+  <QuantityStepper quantity={quantity} most={maxQuantity(stockLeft ?? 1)} onChange={setQuantity} />
 );
 
 /** Recipient of a gift card. */

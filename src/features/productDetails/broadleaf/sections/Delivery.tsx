@@ -3,7 +3,7 @@ import { Divider } from '@/components/list/Divider';
 import { NewFlag } from '@/components/text/NewFlag';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { DeliverTo } from '@/features/address/area/DeliverTo';
-import { comesTo } from '@/features/cart/broadleaf/waysOfGoods';
+import { isDeliverableTo } from '@/features/cart/broadleaf/itemDelivery';
 import { variantStock } from '@/features/product/broadleaf/variants/stockMap';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -28,8 +28,8 @@ export function Delivery(facts: PageFacts) {
   const rows = useDeliveryFacts({
     estimate: page.estimate.message,
     estimateUntil: page.estimate.until,
-    comesByCourier: !sheet.conceptDelivery && comesTo.home(article),
-    canBeCollected: comesTo.store(article),
+    comesByCourier: !sheet.conceptDelivery && isDeliverableTo.home(article),
+    canBeCollected: isDeliverableTo.store(article),
     isReturnable: sheet.returnable,
     isVirtual: isGiftCard(facts),
     isMember: isMembership(choice.productData.id),
@@ -47,7 +47,7 @@ export function isInStores(facts: PageFacts): boolean {
   const { sheet, choice, page } = facts;
   if (!isParcel(facts) || !ConfigHelper.isStoreStockDisplayed() || sheet.vendorSourced) return false;
   if (ConfigHelper.getStoreStockAvailabilityProductType() === 'Gdms' && !sheet.conceptDelivery) return false;
-  return page.left !== 0 || isColourThere(choice, page.stock);
+  return page.stockLeft !== 0 || isColourThere(choice, page.stock);
 }
 
 /** Stores may have a size that is sold out online, as long as the shop sells its colour. */

@@ -6,7 +6,7 @@ import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { createStyles } from '@/theme/createStyles';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { useOwnRail } from '../../hooks/useOwnRail';
@@ -40,7 +40,7 @@ export function GoesWithAdded({ product: { id: code, sku }, moves, onLeave }: Pr
         events={events}
         onProductPress={(pressed) => {
           onLeave();
-          moves.openTile(shownFacts(pressed));
+          moves.openTile(tileFacts(pressed));
         }}
       />
     </View>

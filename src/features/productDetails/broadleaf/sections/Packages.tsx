@@ -6,26 +6,31 @@ import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { PackageParts } from '../../components/PackageParts';
-import { addedOf, pricesOf } from '../catalogueFacts';
+import { addedProductOf, pricesOf } from '../catalogueFacts';
 import { openingChoice } from '../pageChoice';
 import type { PageFacts } from '../pageFacts';
 
 export const isPackage = ({ choice: { productData } }: PageFacts): boolean =>
   isBundle(productData) && Boolean(productData.includedProducts?.length);
 
-const has = (sku: string, { sku: own, variants = [] }: CatalogueProduct): boolean =>
-  own === sku || variants.some((variant) => variant.sku === sku);
+const containsSku = (sku: string, { sku: ownSku, variants = [] }: CatalogueProduct): boolean =>
+  ownSku === sku || variants.some((variant) => variant.sku === sku);
 
 /** Each part as the exact variant that the package contains. */
 async function loadParts({ includedProducts = [], ...product }: CatalogueProduct) {
   const skus = skuCodesOf({ ...product, includedProducts });
-  const found = await BrowseRepository.getProductBySku(skus.join(','));
+  const products = await BrowseRepository.getProductBySku(skus.join(','));
   return skus.flatMap((sku, at) => {
-    const part = found.find((each) => has(sku, each));
+    const part = products.find((each) => containsSku(sku, each));
     if (!part) return [];
     const { choice } = openingChoice(part, { id: sku });
     return [
-      { ...addedOf(choice), ...pricesOf(choice), code: sku, quantity: includedProducts[at].quantity ?? 1 },
+      {
+        ...addedProductOf(choice),
+        ...pricesOf(choice),
+        code: sku,
+        quantity: includedProducts[at].quantity ?? 1,
+      },
     ];
   });
 }

@@ -12,7 +12,7 @@ import { getRecentlyViewedProducts } from '@/features/product/broadleaf/recently
 import { RecommendationRail } from '@/features/recommendations/components/RecommendationRail';
 import type { RailEvents } from '@/features/recommendations/components/useRailReports';
 import { UserSelector } from '@/features/session/state/UserSelector';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { useAnswerFor } from '@/store/useAnswerFor';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
@@ -57,10 +57,10 @@ const BOUGHT_WITH_IT = {
 };
 
 /** Viewed products, the newest first, without the one on the page. */
-async function loadViewed(own: string, customer?: string) {
+async function loadViewed(ownCode: string, customer?: string) {
   const filters = (await getRecentlyViewedProducts(customer)) ?? [];
   const codes = filters.map((filter) => filter.split(':')[1]).reverse();
-  return (await findProducts(codes)).filter(({ code }) => code !== own);
+  return (await findProducts(codes)).filter(({ code }) => code !== ownCode);
 }
 
 /** Recently viewed products. */
@@ -71,7 +71,7 @@ function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
     loadViewed(id, customer),
   );
   return (
-    products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(shownFacts(one))} />
+    products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(tileFacts(one))} />
   );
 }
 

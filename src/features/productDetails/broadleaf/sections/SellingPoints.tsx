@@ -61,15 +61,15 @@ export function SellingPoints(facts: PageFacts) {
       },
   ];
   const isOnlyOnline = stores?.length === 0;
-  const shown = points.filter((point) => point !== false);
+  const visiblePoints = points.filter((point) => point !== false);
   const isRestricted = isPaidBefore(facts);
-  if (shown.length === 0 && !isRestricted && !isOnlyOnline) return null;
+  if (visiblePoints.length === 0 && !isRestricted && !isOnlyOnline) return null;
   return (
     <View style={styles.points} testID="sellingPoints">
       {isRestricted && (
         <CodRestrictionNotice title={t('common:codTitle')} subtitle={t('common:codSubTitlePdp')} />
       )}
-      {shown.map((point) => (
+      {visiblePoints.map((point) => (
         <SellingPoint key={point.message} {...point} />
       ))}
       {isOnlyOnline && <ClickCollectUnavailableNotice />}

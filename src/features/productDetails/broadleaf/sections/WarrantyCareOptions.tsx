@@ -85,16 +85,18 @@ function CoverBox({
 /** Lets the shopper choose one cover. It goes into the basket with the product. */
 export function WarrantyCareOptions({ page: { covers } }: PageFacts) {
   const { t } = useTranslation();
-  const { offered, chosen, choose } = covers;
+  const { offeredCovers, chosenCover, choose } = covers;
   const sectionOf = (cover: Cover | undefined): Section => {
     if (!cover) return 'none';
-    return offered.extended.some(({ id }) => id === cover.id) ? 'extended' : 'care';
+    return offeredCovers.extended.some(({ id }) => id === cover.id) ? 'extended' : 'care';
   };
-  const selected = sectionOf(chosen);
-  const rows = ROWS.filter(({ section }) => section === 'none' || offered[section].length > 0).map((row) => ({
-    ...row,
-    title: (row.section !== 'none' && offered[row.section][0].kindName) || t(row.title),
-  }));
+  const selected = sectionOf(chosenCover);
+  const rows = ROWS.filter(({ section }) => section === 'none' || offeredCovers[section].length > 0).map(
+    (row) => ({
+      ...row,
+      title: (row.section !== 'none' && offeredCovers[row.section][0].kindName) || t(row.title),
+    }),
+  );
   return (
     <View style={styles.block} testID="covers">
       <Text role="heading" textType="bold">
@@ -108,7 +110,7 @@ export function WarrantyCareOptions({ page: { covers } }: PageFacts) {
               aria-checked={section === selected}
               aria-label={title}
               onPress={() =>
-                section !== selected && choose(section === 'none' ? undefined : offered[section][0])
+                section !== selected && choose(section === 'none' ? undefined : offeredCovers[section][0])
               }
               style={styles.row}
               testID={`btn_${id}`}
@@ -126,12 +128,12 @@ export function WarrantyCareOptions({ page: { covers } }: PageFacts) {
             </Touchable>
             {section !== 'none' && section === selected && (
               <View style={styles.boxes}>
-                {offered[section].map((cover, at) => (
+                {offeredCovers[section].map((cover, at) => (
                   <CoverBox
                     key={cover.id}
                     cover={cover}
                     at={at}
-                    isChosen={cover.id === chosen?.id}
+                    isChosen={cover.id === chosenCover?.id}
                     onPress={() => choose(cover)}
                   />
                 ))}

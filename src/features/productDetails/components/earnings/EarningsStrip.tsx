@@ -30,9 +30,11 @@ export function EarningsStrip({ article }: Props) {
   if (earnings === null) return null;
   // Keeps its space while loading, so that colours and sizes below don't move when they are pressed.
   if (!earnings) return <View style={styles.strip} />;
-  const own = OvantiUserTierUtils.getTierType(customerTier);
-  const earned = earnings.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === own);
-  const count = earned?.points ?? 0;
+  const tierCode = OvantiUserTierUtils.getTierType(customerTier);
+  const tierEarning = earnings.tiers.find(
+    ({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === tierCode,
+  );
+  const count = tierEarning?.points ?? 0;
   return (
     <>
       <TouchableWrapper

@@ -22,9 +22,9 @@ export function OvantiEarningsAnimatedIconPair({
   iconFadeInAnimation,
   iconFadeOutAnimation,
 }: Props) {
-  const moving = isFadeIn ? iconFadeInAnimation : iconFadeOutAnimation;
-  const between = (from: number, to: number) =>
-    moving.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
+  const animation = isFadeIn ? iconFadeInAnimation : iconFadeOutAnimation;
+  const interpolate = (from: number, to: number) =>
+    animation.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
   const icon = TIERS[currentIcon]?.icon;
   return (
     <View style={styles.pair}>
@@ -33,8 +33,8 @@ export function OvantiEarningsAnimatedIconPair({
         {icon && (
           <Animated.View
             style={{
-              opacity: isFadeIn ? between(0, 1) : between(1, 0),
-              transform: [{ translateY: isFadeIn ? between(RISE, 0) : between(0, -RISE) }],
+              opacity: isFadeIn ? interpolate(0, 1) : interpolate(1, 0),
+              transform: [{ translateY: isFadeIn ? interpolate(RISE, 0) : interpolate(0, -RISE) }],
             }}
           >
             <Picture source={Images[icon]} resizeMode="contain" style={styles.tier} />

@@ -20,37 +20,37 @@ interface Props {
   userTier?: string;
 }
 
-const LEAVES = 120;
-const ARRIVES = 240;
+const FADE_OUT_MS = 120;
+const FADE_IN_MS = 240;
 
 /** Points for the product in each tier, the shopper's own tier first. */
 export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, userTier }: Props) {
   const { t } = useTranslation();
-  const own = indexOfTier(userTier);
-  const [chosen, setChosen] = useState(own);
+  const ownTier = indexOfTier(userTier);
+  const [selectedTier, setSelectedTier] = useState(ownTier);
   /** The tier whose icon is drawn. It changes once the previous icon has faded out. */
-  const [shown, setShown] = useState(own);
-  const [arriving] = useState(() => new Animated.Value(1));
-  const [leaving] = useState(() => new Animated.Value(0));
+  const [iconTier, setIconTier] = useState(ownTier);
+  const [fadeIn] = useState(() => new Animated.Value(1));
+  const [fadeOut] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (isVisible) setChosen(own);
-  }, [isVisible, own]);
+    if (isVisible) setSelectedTier(ownTier);
+  }, [isVisible, ownTier]);
   useEffect(() => {
-    if (chosen === shown) {
-      arriving.setValue(0);
-      glide(arriving, { toValue: 1, duration: ARRIVES }).start();
+    if (selectedTier === iconTier) {
+      fadeIn.setValue(0);
+      glide(fadeIn, { toValue: 1, duration: FADE_IN_MS }).start();
       return;
     }
-    leaving.setValue(0);
-    const leave = glide(leaving, { toValue: 1, duration: LEAVES });
-    leave.start(({ finished }) => finished && setShown(chosen));
-    return () => leave.stop();
-  }, [chosen, shown, arriving, leaving]);
+    fadeOut.setValue(0);
+    const animation = glide(fadeOut, { toValue: 1, duration: FADE_OUT_MS });
+    animation.start(({ finished }) => finished && setIconTier(selectedTier));
+    return () => animation.stop();
+  }, [selectedTier, iconTier, fadeIn, fadeOut]);
 
   const earningOf = (code: string) =>
     ovantiEarning.tiers.find(({ tierName }) => OvantiUserTierUtils.getTierType(tierName) === code);
-  const { code } = TIERS[chosen];
+  const { code } = TIERS[selectedTier];
   const tier = t(OvantiUserTierUtils.getUserTierDisplayTextKey(code));
   const { points = 0, basePoints = 0, bonusPoints = 0, bonusPercent = 0 } = earningOf(code) ?? {};
   return (
@@ -66,23 +66,23 @@ export function OvantiEarningsModalPDP({ isVisible, toggleModal, ovantiEarning, 
               {t('discovery:earnWithOvanti')}
             </Text>
             <OvantiEarningsAnimatedIconPair
-              currentIcon={shown}
-              isFadeIn={chosen === shown}
-              iconFadeInAnimation={arriving}
-              iconFadeOutAnimation={leaving}
+              currentIcon={iconTier}
+              isFadeIn={selectedTier === iconTier}
+              iconFadeInAnimation={fadeIn}
+              iconFadeOutAnimation={fadeOut}
             />
             <View role="radiogroup" aria-label={t('discovery:earnWithOvanti')} style={styles.pills}>
               {TIERS.map((each, index) => (
                 <OvantiEarningsModalPill
                   key={each.code}
-                  isSelected={index === chosen}
+                  isSelected={index === selectedTier}
                   label={t(OvantiUserTierUtils.getUserTierDisplayTextKey(each.code))}
                   points={earningOf(each.code)?.points ?? 0}
                   tierIcon={each.icon}
                   selectedBackgroundColor={SELECTED[index]}
                   index={index}
-                  onPress={setChosen}
-                  pillFadeInAnimation={arriving}
+                  onPress={setSelectedTier}
+                  pillFadeInAnimation={fadeIn}
                 />
               ))}
             </View>

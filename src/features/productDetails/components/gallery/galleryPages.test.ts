@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { mediaTag } from '@/features/product/mediaTags';
-import { pagesOfAssets, pictureFrame, swatchIn } from './galleryPages';
+import { findSwatch, pagesOfAssets, pictureFrame } from './galleryPages';
 
 const assets = [
   { url: 'film', type: 'VIDEO' },
@@ -22,7 +22,7 @@ it('shows the pictures of the chosen colour, or all pictures when it has none', 
 });
 
 it('shows a colour by its swatch or, without one, by a picture of the product', () => {
-  expect(['Red', 'Blue'].map((colour) => swatchIn(assets, mediaTag('Color', colour)))).toEqual([
+  expect(['Red', 'Blue'].map((colour) => findSwatch(assets, mediaTag('Color', colour)))).toEqual([
     'red paint',
     'blue front',
   ]);

@@ -43,18 +43,20 @@ export function pagesOfAssets(
   tags: readonly string[],
   { withVideos }: Choice,
 ): GalleryPage[] {
-  const shown = assets.filter(({ type }) => type !== SWATCH);
-  const wanted = tags.flatMap((tag) => shown.filter((asset) => isTagged(asset, tag)));
-  return (wanted.length > 0 ? wanted : shown).flatMap(({ contentUrl, url = contentUrl, type }) => {
-    const isVideo = type === VIDEO;
-    return url && (withVideos || !isVideo) ? [{ url, isVideo }] : [];
-  });
+  const productAssets = assets.filter(({ type }) => type !== SWATCH);
+  const taggedAssets = tags.flatMap((tag) => productAssets.filter((asset) => isTagged(asset, tag)));
+  return (taggedAssets.length > 0 ? taggedAssets : productAssets).flatMap(
+    ({ contentUrl, url = contentUrl, type }) => {
+      const isVideo = type === VIDEO;
+      return url && (withVideos || !isVideo) ? [{ url, isVideo }] : [];
+    },
+  );
 }
 
 /** Picture of a colour: its swatch, else the first product picture in it. */
-export function swatchIn(assets: readonly MediaAsset[], tag: string): string | undefined {
-  const own = assets.find((asset) => asset.type === SWATCH && isTagged(asset, tag));
-  return own?.url ?? pagesOfAssets(assets, [tag], { withVideos: false })[0]?.url;
+export function findSwatch(assets: readonly MediaAsset[], tag: string): string | undefined {
+  const swatch = assets.find((asset) => asset.type === SWATCH && isTagged(asset, tag));
+  return swatch?.url ?? pagesOfAssets(assets, [tag], { withVideos: false })[0]?.url;
 }
 
 /** The most of the window's height that a picture takes. */
@@ -66,13 +68,13 @@ const MOST = 0.8;
  */
 export function pictureFrame(isSquare = false) {
   const { width, height: window } = theme.viewport;
-  const whole = Math.floor(isSquare ? width : width * 1.35);
-  const height = Math.min(whole, Math.floor(window * MOST));
-  return { width, height, resizeMode: height < whole ? 'contain' : 'cover' } as const;
+  const fullHeight = Math.floor(isSquare ? width : width * 1.35);
+  const height = Math.min(fullHeight, Math.floor(window * MOST));
+  return { width, height, resizeMode: height < fullHeight ? 'contain' : 'cover' } as const;
 }
 
-const joined = (address: string, more: string): string =>
-  `${address}${address.includes('?') ? '&' : '?'}${more}`;
+const appendQuery = (address: string, query: string): string =>
+  `${address}${address.includes('?') ? '&' : '?'}${query}`;
 
 /** Address of a page's large picture. */
 export function zoomAddress({ url, original = url, isVideo }: GalleryPage, isSquare = false): string {
@@ -80,5 +82,5 @@ export function zoomAddress({ url, original = url, isVideo }: GalleryPage, isSqu
   if (isVideo || isReady || !ConfigHelper.pdpImageOptimizationEnabled()) return original;
   const { version, imageQualitySuffixSquareZoom, imageQualitySuffixPortraitZoom } = ImageParams;
   const quality = isSquare ? imageQualitySuffixSquareZoom : imageQualitySuffixPortraitZoom;
-  return joined(original.includes(version) ? joined(original, '') : original, quality);
+  return appendQuery(original.includes(version) ? appendQuery(original, '') : original, quality);
 }

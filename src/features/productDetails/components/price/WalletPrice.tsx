@@ -22,6 +22,6 @@ export function WalletPrice({ price }: { price: number }) {
   if (!isMember || price <= 0 || credit < ConfigHelper.getBasketOvantiPayStripThreshold() || credit <= 0) {
     return null;
   }
-  const left = Math.max(0, roundAmount(price - credit));
-  return <OvantiPayPriceStrip displayPrice={priceText(left)} finalPrice={left} />;
+  const amountLeft = Math.max(0, roundAmount(price - credit));
+  return <OvantiPayPriceStrip displayPrice={priceText(amountLeft)} finalPrice={amountLeft} />;
 }

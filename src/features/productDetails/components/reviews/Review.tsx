@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Stars } from '@/components/product/Stars';
 import { Text } from '@/components/text/Text';
-import { apart } from '@/i18n/apart';
+import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductReview } from '@/models/ProductDetail';
 import { Picture } from '@/platform/Picture';
@@ -48,7 +48,7 @@ export function Review({ review, onVote }: Props) {
         </Text>
       </View>
       <Text type="small" style={styles.quiet}>
-        {t('discovery:reviewSubtitle', { name: apart(principalName), date: apart(displayDate) })}
+        {t('discovery:reviewSubtitle', { name: isolateText(principalName), date: isolateText(displayDate) })}
       </Text>
       {Boolean(comment) && (
         <>

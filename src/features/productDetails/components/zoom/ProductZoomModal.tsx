@@ -38,7 +38,7 @@ function useHint() {
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     LocalStorage.get(LocalStorageKeys.ZOOM_TUTORIAL_SEEN).then(
-      (seen) => setShown(!seen),
+      (hasSeenHint) => setShown(!hasSeenHint),
       () => {},
     );
   }, []);

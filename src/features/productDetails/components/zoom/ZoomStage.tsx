@@ -27,7 +27,7 @@ const KEY_STEP = 60;
 interface Grip {
   fingers: number;
   middle: Point;
-  apart: number;
+  fingerDistance: number;
   from: Zoomed;
 }
 
@@ -43,30 +43,30 @@ const middleOf = (touches: readonly { pageX: number; pageY: number }[]): Point =
 export function ZoomStage({ children, label, onTurn, testID }: Props) {
   const stage = useRef<View>(null);
   const frame = useRef({ left: 0, top: 0, width: 1, height: 1 });
-  const now = useRef(WHOLE);
-  const [drawn] = useState(() => ({
+  const position = useRef(WHOLE);
+  const [animated] = useState(() => ({
     scale: new Animated.Value(1),
     x: new Animated.Value(0),
     y: new Animated.Value(0),
   }));
 
-  function show(next: Zoomed, isSoft = false): void {
-    now.current = next;
+  function applyZoom(next: Zoomed, isSoft = false): void {
+    position.current = next;
     for (const key of ['scale', 'x', 'y'] as const) {
-      if (isSoft) glide(drawn[key], { toValue: next[key] }).start();
-      else drawn[key].setValue(next[key]);
+      if (isSoft) glide(animated[key], { toValue: next[key] }).start();
+      else animated[key].setValue(next[key]);
     }
   }
   const inFrame = ({ x, y }: Point): Point => ({
     x: x - frame.current.left - frame.current.width / 2,
     y: y - frame.current.top - frame.current.height / 2,
   });
-  const zoom = (scale: number, around: Point = { x: 0, y: 0 }, isSoft = true) =>
-    show(zoomTo(now.current, scale, around, frame.current), isSoft);
+  const zoom = (scale: number, centre: Point = { x: 0, y: 0 }, isSoft = true) =>
+    applyZoom(zoomTo(position.current, scale, centre, frame.current), isSoft);
   const turn = (by: number) => latest.current.onTurn(I18nService.isRTL ? -by : by);
   const latest = useLatest({ onTurn });
 
-  useWheel(stage, (by, at) => zoom(now.current.scale * Math.exp(-by / 300), inFrame(at), false));
+  useWheel(stage, (by, at) => zoom(position.current.scale * Math.exp(-by / 300), inFrame(at), false));
 
   const lastTap = useRef(0);
   const [responder] = useState(() => {
@@ -82,26 +82,27 @@ export function ZoomStage({ children, label, onTurn, testID }: Props) {
         if (touches.length === 0) return;
         const middle = middleOf(touches);
         const [one, two = one] = touches;
-        const apart = Math.hypot(one.pageX - two.pageX, one.pageY - two.pageY);
+        const fingerDistance = Math.hypot(one.pageX - two.pageX, one.pageY - two.pageY);
         // Adding or lifting a finger starts a new gesture from the picture's present place.
         if (grip?.fingers !== touches.length) {
-          grip = { fingers: touches.length, middle, apart, from: now.current };
+          grip = { fingers: touches.length, middle, fingerDistance: fingerDistance, from: position.current };
         }
         const { from } = grip;
         const by = { x: middle.x - grip.middle.x, y: middle.y - grip.middle.y };
-        const scale = grip.apart > 0 ? (from.scale * apart) / grip.apart : from.scale;
-        if (from.scale === 1 && touches.length === 1) drawn.x.setValue(by.x);
+        const scale =
+          grip.fingerDistance > 0 ? (from.scale * fingerDistance) / grip.fingerDistance : from.scale;
+        if (from.scale === 1 && touches.length === 1) animated.x.setValue(by.x);
         else {
-          const larger = zoomTo(from, scale, inFrame(grip.middle), frame.current);
-          show(moveBy(larger, by, frame.current));
+          const scaled = zoomTo(from, scale, inFrame(grip.middle), frame.current);
+          applyZoom(moveBy(scaled, by, frame.current));
         }
       },
       onPanResponderRelease: ({ nativeEvent }, { dx, dy }) => {
-        const isWhole = now.current.scale === 1;
+        const isWhole = position.current.scale === 1;
         if (isWhole && grip?.fingers === 1 && Math.abs(dx) > SWIPE && Math.abs(dx) > Math.abs(dy)) {
           turn(dx < 0 ? 1 : -1);
         }
-        if (isWhole) glide(drawn.x, { toValue: 0 }).start();
+        if (isWhole) glide(animated.x, { toValue: 0 }).start();
         if (Math.hypot(dx, dy) > TAP) return;
         const isDouble = Date.now() - lastTap.current < DOUBLE_TAP;
         lastTap.current = isDouble ? 0 : Date.now();
@@ -111,9 +112,10 @@ export function ZoomStage({ children, label, onTurn, testID }: Props) {
   });
 
   function onKeyDown(event: KeyPress): void {
-    const { scale } = now.current;
+    const { scale } = position.current;
     const move = (x: number, y: number) => () => {
-      if (scale > 1) show(moveBy(now.current, { x: x * KEY_STEP, y: y * KEY_STEP }, frame.current), true);
+      if (scale > 1)
+        applyZoom(moveBy(position.current, { x: x * KEY_STEP, y: y * KEY_STEP }, frame.current), true);
       else if (x !== 0) turn(-x);
     };
     const keys: Partial<Record<string, () => void>> = {
@@ -151,7 +153,7 @@ export function ZoomStage({ children, label, onTurn, testID }: Props) {
       <Animated.View
         style={[
           styles.whole,
-          { transform: [{ translateX: drawn.x }, { translateY: drawn.y }, { scale: drawn.scale }] },
+          { transform: [{ translateX: animated.x }, { translateY: animated.y }, { scale: animated.scale }] },
         ]}
       >
         {children}

@@ -27,10 +27,15 @@ export function useZoom({ pages, isSquare, name }: Settings): {
   view: ReactNode;
 } {
   const [isVisible, setVisible] = useState(false);
-  const [opened, setOpened] = useState<{ images: string[]; startIndex: number; time: number }>();
+  const [openedPictures, setOpenedPictures] = useState<{
+    images: string[];
+    startIndex: number;
+    time: number;
+  }>();
 
   function open(startIndex: number): void {
-    const imagesOf = (shown: readonly GalleryPage[]) => shown.map((page) => zoomAddress(page, isSquare));
+    const imagesOf = (galleryPages: readonly GalleryPage[]) =>
+      galleryPages.map((page) => zoomAddress(page, isSquare));
     if (!isOwnZoom()) {
       const { width, height } = pictureFrame(isSquare);
       const pressed = pages[startIndex];
@@ -39,19 +44,19 @@ export function useZoom({ pages, isSquare, name }: Settings): {
       const opening = { images: imagesOf(pictures), startIndex: pictures.indexOf(pressed) };
       if (ImageViewer.launch({ ...opening, language: ConfigHelper.getLanguage(), width, height })) return;
     }
-    setOpened({ images: imagesOf(pages), startIndex, time: Date.now() });
+    setOpenedPictures({ images: imagesOf(pages), startIndex, time: Date.now() });
     setVisible(true);
   }
 
   return {
     open,
-    view: opened && (
+    view: openedPictures && (
       <Zoom
         // Each opening begins with the pressed page.
-        key={opened.time}
+        key={openedPictures.time}
         isVisible={isVisible}
-        zoomImageList={opened.images}
-        imgIndex={opened.startIndex}
+        zoomImageList={openedPictures.images}
+        imgIndex={openedPictures.startIndex}
         name={name}
         onCloseModal={() => setVisible(false)}
       />

@@ -21,21 +21,24 @@ export const WHOLE: Zoomed = { scale: 1, x: 0, y: 0 };
 export const NEAR = 2.5;
 const MOST = 5;
 
-const within = (value: number, most: number): number => Math.max(-most, Math.min(most, value));
+const clamp = (value: number, most: number): number => Math.max(-most, Math.min(most, value));
 
 /** The picture never leaves a part of its frame empty. */
-const held = ({ scale, x, y }: Zoomed, { width, height }: Frame): Zoomed => ({
+const keepInFrame = ({ scale, x, y }: Zoomed, { width, height }: Frame): Zoomed => ({
   scale,
-  x: within(x, (width * (scale - 1)) / 2),
-  y: within(y, (height * (scale - 1)) / 2),
+  x: clamp(x, (width * (scale - 1)) / 2),
+  y: clamp(y, (height * (scale - 1)) / 2),
 });
 
 /** Larger or smaller around a point of the picture, which stays under the finger. */
-export function zoomTo({ scale, x, y }: Zoomed, wanted: number, around: Point, frame: Frame): Zoomed {
-  const next = Math.max(1, Math.min(MOST, wanted));
-  const by = next / scale;
-  return held({ scale: next, x: around.x - (around.x - x) * by, y: around.y - (around.y - y) * by }, frame);
+export function zoomTo({ scale, x, y }: Zoomed, targetScale: number, centre: Point, frame: Frame): Zoomed {
+  const newScale = Math.max(1, Math.min(MOST, targetScale));
+  const by = newScale / scale;
+  return keepInFrame(
+    { scale: newScale, x: centre.x - (centre.x - x) * by, y: centre.y - (centre.y - y) * by },
+    frame,
+  );
 }
 
 export const moveBy = ({ scale, x, y }: Zoomed, by: Point, frame: Frame): Zoomed =>
-  held({ scale, x: x + by.x, y: y + by.y }, frame);
+  keepInFrame({ scale, x: x + by.x, y: y + by.y }, frame);

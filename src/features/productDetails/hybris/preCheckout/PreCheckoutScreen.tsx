@@ -14,7 +14,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shownFacts } from '@/models/shownFacts';
+import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
@@ -44,10 +44,11 @@ const likeEvents = {
   listType: GACustomDimensionKey.PreCheckoutRecos,
 };
 
-type Opened = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
+type OpenedProduct = Pick<LookItem, 'code' | 'name' | 'picture' | 'price' | 'wasPrice'>;
 const list = { listId: '', listName: '', listType: GACustomDimensionKey.PreCheckoutRecos };
-const open = (product: Opened): void => openProduct(product, { from: ListNamesForScreens.basket, list });
-const openTile = (product: SearchProduct): void => open(shownFacts(product));
+const open = (product: OpenedProduct): void =>
+  openProduct(product, { from: ListNamesForScreens.basket, list });
+const openTile = (product: SearchProduct): void => open(tileFacts(product));
 
 interface WholeLook {
   product: ProductDetail;
@@ -61,11 +62,11 @@ export function PreCheckoutScreen() {
   const navigation = useAppNavigation();
   const dispatch = useDispatch();
   const { product, variant, modular } = useParams<WholeLook>();
-  const [added, setAdded] = useState<readonly string[]>([]);
+  const [addedCodes, setAddedCodes] = useState<readonly string[]>([]);
   const interaction = useInteraction();
   const questions = useQuestion();
   const pieces = usePieceSheet(open, (piece) => {
-    if (mark([piece])) showBasket();
+    if (markAdded([piece])) showBasket();
   });
   const events = useBasketEvents();
   const city = useCity(false);
@@ -77,41 +78,41 @@ export function PreCheckoutScreen() {
     interaction,
     ask: questions.ask,
     openPiece: pieces.open,
-    onAdded(now) {
+    onAdded(addedPieces) {
       questions.setOpen(false);
-      const isWhole = mark(now);
-      if ((now.length > 1 || isWhole) && navigation.isFocused()) showBasket();
+      const isWhole = markAdded(addedPieces);
+      if ((addedPieces.length > 1 || isWhole) && navigation.isFocused()) showBasket();
       else AlertHelper.success({ title: t('checkOut:cartSuccessMessgae') });
     },
   });
   const showBasket = () => navigation.navigate('basketStack', { screen: 'basket' });
   /** Notes an added piece, and tells whether the whole look is in the basket. Then all of it can be added again. */
-  function mark(now: readonly Pick<LookItem, 'code'>[]): boolean {
-    const all = [...added, ...now.map(({ code }) => code)];
-    const isWhole = items.every(({ code }) => all.includes(code));
-    setAdded(isWhole ? [] : all);
+  function markAdded(addedPieces: readonly Pick<LookItem, 'code'>[]): boolean {
+    const allCodes = [...addedCodes, ...addedPieces.map(({ code }) => code)];
+    const isWhole = items.every(({ code }) => allCodes.includes(code));
+    setAddedCodes(isWhole ? [] : allCodes);
     return isWhole;
   }
 
   useEffect(() => {
     if (!product) return;
     const { code, baseProductPK, colorVariantCode } = product;
-    const asked = { code, baseProductPK, colorVariantCode };
-    dispatch(RailActions.getYouMayAlsoLikeProductsForPrebasket(asked));
-    dispatch(RailActions.getCustomersViewedProductsForPrebasket(asked));
+    const engineProduct = { code, baseProductPK, colorVariantCode };
+    dispatch(RailActions.getYouMayAlsoLikeProductsForPrebasket(engineProduct));
+    dispatch(RailActions.getCustomersViewedProductsForPrebasket(engineProduct));
   }, [product, dispatch]);
   const { getYouMayAlsoLikeForPrebasket, getCustomersViewedProductForPreBasket, productOfPreBasketRails } =
     RailSelector;
   const code = product?.code ?? '';
-  const like = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
-  const viewed = useOwnRail(getCustomersViewedProductForPreBasket, code, productOfPreBasketRails);
+  const likeRail = useOwnRail(getYouMayAlsoLikeForPrebasket, code, productOfPreBasketRails);
+  const viewedRail = useOwnRail(getCustomersViewedProductForPreBasket, code, productOfPreBasketRails);
 
   const promotion = usePossiblePromotion(variant);
 
-  const together = items.filter(
-    ({ code, isSoldOut, needsChoice }) => !isSoldOut && !needsChoice && !added.includes(code),
+  const buyablePieces = items.filter(
+    ({ code, isSoldOut, needsChoice }) => !isSoldOut && !needsChoice && !addedCodes.includes(code),
   );
-  const amount = roundAmount(together.reduce((sum, { price }) => sum + price, 0));
+  const amount = roundAmount(buyablePieces.reduce((sum, { price }) => sum + price, 0));
   return (
     <ToolbarPage title={t(lookWords(product && isModular(product)).complete)}>
       <ScrollView style={styles.content} contentContainerStyle={styles.cards}>
@@ -120,7 +121,7 @@ export function PreCheckoutScreen() {
             <View key={piece.code} style={at > 0 && styles.divided}>
               <PieceRow
                 piece={piece}
-                isAdded={added.includes(piece.code)}
+                isAdded={addedCodes.includes(piece.code)}
                 isBusy={interaction.isLoading}
                 onPress={open}
                 onAddPress={onAddPress}
@@ -139,24 +140,24 @@ export function PreCheckoutScreen() {
             />
           </View>
         )}
-        <RecommendationRail rail={like} events={likeEvents} onProductPress={openTile} />
-        <RecommendationRail rail={viewed} events={likeEvents} onProductPress={openTile} />
+        <RecommendationRail rail={likeRail} events={likeEvents} onProductPress={openTile} />
+        <RecommendationRail rail={viewedRail} events={likeEvents} onProductPress={openTile} />
         {product && ConfigHelper.isNewRecentlyViewed() && (
           <RecentlyViewedRail product={product} onProductPress={openTile} />
         )}
       </ScrollView>
-      {together.length > 1 && (
+      {buyablePieces.length > 1 && (
         <View style={styles.bar} testID="txtbgPreCheckout">
           <Text textType="medium" style={styles.amount}>
             {t('checkOut:buyThemTogether', {
-              count: together.length,
+              count: buyablePieces.length,
               amount: priceText(amount).replace(' ', '\u00A0'),
             })}
           </Text>
           <Button
             title={t('checkOut:addAllToBasket')}
             isBusy={interaction.isLoading}
-            onPress={() => addTogether(together)}
+            onPress={() => addTogether(buyablePieces)}
             testIdButton="btnAddAllToBasket"
           />
         </View>

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { isPossible, type PromotionRow, rowOfPromotion } from '../promotionProducts';
+import { isPossible, loadPromotionRow, type PromotionRow } from '../promotionProducts';
 
 const SLOT = ABTestSlotNode.PROMOTION_EXPOSURE_PREBASKET;
 
@@ -20,9 +20,11 @@ export function usePossiblePromotion(article: ProductDetail | undefined) {
         slotNode: [SLOT],
         async callback(experiments) {
           if (!experiments?.[SLOT]?.isVariant) return;
-          const found = await rowOfPromotion(promotion);
+          const promotionRow = await loadPromotionRow(promotion);
           // The message about what is missing for the offer says more than its title.
-          setRow(found && { ...found, title: promotion.couldFireMessages[0] || found.title });
+          setRow(
+            promotionRow && { ...promotionRow, title: promotion.couldFireMessages[0] || promotionRow.title },
+          );
         },
       }),
     );

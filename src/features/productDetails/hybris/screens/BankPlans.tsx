@@ -12,15 +12,15 @@ import { createStyles } from '@/theme/createStyles';
 export function BankPlans() {
   const { t } = useTranslation();
   const { data: banks = [], error, reload } = usePageData(fetchPartnerBanks);
-  const [pressed, setPressed] = useState('');
+  const [pressedCode, setPressedCode] = useState('');
   if (error) return <ErrorRetryView onPress={reload} />;
   // A single bank needs no choice.
-  const chosen = banks.length === 1 ? banks[0].code : pressed;
+  const chosenCode = banks.length === 1 ? banks[0].code : pressedCode;
   const interestOf = (rate?: number): string => {
     if (rate === undefined) return '';
     return rate > 0 ? t('discovery:perYear', { rate }) : t('discovery:noInterest');
   };
-  const plans = banks.find(({ code }) => code === chosen)?.plans ?? [];
+  const plans = banks.find(({ code }) => code === chosenCode)?.plans ?? [];
   return (
     <View style={styles.block}>
       <Text textType="bold" testID="txtChooseCard">
@@ -28,9 +28,9 @@ export function BankPlans() {
       </Text>
       <PickerDropdown
         data={banks.map(({ code, name }) => ({ value: code, label: name }))}
-        value={chosen}
+        value={chosenCode}
         placeholder={t('discovery:bankName')}
-        onDonePress={(code) => setPressed(String(code))}
+        onDonePress={(code) => setPressedCode(String(code))}
         testID="bank"
       />
       {plans.length > 0 && (

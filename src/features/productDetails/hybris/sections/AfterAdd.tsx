@@ -11,9 +11,9 @@ import { GoesWithAdded } from './GoesWithAdded';
 
 /** Products in the sheet after an add: those of an offer, else those that go with the product. */
 export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | 'product' | 'openLink'>) {
-  const { added, events, moves } = page;
+  const { addedSheet, events, moves } = page;
   function leaveTo(address: string): void {
-    added.close();
+    addedSheet.close();
     openLink(address);
   }
   return (
@@ -21,16 +21,16 @@ export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | '
       <View style={styles.toEdges}>
         <PageMessage page="preBasket" onLinkPress={leaveTo} />
       </View>
-      {added.offer ? (
+      {addedSheet.offer ? (
         <OfferProducts
-          promotion={added.offer}
+          promotion={addedSheet.offer}
           onPress={(pressed) => {
-            added.close();
+            addedSheet.close();
             moves.openTile(pressed);
           }}
           onAddPress={(pressed) => {
             report(GAEvents.pdp, GAActions.crossSelling, GALabel.addToCart);
-            added.add(pressed);
+            addedSheet.add(pressed);
           }}
           onBrowsePress={(address) => {
             report(GAEvents.pdp, GAActions.crossSelling, GALabel.viewAllProducts);
@@ -40,7 +40,7 @@ export function AfterAdd({ page, product, openLink }: Pick<PageFacts, 'page' | '
         />
       ) : (
         <View style={styles.toEdges}>
-          <GoesWithAdded page={page} product={product} onLeave={added.close} />
+          <GoesWithAdded page={page} product={product} onLeave={addedSheet.close} />
         </View>
       )}
     </>

@@ -24,7 +24,7 @@ const events = {
 export function BoughtTogether({ page, product, onLeave }: Props) {
   const rail = useOwnRail(
     RailSelector.customersRecentlyBoughtRecommendations,
-    subjectOf(page.askedOf(product)),
+    subjectOf(page.engineProductOf(product)),
   );
   const open = openFromRail(page.moves, rail?.title);
   const list = {

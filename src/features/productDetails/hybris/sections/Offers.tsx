@@ -18,11 +18,11 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { OfferLine } from '../../components/OfferLine';
 import { OfferRows } from '../../components/OfferRows';
 import { VoucherStrip } from '../../components/VoucherStrip';
-import { matchedVoucher } from '../matchedVoucher';
+import { findMatchingVoucher } from '../findMatchingVoucher';
 import type { PageFacts } from '../pageFacts';
 import { isCrossSelling } from '../promotionProducts';
 
-const reporting =
+const createLinkHandler =
   ({ name }: PageFacts['product'], openLink: PageFacts['openLink']) =>
   (address: string): void => {
     report(GAEvents.pdp, GAActions.browsePromotionClick, name);
@@ -34,18 +34,20 @@ export function Voucher({ product, openLink }: PageFacts) {
   const settings = useSelector(ExperimentSelector.listingOffer);
   const vouchers = useSelector(HomeSelector.getSegmentVouchers);
   const groups = [userSegment(), 'all-users'];
-  const offered = vouchers?.items.filter((item) => item.userSegment.some((group) => groups.includes(group)));
-  const voucher = matchedVoucher(offered ?? [], product.pdpCategories);
+  const offeredVouchers = vouchers?.items.filter((item) =>
+    item.userSegment.some((group) => groups.includes(group)),
+  );
+  const voucher = findMatchingVoucher(offeredVouchers ?? [], product.pdpCategories);
   if (!voucher || !ConfigHelper.voucherOfferStripPDP()) {
     const offer = ConfigHelper.getMonetateConfig().isOfferStripEnabled ? offerOf(settings ?? {}) : undefined;
-    return offer ? <OfferLine offer={offer} onPress={reporting(product, openLink)} /> : null;
+    return offer ? <OfferLine offer={offer} onPress={createLinkHandler(product, openLink)} /> : null;
   }
   return <VoucherStrip voucher={voucher} />;
 }
 
 /** The shop's message on all product pages. */
 export const ShopMessage = ({ product, openLink }: PageFacts) => (
-  <PageMessage page="pdp" onLinkPress={reporting(product, openLink)} />
+  <PageMessage page="pdp" onLinkPress={createLinkHandler(product, openLink)} />
 );
 
 const isFlashSale = ({ flashSale }: PotentialPromotion): boolean => Boolean(flashSale?.flashSale);

@@ -35,8 +35,8 @@ const similarEvents = {
 export function Rails({ page, product, isReached }: Props) {
   const { experiments, moves } = page;
   useRailTabs(Pages.PDP);
-  const asked = page.askedOf(product);
-  const subject = subjectOf(asked);
+  const engineProduct = page.engineProductOf(product);
+  const subject = subjectOf(engineProduct);
   const sellers = useOwnRail(RailSelector.marketPlaceProducts, subject);
   const similar = useOwnRail(RailSelector.youMayAlsoLikeRecommendations, subject);
   const isReplaced = experiments.mpProductRecommendationVariantB && sellers !== null;
@@ -78,7 +78,7 @@ export function Rails({ page, product, isReached }: Props) {
         />
       )}
       {!isReplaced && !similar && isReached && (
-        <AlsoViewed key={subject} product={asked} isReached moves={moves} />
+        <AlsoViewed key={subject} product={engineProduct} isReached moves={moves} />
       )}
       {isReached && experiments.isBoughtTogetherShown && <BoughtTogether page={page} product={product} />}
       {isReached && <AboveViewed />}

@@ -15,14 +15,14 @@ interface Props {
 
 /** Products that the shopper viewed before this one, from the shop's own list. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
-  const viewed = useAnswerFor(
+  const viewedProducts = useAnswerFor(
     'The viewed products',
     `${code} ${useSelector(shopperOf)}`,
     ProductService.getRecentlyViewedProducts,
   );
   const products = useMemo(
-    () => viewed?.products.filter((other) => other.code !== code) ?? [],
-    [viewed, code],
+    () => viewedProducts?.products.filter((other) => other.code !== code) ?? [],
+    [viewedProducts, code],
   );
   return (
     <ViewedRail

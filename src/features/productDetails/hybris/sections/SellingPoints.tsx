@@ -29,11 +29,11 @@ export function SellingPoints({ product, page: { experiments } }: PageFacts) {
       message: facts.warranty,
     },
   ];
-  const shown = points.filter((point) => point !== false);
-  if (shown.length === 0) return null;
+  const visiblePoints = points.filter((point) => point !== false);
+  if (visiblePoints.length === 0) return null;
   return (
     <View style={styles.block} testID="sellingPoints">
-      {shown.map((point) => (
+      {visiblePoints.map((point) => (
         <SellingPoint key={point.title} {...point} />
       ))}
     </View>

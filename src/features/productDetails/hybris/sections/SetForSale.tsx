@@ -25,9 +25,9 @@ interface Props extends PartsForSale, Pick<PageFacts, 'page'> {
 /** Products sold as a set, with the choices of each part and one button to add all. */
 export function SetForSale({ page, title, price, wasPrice, isSoldAbove = false, name, ...set }: Props) {
   const { t } = useTranslation();
-  const [isAsked, setAsked] = useState(false);
+  const [hasPressedAdd, setPressedAdd] = useState(false);
   const { parts } = set;
-  const isThere = parts.every(({ isSoldOut }) => !isSoldOut);
+  const isAvailable = parts.every(({ isSoldOut }) => !isSoldOut);
   const isChosen = parts.every(({ needsChoice }) => !needsChoice);
   const renderChoice = (part: (typeof parts)[number]) => (
     <>
@@ -42,7 +42,7 @@ export function SetForSale({ page, title, price, wasPrice, isSoldAbove = false, 
           sizes={part.sizes}
           selected={part.size}
           onSelect={(size) => set.onSizePress(part.code, size)}
-          error={isAsked && part.needsChoice ? t('common:selectSize') : undefined}
+          error={hasPressedAdd && part.needsChoice ? t('common:selectSize') : undefined}
         />
       )}
     </>
@@ -63,10 +63,10 @@ export function SetForSale({ page, title, price, wasPrice, isSoldAbove = false, 
       )}
       {!isSoldAbove && (
         <Button
-          title={t(isThere ? 'discovery:addPackage' : 'discovery:soldOut')}
-          disabled={!isThere}
+          title={t(isAvailable ? 'discovery:addPackage' : 'discovery:soldOut')}
+          disabled={!isAvailable}
           isBusy={page.isLoading}
-          onPress={isChosen ? set.onAddPress : () => setAsked(true)}
+          onPress={isChosen ? set.onAddPress : () => setPressedAdd(true)}
           testIdButton={`btnAdd${name}`}
         />
       )}

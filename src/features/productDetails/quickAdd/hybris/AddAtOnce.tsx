@@ -8,7 +8,7 @@ import { wordList } from '@/i18n/wordList';
 import { pricesFor } from '@/models/employeePrice';
 import { NotifySheet } from '../../components/NotifySheet';
 import { isListedInStock, pictureOf } from '../listedChoices';
-import { addListed } from './addListed';
+import { addListedProduct } from './addListed';
 import { finishAdd } from './finishAdd';
 
 /** Adds a product without a choice. When it is sold out, the shopper can ask for a notification. */
@@ -22,7 +22,7 @@ export function AddAtOnce(props: QuickAddProps) {
 
   async function add(): Promise<void> {
     const selectedSize = size?.code;
-    const refusal = await addListed({
+    const refusal = await addListedProduct({
       pressed: product,
       product,
       code,

@@ -25,8 +25,8 @@ import { isCityNeeded, useCity } from '../../delivery/useCity';
 import { OtherSizes } from '../../hybris/OtherSizes';
 import { withFurtherSizes } from '../../hybris/sizes';
 import { useSizeGuide } from '../../hybris/useSizeGuide';
-import { coloursOf, isListedInStock, isMissingIn, pictureOf, sizeLike } from '../listedChoices';
-import { addListed } from './addListed';
+import { coloursOf, findMatchingSize, isListedInStock, isMissingIn, pictureOf } from '../listedChoices';
+import { addListedProduct } from './addListed';
 import { finishAdd } from './finishAdd';
 import { useOtherListed } from './useOtherListed';
 import { useSheetDelivery } from './useSheetDelivery';
@@ -44,23 +44,26 @@ export function QuickAddSheet(props: Props) {
   const { t } = useTranslation();
   const [colours] = useState(() => coloursOf(pressed));
   const [product, setProduct] = useState(pressed);
-  const [wished, setWished] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
+  const [wantedSize, setWantedSize] = useState(() => pressed.size.find(({ size }) => size === pressedSize));
   const [error, setError] = useState('');
-  const others = useOtherListed(setError);
+  const otherProducts = useOtherListed(setError);
   const [isBusy, setBusy] = useState(false);
   const isAdding = useRef(false);
   const city = useCity(isCityNeeded(pressed.isLargeItem));
 
-  const whole = useSheetProduct(product);
-  const sizes = product.size.map((one) => ({ ...one, isInstock: whole.isThere(one.code) ?? one.isInstock }));
-  const [only] = sizes.length === 1 ? sizes : [];
-  const size = only ?? sizeLike(sizes, wished);
-  const isLeft = sizes.length > 0 ? size?.isInstock : whole.isThere(product.id);
-  const isSoldOut = !isListedInStock(product) || isLeft === false;
+  const sheetProduct = useSheetProduct(product);
+  const sizes = product.size.map((one) => ({
+    ...one,
+    isInstock: sheetProduct.isInStock(one.code) ?? one.isInstock,
+  }));
+  const [onlySize] = sizes.length === 1 ? sizes : [];
+  const size = onlySize ?? findMatchingSize(sizes, wantedSize);
+  const isSizeInStock = sizes.length > 0 ? size?.isInstock : sheetProduct.isInStock(product.id);
+  const isSoldOut = !isListedInStock(product) || isSizeInStock === false;
   const isGone = isSoldOut || isMissingIn(product, city.warehouse);
-  const facts = useArticleFacts(product, size?.code, whole.variant);
+  const facts = useArticleFacts(product, size?.code, sheetProduct.variant);
   const isEmployee = useSelector(UserSelector.isEmployee);
-  const gallery = pagesOfGallery(whole.variant?.galleryImages ?? [], { withVideos: false });
+  const gallery = pagesOfGallery(sheetProduct.variant?.galleryImages ?? [], { withVideos: false });
   const pictures = gallery.length > 0 ? gallery : [{ url: pictureOf(product), isVideo: false }];
   const { isFast, dayOf } = useSheetDelivery(product);
   const expressDay = isGone ? undefined : dayOf(size?.code);
@@ -71,7 +74,7 @@ export function QuickAddSheet(props: Props) {
       isSoldOut: !isInstock,
       isFast: isFast(code),
     })),
-    whole.product,
+    sheetProduct.product,
   );
   const navigation = useAppNavigation();
   const [isOpen, setOpen] = useState(props.mayOpen ?? true);
@@ -80,12 +83,12 @@ export function QuickAddSheet(props: Props) {
   const [isNotifying, setNotifying] = useState(false);
 
   function chooseSize(code: string): void {
-    setWished(sizes.find((one) => one.code === code));
+    setWantedSize(sizes.find((one) => one.code === code));
     setError('');
   }
   const onSizeGuidePress = useSizeGuide({
     navigation,
-    product: whole.product,
+    product: sheetProduct.product,
     sizes,
     selected: size?.size ?? '',
     chooseSize,
@@ -97,27 +100,27 @@ export function QuickAddSheet(props: Props) {
     openListingLink(address, { navigation, action: 'push' });
   }
 
-  const chooseColour = (code: string) => others.load(code, setProduct);
-  const exchange = (code = whole.product?.extendedProductCode ?? '', pressedName?: string) =>
-    others.load(code, (found) => onExchange(found, pressedName), product.color);
+  const chooseColour = (code: string) => otherProducts.load(code, setProduct);
+  const exchange = (code = sheetProduct.product?.extendedProductCode ?? '', pressedName?: string) =>
+    otherProducts.load(code, (found) => onExchange(found, pressedName), product.color);
 
   function add(): void {
     if (city.isMissing) setError(t('discovery:chooseCity'));
     else if (sizes.length > 0 && !size) setError(t('discovery:selectASize'));
-    else if (!isAdding.current) put(size?.code ?? product.id);
+    else if (!isAdding.current) addArticle(size?.code ?? product.id);
   }
 
-  async function put(code: string): Promise<void> {
+  async function addArticle(code: string): Promise<void> {
     isAdding.current = true;
     setBusy(true);
     setError('');
-    const refusal = await addListed({
+    const refusal = await addListedProduct({
       pressed,
       product,
       code,
       selectedSize: size?.code,
       regionCode: city.selectedCity,
-      threshold: whole.product?.threshold,
+      threshold: sheetProduct.product?.threshold,
       list,
       vueRecoInfo,
     });
@@ -132,7 +135,7 @@ export function QuickAddSheet(props: Props) {
       code,
       name: product.name,
       picture: pictures[0].url,
-      choice: wordList([whole.colourNameOf(product.id) || product.color, size?.size]),
+      choice: wordList([sheetProduct.colourNameOf(product.id) || product.color, size?.size]),
       price: pricesFor(facts, isEmployee).price,
     });
   }
@@ -164,7 +167,7 @@ export function QuickAddSheet(props: Props) {
           }
           action={{
             title: t(isGone ? 'discovery:notifyMe' : 'discovery:addToBasket'),
-            isBusy: isBusy || others.pendingCode !== '',
+            isBusy: isBusy || otherProducts.pendingCode !== '',
             onPress: isGone ? () => setNotifying(true) : add,
             testID: 'btnAddToBasketButton',
             testIdTitle: 'ttlAddToBasketButton',
@@ -177,11 +180,11 @@ export function QuickAddSheet(props: Props) {
               title={t('discovery:colors')}
               colours={colours.map((colour) => ({
                 ...colour,
-                name: whole.colourNameOf(colour.code) || colour.name,
-                isSoldOut: whole.isThere(colour.code) === false,
+                name: sheetProduct.colourNameOf(colour.code) || colour.name,
+                isSoldOut: sheetProduct.isInStock(colour.code) === false,
                 isFast: sizes.length === 0 && isFast(colour.code),
               }))}
-              selected={colours.find(({ code }) => code === others.pendingCode)?.code ?? product.id}
+              selected={colours.find(({ code }) => code === otherProducts.pendingCode)?.code ?? product.id}
               onSelect={chooseColour}
             />
           )}
@@ -195,13 +198,13 @@ export function QuickAddSheet(props: Props) {
                 if (choice?.isElsewhere) exchange(undefined, choice.label);
                 else chooseSize(code);
               }}
-              onSizeGuidePress={whole.product?.sizeGuideCode ? onSizeGuidePress : undefined}
+              onSizeGuidePress={sheetProduct.product?.sizeGuideCode ? onSizeGuidePress : undefined}
               canChooseSoldOut
             />
           )}
-          {whole.product && (
+          {sheetProduct.product && (
             <OtherSizes
-              product={whole.product}
+              product={sheetProduct.product}
               onGroupedSizePress={(code) => exchange(code)}
               onRegularSizesPress={() => exchange()}
             />

@@ -10,7 +10,7 @@ import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { sourceOfAdd } from '../sourceOfAdd';
 
-interface Listed extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
+interface ListedAdd extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
   /** The product as listed. Another colour of it may be chosen by now. */
   pressed: SearchProduct;
   product: SearchProduct;
@@ -25,16 +25,16 @@ interface Listed extends Pick<QuickAddProps, 'list' | 'vueRecoInfo'> {
 /** Place of the press: a rail of the basket or home page, or a listing. */
 function placeOf({ listType, listId, listName }: QuickAddProps['list']) {
   const { cartReco, categoryListing, deptReco } = GACustomDimensionKey;
-  const recommended = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
+  const railFields = { getCartFields: 'FULL', pageSource: listType, fromRecommendation: true } as const;
   // Products added from the basket's own rails show there at once.
-  if (listType === cartReco) return { ...recommended, fromBasket: true, fromPage: IVueEventPageTypes.cart };
-  if (listType === deptReco) return { ...recommended, fromPage: 'home' };
-  const from = listType === categoryListing ? { category: listId } : { searchTerm: listName };
-  return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...from };
+  if (listType === cartReco) return { ...railFields, fromBasket: true, fromPage: IVueEventPageTypes.cart };
+  if (listType === deptReco) return { ...railFields, fromPage: 'home' };
+  const origin = listType === categoryListing ? { category: listId } : { searchTerm: listName };
+  return { fromPage: IVueEventPageTypes.listing, pageSource: listType, ...origin };
 }
 
 /** Adds a listed product to the basket. Resolves with the reason if it was refused, else with nothing. */
-export async function addListed({
+export async function addListedProduct({
   pressed,
   product,
   code,
@@ -43,7 +43,7 @@ export async function addListed({
   threshold,
   list,
   vueRecoInfo,
-}: Listed): Promise<string | undefined> {
+}: ListedAdd): Promise<string | undefined> {
   const isFromBasket = list.listType === GACustomDimensionKey.cartReco;
   const trace = PerfBreakPoints[isFromBasket ? 'CSP_PLP_ADD_TO_CART' : 'PLP_ADD_TO_CART'];
   startPerformanceTracking(trace);

@@ -6,7 +6,7 @@ import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { numberOf } from './useSheetProduct';
 
-async function find(code: string): Promise<SearchProduct | undefined> {
+async function fetchListed(code: string): Promise<SearchProduct | undefined> {
   const facetFilters = [`objectID:${numberOf(code)}`];
   return (await AlgoliaService.getModularResults({ facetFilters })).products[0];
 }
@@ -14,27 +14,27 @@ async function find(code: string): Promise<SearchProduct | undefined> {
 /**
  * Loads another colour of a listed product, or another product in its place. Of several presses the last one counts.
  */
-export function useOtherListed(say: (error: string) => void) {
+export function useOtherListed(setError: (error: string) => void) {
   const [begin] = useState(latestOnly);
   const [pendingCode, setPendingCode] = useState('');
   return {
     /** The pressed colour is marked at once, so that another press can replace it. */
     pendingCode,
     /** With `colour`, the product is loaded in that colour if it has it. */
-    async load(code: string, take: (found: SearchProduct) => void, colour = ''): Promise<void> {
+    async load(code: string, onLoaded: (product: SearchProduct) => void, colour = ''): Promise<void> {
       const isCurrent = begin();
       setPendingCode(code);
       try {
-        const first = await find(code);
-        const isRight = !colour || first?.color === colour;
-        const inColour = isRight ? undefined : first?.siblings.find(({ color }) => color === colour);
-        const found = inColour ? await find(inColour.code) : first;
+        const firstProduct = await fetchListed(code);
+        const hasColour = !colour || firstProduct?.color === colour;
+        const sibling = hasColour ? undefined : firstProduct?.siblings.find(({ color }) => color === colour);
+        const product = sibling ? await fetchListed(sibling.code) : firstProduct;
         if (!isCurrent()) return;
-        if (found) take(found);
-        say(found ? '' : I18nService.t('discovery:outOfStock'));
+        if (product) onLoaded(product);
+        setError(product ? '' : I18nService.t('discovery:outOfStock'));
       } catch (error) {
         Logger.info('Loading a colour failed', error);
-        if (isCurrent()) say(I18nService.t('common:genericError'));
+        if (isCurrent()) setError(I18nService.t('common:genericError'));
       } finally {
         if (isCurrent()) setPendingCode('');
       }

@@ -13,9 +13,11 @@ import { IPDPDataSource } from '@/utils/constants/catalogue';
 export const numberOf = (code: string): string => code.replace(/^\D+/, '');
 
 /** Stock by colour and size, as far as it is known. */
-function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<string, number>> {
-  const known = parts.filter((part) => part && part.pdpDataSource !== IPDPDataSource.STATIC);
-  const articles = known.flatMap((part) => part?.variants ?? []).flatMap((one) => [one, ...one.variants]);
+function stockByArticle(parts: readonly (ProductDetail | null)[]): Partial<Record<string, number>> {
+  const loadedParts = parts.filter((part) => part && part.pdpDataSource !== IPDPDataSource.STATIC);
+  const articles = loadedParts
+    .flatMap((part) => part?.variants ?? [])
+    .flatMap((one) => [one, ...one.variants]);
   return Object.fromEntries(
     articles.flatMap(({ code, stock }) => (stock ? [[numberOf(code), stock.stockLevel]] : [])),
   );
@@ -28,7 +30,7 @@ function stockIn(parts: readonly (ProductDetail | null)[]): Partial<Record<strin
 export function useSheetProduct({ id }: SearchProduct) {
   const { dispatch, getState } = useStore<RootState>();
   const page = useId();
-  const isInSlot = (state: RootState): boolean => SheetProductSelector.getAsked(state).page === page;
+  const isInSlot = (state: RootState): boolean => SheetProductSelector.getRequested(state).page === page;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first colour brings the product
   useEffect(() => {
     dispatch(
@@ -41,7 +43,7 @@ export function useSheetProduct({ id }: SearchProduct) {
   const isOwn = useSelector(isInSlot);
   const product = useSelector(SheetProductSelector.getProduct);
   const variant = useSelector(SheetProductSelector.getSelectedVariant);
-  const stock = useMemo(() => (isOwn ? stockIn([product, variant]) : {}), [isOwn, product, variant]);
+  const stock = useMemo(() => (isOwn ? stockByArticle([product, variant]) : {}), [isOwn, product, variant]);
   return {
     product: isOwn && product ? product : undefined,
     /** The colour that is shown. */
@@ -49,7 +51,7 @@ export function useSheetProduct({ id }: SearchProduct) {
     /** The search only has the name of the colour's family: "Red" for "Ruby Hour". */
     colourNameOf: (code: string): string | undefined =>
       isOwn ? product?.variants.find((one) => numberOf(one.code) === numberOf(code))?.color : undefined,
-    isThere: (code: string): boolean | undefined => {
+    isInStock: (code: string): boolean | undefined => {
       const level = stock[numberOf(code)];
       return level === undefined ? undefined : level > 0;
     },
@@ -63,11 +65,11 @@ export function useArticleFacts(
   variant?: ProductDetail,
 ) {
   const answer = useAnswerFor('The price of an article', article, ProductService.getPricePromotionData);
-  const own = article && answer && answer.price.value > 0 ? answer : undefined;
+  const articlePrice = article && answer && answer.price.value > 0 ? answer : undefined;
   return {
-    price: own?.price.value ?? price,
-    wasPrice: own?.basePrice.value ?? wasPrice,
-    employeePrice: own?.price.employeePrice ?? employeePrice,
+    price: articlePrice?.price.value ?? price,
+    wasPrice: articlePrice?.basePrice.value ?? wasPrice,
+    employeePrice: articlePrice?.price.employeePrice ?? employeePrice,
     offers: ((article && answer) || variant)?.potentialPromotions.filter(({ title }) => title !== '') ?? [],
   };
 }

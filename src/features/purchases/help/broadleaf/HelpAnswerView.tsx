@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Pill } from '@/components/button/Pill';
@@ -11,6 +11,7 @@ import type { StatusGroup } from '@/features/orders/models/statusGroups';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAnswerFor } from '@/store/useAnswerFor';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 
@@ -70,26 +71,14 @@ function Feedback({ onSend }: { onSend: (isHelpful: boolean, reason?: string) =>
 /** The shop's answer to a question about a part of an order. */
 export function HelpAnswerView({ order, part, question, actions }: Props) {
   const { t } = useTranslation();
-  const [held, setHeld] = useState<{ isLoading: boolean; answer?: HelpAnswer }>({ isLoading: true });
   const parcel = part.shipment.consignment?.code ?? '';
-  useEffect(() => {
-    let isCurrent = true;
-    const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
-    BLCustomerRepository.getNeedFAQActionQuestion(path).then(
-      (answer) => isCurrent && setHeld({ isLoading: false, answer }),
-      (error) => {
-        Logger.info('Loading a help answer failed', error);
-        if (isCurrent) setHeld({ isLoading: false });
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [order.code, parcel, question.id]);
-
-  const { answer, action } = held.answer ?? {};
+  const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
+  const load = async (): Promise<Partial<HelpAnswer>> =>
+    (await BLCustomerRepository.getNeedFAQActionQuestion(path)) || {};
+  const response = useAnswerFor('A help answer', path, load, {});
+  const { answer, action } = response ?? {};
   const act = isAction(action) ? actions[action] : undefined;
-  const send = (isHelpful: boolean, reason?: string) =>
+  const sendFeedback = (isHelpful: boolean, reason?: string) =>
     BrowseRepository.saveNeedHelpFAQFeedback({
       orderId: order.code,
       fulfillmentId: parcel,
@@ -102,7 +91,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
       <Text role="heading" type="medium" textType="bold">
         {question.question}
       </Text>
-      {held.isLoading && (
+      {!response && (
         <View style={styles.wait}>
           <LoadingSpinner visible />
         </View>
@@ -111,7 +100,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
       {answer && isAction(action) && act && (
         <Button title={t(ACTIONS[action])} textType="bold" onPress={act} testIdButton={`btnHelp_${action}`} />
       )}
-      {answer && <Feedback onSend={send} />}
+      {answer && <Feedback onSend={sendFeedback} />}
     </View>
   );
 }

@@ -34,7 +34,7 @@ function stepInto(order: Order): Step {
 }
 
 /** The order's id, with the service that holds it if that isn't the shop's own back end. */
-const named = ({ code: orderId, source }: Order) => ({ orderId, source });
+const orderParams = ({ code: orderId, source }: Order) => ({ orderId, source });
 
 const firstStep = (orders: readonly Order[]): Step => {
   if (orders.length === 0) return { isContact: true };
@@ -64,39 +64,39 @@ export function NeedHelpSheet({ orders, onClose, isOrderPage = false }: Props) {
   }, [status]);
 
   const goTo = (next: Step) => setSteps((now) => [...now, next]);
-  const leaveFor = (open?: () => void) =>
+  const closeAnd = (open?: () => void) =>
     open &&
     (() => {
       onClose();
       open();
     });
   const hasChat = ConfigHelper.isEnabledFreshChatSDK() && ConfigHelper.isNewOrderHistoryEnabledOnline();
-  const openChat = hasChat ? leaveFor(chat) : undefined;
+  const openChat = hasChat ? closeAnd(chat) : undefined;
   const openOrder = () => {
-    if (order && !isOrderPage) navigation.navigate('orderDetails', named(order));
+    if (order && !isOrderPage) navigation.navigate('orderDetails', orderParams(order));
   };
   const actions = order && {
-    CANCEL: leaveFor(() => {
+    CANCEL: closeAnd(() => {
       // "Back" then leads to the order.
       openOrder();
-      navigation.navigate('cancelReturnOrderScreen', { ...named(order), currentMode: 'cancel' });
+      navigation.navigate('cancelReturnOrderScreen', { ...orderParams(order), currentMode: 'cancel' });
     }),
-    ORDER: leaveFor(openOrder),
+    ORDER: closeAnd(openOrder),
     CHAT: openChat,
   };
 
   function content() {
     if (isContact) {
       const write = () => navigation.navigate('writeToUs');
-      return <HelpContact openChat={openChat} onWrite={leaveFor(write)!} />;
+      return <HelpContact openChat={openChat} onWrite={closeAnd(write)!} />;
     }
     if (!order) return <OrderChoice orders={orders} onPress={(one) => goTo(stepInto(one))} />;
     if (!part) return <PartChoice parts={partsOf(order)} onPress={(one) => goTo({ order, part: one })} />;
     if (question && actions) {
       return <HelpAnswerView order={order} part={part} question={question} actions={actions} />;
     }
-    const asked = topics[statusWord(part)] ?? [];
-    return <QuestionList topics={asked} onPress={(one) => goTo({ order, part, question: one })} />;
+    const statusTopics = topics[statusWord(part)] ?? [];
+    return <QuestionList topics={statusTopics} onPress={(one) => goTo({ order, part, question: one })} />;
   }
   const isChoosing = !isContact && !part;
   return (

@@ -40,13 +40,13 @@ export async function loadHelpTopics(status: string): Promise<void> {
 }
 
 /** Preloads the help topics of an order that is being opened, unless only a part of it was sent. */
-export function fetchHelpTopics(order: Order): void {
+export function prepareHelp(order: Order): void {
   const parts = partsOf(order);
   const [first] = parts;
   const isPartlySent =
     parts.some(({ state }) => state === 'placed') &&
     parts.some(({ state }) => !['placed', 'returning', 'changing', 'cancelled', 'returned'].includes(state));
   if (!first || isPartlySent) return;
-  const held = OrderSelector.getNeedHelpSectionFAQ(StoreProviderService.getStore().getState());
-  if (!held[statusWord(first)]) loadHelpTopics(statusWord(first));
+  const loadedTopics = OrderSelector.getNeedHelpSectionFAQ(StoreProviderService.getStore().getState());
+  if (!loadedTopics[statusWord(first)]) loadHelpTopics(statusWord(first));
 }

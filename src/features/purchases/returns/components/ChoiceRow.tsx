@@ -3,7 +3,7 @@ import { Touchable } from '@/components/button/Touchable';
 import { Checkbox } from '@/components/form/Checkbox';
 import type { Option } from '@/components/form/Option';
 import { OrderItemRows } from '@/features/orders/components/OrderItemRows';
-import { partOf } from '@/features/orders/models/shipmentsOfOrder';
+import { takePieces } from '@/features/orders/models/shipmentsOfOrder';
 import type { OpenLine } from '@/features/orders/returns/openLines';
 import type { Choice } from '@/features/orders/returns/returnSelection';
 import { QuantityStepper } from '@/features/productDetails/components/QuantityStepper';
@@ -23,8 +23,8 @@ interface Props {
 
 /** An article that can be cancelled or returned: ticked, it asks how many and why. */
 export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange }: Props) {
-  const { entry, most, key, parts } = line;
-  const articles = parts.length > 0 ? entry.entries : [partOf(entry, most)];
+  const { entry, maxQuantity, key, parts } = line;
+  const articles = parts.length > 0 ? entry.entries : [takePieces(entry, maxQuantity)];
   return (
     <View style={styles.row}>
       <Touchable
@@ -42,10 +42,10 @@ export function ChoiceRow({ line, choice, reasons, isChecked, onToggle, onChange
       </Touchable>
       {choice && (
         <View style={styles.choice}>
-          {!isHybris && most > 1 && (
+          {!isHybris && maxQuantity > 1 && (
             <QuantityStepper
-              quantity={Math.min(choice.quantity, most)}
-              most={most}
+              quantity={Math.min(choice.quantity, maxQuantity)}
+              most={maxQuantity}
               onChange={(quantity) => onChange({ quantity })}
             />
           )}

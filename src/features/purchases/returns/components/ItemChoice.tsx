@@ -37,13 +37,13 @@ export function ItemChoice({ order, mode, flow }: Props) {
     dispatch(ExperimentActions.getExperienceForCancelReturnPage({}));
   }, [dispatch]);
 
-  const { lines, selection, setSelection, isAll, setAll, isChecked } = flow;
+  const { lines, selection, setSelection, areAllTicked, setAllTicked, isChecked } = flow;
   const reasons = (isReturn ? order.returnReasons : order.cancelReasons).options;
-  const shared: Choice | undefined = isAll ? Object.values(selection)[0] : undefined;
+  const shared: Choice | undefined = areAllTicked ? Object.values(selection)[0] : undefined;
 
   const toggleAll = () => {
-    setAll(!isAll);
-    setSelection(isAll ? returnSelection.none : returnSelection.all(lines));
+    setAllTicked(!areAllTicked);
+    setSelection(areAllTicked ? returnSelection.none : returnSelection.selectAll(lines));
   };
   return (
     <>
@@ -63,7 +63,7 @@ export function ItemChoice({ order, mode, flow }: Props) {
         {canSelectAll && (
           <Checkbox
             label={t('myAccount:selectAll')}
-            selected={isAll}
+            selected={areAllTicked}
             onPress={toggleAll}
             testID="toSelectAll"
           />
@@ -78,7 +78,7 @@ export function ItemChoice({ order, mode, flow }: Props) {
             reasons={shared ? undefined : reasons}
             isChecked={isChecked}
             onToggle={() => {
-              setAll(false);
+              setAllTicked(false);
               setSelection((now) => returnSelection.toggle(now, line));
             }}
             onChange={(part) => setSelection((now) => returnSelection.change(now, line.key, part))}

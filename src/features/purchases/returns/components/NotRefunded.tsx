@@ -15,7 +15,7 @@ const keepsCashFee = ({ refundPaymentCost: cost }: RefundOption): boolean =>
 export function NotRefunded({ option }: { option: RefundOption }) {
   const { t } = useTranslation();
   const voucher = option.nonRefundablePromoVoucherAmount;
-  const kept = (
+  const keptAmounts = (
     [
       ['checkOut:promoCode', voucher !== 0, voucher],
       ['checkOut:codCharges', keepsCashFee(option)],
@@ -30,10 +30,10 @@ export function NotRefunded({ option }: { option: RefundOption }) {
           <Text style={styles.quiet}>{t('checkOut:refundProcessDescription')}</Text>
         </View>
       )}
-      {kept.length > 0 && (
+      {keptAmounts.length > 0 && (
         <View style={[styles.block, styles.box]} testID="notRefunded">
           <Text textType="bold">{t('checkOut:nonRefundTitle')}</Text>
-          {kept.map(([name, , amount]) => (
+          {keptAmounts.map(([name, , amount]) => (
             <View key={name} style={styles.row}>
               <Text style={styles.name}>{t(name)}</Text>
               {amount !== undefined && <Text>{priceText(amount)}</Text>}

@@ -85,7 +85,7 @@ export function OrderReturnRefundModal({ order: { code: orderId, source }, onClo
               <ReturnBlock
                 key={one.rma}
                 view={one}
-                place={at + 1}
+                position={at + 1}
                 count={returns.length}
                 onWithdraw={() => setToWithdraw(one)}
                 onItemPress={({ code, sku, name, picture }) => {

@@ -23,7 +23,7 @@ import { useReturnedCount } from '../useReturnedCount';
 import { ItemsInPlace } from './ItemsInPlace';
 import { OrderReturnRefundModal } from './OrderReturnRefundModal';
 import { RTSPopupMessage } from './RTSPopupMessage';
-import { arePickedUpApart, SeparatePickUps } from './SeparatePickUps';
+import { haveSeparatePickUps, SeparatePickUps } from './SeparatePickUps';
 
 const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdTitle: string }[] = [
   {
@@ -41,7 +41,7 @@ const BUTTONS: { mode: ReturnMode; title: TextKey; testIdButton: string; testIdT
 ];
 
 /** Stores don't accept returns of large items, or of articles that partners sent. */
-const isForStore = (order: Order): boolean =>
+const canReturnToStore = (order: Order): boolean =>
   articlesOf(openLines(order, 'return').map(({ entry }) => entry)).some(
     (entry) => !isLargeItem(entry) && !isDropShip(entry),
   );
@@ -74,8 +74,8 @@ export function OrderReturns({ order, shipments }: Props) {
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const [isOpen, setOpen] = useState(false);
-  const [isAsked, setAsked] = useState(false);
-  const [inPlace, setInPlace] = useState<ReturnMode>();
+  const [isStoreSuggested, setStoreSuggested] = useState(false);
+  const [openMode, setOpenMode] = useState<ReturnMode>();
   const isStoreOffered = useSelector(ExperimentSelector.isReturnToStoreOffered);
   const areFollowed = useReturnsFollowed();
   const count = useReturnedCount(order, areFollowed);
@@ -87,21 +87,21 @@ export function OrderReturns({ order, shipments }: Props) {
 
   const buttons = BUTTONS.filter(({ mode }) => openLines(order, mode).length > 0);
   // Broadleaf asks the engine whether to suggest stores; Hybris suggests them once everything has arrived.
-  const asksFirst =
+  const suggestsStore =
     ConfigHelper.isEnabledRTSPopupMessage() &&
     (isHybris ? buttons.length === 1 : isStoreOffered) &&
-    isForStore(order);
+    canReturnToStore(order);
   const open = (currentMode: ReturnMode) => {
-    if (order.isOfGiftCards) return setInPlace(currentMode);
+    if (order.isOfGiftCards) return setOpenMode(currentMode);
     const { code: orderId, source } = order;
     navigate('cancelReturnOrderScreen', { orderId, currentMode, source } satisfies CancelReturnParams);
   };
   const leavePopup = (next: () => void) => () => {
-    setAsked(false);
+    setStoreSuggested(false);
     next();
   };
   if (!hasReturns && buttons.length === 0) return null;
-  if (inPlace) return <ItemsInPlace order={order} mode={inPlace} onClose={() => setInPlace(undefined)} />;
+  if (openMode) return <ItemsInPlace order={order} mode={openMode} onClose={() => setOpenMode(undefined)} />;
   return (
     <Card testID="orderReturns">
       {hasReturns && (
@@ -119,7 +119,7 @@ export function OrderReturns({ order, shipments }: Props) {
           />
         </View>
       )}
-      {arePickedUpApart(shipments) && <SeparatePickUps />}
+      {haveSeparatePickUps(shipments) && <SeparatePickUps />}
       {buttons.length > 0 && (
         <View style={styles.row}>
           {buttons.map(({ mode, title, ...testIds }) => (
@@ -129,7 +129,7 @@ export function OrderReturns({ order, shipments }: Props) {
               size="small"
               title={t(title)}
               containerStyle={styles.words}
-              onPress={() => (mode === 'return' && asksFirst ? setAsked(true) : open(mode))}
+              onPress={() => (mode === 'return' && suggestsStore ? setStoreSuggested(true) : open(mode))}
               {...testIds}
             />
           ))}
@@ -137,11 +137,11 @@ export function OrderReturns({ order, shipments }: Props) {
       )}
       {isOpen && <OrderReturnRefundModal order={order} onClose={() => setOpen(false)} />}
       <RTSPopupMessage
-        isVisible={isAsked}
+        isVisible={isStoreSuggested}
         isCOD={order.isCashOnDelivery}
         onReturnOnlinePress={leavePopup(() => open('return'))}
         onReturnAtStorePress={leavePopup(() => navigate('storeLocation'))}
-        onClosePress={() => setAsked(false)}
+        onClosePress={() => setStoreSuggested(false)}
       />
     </Card>
   );

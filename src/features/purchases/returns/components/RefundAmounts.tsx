@@ -26,13 +26,13 @@ export function RefundAmounts({ view }: { view: ReturnView }) {
           {t('orderReturnRefund:refundedOn', { date: view.refundedOn })}
         </Text>
       )}
-      {view.kept.length > 0 && (
+      {view.keptAmounts.length > 0 && (
         <View style={styles.kept}>
           <Text type="small" textType="bold">
             {t('orderReturnRefund:nonRefundableAmount')}
           </Text>
           <Text type="small">{t('orderReturnRefund:nonRefundableAmountMessage')}</Text>
-          {view.kept.map(({ label, amount }) => row(t(label), amount))}
+          {view.keptAmounts.map(({ label, amount }) => row(t(label), amount))}
         </View>
       )}
       {view.address.length > 0 && (

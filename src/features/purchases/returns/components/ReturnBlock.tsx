@@ -16,7 +16,7 @@ import { ReturnProgress } from './ReturnProgress';
 
 interface Props {
   view: ReturnView;
-  place: number;
+  position: number;
   count: number;
   onWithdraw: () => void;
   onItemPress: (item: ReturnView['items'][number]) => void;
@@ -38,7 +38,7 @@ function Section({ title, children, testID }: { title: string; children: ReactNo
 }
 
 /** A return of an order. */
-export function ReturnBlock({ view, place, count, onWithdraw, onItemPress }: Props) {
+export function ReturnBlock({ view, position, count, onWithdraw, onItemPress }: Props) {
   const { t } = useTranslation();
   const [plain, bold] = view.promise;
   const isNumbered = count > 1 || !isHybris;
@@ -48,7 +48,7 @@ export function ReturnBlock({ view, place, count, onWithdraw, onItemPress }: Pro
         <View style={styles.words}>
           <Text textType="bold">
             {isNumbered
-              ? t('orderReturnRefund:returnXofY', { x: place, y: count })
+              ? t('orderReturnRefund:returnXofY', { x: position, y: count })
               : t('orderReturnRefund:returnDetails')}
           </Text>
           {view.waybill.length > 1 && (

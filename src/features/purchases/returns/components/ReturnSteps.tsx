@@ -35,9 +35,9 @@ export function ReturnButton({ mode, flow }: Props) {
   return (
     <Button
       title={title()}
-      disabled={flow.chosen.length === 0 || (flow.isAtAddress && !flow.address)}
+      disabled={flow.chosenLines.length === 0 || (flow.isAtAddress && !flow.address)}
       isBusy={flow.isBusy}
-      onPress={flow.press}
+      onPress={flow.submitStep}
       testIdButton="btnCancelSelectedItems"
       testIdTitle="txtCancelSelectedItems"
     />

@@ -12,7 +12,7 @@ import { theme } from '@/theme/theme';
 const { ReturnInProgress } = CancelReturnUtils.EntryCancelReturnStatus;
 
 /** Partners collect the goods that they sold themselves. */
-export const arePickedUpApart = (shipments: readonly OrderShipment[]): boolean =>
+export const haveSeparatePickUps = (shipments: readonly OrderShipment[]): boolean =>
   shipments.some(({ entries }) =>
     entries.some((entry) => entry.status === ReturnInProgress && isDropShip(entry)),
   );

@@ -16,7 +16,8 @@ import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { RefundDestinationSelectionScreen } from './RefundDestinationSelectionScreen';
 
-const asked = () => sandbox.shared.requests.filter(({ path }) => /refund-?options/.test(path)).length;
+const countOptionRequests = () =>
+  sandbox.shared.requests.filter(({ path }) => /refund-?options/.test(path)).length;
 
 const { email, password } = isHybris ? shoppers.layla : shoppers.kuwaiti;
 
@@ -34,7 +35,7 @@ test('refund options that failed to load can be requested again', async () => {
   for (const times of [1, 2]) {
     const again = await screen.findByTestId('btnRetry');
     await act(async () => void fireEvent.click(again));
-    await waitFor(() => expect(asked()).toBe(times));
+    await waitFor(() => expect(countOptionRequests()).toBe(times));
   }
   await screen.findByTestId('btnRetry');
 });
@@ -78,8 +79,8 @@ test.runIf(!isHybris)(
       await act(async () => void fireEvent.click(button));
     }
     await screen.findByText('The programme');
-    expect(asked()).toBe(0);
+    expect(countOptionRequests()).toBe(0);
     await act(async () => NavigationService.navigation?.goBack());
-    await waitFor(() => expect(asked()).toBe(1));
+    await waitFor(() => expect(countOptionRequests()).toBe(1));
   },
 );

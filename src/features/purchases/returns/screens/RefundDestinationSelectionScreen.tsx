@@ -28,7 +28,7 @@ function RefundChoice(params: RefundParams) {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const choice = useRefundChoice(params);
-  const { details, hasFailed, isLooking, askAgain, state, source, mode, choose, isBusy, press } = choice;
+  const { details, hasFailed, isLooking, reloadOptions, state, source, mode, chooseMode, isBusy } = choice;
   const [isExplained, setExplained] = useState(false);
   const [first] = details?.refundOptions ?? [];
   const isWallet = mode === REFUND_TO_WALLET;
@@ -38,7 +38,7 @@ function RefundChoice(params: RefundParams) {
       <StateAwareComponent
         loading={!details || isLooking}
         error={hasFailed || (details && !first) ? t('common:genericError') : ''}
-        onErrorPress={askAgain}
+        onErrorPress={reloadOptions}
         renderComponent={
           details &&
           first && (
@@ -53,7 +53,7 @@ function RefundChoice(params: RefundParams) {
                       state={state}
                       isOvantiPayUser={details.ovantiUser}
                       isSelected={isWallet}
-                      onSelect={() => choose(REFUND_TO_WALLET)}
+                      onSelect={() => chooseMode(REFUND_TO_WALLET)}
                       onPressWhyOvantiPay={() => setExplained(true)}
                       onPressHelp={() => navigate('writeToUs')}
                     />
@@ -62,7 +62,7 @@ function RefundChoice(params: RefundParams) {
                     <RefundTile
                       title={t(sourceName || 'checkOut:sourceRefund')}
                       isSelected={mode === source.mode}
-                      onSelect={() => choose(source.mode)}
+                      onSelect={() => chooseMode(source.mode)}
                       testID="refundDestinationSource"
                     >
                       <Text type="small" style={styles.quiet}>
@@ -74,7 +74,7 @@ function RefundChoice(params: RefundParams) {
                     <RefundTile
                       title={t('orderReturnRefund:toMyCredit')}
                       isSelected={mode === REFUND_ANYWHERE}
-                      onSelect={() => choose(REFUND_ANYWHERE)}
+                      onSelect={() => chooseMode(REFUND_ANYWHERE)}
                       testID="refundDestinationCredit"
                     >
                       <Text type="small" style={styles.quiet}>
@@ -98,7 +98,7 @@ function RefundChoice(params: RefundParams) {
                   )}
                   disabled={mode === ''}
                   isBusy={isBusy}
-                  onPress={press}
+                  onPress={choice.submit}
                   testIdButton="btnReturnItems"
                 />
               </View>

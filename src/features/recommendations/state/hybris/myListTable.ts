@@ -1,6 +1,6 @@
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import { question, type Row } from '@/features/experiments/state/question';
+import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from '../rails';
@@ -8,10 +8,10 @@ import { railOfKind } from '../rails';
 const { MYLIST_STRATEGY } = RecommendationTypes;
 
 export const myListTable: Row[] = [
-  question<object, ProductRecommendations | null>({
+  engineRequest<object, ProductRecommendations | null>({
     request: RailActions.getYouMayAlsoLikeProductsForMyList,
     name: 'Products for the lists',
-    ask: () =>
+    send: () =>
       RecommendationsService.engine.getABTestingData({
         pageType: Pages.HOME,
         customVariables: [{ variable: 'recommendation', value: MYLIST_STRATEGY }],

@@ -13,6 +13,6 @@ const BLRSortOrder: Record<string, { name: SortName; value: string } | undefined
 
 /** Empty for the order by relevance, which is not asked for. */
 export function getSortbyIndexFromConfigForSort(order = ''): string {
-  const own = BLRSortOrder[order];
-  return own ? ConfigHelper.bloomreachConfigKeyForSorting(own.name) || own.value : '';
+  const sortOrder = BLRSortOrder[order];
+  return sortOrder ? ConfigHelper.bloomreachConfigKeyForSorting(sortOrder.name) || sortOrder.value : '';
 }

@@ -50,7 +50,7 @@ export function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
   };
 }
 
-const joined = (values: Record<string, string | number>): string =>
+const joinParameters = (values: Record<string, string | number>): string =>
   Object.entries(values)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
@@ -70,9 +70,9 @@ const PREFIX = '&f.categoryFacetValue.facet.prefix=';
 
 /** Requests only the level of categories below the listing's own. */
 function getCategoryPrefixPathForVisualNav(category: string): string {
-  const shownFirst = ConfigHelper.dynamicCategoryVisualNavigationPrefixBr();
-  if (isDynamicCategory(category) && shownFirst)
-    return ConfigHelper.hideVisualNavigationFromDynamicCategoryBr() ? '' : PREFIX + shownFirst;
+  const firstPrefix = ConfigHelper.dynamicCategoryVisualNavigationPrefixBr();
+  if (isDynamicCategory(category) && firstPrefix)
+    return ConfigHelper.hideVisualNavigationFromDynamicCategoryBr() ? '' : PREFIX + firstPrefix;
   if (!category) return `${PREFIX}01`;
   const level = String(category.split('-').length + 1).padStart(2, '0');
   return `${PREFIX}${level}%23${encodeURIComponent(category)}`;
@@ -107,15 +107,15 @@ const FIELDS = [
 ].join(',');
 
 /** The category whose subcategories are offered: in a category made by rules, the one chosen in the filters. */
-const offeredBelow = ({ category, filters }: BloomreachSearch): string =>
+const parentCategory = ({ category, filters }: BloomreachSearch): string =>
   (isDynamicCategory(category) && filters.find(({ key }) => key === CATEGORY)?.value) || category;
 
 /** The address of one page of products: for words, or for a whole category. */
 export async function getSearchUrl(search: BloomreachSearch): Promise<string> {
   const { query, category, filters, rows, start } = search;
   const isCategory = query === '';
-  const within = !isCategory && category ? [{ key: CATEGORY, value: category }] : [];
-  const parameters = joined({
+  const categoryFilter = !isCategory && category ? [{ key: CATEGORY, value: category }] : [];
+  const parameters = joinParameters({
     ...(await commonParameters(search)),
     request_type: 'search',
     search_type: isCategory ? 'category' : 'keyword',
@@ -127,8 +127,8 @@ export async function getSearchUrl(search: BloomreachSearch): Promise<string> {
   });
   return [
     `?${parameters}`,
-    getCategoryPrefixPathForVisualNav(offeredBelow(search)),
-    getFilterUrl([...filters, ...within]),
+    getCategoryPrefixPathForVisualNav(parentCategory(search)),
+    getFilterUrl([...filters, ...categoryFilter]),
     RANGES,
     STATISTICS,
     getStockFilters(search),
@@ -139,4 +139,4 @@ export const getSearchSuggestionUrlForRequest = async (
   request: BloomreachRequest,
   query: string,
 ): Promise<string> =>
-  `?${joined({ ...(await commonParameters(request)), request_type: 'suggest', catalog_views: request.catalogViews, q: query })}`;
+  `?${joinParameters({ ...(await commonParameters(request)), request_type: 'suggest', catalog_views: request.catalogViews, q: query })}`;

@@ -11,8 +11,8 @@ import { noSuggestions, type OptimisedSuggestions } from '../../models/Suggestio
 import { isCategoryFacet } from '../facetRules';
 import { searchProduct, suggestedProduct } from '../hits/hitReader';
 import { ResponseHelper } from '../ResponseHelper';
+import { resolveInTime } from '../resolveInTime';
 import { displayCurrency, languageOf } from '../searchLanguage';
-import { unlessLate } from '../unlessLate';
 import type { BloomreachAnswer } from './BloomreachAnswer';
 import { BloomreachClient } from './BloomreachClient';
 import {
@@ -32,14 +32,15 @@ const EVERYTHING = '*';
 /** A chosen category replaces the listing's own. Only in a category made by rules is it a filter. */
 function placeOf({ categoryId = '', facets = [] }: SearchCriteria) {
   const filters = facets.filter(({ key }) => !isCategoryFacet(key));
-  const chosen = facets.find(({ key }) => isCategoryFacet(key))?.value;
-  if (!chosen) return { category: categoryId, shown: categoryId, filters };
-  if (!isDynamicCategory(categoryId)) return { category: chosen, shown: chosen, filters };
-  const within: ActiveFacet = { key: CATEGORY, value: chosen };
+  const chosenCategory = facets.find(({ key }) => isCategoryFacet(key))?.value;
+  if (!chosenCategory) return { category: categoryId, shownCategory: categoryId, filters };
+  if (!isDynamicCategory(categoryId))
+    return { category: chosenCategory, shownCategory: chosenCategory, filters };
+  const categoryFilter: ActiveFacet = { key: CATEGORY, value: chosenCategory };
   return {
     category: categoryId,
-    shown: chosen,
-    filters: [...filters.filter(({ key }) => key !== CATEGORY), within],
+    shownCategory: chosenCategory,
+    filters: [...filters.filter(({ key }) => key !== CATEGORY), categoryFilter],
   };
 }
 
@@ -70,12 +71,12 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
 
 /** A page of a listing in the form that both engines share. */
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
-  const asked = getBloomReachDefaultRequest();
-  if (!asked) throw new Error('This shop does not search with Bloomreach');
+  const baseRequest = getBloomReachDefaultRequest();
+  if (!baseRequest) throw new Error('This shop does not search with Bloomreach');
   const { page = 0, pageSize = PAGE_SIZE, query, isSSEActive, warehouse } = criteria;
-  const { category, shown, filters } = placeOf(criteria);
+  const { category, shownCategory, filters } = placeOf(criteria);
   const address = await getSearchUrl({
-    ...asked,
+    ...baseRequest,
     query: wordsOf(query, category),
     rows: pageSize,
     start: page * pageSize,
@@ -86,19 +87,19 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
   });
   const [language, currency] = [languageOf(), displayCurrency()];
   try {
-    const facts = shown ? categoryInfo(shown) : undefined;
+    const infoRequest = shownCategory ? categoryInfo(shownCategory) : undefined;
     const answer = await timed(PerfAPIBreakPoints.API_BLOOMREACH_PRODUCT_CALL, () =>
       BloomreachClient.getProductsForSearch(address),
     );
     if (!answer.response) throw new Error('The search gave no results');
-    const info = await unlessLate(facts);
+    const info = await resolveInTime(infoRequest);
     const { docs = [], numFound = 0 } = answer.response;
     return new SearchResponse({
       products: docs.map((doc) => searchProduct(hitOfDocument(doc), language, currency)),
-      facets: getFiltersFromResponse(answer, shown, language),
+      facets: getFiltersFromResponse(answer, shownCategory, language),
       totalHits: numFound,
       language,
-      category: categoryOf(shown, answer, info),
+      category: categoryOf(shownCategory, answer, info),
       redirectUrl: answer.keywordRedirect?.['redirected url'] ?? '',
       correctedQuery: answer.autoCorrectQuery,
     });
@@ -109,15 +110,15 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
 
 /** Texts and products for the typed text. */
 async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
-  const asked = getBloomReachDefaultRequest();
+  const baseRequest = getBloomReachDefaultRequest();
   const query = typed.trim();
-  if (!asked || !query) return noSuggestions;
+  if (!baseRequest || !query) return noSuggestions;
   try {
-    const address = await getSearchSuggestionUrlForRequest(asked, query);
+    const address = await getSearchSuggestionUrlForRequest(baseRequest, query);
     const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
     const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
-    const products = searchSuggestions.map((found) =>
-      suggestedProduct(hitOfDocument(found), languageOf(), ''),
+    const products = searchSuggestions.map((document) =>
+      suggestedProduct(hitOfDocument(document), languageOf(), ''),
     );
     return {
       querySuggestion: {

@@ -9,7 +9,7 @@ export const CATEGORY = 'category';
 
 const range = (from: string | number, to: string | number): string => `[${from} TO ${to}]`;
 
-const quoted = (value: string): string => `"${value.replace(/["\\]/g, '\\$&')}"`;
+const quote = (value: string): string => `"${value.replace(/["\\]/g, '\\$&')}"`;
 
 const COMPARISON = /(<=|>=|<|>|=)\s*(\d+(?:\.\d+)?)/;
 
@@ -27,12 +27,12 @@ function rangeText(value: string): string {
 /** The field and the value by which the engine filters a choice. */
 function conditionOf(choice: ActiveFacet): [field: string, value: string] {
   const [field, bounds] = filterKindOf(choice.key)?.sendToBloomreach(choice) ?? [];
-  return field && bounds ? [field, rangeText(bounds)] : [getBRFacetKey(choice.key), quoted(choice.value)];
+  return field && bounds ? [field, rangeText(bounds)] : [getBRFacetKey(choice.key), quote(choice.value)];
 }
 
 const encode = encodeURIComponent;
 
-const either = (values: readonly string[]): string =>
+const joinAlternatives = (values: readonly string[]): string =>
   values.length > 1 ? `(${values.map(encode).join(' OR ')})` : encode(values[0]);
 
 /**
@@ -46,16 +46,16 @@ export function getFilterUrl(facets: readonly ActiveFacet[]): string {
     if (facet.key === FilterKeys.Sort) continue;
     const [field, value] = conditionOf(facet);
     const group = isSizeSystem(facet.key) ? sizes : byField;
-    const known = group.get(field) ?? [];
-    if (!known.includes(value)) group.set(field, [...known, value]);
+    const fieldValues = group.get(field) ?? [];
+    if (!fieldValues.includes(value)) group.set(field, [...fieldValues, value]);
   }
   const order = getSortbyIndexFromConfigForSort(facets.find(({ key }) => key === FilterKeys.Sort)?.value);
   const sizeFilter = [...sizes]
-    .map(([field, values]) => `${encode(sizes.size > 1 ? `"${field}"` : field)}:${either(values)}`)
+    .map(([field, values]) => `${encode(sizes.size > 1 ? `"${field}"` : field)}:${joinAlternatives(values)}`)
     .join(' OR ');
   return [
     sizeFilter && `&${sizes.size > 1 ? 'efq' : 'fq'}=${sizeFilter}`,
-    ...[...byField].map(([field, values]) => `&fq=${encode(field)}:${either(values)}`),
+    ...[...byField].map(([field, values]) => `&fq=${encode(field)}:${joinAlternatives(values)}`),
     order && `&sort=${order}`,
   ]
     .join('')

@@ -6,8 +6,8 @@ import type { BloomreachDocument } from './BloomreachAnswer';
 
 /** A product in the form of the other engine's hits, so that one reader makes the app's products of both. */
 export function hitOfDocument(document: BloomreachDocument): Hit {
-  const now = amount(document.sale_price) || amount(document.low_sale_price) || amount(document.price);
-  const was = amount(document.price) || now;
+  const price = amount(document.sale_price) || amount(document.low_sale_price) || amount(document.price);
+  const wasPrice = amount(document.price) || price;
   const sku = text(document.skuid) || text(document.skuCode);
   // Fields with several parts come as their JSON text.
   const pictures = list(parseJson(document.galleryImages));
@@ -17,9 +17,9 @@ export function hitOfDocument(document: BloomreachDocument): Hit {
     sku,
     name: document.title,
     productId: text(document.baseProductId) || text(document.pid),
-    price: now,
-    wasPrice: was,
-    percentageDiscount: percentOff(now, was),
+    price,
+    wasPrice,
+    percentageDiscount: percentOff(price, wasPrice),
     primaryAssetContentUrl: document.thumb_image,
     '50WX50H': document.thumbnailImg,
     galleryImages: pictures.length > 0 ? pictures : undefined,

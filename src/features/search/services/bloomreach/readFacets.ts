@@ -32,12 +32,12 @@ const isSizeName = (name: string): name is keyof typeof SIZES => name in SIZES;
 function getDisplayText(name: string): string {
   const [first, second] = name.split('|');
   const isArabicLast = isArabicText(second);
-  const own = second === undefined ? first : isArabicLast === I18nService.isRTL ? second : first;
-  const text = isSizeName(own)
-    ? t(SIZES[own])
-    : second === undefined && isColourFacet(own)
+  const localName = second === undefined ? first : isArabicLast === I18nService.isRTL ? second : first;
+  const text = isSizeName(localName)
+    ? t(SIZES[localName])
+    : second === undefined && isColourFacet(localName)
       ? t('discovery:colors')
-      : own;
+      : localName;
   return text.trim().replace(/~/g, '|');
 }
 
@@ -125,9 +125,9 @@ export function getFiltersFromResponse(
   category: string,
   language: string,
 ): AnyFilter[] {
-  const hidden = ConfigHelper.bloomreachFiltersListToHide();
+  const hiddenFacets = ConfigHelper.bloomreachFiltersListToHide();
   const facets = (answer.facet_counts?.facets ?? []).filter(
-    ({ name, value }) => value && !hidden.includes(name),
+    ({ name, value }) => value && !hiddenFacets.includes(name),
   );
   const isOfCategories = (facet: BloomreachFacet): facet is TextFacet =>
     facet.type === 'text' && facet.name === FilterKeys.CategoryFacet;
@@ -143,7 +143,7 @@ export function getFiltersFromResponse(
       );
     })
     .filter(({ options }) => options.length > 0);
-  const others = [
+  const otherFilters = [
     ...readEach(
       facets.filter((facet) => !isOfCategories(facet)),
       readFacet,
@@ -152,6 +152,6 @@ export function getFiltersFromResponse(
   ];
   return [
     ...categories,
-    ...(ConfigHelper.shouldMergeBloomreachSizeFilters() ? transformSizeFilters(others) : others),
+    ...(ConfigHelper.shouldMergeBloomreachSizeFilters() ? transformSizeFilters(otherFilters) : otherFilters),
   ];
 }

@@ -7,17 +7,17 @@ import { Filter } from '../../models/Filter';
 import { FilterOption } from '../../models/FilterOption';
 import type { AllowedFacet } from './allowedFacets';
 
-const holdsOne = (text: string, words: string[]): boolean => words.some((word) => text.includes(word));
+const containsAny = (text: string, words: string[]): boolean => words.some((word) => text.includes(word));
 
 /** Finds whole words only, in either script. */
-const holdsWord = (text: string, words: string[]): boolean =>
+const containsWord = (text: string, words: string[]): boolean =>
   words.some((word) => {
     const escaped = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
     return new RegExp(`(?<!\\p{L})${escaped}(?!\\p{L})`, 'iu').test(text);
   });
 
 /** "2-4 سنوات" reads from the right as "4-2 سنوات". */
-function turned(title: string): string {
+function reverseAgeRange(title: string): string {
   return title.replace(/(\d+)\s*-\s*(\d+)(\s*[\u0600-\u06ff]+)?/g, (_, one, other, words = '') => {
     const [low, high] = [Number(one), Number(other)].sort((a, b) => a - b);
     return `${high}-${low}${words.trim() ? ` ${words.trim()}` : ''}`;
@@ -42,8 +42,8 @@ function readAge(title: string): Age {
     return { ...nothing, low: 0, high: 0, isSingle: true, isMonth: true, isZero: true };
   }
   const unit = {
-    isMonth: holdsWord(text, ConfigHelper.getAgeFilterMonthKeys()),
-    isYear: holdsWord(text, ConfigHelper.getAgeFilterYearKeys()),
+    isMonth: containsWord(text, ConfigHelper.getAgeFilterMonthKeys()),
+    isYear: containsWord(text, ConfigHelper.getAgeFilterYearKeys()),
   };
   const [, upTo] = /^up to (\d+)/i.exec(text) ?? [];
   if (upTo) return { ...nothing, ...unit, low: 0, high: Number(upTo), isSingle: false, isUpTo: true };
@@ -59,21 +59,21 @@ function readAge(title: string): Age {
 }
 
 /** Sorts the true ones first. */
-const first = (one: boolean, other: boolean): number => Number(other) - Number(one);
+const trueFirst = (one: boolean, other: boolean): number => Number(other) - Number(one);
 /** Ages without a number are infinite. They are equal, but their difference would be NaN. */
-const lower = (one: number, other: number): number => (one === other ? 0 : one - other);
+const compareAges = (one: number, other: number): number => (one === other ? 0 : one - other);
 
 function sortAgeRanges(one: string, other: string): number {
   const [a, b] = [readAge(one), readAge(other)];
   return (
-    first(a.isZero, b.isZero) ||
-    first(a.isUpTo, b.isUpTo) ||
-    first(a.isMonth, b.isMonth) ||
-    first(!a.isYear, !b.isYear) ||
-    lower(a.low, b.low) ||
-    lower(a.high, b.high) ||
-    first(a.isSingle, b.isSingle) ||
-    first(a.isDashed, b.isDashed) ||
+    trueFirst(a.isZero, b.isZero) ||
+    trueFirst(a.isUpTo, b.isUpTo) ||
+    trueFirst(a.isMonth, b.isMonth) ||
+    trueFirst(!a.isYear, !b.isYear) ||
+    compareAges(a.low, b.low) ||
+    compareAges(a.high, b.high) ||
+    trueFirst(a.isSingle, b.isSingle) ||
+    trueFirst(a.isDashed, b.isDashed) ||
     one.localeCompare(other)
   );
 }
@@ -83,12 +83,14 @@ export function createAgeFilter(facet: AllowedFacet, values: FacetCounts): Filte
   const groups: FilterOption[][] = [[], [], [], []];
   for (const [value, count] of Object.entries(values)) {
     const tests = [
-      holdsOne(value, ConfigHelper.getAgeFilterMonthKeys()),
-      holdsOne(value, ConfigHelper.getAgeFilterYearKeys()),
+      containsAny(value, ConfigHelper.getAgeFilterMonthKeys()),
+      containsAny(value, ConfigHelper.getAgeFilterYearKeys()),
       true,
     ];
     const group = value.includes('(') ? 3 : tests.indexOf(true);
-    groups[group].push(new FilterOption(value, I18nService.isRTL ? turned(value) : value, count ?? 0));
+    groups[group].push(
+      new FilterOption(value, I18nService.isRTL ? reverseAgeRange(value) : value, count ?? 0),
+    );
   }
   for (const group of groups) group.sort((a, b) => sortAgeRanges(a.title, b.title));
   return new Filter(facet.key, facet.title, FilterType.Multiple, groups.flat());

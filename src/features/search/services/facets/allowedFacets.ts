@@ -26,26 +26,26 @@ const facets: [key: string, title: TextKey][] = [
   ['ageGroup', 'discovery:age'],
   [FilterKeys.Discount, 'discovery:percentageDiscount'],
 ];
-const more: typeof facets = [
+const moreFacets: typeof facets = [
   ['allPromotions', 'discovery:promotions'],
   ['badge.title', 'discovery:highlights'],
 ];
 
-const listed = (list: typeof facets): AllowedFacet[] =>
+const createFacets = (list: typeof facets): AllowedFacet[] =>
   list.map(([key, title]) => ({ key, title: I18nService.t(title), maxThreshold: 10 }));
 
 /** The shop's own facets, where a category does not name others. */
 function defaultFacets(): AllowedFacet[] {
   const isNew = ConfigHelper.isNewSearchFacetAllowed() && (isHybris || !ConfigHelper.isConceptVoltari());
-  return listed(isNew ? [...facets, ...more] : facets);
+  return createFacets(isNew ? [...facets, ...moreFacets] : facets);
 }
 
 /** Each facet is looked for under its plain name and under that of the language. Merchandisers may list one twice. */
 export function getAllowedFacets(categoryFacets: AllowedFacet[], language: string): AllowedFacet[] {
-  const offered = categoryFacets.length > 0 ? categoryFacets : defaultFacets();
+  const offeredFacets = categoryFacets.length > 0 ? categoryFacets : defaultFacets();
   const isFirst = ({ key }: AllowedFacet, at: number) =>
-    offered.findIndex((facet) => facet.key === key) === at;
-  return offered
+    offeredFacets.findIndex((facet) => facet.key === key) === at;
+  return offeredFacets
     .filter(isFirst)
     .flatMap((facet) =>
       !isHybris && facet.key === FilterKeys.Age

@@ -51,19 +51,19 @@ function linkOf(id: string, values: Value[]): string {
 /** The categories with the most products. */
 export function extractTopCategories(values: FacetCounts, context: string, limit: number): Value[] {
   const isTop = context === TOP_LEVEL;
-  const all = Object.entries(values)
+  const categories = Object.entries(values)
     .filter(([value]) => isApplicableCategory(value, context))
     .map(readValue)
     .sort((a, b) => b.count - a.count);
-  const most = limit || 5;
-  const kept = isTop
-    ? firstOfEach(isHybris ? all : all.filter(({ id }) => id !== 'null')).slice(0, most)
+  const maximum = limit || 5;
+  const topCategories = isTop
+    ? firstOfEach(isHybris ? categories : categories.filter(({ id }) => id !== 'null')).slice(0, maximum)
     : isHybris
-      ? all.slice(0, most)
-      : firstOfEach(all.slice(0, most));
-  return kept.map((value) => ({
+      ? categories.slice(0, maximum)
+      : firstOfEach(categories.slice(0, maximum));
+  return topCategories.map((value) => ({
     ...value,
-    url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, all),
+    url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, categories),
   }));
 }
 

@@ -31,21 +31,17 @@ export function extractFacets(
   criteria: SearchCriteria,
 ): Filter[] {
   const allowed = getAllowedFacets(categoryFacets, language);
-  const isOfCategory = categoryFacets.length > 0;
-  const prices = priceFilterOf(result, criteria);
-  const filters = allowed.flatMap((facet) => {
+  // Offered even where a category doesn't name them.
+  const always: AllowedFacet[] = [{ key: FilterKeys.Price, title: '' }];
+  if (!isHybris && result.facets_stats?.[FilterKeys.Discount])
+    always.push({ key: FilterKeys.Discount, title: I18nService.t('discovery:percentageDiscount') });
+  const missing = always.filter(({ key }) => !allowed.some((facet) => facet.key === key));
+  const filters = [...allowed, ...missing].flatMap((facet) => {
     // Prices are no list of values to choose from.
-    if (facet.key === FilterKeys.Price) return prices ?? [];
+    if (facet.key === FilterKeys.Price) return priceFilterOf(result, criteria) ?? [];
     const values = result.facets?.[facet.key];
-    return values ? [createFilter(facet, values, isOfCategory, criteria)] : [];
+    return values ? [createFilter(facet, values, categoryFacets.length > 0, criteria)] : [];
   });
-  if (prices && !filters.includes(prices)) filters.push(prices);
-  const discounts = result.facets?.[FilterKeys.Discount];
-  const hasDiscount = isHybris || allowed.some(({ key }) => key === FilterKeys.Discount);
-  if (!hasDiscount && discounts && result.facets_stats?.[FilterKeys.Discount]) {
-    const title = I18nService.t('discovery:percentageDiscount');
-    filters.push(createFilter({ key: FilterKeys.Discount, title }, discounts, isOfCategory, criteria));
-  }
   return [createSortFilter(language), createCategoryFilter(result.facets, language, criteria), ...filters];
 }
 
@@ -60,17 +56,17 @@ export function mergeSearchFacets(
   language: string,
   criteria: SearchCriteria,
 ): Filter[] {
-  const merged = [...filters];
+  const mergedFilters = [...filters];
   const allowed = getAllowedFacets(categoryFacets, language);
   for (const { facets = {} } of answer.results?.slice(1) ?? []) {
     for (const [name, values = {}] of Object.entries(facets)) {
       const facet = allowed.find(({ key }) => key === name);
-      const place = merged.findIndex(({ key }) => key === name);
+      const place = mergedFilters.findIndex(({ key }) => key === name);
       if (!facet) continue;
       const filter = createFilter(facet, values, categoryFacets.length > 0, criteria);
-      if (place < 0) merged.push(filter);
-      else merged[place] = filter;
+      if (place < 0) mergedFilters.push(filter);
+      else mergedFilters[place] = filter;
     }
   }
-  return merged.filter(({ options }) => options.length > 0);
+  return mergedFilters.filter(({ options }) => options.length > 0);
 }

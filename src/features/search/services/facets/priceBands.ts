@@ -61,7 +61,7 @@ export function priceSplit({ min, max }: PriceStats, isWide = false): FilterOpti
   return bandsBetween(Math.floor(low), isWide ? cuts.slice(0, -1) : cuts, high);
 }
 
-function readable(amount: number): number {
+function roundPrice(amount: number): number {
   const unit = amount <= 50 ? 1 : amount <= 100 ? 5 : amount <= 1000 ? 50 : 100;
   return Math.round(amount / unit) * unit;
 }
@@ -76,7 +76,7 @@ export function percentileBands(distinct: readonly number[], highest = 0): Filte
   const cuts = Array.from({ length: count - 1 }, (_, at) => {
     const place = ((at + 1) * prices.length) / count;
     const [below, above] = [Math.floor(place), Math.ceil(place)];
-    return readable(below === above ? prices[place] : (prices[below] + prices[above]) / 2);
+    return roundPrice(below === above ? prices[place] : (prices[below] + prices[above]) / 2);
   });
   return bandsBetween(0, cuts, Math.max(prices[prices.length - 1], highest));
 }

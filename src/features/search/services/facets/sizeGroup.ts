@@ -23,6 +23,6 @@ export function transformSizeFilters(filters: readonly Filter[]): AnyFilter[] {
   const title = I18nService.t(systems.every(isStorage) ? 'discovery:capacity' : 'discovery:size');
   const group = new FilterGroup(FilterKeys.Size, title, FilterType.Multiple, systems);
   const place = filters.findIndex(({ key }) => isSizeSystem(key));
-  const others = filters.filter(({ key }) => !isSizeSystem(key));
-  return [...others.slice(0, place), group, ...others.slice(place)];
+  const otherFilters = filters.filter(({ key }) => !isSizeSystem(key));
+  return [...otherFilters.slice(0, place), group, ...otherFilters.slice(place)];
 }

@@ -64,7 +64,7 @@ const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
 export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
-  const sized = (kind: IAlgoliaImageType) => getAlgoliaImageUrl(picture, kind);
+  const imageUrl = (kind: IAlgoliaImageType) => getAlgoliaImageUrl(picture, kind);
   return new SearchProduct({
     ...sharedFacts(hit, language, currencyCode),
     ...pricesOfSizes(hit.variants),
@@ -72,10 +72,10 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
     sku: text(hit.sku),
     skuList: list(hit.skuList),
     productOption: record(hit.productOptions),
-    imageSquare: sized(IAlgoliaImageType.imageSquare),
-    imageLandscape: sized(IAlgoliaImageType.imageLandscape),
-    imagePortrait: sized(IAlgoliaImageType.imagePortrait),
-    imagePortraitAlternative: sized(IAlgoliaImageType.imagePortraitAlternative),
+    imageSquare: imageUrl(IAlgoliaImageType.imageSquare),
+    imageLandscape: imageUrl(IAlgoliaImageType.imageLandscape),
+    imagePortrait: imageUrl(IAlgoliaImageType.imagePortrait),
+    imagePortraitAlternative: imageUrl(IAlgoliaImageType.imagePortraitAlternative),
     gallaryImages: list(galleryOf(hit)),
     badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
     siblings: coloursOf(hit, language),

@@ -6,8 +6,8 @@ import type { Hit } from '../../models/AlgoliaQuery';
 /** Readers for the fields of a hit. Keys may be missing, and texts may come in one or both languages. */
 
 export const textIn = (value: unknown, language: string): string => {
-  const found = typeof value === 'object' && value !== null ? (value as Hit)[language] : value;
-  return typeof found === 'string' ? found : '';
+  const translation = typeof value === 'object' && value !== null ? (value as Hit)[language] : value;
+  return typeof translation === 'string' ? translation : '';
 };
 
 export const text = (value: unknown): string => (typeof value === 'string' ? value : '');
@@ -35,8 +35,8 @@ export function extractGalleryImage(gallery: unknown): string {
 
 /** A name of the hit with the typed letters marked; empty when the index marked nothing. */
 function highlightedName(highlights: unknown, language: string): string {
-  const marked = record(record(record(highlights).name)[language]);
-  return text(marked.value).replace(/<\/?em>/g, '');
+  const highlight = record(record(record(highlights).name)[language]);
+  return text(highlight.value).replace(/<\/?em>/g, '');
 }
 
 export const priceRecord = (currencyIso: string, value: unknown) => ({

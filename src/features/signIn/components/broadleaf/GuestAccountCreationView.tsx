@@ -32,11 +32,11 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
   const navigation = useAppNavigation();
   const number = useNumberProof(OtpOriginSource.ORDER_CONFIRMATION);
   const { name, emailAddress } = data;
-  const known = useMemo(() => ({ fullName: name, login: emailAddress }), [name, emailAddress]);
+  const knownValues = useMemo(() => ({ fullName: name, login: emailAddress }), [name, emailAddress]);
   const numberField = useRef<FormTextInputHandle>(null);
 
   const { form, isProofNeeded, hasNumber } = useSignUpForm({
-    known,
+    knownValues,
     isFromBasket: false,
     hasConsents: false,
     proof: number.proof,
@@ -44,7 +44,7 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
     onSubmitFailure: (error) =>
       AlertHelper.showAlert(
         '',
-        failures.signIn(error),
+        failures.signInText(error),
         {
           text: t('myAccount:forgotPassword'),
           onPress: () => navigation.navigate('authStack', { screen: 'forgotPassword' }),
@@ -69,7 +69,7 @@ export function GuestAccountCreationView({ data, fromGiftCard = false, onSuccess
       <AccountFoundAlert
         isVisible={number.isAsking}
         membership={number.membership}
-        onAnswer={number.answer}
+        onAnswer={number.chooseMembership}
       />
       <LoadingSpinner visible={number.isLoading} />
     </View>

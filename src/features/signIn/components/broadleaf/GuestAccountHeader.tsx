@@ -25,16 +25,18 @@ export function GuestAccountHeader({ totalLoyaltyPoints = '', fromGiftCard }: Pr
     );
   }
   const { isRegionGCC } = LocaleService.current();
-  const earned = `${t('checkOut:ovantiPointsText', pointsValues(Number(totalLoyaltyPoints)))} ${t('checkOut:hereHow')}`;
-  const join = isRegionGCC ? ConfigHelper.getGlobalMessage('ovanticreatelink') : t('checkOut:createQVD');
+  const earnedText = `${t('checkOut:ovantiPointsText', pointsValues(Number(totalLoyaltyPoints)))} ${t('checkOut:hereHow')}`;
+  const joinHeading = isRegionGCC
+    ? ConfigHelper.getGlobalMessage('ovanticreatelink')
+    : t('checkOut:createQVD');
   return (
     <View style={styles.header}>
       {!fromGiftCard && (
-        <Text type="small">{`${ConfigHelper.getGlobalMessage('ovantiearntext')} ${earned}`}</Text>
+        <Text type="small">{`${ConfigHelper.getGlobalMessage('ovantiearntext')} ${earnedText}`}</Text>
       )}
       <Step number={t('common:one')} heading={t('myAccount:signUpNow')} />
       <Text type="small">{t('myAccount:createAccountMsg')}</Text>
-      <Step number={t('common:two')} heading={join} />
+      <Step number={t('common:two')} heading={joinHeading} />
       <Text type="small">{t(isRegionGCC ? 'checkOut:ovantiAccountMsg' : 'checkOut:createQVDMsg')}</Text>
       {!fromGiftCard && <Text type="small">{t('checkOut:claimPoints')}</Text>}
       <Text type="small">{t('checkOut:letStarted')}</Text>

@@ -1,0 +1,42 @@
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { parseJson } from '@/utils/parseJson';
+import { indexIdOf, type Product } from './items';
+
+export type ListFacts = Partial<
+  Record<'item_list_id' | 'item_list_name' | 'item_list_type' | 'item_list_query' | 'item_category5', string>
+>;
+
+const KEY = LocalStorageKeys.CUSTIMER_CART_INFO;
+/** Listed products are named by the search index, those in the basket by the back end. */
+const keyOf = ({ baseCode, code }: Product): string => indexIdOf(baseCode || code);
+
+let byProduct: Record<string, ListFacts> | undefined;
+
+/** Stored as text, because phones with an older version have one already. */
+async function readLists(): Promise<Record<string, ListFacts>> {
+  if (byProduct) return byProduct;
+  const storedText = await LocalStorage.get(KEY).catch(() => null);
+  byProduct ??= (parseJson(storedText) || {}) as Record<string, ListFacts>;
+  return byProduct;
+}
+
+/** The list that led to each product in the basket, for reporting the order weeks later. */
+export const productLists = {
+  last: {} as ListFacts,
+  async keep(product: Product): Promise<void> {
+    const lists = await readLists();
+    lists[keyOf(product)] = { ...productLists.last };
+    await LocalStorage.set(KEY, JSON.stringify(lists));
+  },
+  async drop(product: Product): Promise<void> {
+    const lists = await readLists();
+    delete lists[keyOf(product)];
+    await LocalStorage.set(KEY, JSON.stringify(lists));
+  },
+  forget(): Promise<void> {
+    byProduct = {};
+    return LocalStorage.clearCustomerCartInfo();
+  },
+  of: async (product: Product): Promise<ListFacts | undefined> => (await readLists())[keyOf(product)],
+};

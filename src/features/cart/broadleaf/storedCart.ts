@@ -1,0 +1,63 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { rememberShopperNow } from '@/store/shopperNow';
+import { Logger } from '@/utils/Logger';
+import { CartActions } from '../state/CartActions';
+import { CartSelector } from '../state/CartSelector.broadleaf';
+import type { BroadleafCart } from './BroadleafCart';
+import { saveCartAlert } from './cartAlerts';
+
+export const storedCart = (): BroadleafCart | null =>
+  CartSelector.getBlCart(StoreProviderService.getStore().getState());
+
+/** The cart that is being paid: the basket, or one beside it. */
+export const checkoutCart = (): BroadleafCart | null =>
+  CartSelector.getCheckoutBlCart(StoreProviderService.getStore().getState());
+
+/** Id of a cart that is paid beside the basket. */
+const separateCartId = (): string | undefined => {
+  const currentCheckoutCart = checkoutCart();
+  return currentCheckoutCart === storedCart() ? undefined : currentCheckoutCart?.id;
+};
+
+const saveId = (id: string, isRegistered: boolean): Promise<void> =>
+  saveCartToLocalStorage(id, id, isRegistered).catch((error) =>
+    Logger.warn('The cart’s id could not be kept', error),
+  );
+
+/** Stores a returned cart for the screens, and its id for the next run. */
+function saveCart(cart: BroadleafCart): void {
+  if (cart.id === separateCartId()) {
+    StoreProviderService.getStore().dispatch(CartActions.setCheckoutCart(cart));
+    return;
+  }
+  saveId(cart.id, TokenAccessorService.isUserLoggedIn());
+  saveCartAlert(cart);
+  StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
+}
+
+/** Call it before the request. The result stores the returned cart if the shopper is still the same. */
+export function prepareToStoreCart(): (cart: BroadleafCart) => Promise<BroadleafCart> {
+  const isGuests = !TokenAccessorService.isUserLoggedIn();
+  const hasShopperChanged = rememberShopperNow();
+  const separateId = separateCartId();
+  return async (cart) => {
+    // A cart that is paid beside the basket never becomes the basket, even when the shopper has returned to the
+    // basket meanwhile.
+    if (cart.id === separateId && cart.id !== separateCartId()) return cart;
+    if (!hasShopperChanged()) saveCart(cart);
+    // A shopper who has signed in meanwhile takes over the guest's cart.
+    else if (isGuests && cart.id !== separateId) await saveId(cart.id, false);
+    return cart;
+  };
+}
+
+export async function storeCartFrom<Answer extends BroadleafCart | undefined>(
+  call: Promise<Answer>,
+): Promise<Answer> {
+  const storeCart = prepareToStoreCart();
+  const cart = await call;
+  if (cart) await storeCart(cart);
+  return cart;
+}

@@ -1,0 +1,90 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
+import { chosenOf, isSizeOption, variantOptionsOf } from '@/features/product/broadleaf/variants/options';
+import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import type { Article } from '../broadleaf/articleOf';
+import type { AddItemRequest } from '../broadleaf/BLCartRepository';
+import type { BroadleafCart } from '../broadleaf/BroadleafCart';
+import { VERSION_AHEAD } from '../broadleaf/cartCaller';
+import { cartCalls } from '../broadleaf/cartCalls';
+import { setAsideStorage } from '../broadleaf/setAsideStorage';
+import { changeOrCreateCart, priceCartRequest } from '../currentCart';
+import { changeCart } from './changeCart';
+
+export type { Article };
+
+type Articles = Article | readonly Article[];
+
+export const addRequestBody = (articles: Articles): AddItemRequest[] =>
+  [articles].flat().map(({ report: _report, ...item }) => item);
+
+/** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
+function fetchGuestToken({ id, version }: BroadleafCart): void {
+  if (TokenAccessorService.isUserLoggedIn()) return;
+  changeCart({
+    send: () => cartCalls.getCart(id, { version: version + VERSION_AHEAD }),
+  }).catch((error) => Logger.info('Reading the new cart failed', messageOf(error)));
+}
+
+async function createCartWith(item: AddItemRequest): Promise<void> {
+  const { itemInternalAttributes } = item;
+  const cart = await cartCalls.createCart({
+    addItemRequest: item,
+    priceCartRequest: priceCartRequest(),
+    ...(itemInternalAttributes && { itemInternalAttributes }),
+  });
+  fetchGuestToken(cart);
+}
+
+/** A step of `changeCart`. */
+export async function sendAddRequest(articles: Articles): Promise<void> {
+  const items = addRequestBody(articles);
+  const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
+  if (Array.isArray(articles)) {
+    await changeOrCreateCart(addAll, async () =>
+      addAll((await cartCalls.createCart({ priceCartRequest: priceCartRequest() })).id),
+    );
+  } else {
+    const [item] = items;
+    await changeOrCreateCart<unknown>(
+      (cartId) => cartCalls.addItemToCart(cartId, item),
+      () => createCartWith(item),
+    );
+  }
+}
+
+export const refusalReason = (error: unknown, _articles: Articles): string => messageOf(error);
+
+function sizeOf({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
+  const option = variantOptionsOf(productData).find(isSizeOption);
+  const chosenSize = option && chosenOf(selectedVariantOptions, option);
+  return chosenSize?.label || chosenSize?.value;
+}
+
+function reportAddedArticle({ quantity, sku, variantId, report }: Article): void {
+  if (!report) return;
+  const { choice, source, ...facts } = report;
+  const { productData: product, productVariant, selectedVariantOptions } = choice;
+  AnalyticsServiceHelper.trackAddToCart({ ...facts, product, quantity, selectedVariantOptions });
+  AnalyticsServiceHelper.trackCdpCartUpdate({
+    action: 'add',
+    product,
+    source,
+    productVariant: sku || variantId,
+    displayPrice: productVariant?.priceInfo?.price?.amount ?? 0,
+    basePrice: productVariant?.defaultPrice?.amount ?? 0,
+    total_quantity: quantity,
+    size: sizeOf(choice),
+    isFromBasket: source === 'Cart',
+  });
+}
+
+export async function followUpAdd(added: Articles, _hasShopperChanged: boolean): Promise<void> {
+  const articles = [added].flat();
+  await setAsideStorage
+    .remove(articles.map(({ sku }) => sku))
+    .catch((error) => Logger.warn('Striking off a set-aside line failed', messageOf(error)));
+  articles.forEach(reportAddedArticle);
+}

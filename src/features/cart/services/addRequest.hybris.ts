@@ -1,0 +1,142 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { ApiClientError } from '@/api/ApiClientError';
+import { HttpStatusCode } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { I18nService } from '@/i18n/I18nService';
+import type { RequestCallback } from '@/store/request';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { rememberShopperNow } from '@/store/shopperNow';
+import { cartCall, changeOrCreateCart } from '../currentCart';
+import { type CartCall, CartRepository } from '../hybris/CartRepository';
+import { refusalText } from '../hybris/refusalText';
+import { reportFailure } from '../hybris/reportFailure';
+import { CartActions } from '../state/CartActions';
+import type { CartLevel } from '../state/CartRequests';
+import { CartSelector } from '../state/CartSelector.hybris';
+import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
+import { cartState } from '../state/sharedCartSelector';
+
+export interface Article {
+  /** A size, or a colour that has none. */
+  code: string;
+  quantity: number;
+  regionCode?: string;
+  /** The most pieces that one shopper may have, for the text of a refusal. */
+  threshold?: number;
+  getCartFields?: CartLevel;
+
+  // Reports only
+  fromBasket?: boolean;
+  product?: object;
+  selectedSize?: string;
+  fromPage?: string;
+  vueRecoInfo?: Record<string, unknown>;
+  pageSource?: string;
+  fromRecommendation?: boolean;
+  searchTerm?: string;
+  category?: string;
+}
+
+type Articles = Article | readonly Article[];
+
+const isList = (articles: Articles): articles is readonly Article[] => Array.isArray(articles);
+
+const store = () => StoreProviderService.getStore();
+
+export function addRequestBody(articles: Articles) {
+  if (isList(articles)) {
+    return {
+      addToCartProductData: articles.map(({ code, quantity }) => ({ productCode: code, quantity })),
+    };
+  }
+  const { code, quantity, regionCode } = articles;
+  return { code, qty: quantity, ...(regionCode && { regionCode }) };
+}
+
+/** Answers to an add of several products that added nothing. */
+const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
+
+async function addProducts(call: CartCall): Promise<void> {
+  const { statusCode } = await CartRepository.addMultipleProducts(call);
+  const code = statusCode.toUpperCase();
+  if (!REFUSALS.includes(code)) return;
+  const reason = code === 'NOSTOCK' ? 'checkOut:productOutOfStockError' : 'checkOut:oops';
+  throw new ApiClientError(I18nService.t(reason), { statusCode: HttpStatusCode.Ok });
+}
+
+async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
+  const params = { isProductReference: true, fields: 'FULL' };
+  await changeOrCreateCart(async (ids) =>
+    reportFailure(addProducts(await cartCall(ids, params, addRequestBody(articles)))),
+  );
+}
+
+/** A step of `changeCart`. */
+export async function sendAddRequest(articles: Articles): Promise<void> {
+  if (isList(articles)) return sendAddAllRequest(articles);
+  const hasShopperChanged = rememberShopperNow();
+  const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
+  const { totalQuantity } = await changeOrCreateCart(async (ids) =>
+    reportFailure(CartRepository.addToCart(await cartCall(ids, params, addRequestBody(articles)))),
+  );
+  const { cart } = cartState(store().getState());
+  // After an add only the count is known until the cart has been read again.
+  if (cart && !hasShopperChanged()) {
+    store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
+  }
+}
+
+export function refusalReason(error: unknown, articles: Articles): string {
+  const threshold = isList(articles) ? undefined : articles.threshold;
+  const { details } = error as Partial<ApiClientError>;
+  return details ? refusalText(details, threshold) : I18nService.t('discovery:failedToAddToCart');
+}
+
+function reportBasketViewed(): void {
+  const cart = CartSelector.getCart(store().getState());
+  if (cart) store().dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
+}
+
+/** The lines are read where they are shown, or where the configuration asks for it. */
+function readCartActions({ fromBasket = false, getCartFields = 'BASIC' }: Article): UnknownAction[] {
+  const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
+  if (!isShown && !ConfigHelper.isATCFullCartEnabled()) {
+    reportBasketViewed();
+    return [];
+  }
+  const fields = isShown ? getCartFields : 'FULL';
+  const callback: RequestCallback = ({ status }) => status && reportBasketViewed();
+  return [CartActions.getCart({ fields, fromBasket, callback })];
+}
+
+function addedArticleEvents(article: Article): UnknownAction[] {
+  const { product } = article;
+  if (!product) return [];
+  const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
+  return [
+    AnalyticsActions.trackAddToCart({
+      product,
+      quantity: article.quantity,
+      size: article.selectedSize,
+      page: article.fromPage,
+      vueRecoInfo: article.vueRecoInfo,
+      pageSource: article.pageSource,
+      isFromRecommendation: article.fromRecommendation,
+      searchTerm: article.searchTerm,
+      category: article.category,
+      promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
+    }),
+  ];
+}
+
+export async function followUpAdd(
+  articles: Article | readonly Article[],
+  hasShopperChanged: boolean,
+): Promise<void> {
+  if (hasShopperChanged) return;
+  const actions = isList(articles)
+    ? [collapseRetailMediaAds(), CartActions.getCart({ fields: 'FULL' })]
+    : [...readCartActions(articles), collapseRetailMediaAds(), ...addedArticleEvents(articles)];
+  actions.forEach(store().dispatch);
+}

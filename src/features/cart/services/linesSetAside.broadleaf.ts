@@ -1,0 +1,86 @@
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { I18nService } from '@/i18n/I18nService';
+import { wordList } from '@/i18n/wordList';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { changeQueue } from '@/utils/changeQueue';
+import type { AddItemRequest } from '../broadleaf/BLCartRepository';
+import type { CartItem } from '../broadleaf/BroadleafCart';
+import { isLargeItem } from '../broadleaf/itemDelivery';
+import { setAsideStorage } from '../broadleaf/setAsideStorage';
+import { storedCart } from '../broadleaf/storedCart';
+import type { CartLine } from '../models/CartLine';
+import { articlesOf } from '../models/entrySections';
+import { addToBasket } from './addToBasket';
+import { CartService } from './CartService';
+
+/** Fields that the buyer of a gift card has filled in. */
+const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
+
+function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
+  const filledFields = TEXT_FIELDS.flatMap((name) => {
+    const choice = attributeChoices[name];
+    const text = typeof choice === 'object' ? choice.value : choice;
+    return text ? [[name, text]] : [];
+  });
+  return filledFields.length > 0 ? Object.fromEntries(filledFields) : undefined;
+}
+
+/** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
+const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['dependentCartItems'] =>
+  dependentCartItems.flatMap(({ productId, sku, quantity, dependentItemDetails }) => {
+    const itemChoiceKey = dependentItemDetails?.itemChoiceKey;
+    return itemChoiceKey ? [{ productId, sku, quantity, itemChoiceKey, itemAttributeChoices: {} }] : [];
+  });
+
+async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
+  const { productId, sku, variantId, quantity } = item;
+  const itemAttributeChoices = inscriptionOf(item);
+  const dependentCartItems = extrasOf(item);
+  // The cart doesn't repeat the warehouse that sends large items.
+  const warehouseCode =
+    isLargeItem(item) && (await LocalStorage.get<string>(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE));
+  return {
+    productId,
+    sku,
+    variantId,
+    quantity,
+    ...(itemAttributeChoices && { itemAttributeChoices }),
+    ...(dependentCartItems?.length && { dependentCartItems }),
+    ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
+  };
+}
+
+const enqueue = changeQueue();
+
+/** Lines left out of an order because they can't be delivered like the rest. */
+export const linesSetAside = {
+  forgetGuestLines: setAsideStorage.removeGuestLines,
+  /** Lines are saved first: a removal whose answer gets lost must not lose them. */
+  takeFromCart: (lines: readonly CartLine[]): Promise<void> =>
+    enqueue(async () => {
+      const ids = lines.map(({ cartItemID }) => cartItemID);
+      await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
+      await CartService.remove(lines);
+    }),
+  /** Puts lines back into the basket. Sold-out ones are named and dropped; unanswered ones are kept. */
+  returnToCart: (isQuiet = false): Promise<void> =>
+    enqueue(async () => {
+      if ((await setAsideStorage.read()).length === 0) return;
+      const { entries } = await CartService.read({ fields: 'FULL' });
+      await setAsideStorage.remove(articlesOf(entries).map(({ sku }) => sku));
+      const returnedNames: string[] = [];
+      for (const item of await setAsideStorage.read()) {
+        const { result, reason } = await addToBasket(await toAddRequest(item));
+        if (result === 'added') returnedNames.push(item.name);
+        else if (result === 'refused') {
+          await setAsideStorage.remove([item.sku]);
+          AlertHelper.error({ title: reason, message: item.name });
+        }
+      }
+      if (returnedNames.length === 0 || isQuiet) return;
+      AlertHelper.success({
+        message: I18nService.t('checkOut:cartRetailText', { products: wordList(returnedNames) }),
+      });
+    }),
+};

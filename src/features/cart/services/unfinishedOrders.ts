@@ -1,0 +1,169 @@
+import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServiceTypes';
+import { LocaleService } from '@/i18n/LocaleService';
+import { LocalStorage } from '@/storage/LocalStorage';
+import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
+import { shopperNow } from '@/store/shopperNow';
+
+/** A sent order, stored on the phone until its shopper knows the outcome. */
+export interface SentOrder {
+  request: PlaceOrderRequest;
+  shopper: string;
+  /** Country of the order's shop. In other countries its cart is missing, as if it were ordered. */
+  country: string;
+  /** Identifies each try. */
+  sentAt: number;
+  /** Time until which the order may still be placed. Before that, an open cart proves nothing. */
+  until: number;
+  /** True when the order is paid, even if the shop hasn't heard of it. */
+  isPaid?: boolean;
+  /**
+   * The last outcome that was announced to the shopper. "open": no order was placed, and the cart may be paid again.
+   * "pending": the payment isn't confirmed yet.
+   */
+  announcedKind?: 'open' | 'pending';
+}
+
+/** The stored form has older names, which every version of the app reads. */
+interface StoredOrder extends Omit<SentOrder, 'request' | 'announcedKind'> {
+  wish: PlaceOrderRequest;
+  told?: SentOrder['announcedKind'];
+}
+
+const MINUTE = 60_000;
+/** Time that a request may take after its response was lost. */
+export const LOST_RESPONSE_TIMEOUT_MS = 2 * MINUTE;
+/** Age at which orders are no longer followed: by then the shopper has an e-mail, or the cart is gone. */
+const MAX_AGE_MS = 24 * 60 * MINUTE;
+/** Owner of an order whose cart is being merged: a missing cart then no longer means that it was ordered. */
+const NOBODY = 'nobody';
+
+const KEY = LocalStorageKeys.UNFINISHED_ORDER;
+
+/** Loaded once in each run. A phone that can't store them still has them during the run. */
+let cachedOrders: Promise<SentOrder[]> | undefined;
+
+/** Resolves when the last check of the basket before an order has ended. */
+let basketCheck: Promise<void> = Promise.resolve();
+
+const currentCountry = (): string => LocaleService.current().country;
+
+/** Earlier versions stored a single order, without a limit or its country. */
+async function loadOrders(): Promise<SentOrder[]> {
+  const stored = await LocalStorage.get<StoredOrder | StoredOrder[]>(KEY).catch(() => null);
+  return [stored ?? []].flat().map(({ wish, told, country = currentCountry(), until, isPaid, ...order }) => ({
+    ...order,
+    request: wish,
+    announcedKind: told,
+    country,
+    until: until ?? order.sentAt + LOST_RESPONSE_TIMEOUT_MS,
+    isPaid: isPaid || told === 'pending',
+  }));
+}
+
+async function list(): Promise<SentOrder[]> {
+  cachedOrders ??= loadOrders();
+  return (await cachedOrders).filter(({ sentAt }) => Date.now() - sentAt < MAX_AGE_MS);
+}
+
+const findBySentAt = async (sentAt: number): Promise<SentOrder | undefined> =>
+  (await list()).find((order) => order.sentAt === sentAt);
+
+/** Guests' carts also go by their guid. */
+const findByCart = async (cartId: string): Promise<SentOrder | undefined> =>
+  (await list()).find(({ request }) => [request.cartId, request.guid].includes(cartId));
+
+/** Saves the present list for the next start. */
+async function saveList(): Promise<void> {
+  const orders = (await list()).map(
+    ({ request, announcedKind, ...order }): StoredOrder => ({ ...order, wish: request, told: announcedKind }),
+  );
+  await (orders.length > 0 ? LocalStorage.set(KEY, orders) : LocalStorage.remove(KEY)).catch(() => {});
+}
+
+/** Puts an order into the list, in place of the same cart's last one. */
+async function saveOrder(order: SentOrder): Promise<SentOrder> {
+  cachedOrders = list().then((orders) => [
+    ...orders.filter(({ request }) => request.cartId !== order.request.cartId),
+    order,
+  ]);
+  await saveList();
+  return order;
+}
+
+/** Replaces an order by its next state, or removes it without one. False when the order has changed meanwhile. */
+async function replaceOrder(order: SentOrder, next?: SentOrder): Promise<boolean> {
+  const orders = list();
+  cachedOrders = orders.then((all) => all.flatMap((one) => (one === order ? (next ?? []) : one)));
+  return (await orders).includes(order);
+}
+
+/**
+ * True when the order can be looked up now: in its own country, and by its own shopper. A guest's can be looked up by
+ * any shopper.
+ */
+const canLookUp = ({ shopper, country }: SentOrder): boolean =>
+  ['', shopperNow()].includes(shopper) && country === currentCountry();
+
+/**
+ * Tells whether an order may still be placed. A payment that stays unconfirmed for too long releases the cart for its
+ * own shopper, but not to be merged into that of another one.
+ */
+const mayBePlaced = ({ announcedKind, until, shopper }: SentOrder): boolean =>
+  announcedKind !== 'open' && (Date.now() < until || !announcedKind || shopper !== shopperNow());
+
+/**
+ * The list of sent orders whose outcome their shopper doesn't know yet. The payment's `sentOrders` sends and follows
+ * them. The list lies here because the cart's own steps need it before anything of the payment is loaded.
+ */
+export const unfinishedOrders = {
+  list,
+  findBySentAt,
+  findByCart,
+  add(request: PlaceOrderRequest): Promise<SentOrder> {
+    const sentAt = Date.now();
+    const until = sentAt + LOST_RESPONSE_TIMEOUT_MS;
+    return saveOrder({ request, shopper: shopperNow(), country: currentCountry(), sentAt, until });
+  },
+  saveOrder,
+  replaceOrder,
+  remove: (order: SentOrder): Promise<boolean> => replaceOrder(order),
+  saveList,
+  canLookUp,
+  /** Begins the last check of the basket before an order. Returns the function that ends it. */
+  beginBasketCheck(): () => void {
+    let end = () => {};
+    basketCheck = new Promise((resolve) => {
+      end = resolve;
+    });
+    return end;
+  },
+  /** Additions wait for this: otherwise they would be ordered without having been seen. */
+  waitForBasketCheck: (): Promise<void> => basketCheck,
+  /** True until the phone has forgotten the order for good. */
+  isStored: async ({ sentAt }: SentOrder): Promise<boolean> =>
+    (await loadOrders()).some((order) => order.sentAt === sentAt),
+  /** Starts again from what is stored. */
+  reload(): void {
+    cachedOrders = undefined;
+  },
+  /**
+   * Tells whether an order of the cart may still be placed. Until that is known, the cart can neither be paid again nor
+   * changed nor merged.
+   */
+  async isCartLocked(cartId: string): Promise<boolean> {
+    const order = await findByCart(cartId);
+    return order !== undefined && mayBePlaced(order);
+  },
+  /** The same for any cart of the present shopper. */
+  isAnyCartLocked: async (): Promise<boolean> =>
+    (await list()).some((order) => order.shopper === shopperNow() && canLookUp(order) && mayBePlaced(order)),
+  /**
+   * Called before a guest's cart is merged, which makes it look ordered. Returns what to call when the cart was missing
+   * before: then it was ordered, and its order is looked up again.
+   */
+  async suspendForMerge(cartId: string): Promise<() => Promise<unknown>> {
+    const order = await findByCart(cartId);
+    if (order) await saveOrder({ ...order, shopper: NOBODY });
+    return async () => order?.shopper === '' && saveOrder(order);
+  },
+};

@@ -1,4 +1,0 @@
-import { providedLater } from '@/utils/providedLater';
-
-/** Removes the lines that wait for the end of their undo time. The basket page fills it while there are any. */
-export const waitingRemovals = providedLater<() => Promise<unknown>>();

@@ -1,0 +1,80 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, put } from 'redux-saga/effects';
+import { apiErrorMessage } from '@/api/apiErrorMessage';
+import { messageOf, type RequestCallback } from '@/store/request';
+import { rememberShopper } from '@/store/shopperNow';
+import { Logger } from '@/utils/Logger';
+import type { Cart } from '../models/Cart';
+import { CartActions } from './CartActions';
+import type { CartLevel, GetCart } from './CartRequests';
+
+type Steps = Generator<unknown, void, never>;
+
+const LEVELS: CartLevel[] = ['BASIC', 'DEFAULT', 'FULL'];
+
+function mergeReads(older: GetCart, newer: GetCart): GetCart {
+  const levelOf = ({ fields = 'FULL' }: GetCart) => LEVELS.indexOf(fields);
+  return {
+    ...older,
+    ...newer,
+    fields: LEVELS[Math.max(levelOf(older), levelOf(newer))],
+    fromBasket: older.fromBasket || newer.fromBasket,
+  };
+}
+
+interface PendingRead {
+  request: GetCart;
+  callbacks: RequestCallback[];
+  hasShopperChanged: () => Generator<unknown, boolean, unknown>;
+}
+
+/**
+ * The worker of cart reads, for `takeLatest`. A newer read takes over the details that the running one should load,
+ * and answers its callers too.
+ */
+export function cartReadWorker(
+  read: (request: GetCart) => Promise<Cart>,
+  followUps: (cart: Cart) => UnknownAction[],
+) {
+  let pendingRead: PendingRead | undefined;
+
+  const answerCallers = (result: Parameters<RequestCallback>[0]): void => {
+    const { callbacks = [] } = pendingRead ?? {};
+    pendingRead = undefined;
+    for (const callback of callbacks) {
+      try {
+        callback({ ...result });
+      } catch (error) {
+        Logger.error('The caller of a cart read failed', messageOf(error));
+      }
+    }
+  };
+  const cancelCallers = () => answerCallers({ status: false, message: '' });
+
+  return function* worker({ payload }: { type: string; payload?: GetCart }): Steps {
+    if (!payload) {
+      yield put(CartActions.getCartFailure(apiErrorMessage()));
+      return;
+    }
+    if (pendingRead && (yield* pendingRead.hasShopperChanged())) cancelCallers();
+    const { callback, ...newRequest } = payload;
+    const hasShopperChanged = yield* rememberShopper();
+    const request = pendingRead ? mergeReads(pendingRead.request, newRequest) : newRequest;
+    const callbacks = [...(pendingRead?.callbacks ?? []), ...(callback ? [callback] : [])];
+    pendingRead = { request, callbacks, hasShopperChanged };
+    try {
+      const cart: Cart = yield call(read, request);
+      if (yield* hasShopperChanged()) {
+        cancelCallers();
+        return;
+      }
+      answerCallers({ status: true, message: 'success', cart });
+      for (const action of followUps(cart)) yield put(action);
+    } catch (error) {
+      const message = messageOf(error);
+      Logger.warn('The cart could not be read', message);
+      if (!(yield* hasShopperChanged())) yield put(CartActions.getCartFailure(message));
+      answerCallers({ status: false, message });
+    }
+  };
+}

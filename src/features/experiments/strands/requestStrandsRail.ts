@@ -1,0 +1,53 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { askStrands, type Parameter } from '@/features/analytics/strands/strandsHost';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
+import { ProductRecommendations } from '../models/ProductRecommendations';
+
+interface Recommended {
+  itemId: string;
+  metadata: {
+    name: string;
+    link: string;
+    picture: string;
+    price: number;
+    properties: Partial<
+      Record<'brand' | 'baseProduct' | 'colorVariantCode' | 'wasPrice' | 'typeEn' | 'typeAr', string>
+    >;
+  };
+}
+
+function productOf({ itemId, metadata }: Recommended): object {
+  const { name, link, picture, price, properties } = metadata;
+  const currencyIso = ConfigHelper.getISOCurrencyCode();
+  const wasPrice = Number(properties.wasPrice ?? 0);
+  return {
+    code: itemId,
+    baseProductPK: properties.baseProduct,
+    colorVariantCode: properties.colorVariantCode,
+    name,
+    url: link,
+    images: [{ url: picture }],
+    price: { value: price, currencyIso },
+    ...(wasPrice > price && { basePrice: { value: wasPrice, currencyIso } }),
+    brand: { name: properties.brand },
+    typeEn: properties.typeEn,
+    typeAr: properties.typeAr,
+  };
+}
+
+/** Resolves with an empty rail, but with its name, when there is no answer. */
+export async function requestStrandsRail(
+  template: string,
+  parameters: readonly Parameter[],
+): Promise<ProductRecommendations> {
+  const result = await askStrands<{ recommendations?: Recommended[] }>('/recs/item/get.sbs', [
+    ...parameters,
+    ['tpl', template],
+  ]);
+  const products = (result?.recommendations ?? []).map(productOf);
+  return Object.assign(new ProductRecommendations(), {
+    template,
+    products: ObjectMapper.deserializeArray(RailProduct, products),
+  });
+}

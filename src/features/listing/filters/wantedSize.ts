@@ -1,9 +1,0 @@
-import { isSizeSystem } from '@/features/search/services/facetRules';
-import type { ActiveFacet } from '@/models/FilterKeys';
-import { IVariants } from '@/utils/constants/catalogue';
-
-/** The size, if the listing is filtered by exactly one. The page and the sheet of a product open with it selected. */
-export function wantedSize(active: readonly ActiveFacet[]): Record<string, string> {
-  const [size, ...others] = active.filter(({ key }) => isSizeSystem(key));
-  return size && others.length === 0 ? { [IVariants.Size]: size.value } : {};
-}

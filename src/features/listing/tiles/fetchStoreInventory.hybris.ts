@@ -1,0 +1,32 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { areaStorage } from '@/features/address/services/areaStorage';
+import type { FfsLine } from '@/features/product/models/FfsLine';
+import { FfsService } from '@/features/product/services/FfsService';
+import type { SearchProduct } from '@/models/SearchProduct';
+import { shouldShowOvantitag } from './shouldShowOvantitag';
+
+/** A product is asked for by its sizes, else by its colours. */
+function partsOf({ productCode, size, siblings }: SearchProduct): string[] {
+  const codes = (parts: readonly { code: string }[]) => parts.map(({ code }) => code);
+  return size.length > 0 ? codes(size) : [productCode, ...codes(siblings)];
+}
+
+/** Empty until the shopper has an area. */
+async function fetchInventory(products: readonly SearchProduct[]): Promise<FfsLine[]> {
+  const { code: areaCode, storeCode } = (await areaStorage.read()).area;
+  if (!storeCode || !areaCode) return [];
+  const lines = products
+    .filter(({ isLargeItem }) => !isLargeItem)
+    .map((product) => ({ refId: product.productCode, products: partsOf(product) }));
+  return (await FfsService.getFfsProducts({ areaCode, lines }))?.lines ?? [];
+}
+
+/** Products that a store near the shopper's area can send at once. */
+export const fetchStoreInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
+  ConfigHelper.isFulfillmentPlpEnabled() ? fetchInventory(products) : [];
+
+/** Products of a shopper's list that a store near the area can send at once. */
+export const fetchListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
+  ConfigHelper.isFulfillmentMyListEnabled() ? fetchInventory(products) : [];
+
+export const isSentAtOnce = shouldShowOvantitag;

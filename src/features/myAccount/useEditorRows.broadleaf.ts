@@ -1,0 +1,12 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { editorsMenu } from '@/features/content/broadleaf/editorsMenu';
+import type { NavigationNode } from '@/navigation/NavigationNode';
+import { usePageData } from '@/store/usePageData';
+
+async function load(): Promise<readonly NavigationNode[]> {
+  const id = ConfigHelper.getAccountMenuId();
+  return id ? editorsMenu(id) : [];
+}
+
+/** The account's rows that editors have written. */
+export const useEditorRows = () => usePageData(load);

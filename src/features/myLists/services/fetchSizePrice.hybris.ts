@@ -1,0 +1,12 @@
+import { ProductService } from '@/features/product/hybris/ProductService';
+
+import type { SearchProduct } from '@/models/SearchProduct';
+
+/** The present and former price of a size. */
+export async function fetchSizePrice(
+  code: string,
+): Promise<Pick<SearchProduct, 'price' | 'wasPrice' | 'employeePrice'> | undefined> {
+  const { price } = await ProductService.getPricePromotionData(code);
+  const { value, wasPrice, employeePrice } = price;
+  return value ? { price: value, wasPrice: wasPrice || value, employeePrice } : undefined;
+}

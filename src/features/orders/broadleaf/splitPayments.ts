@@ -1,0 +1,39 @@
+import { mergeSameTenders, type Tender } from '@/features/cart/models/Tender';
+import { readAmount, roundAmount } from '@/utils/money';
+import { REFUND_TO_WALLET } from '../returns/RefundDestination';
+import { wayCodes as M } from '../waysToPay';
+
+/** A payment for a part of an order. */
+export interface PaymentRecord {
+  type?: string;
+  gatewayType?: string;
+  amount?: string;
+  cardNumber?: string;
+}
+
+/** Money that the shopper has at the shop. */
+const OWN_MONEY: Partial<Record<string, Tender['kind']>> = {
+  [M.STORE_CREDIT]: 'credit',
+  [M.GIFT_CARD]: 'giftCard',
+  [M.LOYALTY_PAYMENT]: 'points',
+  [M.DCN_VOUCHER]: 'creditVoucher',
+};
+
+const amountOf = ({ amount }: PaymentRecord): number => readAmount(amount) ?? 0;
+
+/** The shopper's money at the shop, and how the rest was paid; undefined if the order names no payment types. */
+export function splitPayments(payments: readonly PaymentRecord[] = []) {
+  if (!payments.some(({ type }) => type)) return undefined;
+  const tenders = payments.flatMap((payment): Tender[] => {
+    const { type = '', gatewayType } = payment;
+    const kind = gatewayType === REFUND_TO_WALLET ? 'wallet' : OWN_MONEY[type];
+    const amount = amountOf(payment);
+    return kind && amount > 0 ? [{ kind, amount }] : [];
+  });
+  const otherPayments = payments.filter(({ type = '' }) => !OWN_MONEY[type]);
+  return {
+    tenders: mergeSameTenders(tenders),
+    mode: otherPayments[0]?.type,
+    rest: roundAmount(otherPayments.reduce((sum, payment) => sum + amountOf(payment), 0)),
+  };
+}

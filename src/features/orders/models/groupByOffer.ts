@@ -1,0 +1,28 @@
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { roundAmount } from '@/utils/money';
+
+/** A single article, or several of one offer. */
+export interface OfferGroup {
+  entries: CartLine[];
+  /** Text of the offer and the joint price. Empty for a single article. */
+  offer: string;
+  total: number;
+}
+
+export const offerOf = ({ promotionApplied, productPromoMsg, offerRefName }: CartLine): string =>
+  promotionApplied ? productPromoMsg || offerRefName : '';
+
+/** Groups the articles of an offer at the position of its first article. Hybris identifies offers by their text only. */
+export function groupByOffer(entries: readonly CartLine[]): OfferGroup[] {
+  const groups = new Map<unknown, CartLine[]>();
+  for (const entry of entries) {
+    const offer = offerOf(entry);
+    const key = offer ? entry.offerRefId || offer : entry;
+    groups.set(key, [...(groups.get(key) ?? []), entry]);
+  }
+  return [...groups.values()].map((group) => ({
+    entries: group,
+    offer: group.length > 1 ? offerOf(group[0]) : '',
+    total: roundAmount(group.reduce((sum, { price }) => sum + price.price, 0)),
+  }));
+}

@@ -1,0 +1,132 @@
+import { roundAmount } from '@/utils/money';
+import { CancelReturnUtils } from '../models/CancelReturnUtils';
+
+interface Money {
+  value?: number;
+}
+
+interface LineRecord {
+  entryNumber?: number;
+  product?: { code?: string };
+  quantity?: number;
+  totalPrice?: Money;
+  /** Possible or finished actions. */
+  status?: { code?: string };
+  /** Lines that one offer joins. */
+  entries?: LineRecord[];
+}
+
+interface ItemRecord {
+  quantity: number;
+  /** Pieces that are still open; all when it is missing. */
+  openQuantity?: number;
+  orderEntry?: LineRecord;
+}
+
+interface OrderRecord {
+  entries?: LineRecord[];
+  consignments?: { entries?: ItemRecord[] }[];
+  appliedVouchersInfo?: { appliedValue?: Money }[];
+  applePayTransactionInfo?: Partial<
+    Record<'transactionId' | 'transactionReference' | 'paymentStatus', string>
+  >;
+}
+
+const isSameLine =
+  (one: LineRecord) =>
+  (other: LineRecord): boolean =>
+    one.entryNumber === undefined
+      ? one.product?.code === other.product?.code
+      : one.entryNumber === other.entryNumber;
+
+export const sumOf = (amounts: (Money | undefined)[]): number =>
+  roundAmount(amounts.reduce((sum, money) => sum + (money?.value ?? 0), 0));
+
+const isCancelled = (status: LineRecord['status']): boolean =>
+  status?.code === CancelReturnUtils.EntryCancelReturnStatus.Cancelled;
+
+/** Price of the cancelled pieces. Discount codes lower the price of all goods by the same rate. */
+function sumCancelledPrices(articles: LineRecord[], items: ItemRecord[], voucherDiscount: number): number {
+  const shareOf = (line: LineRecord): number => {
+    const parts = items.filter(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
+    if (parts.length === 0) return isCancelled(line.status) ? 1 : 0;
+    const cancelledParts = parts.filter(({ orderEntry }) => isCancelled(orderEntry?.status ?? line.status));
+    return cancelledParts.reduce((sum, { quantity }) => sum + quantity, 0) / (line.quantity ?? 1);
+  };
+  const fullPrice = sumOf(articles.map(({ totalPrice }) => totalPrice));
+  const cancelledPrice = articles.reduce(
+    (sum, line) => sum + (line.totalPrice?.value ?? 0) * shareOf(line),
+    0,
+  );
+  return cancelledPrice > 0 ? roundAmount(cancelledPrice * (1 - voucherDiscount / fullPrice)) : 0;
+}
+
+const knetOf = ({ applePayTransactionInfo: transaction }: OrderRecord) =>
+  transaction && {
+    status: transaction.paymentStatus,
+    transactionContext: {
+      knet_payment_id: transaction.transactionId,
+      knet_reference_id: transaction.transactionReference,
+    },
+  };
+
+interface ListedRecord {
+  code: string;
+  placed?: string;
+  /** Progress as a code. Its text is in the language of the answer. */
+  status?: string;
+  statusDisplay?: string;
+  total?: object;
+  /** The order, shortened or complete. Its code may be that of its cart. */
+  orderData?: { code?: string };
+}
+
+/** An order of the Hybris back end's list. If it leaves out the parcels, the order's status is shown. */
+export const readListedOrder = ({ code, placed, status, statusDisplay, total, orderData }: ListedRecord) => ({
+  created: placed,
+  progressStatus: status || statusDisplay,
+  statusDisplay,
+  totalPrice: total,
+  ...orderData,
+  code,
+  cartCode: orderData?.code,
+});
+
+export interface ListedOrders {
+  orderHistoryDataList?: ListedRecord[];
+}
+
+/** An order of the Hybris back end in the app's form. Its parcels name the order's lines by number. */
+export function readHybrisOrder(json: object): Record<string, unknown> {
+  const order = json as OrderRecord;
+  const { entries = [], consignments = [], appliedVouchersInfo = [] } = order;
+  const articles = entries.flatMap((line) => (line.entries?.length ? line.entries : [line]));
+  const items = consignments.flatMap((parcel) => parcel.entries ?? []);
+  const itemOf = ({ orderEntry = {}, quantity, openQuantity = quantity }: ItemRecord) => {
+    const line = articles.find(isSameLine(orderEntry));
+    return {
+      entryNumber: line?.entryNumber,
+      quantity,
+      openQuantity,
+      status: orderEntry.status ?? line?.status,
+    };
+  };
+  // Parcels have the status of each piece in them.
+  const isPacked = (line: LineRecord) => items.some(({ orderEntry = {} }) => isSameLine(orderEntry)(line));
+  const lineOf = ({ status, ...line }: LineRecord): object => ({
+    ...line,
+    status: isPacked(line) ? undefined : status?.code,
+    entries: line.entries?.map(lineOf),
+  });
+  return {
+    ...json,
+    entries: entries.map(lineOf),
+    consignments: consignments.map((parcel) => ({ ...parcel, entries: parcel.entries?.map(itemOf) })),
+    cancelledAmount: sumCancelledPrices(
+      articles,
+      items,
+      sumOf(appliedVouchersInfo.map(({ appliedValue }) => appliedValue)),
+    ),
+    applePayViaKnetData: knetOf(order),
+  };
+}

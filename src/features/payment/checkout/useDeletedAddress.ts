@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { I18nService } from '@/i18n/I18nService';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import type { PaymentParams } from '../PaymentParams';
+
+/**
+ * Returns to the delivery step when the delivery address was deleted in the account meanwhile, except during an
+ * order. A changed address stays in the cart as this step shows it.
+ */
+export function useDeletedAddress(addressId = '', isOrdering = false): void {
+  const navigation = useAppNavigation();
+  const { skipShipping = false, preSelectedApplePay = false } = useParams<PaymentParams>();
+  const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
+  const addresses = useSelector(UserSelector.getUserAddresses);
+  const isInAddressBook = addresses.some(({ id }) => id === addressId);
+  // The address book may load later than the cart.
+  const [lastFoundId, setLastFoundId] = useState('');
+  if (isInAddressBook && lastFoundId !== addressId) setLastFoundId(addressId);
+  // An empty address book may also be a faulty answer.
+  const isGone =
+    isSignedIn && lastFoundId !== '' && lastFoundId === addressId && !isInAddressBook && addresses.length > 0;
+  const mustLeave = isGone && !isOrdering;
+  useFocusEffect(
+    useCallback(() => {
+      if (!mustLeave) return;
+      AlertHelper.error({ message: I18nService.t('checkOut:selectAddress') });
+      if (!skipShipping) navigation.goBack();
+      else {
+        const params = { isFromBasket: true, skipShipping, preSelectedApplePay };
+        navigation.replace('shipping', params);
+      }
+    }, [mustLeave, navigation, skipShipping, preSelectedApplePay]),
+  );
+}

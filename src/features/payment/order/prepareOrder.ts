@@ -1,0 +1,199 @@
+import type { RefObject } from 'react';
+import { reasonOf } from '@/features/cart/services/reasonOf';
+import { isRefused } from '@/features/cart/services/unansweredAdds';
+import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
+import { cardNetwork } from '@/features/orders/cardNetwork';
+import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
+import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
+import { I18nService } from '@/i18n/I18nService';
+import type { AppNavigation } from '@/navigation/useAppNavigation';
+import { isHybris } from '@/root';
+import { cardNumber } from '@/utils/cardNumber';
+import type { AddCardFormHandle } from '../card/AddCardForm';
+import type { useConsent } from '../card/useConsent';
+import type { Checkout, PayingCard } from '../checkout/Checkout';
+import { CheckoutService } from '../checkout/CheckoutService';
+import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
+import { isOpenWay, type Payment } from '../checkout/usePayment';
+import type { PaymentParams } from '../PaymentParams';
+import { paymentEvents } from '../paymentEvents';
+import { openPaymentSheet } from '../ways/openPaymentSheet';
+import type { usePlans } from '../ways/usePlans';
+import { basketChangedProblem, failureText, type Problem, planChangedProblem } from './failureText';
+import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
+import { wayForZeroTotal } from './wayForZeroTotal';
+
+/** A missing input. The screen marks it in its place. */
+export type MissingInput = 'consent' | 'cvv' | 'way' | undefined;
+
+/** State and functions of the payment step. */
+export interface StepState {
+  navigation: AppNavigation;
+  payment: Payment;
+  form: RefObject<AddCardFormHandle | null>;
+  tokenise: (card: TypedCard) => Promise<TokenisedCard | undefined>;
+  consent: ReturnType<typeof useConsent>;
+  /** Security code of the saved card. */
+  cvv: string;
+  /** First digits of the card that is being typed. */
+  typedBin: string;
+  /** Monthly plans for paying back the card's bank. */
+  plans: ReturnType<typeof usePlans>;
+  subscribeNewsLetter: boolean;
+  params: Partial<PaymentParams>;
+}
+
+/** A complete order, or the reason why it is incomplete; empty when the shopper has changed their mind. */
+export interface PreparedOrder {
+  order?: { request: PlaceOrderRequest; secrets: OrderSecrets };
+  missing?: MissingInput;
+  problem?: Problem;
+  /** Code of a problem that is mended on another page. */
+  errorCode?: string;
+  /** The card that was typed for this order, as its gateway answered it. A retry can use it. */
+  newCard?: TokenisedCard;
+}
+
+interface PaymentMeans extends Omit<PreparedOrder, 'order'> {
+  requestFields?: Partial<PlaceOrderRequest>;
+  secrets?: OrderSecrets;
+}
+
+const emiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
+  emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
+
+/** The card that pays, with its code. A new one goes to the gateway first. */
+async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
+  if (payment.isTyping) {
+    const typedCard = await form.current?.submit();
+    if (!typedCard) return { missing: 'way' };
+    const newCard = await tokenise(typedCard);
+    if (!newCard) return {};
+    return {
+      newCard,
+      requestFields: emiFields(typedCard),
+      secrets: { card: newCard.card, cvv: typedCard.cvv, typedCard: newCard.record },
+    };
+  }
+  const { card } = payment;
+  if (!card || card.isExpired) return { missing: 'way' };
+  const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
+  if (!card.isCvvSent && cvv.length !== cvvLength) return { missing: 'cvv' };
+  return { secrets: { card, cvv, typedCard: payment.recordOf(card.id) } };
+}
+
+async function preparePayment(step: StepState, checkout: Checkout, wayCode: string): Promise<PaymentMeans> {
+  if (checkout.total <= 0) return { secrets: {} };
+  if (wayCode === wayCodes.APPLEPAY) {
+    const applePay = await openPaymentSheet(checkout);
+    return applePay ? { secrets: { applePay } } : {};
+  }
+  if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
+  const { plan, isPlanGone, choosePlan } = step.plans;
+  if (isPlanGone) {
+    // The next press pays as the step then shows it.
+    choosePlan('');
+    return { problem: planChangedProblem() };
+  }
+  const means = await prepareCard(step);
+  if (!means.secrets || !plan || means.requestFields?.qrtInstallmentInfoData) return means;
+  const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
+  return { ...means, requestFields: { ...means.requestFields, qrtInstallmentInfoData } };
+}
+
+/**
+ * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
+ * a refusal counts as reloaded, because the order will show it.
+ */
+async function reloadCart(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
+  try {
+    await CheckoutService.reloadCart();
+    const checkout = getStep().payment.latestCheckout();
+    const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.wayCode);
+    if (isOpen && !CheckoutService.isPricedFor(way))
+      await CheckoutService.choose(way, () => !getStep().payment.isChanging);
+    return true;
+  } catch (error) {
+    return isRefused(error);
+  }
+}
+
+/** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
+async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean> {
+  const cartSlotId = slotId ? await CheckoutService.getSlotId().catch(() => undefined) : undefined;
+  return cartSlotId !== undefined && cartSlotId !== slotId;
+}
+
+/**
+ * Checks the basket again before it is paid. Returns the obstacle; undefined when all is as the shopper saw it when
+ * pressing. `newCard` is the one that was typed for this order.
+ */
+async function findObstacle(
+  getStep: () => StepState,
+  { wayCode, card: savedCard, isTyping, checkout: shownCheckout }: Payment,
+  newCard?: PayingCard,
+): Promise<PreparedOrder | undefined> {
+  const card = newCard ?? savedCard;
+  const isReloaded = await reloadCart(getStep, isTyping && !card ? undefined : { wayCode, card });
+  const isAtOtherTime = isReloaded && (await hasOtherSlot(getStep().params));
+  const { payment } = getStep();
+  const checkout = payment.latestCheckout();
+  if (!isReloaded) return { problem: failureText('', checkout) };
+  // Something else was chosen meanwhile, so the press doesn't count.
+  if (!checkout || payment.isChanging) return {};
+  const { total, cart, isPlaceMissing } = checkout;
+  if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
+  if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing)
+    return { errorCode: DELIVERY_CHANGED };
+  const isUnchanged =
+    total === shownCheckout?.total && payment.wayCode === wayCode && payment.card?.id === savedCard?.id;
+  if (!isUnchanged) return { problem: basketChangedProblem() };
+  // The way may have been closed to this shopper after it was chosen.
+  if (total <= 0 || isOpenWay(checkout, wayCode)) return undefined;
+  const { t } = I18nService;
+  return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
+}
+
+function reportPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
+  if (isHybris) paymentEvents.describeShopper(checkout, params.isLoggedInFromCart ?? false);
+  else {
+    const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
+    paymentEvents.payNow(checkout, payment.wayCode, network);
+  }
+  paymentEvents.payPressed(checkout, wayCode, params.fromGiftCard ?? false);
+}
+
+/**
+ * Checks and collects everything for an order after the press of the button. `payment` is what the shopper saw then,
+ * and `getStep` returns the step's present state.
+ */
+export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
+  const { subscribeNewsLetter, consent } = getStep();
+  if (!consent.isGiven) return { missing: 'consent' };
+  await waitForCartChanges();
+  const obstacle = await findObstacle(getStep, payment);
+  if (obstacle) return obstacle;
+  const checkout = payment.latestCheckout()!;
+  const { ids, total, cart } = checkout;
+  const wayCode = total > 0 ? payment.wayCode : wayForZeroTotal(checkout);
+  reportPress(getStep(), checkout, wayCode);
+  try {
+    const { requestFields, secrets, newCard, ...reason } = await preparePayment(getStep(), checkout, wayCode);
+    if (!secrets) return reason;
+    // The basket may have changed while the gateway or payment sheet was open.
+    const lateObstacle =
+      (newCard || secrets.applePay) && (await findObstacle(getStep, payment, newCard?.card));
+    if (lateObstacle) return { newCard, ...lateObstacle };
+    const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
+    const paid = { ...ids, total, paymentMode: wayCode };
+    const request = { ...paid, subscribeNewsLetter, appliedVouchers, ...requestFields };
+    return { newCard, order: { request, secrets } };
+  } catch (error) {
+    return {
+      problem: {
+        title: I18nService.t('checkOut:paymentFailed'),
+        description: reasonOf(error, 'checkOut:tryOtherWay'),
+      },
+    };
+  }
+}

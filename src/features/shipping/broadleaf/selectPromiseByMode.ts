@@ -1,0 +1,20 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/app/store/createStore';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { CNC_KEY, HD_KEY, PICKUP_KEY } from '@/utils/constants/orders';
+import type { DeliveryMode } from '../models/deliveryChoice';
+
+export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } as const;
+
+export const isPromiseOn = (mode: DeliveryMode): boolean =>
+  ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
+
+/** Delivery dates by way of delivery: those promised for this cart, else the usual ones for the area. */
+export const selectPromiseByMode = createSelector(
+  [UserSelector.getSLDPDeliveryPromiseData, ({ user }: RootState) => user.estimate as AreaEstimate | null],
+  (promises, estimate) =>
+    (mode: DeliveryMode): AreaEstimate =>
+      (isPromiseOn(mode) ? promises?.[PROMISE_KEYS[mode]] : estimate) ?? {},
+);

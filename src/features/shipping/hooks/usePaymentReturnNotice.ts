@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { DELIVERY_CHANGED, GdmsErrorCode, OUT_OF_STOCK } from '@/features/orders/paymentFailures';
+import { I18nService } from '@/i18n/I18nService';
+import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+
+/** Codes without a text share a general one. */
+function returnReason(code: string): string {
+  if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
+  const { getApiErrorMessagesByError: textOf } = ConfigHelper;
+  const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
+  const generalText = isOfAppointment
+    ? textOf(GdmsErrorCode.GdmsSlotNotavailable)
+    : I18nService.t('checkOut:basketHasChanged');
+  return textOf(code) || generalText;
+}
+
+interface Reactions {
+  reloadDays?: () => void;
+  onDeliveryChanged?: () => void;
+  /** Shows the sold-out goods, in place of a notice. */
+  onSoldOut?: () => void;
+}
+
+/**
+ * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
+ * otherwise it would offer the same taken day again.
+ */
+export function usePaymentReturnNotice({ reloadDays, onDeliveryChanged, onSoldOut }: Reactions): void {
+  const navigation = useAppNavigation();
+  const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
+  const latest = useLatest({ reloadDays, onDeliveryChanged: onDeliveryChanged, onSoldOut });
+  useEffect(() => {
+    if (!errorMessageCode) return;
+    navigation.setParams({ errorMessageCode: '' });
+    const { reloadDays, onDeliveryChanged, onSoldOut } = latest.current;
+    if (onSoldOut && errorMessageCode === OUT_OF_STOCK) onSoldOut();
+    else AlertHelper.error({ message: returnReason(errorMessageCode) });
+    if (errorMessageCode === DELIVERY_CHANGED) onDeliveryChanged?.();
+    reloadDays?.();
+  }, [errorMessageCode, navigation, latest]);
+}

@@ -1,4 +1,0 @@
-import { PlatformUtils } from '@/platform/PlatformUtils';
-
-/** Android's buttons are written in capitals. */
-export const inCapitals = (text: string): string => (PlatformUtils.isAndroid() ? text.toUpperCase() : text);
