@@ -15,6 +15,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { cartModeOf } from '@/features/shipping/hybris/initialChoice';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
+import { flagOf } from '@/utils/flagOf';
 import { readAmount, roundAmount } from '@/utils/money';
 import { cardOf } from '../card/hybris/cardOf';
 import type { OfferedWay } from '../ways/offeredWays';
@@ -108,14 +109,15 @@ export const readCheckout = createSelector(
         ? { enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 }
         : {};
     const balance = cart.availableWalletFundAmount.value;
+    const isCollected = flagOf(details.isClickCollect) ?? false;
+    const isFromAbroad = flagOf(details.isCrossBorderTransaction) ?? false;
     return {
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
       orderValue: worthOf(cart),
       totalInDollars: cart.totalPriceInUSD.value,
-      missingForFreeDelivery:
-        details.isClickCollect || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
+      missingForFreeDelivery: isCollected || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
       ways: ways.map((way) => ({
         ...way,
         enabled: way.enabled && !(isBlocked && way.code === wayCodes.COD),
@@ -129,15 +131,15 @@ export const readCheckout = createSelector(
       isBarredFromCash: cash?.threshold === 0,
       isFromVendors: cart.entries.some(isDropShip),
       isCashBlocked: isBlocked,
-      isCollected: details.isClickCollect ?? false,
-      addressId: details.isClickCollect ? '' : cart.deliveryAddress.id,
+      isCollected,
+      addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
-      isFromAbroad: details.isCrossBorderTransaction,
+      isFromAbroad,
       purse:
-        details.isWalletRedeemEligible !== false && balance > 0 && isWallet !== false
+        flagOf(details.isWalletRedeemEligible) !== false && balance > 0 && isWallet !== false
           ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,
-      points: member && !details.isCrossBorderTransaction ? payablePoints(cart, member) : undefined,
+      points: member && !isFromAbroad ? payablePoints(cart, member) : undefined,
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,
