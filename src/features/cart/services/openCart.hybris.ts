@@ -2,7 +2,7 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
 import {
-  cartCall,
+  buildCartCall,
   checkoutCartIds,
   createCart,
   currentCartIds,
@@ -24,7 +24,7 @@ export const checkoutCartId = async (): Promise<string> => (await checkoutCartId
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
-  const { pathParams, params } = await cartCall();
+  const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
   const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
   try {

@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { cartCall } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -10,7 +10,7 @@ const store = () => StoreProviderService.getStore();
 
 const loadPartner = async () =>
   (await BillingRepository.getCharity(
-    await cartCall({}, { fields: 'DEFAULT' }),
+    await buildCartCall({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
 /** What this phone has donated to a cart that doesn't name its donation. */
@@ -27,7 +27,7 @@ const changeDonation = (
     const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
-    const { cart } = await BillingRepository.donate(await cartCall({}, { fields: 'DEFAULT' }, data));
+    const { cart } = await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data));
     unnamed = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
     return cart;
   });

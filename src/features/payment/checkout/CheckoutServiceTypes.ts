@@ -60,7 +60,7 @@ export interface CheckoutService extends Codes {
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
   /** Sends the card to its gateway, or returns the page that will send it. */
-  sendCard(card: TypedCard): Promise<string | TokenisedCard>;
+  beginTokenising(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
   readCard(answer: unknown): TokenisedCard;
 }

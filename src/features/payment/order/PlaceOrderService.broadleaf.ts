@@ -28,7 +28,7 @@ const savedCardFields = ({ number, holder, month, year, network }: PayingCard) =
 });
 
 async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
-  const { card, cvv = '', applePay, typedCard } = secrets;
+  const { card, cvv = '', applePay, gatewayRecord } = secrets;
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
@@ -36,7 +36,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   }
   const isCard = isCardWay(paymentMode);
   const account =
-    isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
+    isCard && !gatewayRecord ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
   const shared = {
     language: ConfigHelper.getLanguage(),
     merchant_extra1: 'CRDC',
@@ -45,12 +45,12 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
   };
   if (isCard) {
-    if (typedCard?.payment_service === SECOND_GATEWAY) {
-      return placePrepaidOrder(encodeForm({ ...typedCard, ...shared }));
+    if (gatewayRecord?.payment_service === SECOND_GATEWAY) {
+      return placePrepaidOrder(encodeForm({ ...gatewayRecord, ...shared }));
     }
     // The gateway has signed its response together with the payment's context.
-    return typedCard
-      ? placePrepaidOrder(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
+    return gatewayRecord
+      ? placePrepaidOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }))
       : placePrepaidOrder(
           orderBodies.savedCard({
             ...shared,

@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { cartCall } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
@@ -82,13 +82,13 @@ export const PlaceOrderService: Service = {
       const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
       try {
         const billing = await BillingRepository.postBillingSavedCard(
-          await cartCall({ cartId, guid }, {}, data),
+          await buildCartCall({ cartId, guid }, {}, data),
         );
         const refusal = findRefusal(billing);
         if (refusal) return refusal;
         // Another phone may have changed the basket. This response's total can be wrong, so the cart is loaded too.
         if (totalIn(billing) !== total) {
-          const call = await cartCall({ cartId, guid }, { fields: 'FULL' });
+          const call = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
           if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CART_CHANGED;
         }
       } catch (error) {
@@ -110,7 +110,7 @@ export const PlaceOrderService: Service = {
   async lookUp(request, isGuestOrder) {
     const { cartId, guid, paymentMode } = request;
     try {
-      const call = await cartCall({ cartId, guid }, { fields: 'BASIC' });
+      const call = await buildCartCall({ cartId, guid }, { fields: 'BASIC' });
       if (isGuestOrder) {
         call.pathParams.userId = ANONYMOUS;
         call.headers = await SessionService.guestHeaders();

@@ -98,7 +98,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
       return sentOrders.send(order.request, order.secrets);
     }
     enterStage('idle');
-    clearCardForm();
+    keepNewCard();
     updateState({ missing, problem });
     if (errorCode) openScreenToMend(errorCode, { navigation, params });
   }
@@ -117,10 +117,10 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
     const { wayCode } = payment;
     const cartId = getCartId();
     enterStage('gateway');
-    openGateway(outcome, { navigation, wayCode, onClose: (result) => closeBankPage(cartId, result) });
+    openGateway(outcome, { navigation, wayCode, onClose: (result) => handleBankPageClosed(cartId, result) });
   }
 
-  function closeBankPage(cartId: string, outcome?: OrderOutcome): void {
+  function handleBankPageClosed(cartId: string, outcome?: OrderOutcome): void {
     enterStage('sent');
     sentOrders.handleBankOutcome(cartId, outcome);
   }
@@ -129,7 +129,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
   async function prepareRetry({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
-    clearCardForm();
+    keepNewCard();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
     updateState({ problem: kind === 'open' ? noOrderProblem() : failureText(code, failedCheckout) });
@@ -147,8 +147,11 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
       updateState({ problem: basketChangedProblem() });
   }
 
-  /** The typed card stays selectable, except with monthly instalments: they need their plan each time. */
-  function clearCardForm(): void {
+  /**
+   * Empties the form, and lists its card with the saved ones; not with monthly instalments, which need their plan each
+   * time.
+   */
+  function keepNewCard(): void {
     const { form, payment } = getStep();
     const card = newCard;
     newCard = undefined;
@@ -163,7 +166,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
       enterStage('idle');
       return () => {
         // A link may close the bank's page together with this one.
-        if (stage === 'gateway') closeBankPage(getCartId());
+        if (stage === 'gateway') handleBankPageClosed(getCartId());
         endBasketCheck();
         stage = 'done';
       };
