@@ -52,7 +52,7 @@ export async function checkoutCartIds(): Promise<CartIds | undefined> {
 }
 
 /** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
-export async function createCart(): Promise<Cart> {
+export async function getOrCreateCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
@@ -74,7 +74,7 @@ export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promi
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await createCart();
+  const cart = await getOrCreateCart();
   await refuseWhileOrdered(cart.code);
   // A member's cart may hold something already.
   if (shopperNow()) await readAndStoreCart(idsOf(cart), 'BASIC');

@@ -4,8 +4,8 @@ import { shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
   checkoutCartIds,
-  createCart,
   currentCartIds,
+  getOrCreateCart,
   idsOf,
   readAndStoreCart,
 } from '../currentCart';
@@ -39,7 +39,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
 }
 
 async function openMemberCart(): Promise<Cart> {
-  const memberCart = await createCart();
+  const memberCart = await getOrCreateCart();
   const guestCart = await guestCartToMerge();
   if (!guestCart) return memberCart;
   const isAnother = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
@@ -57,7 +57,7 @@ export async function openCart(fields: CartLevel): Promise<Cart> {
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readAndStoreCart(idsOf(await createCart()), fields);
+  return readAndStoreCart(idsOf(await getOrCreateCart()), fields);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */

@@ -11,7 +11,7 @@ import { sendDestination } from '../hybris/sendDestination';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
-import { validationResult } from './cartValidation';
+import { readRequestResult } from './cartValidation';
 import { cartState } from './sharedCartSelector';
 
 const cartIdsOf = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
@@ -43,7 +43,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
     if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: validationResult,
+  answer: readRequestResult,
 });
 
 const country = (): string => LocaleService.current().country;

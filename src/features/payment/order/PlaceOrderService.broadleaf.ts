@@ -66,7 +66,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
 }
 
 /** The order has more than its cart: the delivery date, and whether it needs a code. */
-async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
+async function lookUpPlacedCart(cart: BroadleafCart): Promise<OrderOutcome> {
   const outcome: OrderOutcome = { kind: 'placed', order: { ...cart } };
   if (!cart.orderNumber) return outcome;
   return OrderService.getOrderDetails(cart.orderNumber).then(
@@ -79,7 +79,7 @@ async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
  * Looks for the order of a cart whose status has another name than ours. The cart's number may also belong to a payment
  * that failed, so only the order itself proves that there is one.
  */
-async function findOrderByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
+async function lookUpByOrderNumber(cart: BroadleafCart): Promise<OrderOutcome> {
   if (!cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
   try {
     return { kind: 'placed', order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
@@ -106,7 +106,7 @@ export const PlaceOrderService: Service = {
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
-      if (!isGuestOrder) return await (isOrdered(cart) ? loadPlacedOrder(cart) : findOrderByNumber(cart));
+      if (!isGuestOrder) return await (isOrdered(cart) ? lookUpPlacedCart(cart) : lookUpByOrderNumber(cart));
       if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;

@@ -31,7 +31,7 @@ export interface OrderState {
 
 export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: '', cvv: '' } };
 
-async function openConfirmation(
+async function completeOrder(
   { navigation, payment, params }: StepState,
   { kind, order, guestToken }: OrderOutcome,
 ): Promise<void> {
@@ -109,7 +109,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
     const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
     enterStage(isOrdered ? 'done' : 'idle');
-    return isOrdered ? openConfirmation(getStep(), outcome) : prepareRetry(outcome);
+    return isOrdered ? completeOrder(getStep(), outcome) : showFailureAndReopenCart(outcome);
   }
 
   function openBankPage(outcome: OrderOutcome): void {
@@ -126,7 +126,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
   }
 
   /** Shows why the order failed, and makes the cart ready to be paid again. */
-  async function prepareRetry({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
+  async function showFailureAndReopenCart({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
     keepNewCard();
@@ -147,10 +147,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
       updateState({ problem: basketChangedProblem() });
   }
 
-  /**
-   * Empties the form, and lists its card with the saved ones; not with monthly instalments, which need their plan each
-   * time.
-   */
+  /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */
   function keepNewCard(): void {
     const { form, payment } = getStep();
     const card = newCard;

@@ -59,15 +59,15 @@ async function saveRemoval(order: SentOrder, { kind }: OrderOutcome): Promise<vo
 /**
  * Announces the outcome to the shopper, on the payment step or elsewhere. The phone forgets the order only afterwards,
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
- * followed further: `announcedKind` says what was announced until then.
+ * followed further: `followUpKind` is what its shopper has heard until then.
  */
 async function announceOutcome(
   order: SentOrder,
   outcome: OrderOutcome,
-  announcedKind?: SentOrder['announcedKind'],
+  followUpKind?: SentOrder['announcedKind'],
 ): Promise<void> {
   const { request, shopper } = order;
-  const next = announcedKind && { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS };
+  const next = followUpKind && { ...order, announcedKind: followUpKind, until: Date.now() + LATE_TIMEOUT_MS };
   if (!(await replaceOrder(order, next))) return;
   reportOrder(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(request.cartId) : undefined;

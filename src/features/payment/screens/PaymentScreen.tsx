@@ -23,7 +23,7 @@ import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
-import { useDeletedAddress } from '../checkout/useDeletedAddress';
+import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
 import { usePaidCart } from '../checkout/usePaidCart';
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
@@ -86,7 +86,7 @@ function PaymentStep() {
     consent,
     subscribeNewsLetter: wantsNews,
   });
-  useDeletedAddress(payment.checkout?.addressId, order.stage !== 'idle');
+  useLeaveWhenAddressDeleted(payment.checkout?.addressId, order.stage !== 'idle');
   const describeShopper = usePaymentReports(payment, plans.plans.length > 0);
   useEffect(() => {
     if (order.problem) scroller.current?.scrollTo({ y: 0 });
