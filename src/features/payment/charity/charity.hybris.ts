@@ -14,10 +14,10 @@ const loadPartner = async () =>
   )) as unknown as CharityDonation;
 
 /** What this phone has donated to a cart that doesn't name its donation. */
-let unnamed = { cartId: '', amount: 0 };
+let unreportedDonation = { cartId: '', amount: 0 };
 
 const donationIn = ({ code, donationAmount }: Cart): number =>
-  donationAmount.value || (unnamed.cartId === code ? unnamed.amount : 0);
+  donationAmount.value || (unreportedDonation.cartId === code ? unreportedDonation.amount : 0);
 
 const changeDonation = (
   price: number,
@@ -28,7 +28,7 @@ const changeDonation = (
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
     const { cart } = await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data));
-    unnamed = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
+    unreportedDonation = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
     return cart;
   });
 

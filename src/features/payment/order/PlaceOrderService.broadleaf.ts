@@ -71,7 +71,7 @@ async function lookUpPlacedCart(cart: BroadleafCart): Promise<OrderOutcome> {
   if (!cart.orderNumber) return outcome;
   return OrderService.getOrderDetails(cart.orderNumber).then(
     (order) => ({ ...outcome, order: { ...cart, ...order } }),
-    () => ({ ...outcome, isUnread: true }),
+    () => ({ ...outcome, isOrderNotLoaded: true }),
   );
 }
 

@@ -93,14 +93,14 @@ export const PlaceOrderService: Service = {
         }
       } catch (error) {
         // Another phone of the shopper may have ordered the cart.
-        if (isMissingCart(error)) return { kind: 'unknown', hasFinished: true };
+        if (isMissingCart(error)) return { kind: 'unknown', isPaymentEnded: true };
         const outcome = outcomeOfError(error);
         return outcome.kind === 'refused' ? outcome : NOT_SENT;
       }
     }
     try {
-      const hasCode = isCard || request.paymentMode === wayCodes.EMI;
-      return outcomeOf(await postOrder(request, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
+      const needsCvv = isCard || request.paymentMode === wayCodes.EMI;
+      return outcomeOf(await postOrder(request, { ...secrets, cvv: needsCvv ? cvvNumber : secrets.cvv }));
     } catch (error) {
       return outcomeOfError(error);
     }
@@ -122,7 +122,7 @@ export const PlaceOrderService: Service = {
     }
     // Guests have no list to find the order in.
     const order = isGuestOrder ? undefined : await findOrder(request).catch(() => null);
-    if (!order) return { ...outcomeWithoutOrder(paymentMode), isUnread: order === null };
+    if (!order) return { ...outcomeWithoutOrder(paymentMode), isOrderNotLoaded: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so none is stored. */

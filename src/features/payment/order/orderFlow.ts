@@ -53,7 +53,10 @@ async function completeOrder(
  * and `sentOrders` later calls `showOutcome`. `getStep` returns the step's present state, and `updateState` draws
  * what has changed.
  */
-export function orderFlow(getStep: () => StepState, updateState: (changes: Partial<OrderState>) => void) {
+export function createOrderFlow(
+  getStep: () => StepState,
+  updateState: (changes: Partial<OrderState>) => void,
+) {
   let stage: Stage = 'idle';
   let endBasketCheck = (): void => {};
   /** The typed card. Its form keeps it until the order has ended. */

@@ -40,7 +40,7 @@ async function lookUpOutcome(order: SentOrder): Promise<OrderOutcome | undefined
   const outcome = await PlaceOrderService.lookUp(order.request, order.shopper === '');
   // A guest's cart only shows that it was ordered. The order itself comes with the response.
   const needsResponse = openRequests.has(order.sentAt) && !outcome.order;
-  const isRetryDue = outcome.isUnread && Date.now() < order.until;
+  const isRetryDue = outcome.isOrderNotLoaded && Date.now() < order.until;
   if (!canLookUp(order) || needsResponse) return undefined;
   return isRetryDue ? { kind: 'unknown' } : outcome;
 }
@@ -175,13 +175,13 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
 }
 
 /** How an order is polled when its response leaves something open; undefined when nothing is. */
-function pollingAfter({ kind, order, hasFinished }: OrderOutcome): Partial<SentOrder> | undefined {
+function pollingAfter({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order)
     return { until: until(LATE_TIMEOUT_MS), isPaid: true, announcedKind: undefined };
   // A shopper who comes back from a bank's page waits for news, whatever was announced before.
-  if (kind === 'gateway' || hasFinished)
+  if (kind === 'gateway' || isPaymentEnded)
     return { until: until(ENDED_PAYMENT_TIMEOUT_MS), announcedKind: undefined };
   return kind === 'unknown' ? { until: until(LOST_RESPONSE_TIMEOUT_MS) } : undefined;
 }
@@ -231,7 +231,7 @@ export const sentOrders = {
   /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
   async handleBankOutcome(
     cartId: string,
-    outcome: OrderOutcome = { kind: 'unknown', hasFinished: true },
+    outcome: OrderOutcome = { kind: 'unknown', isPaymentEnded: true },
   ): Promise<void> {
     const order = await findByCart(cartId);
     if (order) await handleOutcome(order, outcome);
