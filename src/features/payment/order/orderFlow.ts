@@ -18,7 +18,7 @@ import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } f
 import { sentOrders } from './sentOrders';
 
 /** Stage of the payment. A new one can only begin when it is idle. "gateway": the bank's page is open. */
-export type Stage = 'idle' | 'checking' | 'sent' | 'gateway' | 'done';
+export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
 
 /** What the payment step shows of its order. */
 export interface OrderState {
@@ -77,7 +77,7 @@ export function createOrderFlow(
     enterStage('checking');
     updateState({ missing: undefined, problem: undefined });
     if (await unfinishedOrders.isCartLocked(cartId)) {
-      enterStage('sent');
+      enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
     endBasketCheck = unfinishedOrders.beginBasketCheck();
@@ -95,9 +95,10 @@ export function createOrderFlow(
     const { consent, navigation, params, payment } = getStep();
     newCard = prepared.newCard;
     if (order) {
-      enterStage('sent');
+      enterStage('awaitingOutcome');
       consent.save(payment.latestCheckout()?.cart);
       startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
+      // `usePlaceOrder` has registered `showOutcome` for the outcome.
       return sentOrders.send(order.request, order.secrets);
     }
     enterStage('idle');
@@ -124,7 +125,7 @@ export function createOrderFlow(
   }
 
   function handleBankPageClosed(cartId: string, outcome?: OrderOutcome): void {
-    enterStage('sent');
+    enterStage('awaitingOutcome');
     sentOrders.handleBankOutcome(cartId, outcome);
   }
 

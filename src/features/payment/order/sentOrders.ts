@@ -166,6 +166,7 @@ async function pollUntilOutcome({ sentAt }: SentOrder): Promise<void> {
  */
 async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<void> {
   await pause(POLL_PAUSE_MS);
+  // Each saved change replaces the object, which ends this run. The bank’s page begins another one.
   if ((await findBySentAt(order.sentAt)) !== order) return;
   const outcome = await lookUpOutcome(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);

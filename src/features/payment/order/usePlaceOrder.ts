@@ -32,7 +32,7 @@ export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
   );
   useEffect(() => flow.start(), [flow]);
   useEffect(() => {
-    if (stage !== 'sent') return;
+    if (stage !== 'awaitingOutcome') return;
     const timer = setTimeout(() => setLate(true), TIMEOUT_MS);
     return () => {
       clearTimeout(timer);

@@ -103,7 +103,7 @@ function PaymentStep() {
   };
   const openCardPage = useCardPage(payment, order);
   const donation = (checkout && charity?.donationIn(checkout.cart)) ?? 0;
-  const isSent = order.stage === 'sent';
+  const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */
   const onRemoved = useEffectEvent(() => {
@@ -116,9 +116,9 @@ function PaymentStep() {
     if (order.isLate) {
       closeCheckout(navigation);
       navigation.navigate('homeStack', { screen: 'home' });
-    } else if (!isSent) navigation.goBack();
+    } else if (!isAwaitingOutcome) navigation.goBack();
   }
-  useFrame({ onBackPress: leave, isBusy: isSent && !order.isLate });
+  useFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isLate });
 
   const consents = (
     <Consents
