@@ -25,7 +25,11 @@ const store = () => StoreProviderService.getStore();
 
 export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
 
-export async function cartCall(ids: CartIds = {}, params: Fields = {}, data?: Fields): Promise<CartCall> {
+export async function buildCartCall(
+  ids: CartIds = {},
+  params: Fields = {},
+  data?: Fields,
+): Promise<CartCall> {
   return {
     pathParams: { ...(await CommonService.getUserBasePathParams()), ...ids },
     params: { appId: ConfigHelper.getAppId(), ...params },
@@ -48,10 +52,10 @@ export async function checkoutCartIds(): Promise<CartIds | undefined> {
 }
 
 /** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
-export async function createCart(): Promise<Cart> {
+export async function getOrCreateCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
-    const cart = await CartRepository.createCart(await cartCall({}, { fields: 'BASIC' }));
+    const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
       await StorageService.saveCart(cart.code, cart.guid);
@@ -70,7 +74,7 @@ export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promi
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await createCart();
+  const cart = await getOrCreateCart();
   await refuseWhileOrdered(cart.code);
   // A member's cart may hold something already.
   if (shopperNow()) await readAndStoreCart(idsOf(cart), 'BASIC');
@@ -80,7 +84,9 @@ export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promi
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   const isOptimized = ConfigHelper.isGetCartOptimized();
-  const cart = await reportFailure(CartRepository.getCart(await cartCall(ids, { fields, opt: isOptimized })));
+  const cart = await reportFailure(
+    CartRepository.getCart(await buildCartCall(ids, { fields, opt: isOptimized })),
+  );
   cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.

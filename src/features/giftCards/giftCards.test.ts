@@ -268,7 +268,7 @@ describe('cards that may already be ordered are not paid again', () => {
     await GiftCardService.beginPayment(cartId()!, sender, () => false);
     await showOrderOutcome(sent.request, { kind: 'placed' });
     // The payment that was begun included the copies.
-    expect(cartState(state()).checkoutCart).toBeNull();
+    expect(cartState(state()).separateCart).toBeNull();
     await vi.waitFor(() => expect(cartId()).toBeTruthy());
     expect(await chosen()).toEqual(['Sara 100 Well done', 'Mona 100 Well done']);
   });
@@ -401,7 +401,7 @@ test.each([
   const letThrough = holdBack(({ url }) => sent(url));
   const begun = GiftCardService.beginPayment(cartId()!, sender, () => false).catch(() => undefined);
   await vi.waitFor(() => expect(sent).toHaveReturnedWith(true));
-  if (turnsToBasket) phone.store.dispatch(CartActions.setCheckoutCart(null));
+  if (turnsToBasket) phone.store.dispatch(CartActions.setSeparateCart(null));
   letThrough();
   await begun;
   expect(CartSelector.getCart(state())?.code).toBe(code);

@@ -29,7 +29,7 @@ const saveId = (id: string, isRegistered: boolean): Promise<void> =>
 /** Stores a returned cart for the screens, and its id for the next run. */
 function saveCart(cart: BroadleafCart): void {
   if (cart.id === separateCartId()) {
-    StoreProviderService.getStore().dispatch(CartActions.setCheckoutCart(cart));
+    StoreProviderService.getStore().dispatch(CartActions.setSeparateCart(cart));
     return;
   }
   saveId(cart.id, TokenAccessorService.isUserLoggedIn());

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { badAnswers } from '@/testing/badAnswers';
 import { phone } from '@/testing/phone';
-import { cartCall } from '../currentCart';
+import { buildCartCall } from '../currentCart';
 import { BillingRepository } from './BillingRepository';
 import { type CartCall, CartRepository } from './CartRepository';
 import { DeliveryRepository } from './DeliveryRepository';
@@ -23,7 +23,7 @@ const calls = Object.entries({ ...CartRepository, ...BillingRepository, ...Deliv
 ) as [string, (call: CartCall, more: string) => Promise<unknown>][];
 
 test.each(badAnswers)('every cart call fails when it is answered with %s', async (_, answer) => {
-  const request = await cartCall({ cartId: '40000001', guid: 'guid' }, {}, {});
+  const request = await buildCartCall({ cartId: '40000001', guid: 'guid' }, {}, {});
   sendThrough(async () => answer());
   const outcomes = await Promise.allSettled(calls.map(([, call]) => call(request, '1')));
   expect(calls.filter((_call, at) => outcomes[at].status === 'fulfilled').map(([name]) => name)).toEqual([]);

@@ -1,4 +1,4 @@
-import { cartCall } from '../currentCart';
+import { buildCartCall } from '../currentCart';
 import type { CartIds } from '../state/CartRequests';
 import { throwIfRefused } from '../state/cartValidation';
 import type { Billing } from './BillingRepository';
@@ -18,7 +18,7 @@ export async function sendDestination(ids: CartIds, destination: DestinationRequ
   const { getBillingDetails, addClickCollect } = DeliveryRepository;
   const send = destination.isCollected ? addClickCollect : getBillingDetails;
   return {
-    ...throwIfRefused(await send(await cartCall(ids, destination.params, destination.data))),
+    ...throwIfRefused(await send(await buildCartCall(ids, destination.params, destination.data))),
     destination,
   };
 }

@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { RequestCallback } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { cartCall, changeOrCreateCart } from '../currentCart';
+import { buildCartCall, changeOrCreateCart } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
 import { refusalText } from '../hybris/refusalText';
 import { reportFailure } from '../hybris/reportFailure';
@@ -68,7 +68,7 @@ async function addProducts(call: CartCall): Promise<void> {
 async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
   const params = { isProductReference: true, fields: 'FULL' };
   await changeOrCreateCart(async (ids) =>
-    reportFailure(addProducts(await cartCall(ids, params, addRequestBody(articles)))),
+    reportFailure(addProducts(await buildCartCall(ids, params, addRequestBody(articles)))),
   );
 }
 
@@ -78,7 +78,7 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await changeOrCreateCart(async (ids) =>
-    reportFailure(CartRepository.addToCart(await cartCall(ids, params, addRequestBody(articles)))),
+    reportFailure(CartRepository.addToCart(await buildCartCall(ids, params, addRequestBody(articles)))),
   );
   const { cart } = cartState(store().getState());
   // After an add only the count is known until the cart has been read again.

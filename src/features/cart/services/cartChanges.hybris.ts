@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
-import { cartCall, idsOf } from '../currentCart';
+import { buildCartCall, idsOf } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
@@ -31,7 +31,7 @@ export const cartChanges: CartChanges = {
         const cart = await reloadCart();
         const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
-        const call = await cartCall(idsOf(cart), {}, { qty: quantity });
+        const call = await buildCartCall(idsOf(cart), {}, { qty: quantity });
         await CartRepository.updateProductQty(call, cartLine.entryNumber);
       },
     }),
@@ -47,10 +47,10 @@ export const cartChanges: CartChanges = {
         const ids = idsOf(cart);
         if (entryNumbers.length === 1) {
           const [{ entryNumber, quantity }] = cartLines;
-          await CartRepository.deleteProductFromCart(await cartCall(ids, { quantity }), entryNumber);
+          await CartRepository.deleteProductFromCart(await buildCartCall(ids, { quantity }), entryNumber);
         } else if (entryNumbers.length > 1) {
           await CartRepository.oosRemoveEntryRequest(
-            await cartCall(ids, { fields: 'DEFAULT' }, { entryNumbers }),
+            await buildCartCall(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
         // At least 1, so that lines removed by another phone count as removed.

@@ -14,7 +14,7 @@ export async function forgetCart(cartId: string): Promise<void> {
   const store = StoreProviderService.getStore();
   if ((await checkoutCartId()) === cartId) {
     store.dispatch(CartActions.getBillingDetails.done(null));
-    store.dispatch(CartActions.setCheckoutCart(null));
+    store.dispatch(CartActions.setSeparateCart(null));
   }
   const isBasket = (await currentCartId()) === cartId;
   // Also that of a guest who has signed in since.

@@ -2,10 +2,10 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
 import {
-  cartCall,
+  buildCartCall,
   checkoutCartIds,
-  createCart,
   currentCartIds,
+  getOrCreateCart,
   idsOf,
   readAndStoreCart,
 } from '../currentCart';
@@ -24,7 +24,7 @@ export const checkoutCartId = async (): Promise<string> => (await checkoutCartId
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
-  const { pathParams, params } = await cartCall();
+  const { pathParams, params } = await buildCartCall();
   const data = { ...params, oldCartId: memberCart.guid, toMergeCartGuid: guestCart.guid };
   const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
   try {
@@ -39,7 +39,7 @@ async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid:
 }
 
 async function openMemberCart(): Promise<Cart> {
-  const memberCart = await createCart();
+  const memberCart = await getOrCreateCart();
   const guestCart = await guestCartToMerge();
   if (!guestCart) return memberCart;
   const isAnother = guestCart.guid !== '' && guestCart.guid !== memberCart.guid;
@@ -57,7 +57,7 @@ export async function openCart(fields: CartLevel): Promise<Cart> {
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  return readAndStoreCart(idsOf(await createCart()), fields);
+  return readAndStoreCart(idsOf(await getOrCreateCart()), fields);
 }
 
 /** The shopper's cart, or a new one when the back end has forgotten it. */

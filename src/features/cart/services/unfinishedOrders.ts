@@ -12,7 +12,10 @@ export interface SentOrder {
   country: string;
   /** Identifies each try. */
   sentAt: number;
-  /** Time until which the order may still be placed. Before that, an open cart proves nothing. */
+  /**
+   * Time until which the order may still be placed: before that, an open cart proves nothing. With an `announcedKind`,
+   * the time until which a later outcome is awaited.
+   */
   until: number;
   /** True when the order is paid, even if the shop hasn't heard of it. */
   isPaid?: boolean;

@@ -38,7 +38,7 @@ export const CartActions = {
   markCartDirty: change<boolean>('MARK_DIRTY'),
   saveCart: change<VersionedCart>('SAVE_CART'),
   /** The checkout now pays this cart. `null` returns to the basket. */
-  setCheckoutCart: change<object | null>('PAY_APART'),
+  setSeparateCart: change<object | null>('PAY_APART'),
   buyNow: request<BuyNow>('BUY_NOW'),
 
   getShippingDetails: request<ShippingDetailsRequest>('SHIPPING_DETAILS'),

@@ -19,7 +19,7 @@ const getBlCart = (state: State) => cartState(state).cart as BroadleafCart | nul
 
 /** The cart that is paid: the basket, unless another one is paid beside it. */
 const getCheckoutBlCart = (state: State) =>
-  (cartState(state).checkoutCart as BroadleafCart | null) ?? getBlCart(state);
+  (cartState(state).separateCart as BroadleafCart | null) ?? getBlCart(state);
 
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 

@@ -14,7 +14,7 @@ export interface CartState {
   /** The Hybris root's cart as it was last read with its lines. */
   basketData: Json | null;
   /** Paid beside the basket, which stays as it is: gift cards have a cart of their own. */
-  checkoutCart: Json | null;
+  separateCart: Json | null;
   isDirty: boolean;
   billingDetails: Json | null;
   shippingDetails: Json | null;
@@ -34,7 +34,7 @@ export interface CartState {
 export const initialCartState: CartState = {
   cart: null,
   basketData: null,
-  checkoutCart: null,
+  separateCart: null,
   isDirty: false,
   billingDetails: null,
   shippingDetails: null,
@@ -66,9 +66,9 @@ function storeCart(state: CartState, cart: Json | null, fields: CartLevel = 'FUL
 function updateCartCopies(state: CartState, cart?: Json | null): void {
   if (!cart) return;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
-  const checkoutGuid = state.checkoutCart?.guid;
-  if (isHybris && checkoutGuid !== undefined && [cart.code, cart.guid].includes(checkoutGuid)) {
-    state.checkoutCart = cart;
+  const separateGuid = state.separateCart?.guid;
+  if (isHybris && separateGuid !== undefined && [cart.code, cart.guid].includes(separateGuid)) {
+    state.separateCart = cart;
     if (state.billingDetails) state.billingDetails.cart = cart;
     return;
   }
@@ -123,8 +123,8 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
       // An earlier failure is no reason against reading the cart now.
       if (payload) delete state.error.cart;
     })
-    .addCase(CartActions.setCheckoutCart, (state, { payload }) => {
-      state.checkoutCart = payload as Json | null;
+    .addCase(CartActions.setSeparateCart, (state, { payload }) => {
+      state.separateCart = payload as Json | null;
     })
     .addCase(CartActions.saveOosProducts, (state, { payload }) => {
       state.oosProducts = payload as string[];

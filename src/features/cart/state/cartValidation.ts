@@ -3,7 +3,7 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { readValidation } from '../models/CartValidation';
 
 /** The back end's first error about the cart, in the form for the request's caller. */
-export function validationResult(details: object) {
+export function readRequestResult(details: object) {
   const [{ statusCode: errorStatusCode, params } = { statusCode: '', params: [] }] =
     readValidation(details).globalErrors;
   return { status: !errorStatusCode, message: errorStatusCode || 'success', errorStatusCode, params };
@@ -11,7 +11,7 @@ export function validationResult(details: object) {
 
 /** Returns data that allows the payment to begin, or throws the reason for the shopper. */
 export function throwIfRefused<Details extends object>(details: Details): Details {
-  const { status, message } = validationResult(details);
+  const { status, message } = readRequestResult(details);
   if (!status) throw new ApiClientError(apiErrorMessage(message));
   return details;
 }

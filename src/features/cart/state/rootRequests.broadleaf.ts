@@ -9,7 +9,7 @@ import { getEntries } from '../broadleaf/cartEntries';
 import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
-import { validationResult } from './cartValidation';
+import { readRequestResult } from './cartValidation';
 
 const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
   call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
@@ -36,7 +36,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const entries = getEntries(details.cart);
     yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: validationResult,
+  answer: readRequestResult,
 });
 
 const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, {

@@ -5,24 +5,25 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { cartCall } from '../currentCart';
+import { buildCartCall } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { sendDestination } from '../hybris/sendDestination';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
-import { validationResult } from './cartValidation';
+import { readRequestResult } from './cartValidation';
 import { cartState } from './sharedCartSelector';
 
 const cartIdsOf = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
 const getOvantiPoints = request(CartActions.getCartOvantiPoints, {
   call: async (payload) =>
-    CartRepository.getOvantiPoints(await cartCall(cartIdsOf(payload), { fields: 'DEFAULT' })),
+    CartRepository.getOvantiPoints(await buildCartCall(cartIdsOf(payload), { fields: 'DEFAULT' })),
 });
 
 const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
-  call: async (payload) => CartRepository.getInternationalShippableData(await cartCall(cartIdsOf(payload))),
+  call: async (payload) =>
+    CartRepository.getInternationalShippableData(await buildCartCall(cartIdsOf(payload))),
 });
 
 const getShippingDetails = request(CartActions.getShippingDetails, {
@@ -33,7 +34,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
         const country = LocaleService.current().country.toUpperCase();
         const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
         return (await CartRepository.getShippingDetails(
-          await cartCall(cartIdsOf(payload), params),
+          await buildCartCall(cartIdsOf(payload), params),
         )) as object;
       },
     }),
@@ -42,14 +43,14 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
     if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: validationResult,
+  answer: readRequestResult,
 });
 
 const country = (): string => LocaleService.current().country;
 
 /** True for a cart that is paid beside the basket, until the shopper returns to the basket. */
-const isCheckoutCart = ({ guid }: CartIds): boolean =>
-  guid !== undefined && cartState(StoreProviderService.getStore().getState()).checkoutCart?.guid === guid;
+const isSeparateCart = ({ guid }: CartIds): boolean =>
+  guid !== undefined && cartState(StoreProviderService.getStore().getState()).separateCart?.guid === guid;
 
 /** Ends the delivery step with the order's destination. The answer has the payment's data. */
 const getBillingDetails = request(CartActions.getBillingDetails, {
@@ -65,13 +66,13 @@ const getBillingDetails = request(CartActions.getBillingDetails, {
           isOpt,
           samedayDeliverySelected,
         };
-        const wasCheckoutCart = isCheckoutCart(payload);
+        const wasSeparateCart = isSeparateCart(payload);
         const details = await sendDestination(cartIdsOf(payload), {
           isCollected: false,
           params,
           data: { ...address },
         });
-        if (wasCheckoutCart && !isCheckoutCart(payload))
+        if (wasSeparateCart && !isSeparateCart(payload))
           throw new ApiClientError('Another cart is paid by now');
         return details;
       },

@@ -158,7 +158,7 @@ export const GiftCardService: Service = {
       async send() {
         const cart = await reportFailure('getCart', BLCartRepository.getCartById(cartId));
         if (hasLeft()) return;
-        StoreProviderService.getStore().dispatch(CartActions.setCheckoutCart(cart));
+        StoreProviderService.getStore().dispatch(CartActions.setSeparateCart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];
         const request = getFulfillmentGroupRequest(
           { mode: 'home', collector, slots: {} },

@@ -80,7 +80,7 @@ export const GiftCardService: Service = {
 
   async beginPayment(cartId, { customerName, email, mobileNumber }) {
     const { dispatch } = StoreProviderService.getStore();
-    dispatch(CartActions.setCheckoutCart({ guid: cartId }));
+    dispatch(CartActions.setSeparateCart({ guid: cartId }));
     const { status, message } = await new Promise<RequestResult>((callback) => {
       const address = { firstName: customerName, email, cellphone: mobileNumber };
       dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, callback }));

@@ -13,9 +13,12 @@ interface AddedCard {
   cart?: { paymentInfo?: { id?: string | number } };
 }
 
-/** Sends a typed card to the gateway and reads its answer. */
+/** The page that sends a typed card to the gateway, and the gateway’s answer. */
 export const cardGateway = {
-  async send({ number, holder, month, year, kind, isKept }: TypedCard, call: CartCall): Promise<string> {
+  async buildCardPage(
+    { number, holder, month, year, kind, isKept }: TypedCard,
+    call: CartCall,
+  ): Promise<string> {
     return buildHybrisCardPage({
       ...(await BillingRepository.getCardGateway(call)),
       customerCardType: kind || 'CRDC',

@@ -31,11 +31,14 @@ test('a card for the second gateway pays without a web page once its security co
   const checkout = () => CheckoutService.read(StoreProviderService.getStore().getState())!;
   const { ids, total, cards } = checkout();
 
-  await expect(CheckoutService.sendCard({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
-  const { card, record } = (await CheckoutService.sendCard(CARD)) as TokenisedCard;
+  await expect(CheckoutService.beginTokenising({ ...CARD, number: '5105105105105101' })).rejects.toThrow();
+  const { card, record } = (await CheckoutService.beginTokenising(CARD)) as TokenisedCard;
   expect(JSON.stringify([card, record])).not.toContain(CARD.number);
   const pay = (cvv: string) =>
-    PlaceOrderService.place({ ...ids, total, paymentMode: 'CREDIT_CARD' }, { card, cvv, typedCard: record });
+    PlaceOrderService.place(
+      { ...ids, total, paymentMode: 'CREDIT_CARD' },
+      { card, cvv, gatewayRecord: record },
+    );
   expect((await pay(CARD.cvv)).kind).toBe('refused');
   expect([(await pay('120')).kind, chargedNow()]).toEqual(['placed', total]);
 

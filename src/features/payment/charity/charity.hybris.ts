@@ -1,5 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { cartCall } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
@@ -10,14 +10,14 @@ const store = () => StoreProviderService.getStore();
 
 const loadPartner = async () =>
   (await BillingRepository.getCharity(
-    await cartCall({}, { fields: 'DEFAULT' }),
+    await buildCartCall({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
 
 /** What this phone has donated to a cart that doesn't name its donation. */
-let unnamed = { cartId: '', amount: 0 };
+let unreportedDonation = { cartId: '', amount: 0 };
 
 const donationIn = ({ code, donationAmount }: Cart): number =>
-  donationAmount.value || (unnamed.cartId === code ? unnamed.amount : 0);
+  donationAmount.value || (unreportedDonation.cartId === code ? unreportedDonation.amount : 0);
 
 const changeDonation = (
   price: number,
@@ -27,8 +27,8 @@ const changeDonation = (
     const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
-    const { cart } = await BillingRepository.donate(await cartCall({}, { fields: 'DEFAULT' }, data));
-    unnamed = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
+    const { cart } = await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data));
+    unreportedDonation = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
     return cart;
   });
 

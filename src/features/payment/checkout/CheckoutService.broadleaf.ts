@@ -211,6 +211,6 @@ export const CheckoutService: Service = {
   addCode: (voucher) => changeCheckout(changeCode((cartId) => applyCode('payment', cartId, voucher))),
   removeCode: (voucher) => changeCheckout(changeCode((cartId) => removeCartCode(cartId, voucher))),
 
-  sendCard: async (card) => cardGateway.send(card, await checkoutCartId()),
+  beginTokenising: async (card) => cardGateway.send(card, await checkoutCartId()),
   readCard: cardGateway.readCard,
 };

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { cartCall, checkoutCartIds } from '@/features/cart/currentCart';
+import { buildCartCall, checkoutCartIds } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository, type Repriced } from '@/features/cart/hybris/BillingRepository';
 import { type CartCall, CartRepository } from '@/features/cart/hybris/CartRepository';
 import { sendDestination } from '@/features/cart/hybris/sendDestination';
@@ -28,7 +28,7 @@ const getDetails = () => CartSelector.getBillingDetails(store().getState()) as D
 
 const getCartIds = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
-type Fields = Parameters<typeof cartCall>[2];
+type Fields = Parameters<typeof buildCartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
 function changeCheckout(
@@ -42,7 +42,9 @@ function changeCheckout(
     async send() {
       const hasShopperChanged = rememberShopperNow();
       if (!getDetails()) throw new ApiClientError(I18nService.t('common:genericError'));
-      const details = await send(await cartCall(await getCartIds(), { fields: 'FULL', ...params }, body));
+      const details = await send(
+        await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
+      );
       if (!details || hasShopperChanged()) return;
       store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details }));
     },
@@ -64,9 +66,9 @@ function mergeNewPrices(details: Details, response: Repriced, wayCode = details.
 }
 
 /** The card that is being typed. The cart doesn't store it. */
-let typedCard = { cardBinNumber: '', lastFourDigits: '' };
-const forgetTypedCard = (): void => {
-  typedCard = { cardBinNumber: '', lastFourDigits: '' };
+let typedCardDigits = { cardBinNumber: '', lastFourDigits: '' };
+const forgetTypedCardDigits = (): void => {
+  typedCardDigits = { cardBinNumber: '', lastFourDigits: '' };
 };
 
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
@@ -75,13 +77,13 @@ async function repriceForCard(details: Details): Promise<Details> {
   const { cardBinPromotion, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
-    if (isCardWay(payMode) && typedCard.cardBinNumber) {
-      const call = await cartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCard });
+    if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
+      const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
       return mergeNewPrices(details, await cardBinPromotion(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
-    return mergeNewPrices(details, await changePayMode(await cartCall(await getCartIds(), params, {})));
+    return mergeNewPrices(details, await changePayMode(await buildCartCall(await getCartIds(), params, {})));
   } catch {
     return details;
   }
@@ -109,7 +111,7 @@ export const CheckoutService: Service = {
   read: readCheckout,
   // The delivery step has loaded everything else.
   load() {
-    forgetTypedCard();
+    forgetTypedCardDigits();
     return reloadCart();
   },
   reopenCart: () =>
@@ -125,13 +127,13 @@ export const CheckoutService: Service = {
   reloadCart,
   async getSlotId() {
     const answer = await CartRepository.getShippingDetails(
-      await cartCall(await getCartIds(), { fields: 'FULL' }),
+      await buildCartCall(await getCartIds(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return slotIdOf({ mode: cartModeOf(details), slots: reservedSlots(details) });
   },
   async choose({ wayCode, card }, isLatestChoice) {
-    forgetTypedCard();
+    forgetTypedCardDigits();
     const params = {
       fields: 'DEFAULT',
       payMode: wayCode,
@@ -151,11 +153,11 @@ export const CheckoutService: Service = {
     return checkout?.wayCode === wayCode && (!isCardWay(wayCode) || !card || checkout.cardId === card.id);
   },
   priceForCard(cardBinNumber, lastFourDigits = '') {
-    typedCard = { cardBinNumber, lastFourDigits };
+    typedCardDigits = { cardBinNumber, lastFourDigits };
     return changeCheckout(
       undefined,
       async (call) => mergeNewPrices(getDetails(), await BillingRepository.cardBinPromotion(call)),
-      { fields: 'DEFAULT', ...typedCard },
+      { fields: 'DEFAULT', ...typedCardDigits },
     );
   },
   async loadCardPromos() {
@@ -183,6 +185,6 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  sendCard: async (card) => cardGateway.send(card, await cartCall(await getCartIds())),
+  beginTokenising: async (card) => cardGateway.buildCardPage(card, await buildCartCall(await getCartIds())),
   readCard: cardGateway.readCard,
 };

@@ -45,8 +45,8 @@ export interface CheckoutService extends Codes {
   reloadCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
   getSlotId(): Promise<string | undefined>;
-  /** Prices the cart for another way to pay, if `isMeant` still says that it is the latest choice. */
-  choose(way: PaymentWay, isMeant: () => boolean): Promise<void>;
+  /** Prices the cart for another way to pay, if it still is the latest choice. */
+  choose(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
@@ -60,7 +60,7 @@ export interface CheckoutService extends Codes {
   addGiftCard(number: string, pin: string): Promise<void>;
   removeGiftCard(id: string): Promise<void>;
   /** Sends the card to its gateway, or returns the page that will send it. */
-  sendCard(card: TypedCard): Promise<string | TokenisedCard>;
+  beginTokenising(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
   readCard(answer: unknown): TokenisedCard;
 }

@@ -20,7 +20,7 @@ import { type CardRecord, cardOf } from '../card/cardGateway';
 import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
 import { chosenWay } from './broadleaf/chosenWay';
 import type { Checkout, Purse } from './Checkout';
-import { destinationOf } from './destinationOf';
+import { destinationFromAddress } from './destinationFromAddress';
 import { payablePoints } from './payablePoints';
 
 export interface Account {
@@ -128,7 +128,7 @@ export const readCheckout = createSelector(
       isCashlessPoint,
       destination:
         group?.address &&
-        destinationOf(
+        destinationFromAddress(
           readCustomerAddress(group.address),
           delivery,
           String(group.address.name || group.address.fullName || ''),

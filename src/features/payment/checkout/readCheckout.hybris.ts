@@ -21,7 +21,7 @@ import { cardOf } from '../card/hybris/cardOf';
 import type { OfferedWay } from '../ways/offeredWays';
 import type { Checkout, Destination } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
-import { destinationOf } from './destinationOf';
+import { destinationFromAddress } from './destinationFromAddress';
 import { payablePoints } from './payablePoints';
 import { readBanks } from './readPlans';
 
@@ -56,7 +56,7 @@ export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.em
 /** The answer has a partner's collection point beside the cart, but a store in each article. */
 function readDestination(cart: Cart, point?: PointOfService): Destination | undefined {
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
-  if (!place) return destinationOf(cart.deliveryAddress, 'home');
+  if (!place) return destinationFromAddress(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
   return { kind: cartModeOf({ cart }), name: place.name, lines };
 }

@@ -18,8 +18,8 @@ export function usePaidCart(isSeparateCart: boolean): void {
   useFocusEffect(
     useCallback(() => {
       const paidId = () => CheckoutService.read(getState())?.ids.cartId;
-      const separateCart = cartState(getState()).checkoutCart;
-      if (!isSeparateCart && separateCart) dispatch(CartActions.setCheckoutCart(null));
+      const { separateCart } = cartState(getState());
+      if (!isSeparateCart && separateCart) dispatch(CartActions.setSeparateCart(null));
       const hasOtherCart = cartIdOnLeaving.current !== undefined && cartIdOnLeaving.current !== paidId();
       if (hasOtherCart || (isSeparateCart && !separateCart)) navigation.goBack();
       return () => {

@@ -28,7 +28,7 @@ const savedCardFields = ({ number, holder, month, year, network }: PayingCard) =
 });
 
 async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
-  const { card, cvv = '', applePay, typedCard } = secrets;
+  const { card, cvv = '', applePay, gatewayRecord } = secrets;
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
@@ -36,7 +36,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   }
   const isCard = isCardWay(paymentMode);
   const account =
-    isCard && !typedCard ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
+    isCard && !gatewayRecord ? { savedCard: 'true', customerPaymentAccountId: card?.id } : undefined;
   const shared = {
     language: ConfigHelper.getLanguage(),
     merchant_extra1: 'CRDC',
@@ -45,12 +45,12 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
     merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
   };
   if (isCard) {
-    if (typedCard?.payment_service === SECOND_GATEWAY) {
-      return placePrepaidOrder(encodeForm({ ...typedCard, ...shared }));
+    if (gatewayRecord?.payment_service === SECOND_GATEWAY) {
+      return placePrepaidOrder(encodeForm({ ...gatewayRecord, ...shared }));
     }
     // The gateway has signed its response together with the payment's context.
-    return typedCard
-      ? placePrepaidOrder(orderBodies.newCard({ ...typedCard, merchant_extra4: shared.merchant_extra4 }))
+    return gatewayRecord
+      ? placePrepaidOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }))
       : placePrepaidOrder(
           orderBodies.savedCard({
             ...shared,
@@ -66,12 +66,12 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
 }
 
 /** The order has more than its cart: the delivery date, and whether it needs a code. */
-async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
+async function lookUpPlacedCart(cart: BroadleafCart): Promise<OrderOutcome> {
   const outcome: OrderOutcome = { kind: 'placed', order: { ...cart } };
   if (!cart.orderNumber) return outcome;
   return OrderService.getOrderDetails(cart.orderNumber).then(
     (order) => ({ ...outcome, order: { ...cart, ...order } }),
-    () => ({ ...outcome, isUnread: true }),
+    () => ({ ...outcome, isOrderNotLoaded: true }),
   );
 }
 
@@ -79,7 +79,7 @@ async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
  * Looks for the order of a cart whose status has another name than ours. The cart's number may also belong to a payment
  * that failed, so only the order itself proves that there is one.
  */
-async function findOrderByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
+async function lookUpByOrderNumber(cart: BroadleafCart): Promise<OrderOutcome> {
   if (!cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
   try {
     return { kind: 'placed', order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
@@ -106,7 +106,7 @@ export const PlaceOrderService: Service = {
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
-      if (!isGuestOrder) return await (isOrdered(cart) ? loadPlacedOrder(cart) : findOrderByNumber(cart));
+      if (!isGuestOrder) return await (isOrdered(cart) ? lookUpPlacedCart(cart) : lookUpByOrderNumber(cart));
       if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;

@@ -3,7 +3,7 @@ import { CommonService } from '@/api/CommonService';
 import { callNames } from '@/api/callNames';
 import { CART_ERROR } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { cartCall } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { type Billing, BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { CartRepository } from '@/features/cart/hybris/CartRepository';
 import { isMissingCart } from '@/features/cart/hybris/isMissingCart';
@@ -82,25 +82,25 @@ export const PlaceOrderService: Service = {
       const data = { paymentInfoId: secrets.card?.id, cvvNumber, ...qrtInstallmentInfoData };
       try {
         const billing = await BillingRepository.postBillingSavedCard(
-          await cartCall({ cartId, guid }, {}, data),
+          await buildCartCall({ cartId, guid }, {}, data),
         );
         const refusal = findRefusal(billing);
         if (refusal) return refusal;
         // Another phone may have changed the basket. This response's total can be wrong, so the cart is loaded too.
         if (totalIn(billing) !== total) {
-          const call = await cartCall({ cartId, guid }, { fields: 'FULL' });
+          const call = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
           if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CART_CHANGED;
         }
       } catch (error) {
         // Another phone of the shopper may have ordered the cart.
-        if (isMissingCart(error)) return { kind: 'unknown', hasFinished: true };
+        if (isMissingCart(error)) return { kind: 'unknown', isPaymentEnded: true };
         const outcome = outcomeOfError(error);
         return outcome.kind === 'refused' ? outcome : NOT_SENT;
       }
     }
     try {
-      const hasCode = isCard || request.paymentMode === wayCodes.EMI;
-      return outcomeOf(await postOrder(request, { ...secrets, cvv: hasCode ? cvvNumber : secrets.cvv }));
+      const needsCvv = isCard || request.paymentMode === wayCodes.EMI;
+      return outcomeOf(await postOrder(request, { ...secrets, cvv: needsCvv ? cvvNumber : secrets.cvv }));
     } catch (error) {
       return outcomeOfError(error);
     }
@@ -110,7 +110,7 @@ export const PlaceOrderService: Service = {
   async lookUp(request, isGuestOrder) {
     const { cartId, guid, paymentMode } = request;
     try {
-      const call = await cartCall({ cartId, guid }, { fields: 'BASIC' });
+      const call = await buildCartCall({ cartId, guid }, { fields: 'BASIC' });
       if (isGuestOrder) {
         call.pathParams.userId = ANONYMOUS;
         call.headers = await SessionService.guestHeaders();
@@ -122,7 +122,7 @@ export const PlaceOrderService: Service = {
     }
     // Guests have no list to find the order in.
     const order = isGuestOrder ? undefined : await findOrder(request).catch(() => null);
-    if (!order) return { ...outcomeWithoutOrder(paymentMode), isUnread: order === null };
+    if (!order) return { ...outcomeWithoutOrder(paymentMode), isOrderNotLoaded: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so none is stored. */

@@ -11,7 +11,7 @@ export interface OrderSecrets {
   /** Signed response of the phone's payment sheet. */
   applePay?: ApplePayAnswer;
   /** The gateway's response for a card that was just typed. */
-  typedCard?: Record<string, unknown>;
+  gatewayRecord?: Record<string, unknown>;
 }
 
 /** The request for an order. */

@@ -18,7 +18,7 @@ import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } f
 import { sentOrders } from './sentOrders';
 
 /** Stage of the payment. A new one can only begin when it is idle. "gateway": the bank's page is open. */
-export type Stage = 'idle' | 'checking' | 'sent' | 'gateway' | 'done';
+export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done';
 
 /** What the payment step shows of its order. */
 export interface OrderState {
@@ -31,7 +31,7 @@ export interface OrderState {
 
 export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: '', cvv: '' } };
 
-async function openConfirmation(
+async function completeOrder(
   { navigation, payment, params }: StepState,
   { kind, order, guestToken }: OrderOutcome,
 ): Promise<void> {
@@ -53,7 +53,10 @@ async function openConfirmation(
  * and `sentOrders` later calls `showOutcome`. `getStep` returns the step's present state, and `updateState` draws
  * what has changed.
  */
-export function orderFlow(getStep: () => StepState, updateState: (changes: Partial<OrderState>) => void) {
+export function createOrderFlow(
+  getStep: () => StepState,
+  updateState: (changes: Partial<OrderState>) => void,
+) {
   let stage: Stage = 'idle';
   let endBasketCheck = (): void => {};
   /** The typed card. Its form keeps it until the order has ended. */
@@ -74,7 +77,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
     enterStage('checking');
     updateState({ missing: undefined, problem: undefined });
     if (await unfinishedOrders.isCartLocked(cartId)) {
-      enterStage('sent');
+      enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
     endBasketCheck = unfinishedOrders.beginBasketCheck();
@@ -92,13 +95,14 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
     const { consent, navigation, params, payment } = getStep();
     newCard = prepared.newCard;
     if (order) {
-      enterStage('sent');
+      enterStage('awaitingOutcome');
       consent.save(payment.latestCheckout()?.cart);
       startPerformanceTracking(PagePerfBreakPoints.PAYMENT_TO_THANKYOU);
+      // `usePlaceOrder` has registered `showOutcome` for the outcome.
       return sentOrders.send(order.request, order.secrets);
     }
     enterStage('idle');
-    clearCardForm();
+    keepNewCard();
     updateState({ missing, problem });
     if (errorCode) openScreenToMend(errorCode, { navigation, params });
   }
@@ -109,7 +113,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
     const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
     enterStage(isOrdered ? 'done' : 'idle');
-    return isOrdered ? openConfirmation(getStep(), outcome) : prepareRetry(outcome);
+    return isOrdered ? completeOrder(getStep(), outcome) : showFailureAndReopenCart(outcome);
   }
 
   function openBankPage(outcome: OrderOutcome): void {
@@ -117,19 +121,19 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
     const { wayCode } = payment;
     const cartId = getCartId();
     enterStage('gateway');
-    openGateway(outcome, { navigation, wayCode, onClose: (result) => closeBankPage(cartId, result) });
+    openGateway(outcome, { navigation, wayCode, onClose: (result) => handleBankPageClosed(cartId, result) });
   }
 
-  function closeBankPage(cartId: string, outcome?: OrderOutcome): void {
-    enterStage('sent');
+  function handleBankPageClosed(cartId: string, outcome?: OrderOutcome): void {
+    enterStage('awaitingOutcome');
     sentOrders.handleBankOutcome(cartId, outcome);
   }
 
   /** Shows why the order failed, and makes the cart ready to be paid again. */
-  async function prepareRetry({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
+  async function showFailureAndReopenCart({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
-    clearCardForm();
+    keepNewCard();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
     updateState({ problem: kind === 'open' ? noOrderProblem() : failureText(code, failedCheckout) });
@@ -147,8 +151,8 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
       updateState({ problem: basketChangedProblem() });
   }
 
-  /** The typed card stays selectable, except with monthly instalments: they need their plan each time. */
-  function clearCardForm(): void {
+  /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */
+  function keepNewCard(): void {
     const { form, payment } = getStep();
     const card = newCard;
     newCard = undefined;
@@ -163,7 +167,7 @@ export function orderFlow(getStep: () => StepState, updateState: (changes: Parti
       enterStage('idle');
       return () => {
         // A link may close the bank's page together with this one.
-        if (stage === 'gateway') closeBankPage(getCartId());
+        if (stage === 'gateway') handleBankPageClosed(getCartId());
         endBasketCheck();
         stage = 'done';
       };

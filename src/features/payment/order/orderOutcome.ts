@@ -15,9 +15,9 @@ export interface OrderOutcome {
   /** Reason for the refusal; empty when the order was never sent. */
   code?: string;
   /** True when the back end has finished, so that the cart shows whether it was ordered. */
-  hasFinished?: boolean;
+  isPaymentEnded?: boolean;
   /** True when the order exists but could not be loaded: its number is unknown, and whether it needs a code. */
-  isUnread?: boolean;
+  isOrderNotLoaded?: boolean;
   /** Next page of the payment, as HTML or an address. */
   html?: string;
   url?: string;

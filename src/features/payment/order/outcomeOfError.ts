@@ -24,6 +24,6 @@ export function outcomeOfError(error: unknown): OrderOutcome {
   if (!code || statusCode > HttpStatusCode.InternalServerError) return { kind: 'unknown' };
   const isCartGone = [type, reason?.type].includes(HybrisErrorTypes.CartError);
   return isCartGone || statusCode === HttpStatusCode.InternalServerError
-    ? { kind: 'unknown', hasFinished: true }
+    ? { kind: 'unknown', isPaymentEnded: true }
     : { kind: 'refused', code };
 }

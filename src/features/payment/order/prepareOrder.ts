@@ -72,14 +72,14 @@ async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise
     return {
       newCard,
       requestFields: emiFields(typedCard),
-      secrets: { card: newCard.card, cvv: typedCard.cvv, typedCard: newCard.record },
+      secrets: { card: newCard.card, cvv: typedCard.cvv, gatewayRecord: newCard.record },
     };
   }
   const { card } = payment;
   if (!card || card.isExpired) return { missing: 'way' };
   const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
   if (!card.isCvvSent && cvv.length !== cvvLength) return { missing: 'cvv' };
-  return { secrets: { card, cvv, typedCard: payment.recordOf(card.id) } };
+  return { secrets: { card, cvv, gatewayRecord: payment.recordOf(card.id) } };
 }
 
 async function preparePayment(step: StepState, checkout: Checkout, wayCode: string): Promise<PaymentMeans> {

@@ -40,7 +40,7 @@ async function lookUpOutcome(order: SentOrder): Promise<OrderOutcome | undefined
   const outcome = await PlaceOrderService.lookUp(order.request, order.shopper === '');
   // A guest's cart only shows that it was ordered. The order itself comes with the response.
   const needsResponse = openRequests.has(order.sentAt) && !outcome.order;
-  const isRetryDue = outcome.isUnread && Date.now() < order.until;
+  const isRetryDue = outcome.isOrderNotLoaded && Date.now() < order.until;
   if (!canLookUp(order) || needsResponse) return undefined;
   return isRetryDue ? { kind: 'unknown' } : outcome;
 }
@@ -49,7 +49,7 @@ async function lookUpOutcome(order: SentOrder): Promise<OrderOutcome | undefined
  * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
  * confirmation was gone at once: its shopper hears of the order again.
  */
-async function removeAnnounced(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+async function saveRemoval(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
   const isOrdered = kind === 'placed' || kind === 'pending';
   const isMissed =
     isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
@@ -59,22 +59,22 @@ async function removeAnnounced(order: SentOrder, { kind }: OrderOutcome): Promis
 /**
  * Announces the outcome to the shopper, on the payment step or elsewhere. The phone forgets the order only afterwards,
  * so that a shopper who closes the app at that moment hears of it at the next start. An order that may still come is
- * followed further: `announcedKind` says what was announced until then.
+ * followed further: `followUpKind` is what its shopper has heard until then.
  */
 async function announceOutcome(
   order: SentOrder,
   outcome: OrderOutcome,
-  announcedKind?: SentOrder['announcedKind'],
+  followUpKind?: SentOrder['announcedKind'],
 ): Promise<void> {
   const { request, shopper } = order;
-  const next = announcedKind && { ...order, announcedKind, until: Date.now() + LATE_TIMEOUT_MS };
+  const next = followUpKind && { ...order, announcedKind: followUpKind, until: Date.now() + LATE_TIMEOUT_MS };
   if (!(await replaceOrder(order, next))) return;
   reportOrder(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOrderOutcome(request, latest));
   await listener({ ...outcome, guestToken });
-  pause(REMOVAL_DELAY_MS).then(() => removeAnnounced(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(() => saveRemoval(order, outcome));
 }
 
 const removeOrder = (order: SentOrder): Promise<void> => unfinishedOrders.remove(order).then(saveList);
@@ -166,6 +166,7 @@ async function pollUntilOutcome({ sentAt }: SentOrder): Promise<void> {
  */
 async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<void> {
   await pause(POLL_PAUSE_MS);
+  // Each saved change replaces the object, which ends this run. The bank’s page begins another one.
   if ((await findBySentAt(order.sentAt)) !== order) return;
   const outcome = await lookUpOutcome(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
@@ -175,13 +176,13 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
 }
 
 /** How an order is polled when its response leaves something open; undefined when nothing is. */
-function pollingAfter({ kind, order, hasFinished }: OrderOutcome): Partial<SentOrder> | undefined {
+function pollingAfter({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order)
     return { until: until(LATE_TIMEOUT_MS), isPaid: true, announcedKind: undefined };
   // A shopper who comes back from a bank's page waits for news, whatever was announced before.
-  if (kind === 'gateway' || hasFinished)
+  if (kind === 'gateway' || isPaymentEnded)
     return { until: until(ENDED_PAYMENT_TIMEOUT_MS), announcedKind: undefined };
   return kind === 'unknown' ? { until: until(LOST_RESPONSE_TIMEOUT_MS) } : undefined;
 }
@@ -231,7 +232,7 @@ export const sentOrders = {
   /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
   async handleBankOutcome(
     cartId: string,
-    outcome: OrderOutcome = { kind: 'unknown', hasFinished: true },
+    outcome: OrderOutcome = { kind: 'unknown', isPaymentEnded: true },
   ): Promise<void> {
     const order = await findByCart(cartId);
     if (order) await handleOutcome(order, outcome);

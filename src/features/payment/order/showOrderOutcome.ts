@@ -49,7 +49,7 @@ export async function showOrderOutcome(
   if (orderedGiftCards) dispatch(GiftCardActions.forgetGiftCards(orderedGiftCards.cartId));
   await forgetCart(cartId);
   // The payment step may show copies of these cards.
-  if (orderedGiftCards) dispatch(CartActions.setCheckoutCart(null));
+  if (orderedGiftCards) dispatch(CartActions.setSeparateCart(null));
   NavigationService.navigationToScreen('basketStack', {
     screen: 'orderConfirmation',
     initial: false,

@@ -2,7 +2,7 @@ import { useEffect, useReducer, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { useParams } from '@/navigation/useAppNavigation';
 import type { PaymentParams } from '../PaymentParams';
-import { INITIAL_STATE, type OrderState, orderFlow } from './orderFlow';
+import { createOrderFlow, INITIAL_STATE, type OrderState } from './orderFlow';
 import type { StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
 
@@ -23,7 +23,7 @@ export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
   // Each card has its own security code.
   const cvv = cvvInput.cardId === card?.id ? cvvInput.cvv : '';
   const latestStep = useLatest<StepState>({ ...step, cvv, params });
-  const [flow] = useState(() => orderFlow(() => latestStep.current, updateState));
+  const [flow] = useState(() => createOrderFlow(() => latestStep.current, updateState));
 
   const cartId = checkout?.ids.cartId;
   useEffect(
@@ -32,7 +32,7 @@ export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
   );
   useEffect(() => flow.start(), [flow]);
   useEffect(() => {
-    if (stage !== 'sent') return;
+    if (stage !== 'awaitingOutcome') return;
     const timer = setTimeout(() => setLate(true), TIMEOUT_MS);
     return () => {
       clearTimeout(timer);

@@ -374,7 +374,7 @@ function typeCard(number: string): void {
 
 /** Answers for the gateway, whose page needs a browser. */
 const answerCards = (answer: (card: TypedCard) => string | TokenisedCard) =>
-  vi.spyOn(CheckoutService, 'sendCard').mockImplementation(async (card) => answer(card));
+  vi.spyOn(CheckoutService, 'beginTokenising').mockImplementation(async (card) => answer(card));
 
 test('a typed card stays in its form after the shopper cancels at the gateway', async () => {
   await open(withoutCard);

@@ -23,7 +23,7 @@ import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
-import { useDeletedAddress } from '../checkout/useDeletedAddress';
+import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
 import { usePaidCart } from '../checkout/usePaidCart';
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
@@ -86,7 +86,7 @@ function PaymentStep() {
     consent,
     subscribeNewsLetter: wantsNews,
   });
-  useDeletedAddress(payment.checkout?.addressId, order.stage !== 'idle');
+  useLeaveWhenAddressDeleted(payment.checkout?.addressId, order.stage !== 'idle');
   const describeShopper = usePaymentReports(payment, plans.plans.length > 0);
   useEffect(() => {
     if (order.problem) scroller.current?.scrollTo({ y: 0 });
@@ -103,7 +103,7 @@ function PaymentStep() {
   };
   const openCardPage = useCardPage(payment, order);
   const donation = (checkout && charity?.donationIn(checkout.cart)) ?? 0;
-  const isSent = order.stage === 'sent';
+  const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */
   const onRemoved = useEffectEvent(() => {
@@ -116,9 +116,9 @@ function PaymentStep() {
     if (order.isLate) {
       closeCheckout(navigation);
       navigation.navigate('homeStack', { screen: 'home' });
-    } else if (!isSent) navigation.goBack();
+    } else if (!isAwaitingOutcome) navigation.goBack();
   }
-  useFrame({ onBackPress: leave, isBusy: isSent && !order.isLate });
+  useFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isLate });
 
   const consents = (
     <Consents

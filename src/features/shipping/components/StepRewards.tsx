@@ -7,9 +7,11 @@ import { isHybris } from '@/root';
 import { CheckoutCashback } from './CheckoutCashback';
 
 /** Points that the bank's card adds when it pays this amount. */
-function cardPoints(worth: number): number {
+function cardPoints(paidAmount: number): number {
   const percentage = ConfigHelper.getLoyaltyCbccBonusPercentage();
-  return percentage > 0 ? Math.round((worth / percentage) * ConfigHelper.getLoyaltyCbccConversionRatio()) : 0;
+  return percentage > 0
+    ? Math.round((paidAmount / percentage) * ConfigHelper.getLoyaltyCbccConversionRatio())
+    : 0;
 }
 
 /** Rewards for an order before it is placed: cashback, points, and more points with the bank's card. */

@@ -1,6 +1,6 @@
 import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { cartCall } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entrySections';
@@ -22,7 +22,7 @@ interface EstimateResponse {
 function useSoldOut(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
   const requestKey = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
   const { value } = useRetriedAnswer(requestKey, async () => {
-    const call = await cartCall(ids, { fields: 'DEFAULT' });
+    const call = await buildCartCall(ids, { fields: 'DEFAULT' });
     const { outOfStockProducts }: EstimateResponse = await DeliveryRepository.getDeliveryEstimate(
       call,
       area!,
@@ -66,7 +66,7 @@ export function usePlaceTerms(
   const lines = articlesOf(details.cart.entries);
   const requestKey = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
   const answer = useRetriedAnswer(requestKey, async () =>
-    DeliveryRepository.getSlots(await cartCall(ids, { ...place })),
+    DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
   );
 
   const soldOut = useSoldOut(choice.mode === 'home' ? placeOf(choice)?.area : undefined, lines, ids);

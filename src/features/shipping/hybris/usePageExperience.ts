@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { cartCall } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import type { Cart } from '@/features/cart/models/Cart.hybris';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -27,7 +27,7 @@ export function usePageExperience({ code: cartId, totalPrice }: Cart, { ids, cho
   // Asks the provider of instalments early, so that its decision is there when payment opens. Nothing waits for it.
   useEffect(() => {
     if (!isDue) return;
-    cartCall(ids, {}, latest.current)
+    buildCartCall(ids, {}, latest.current)
       .then(DeliveryRepository.getTabbyPreScoring)
       .catch((error) => Logger.info('The instalments were not prepared', messageOf(error)));
   }, [isDue, ids, latest]);

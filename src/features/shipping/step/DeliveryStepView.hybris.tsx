@@ -38,7 +38,7 @@ import { reportUnserviceable } from '../hybris/unserviceableEvents';
 import { unserviceableTexts } from '../hybris/unserviceableTexts';
 import { usePageExperience } from '../hybris/usePageExperience';
 import { useProceed } from '../hybris/useProceed';
-import { useSuggestStores } from '../hybris/useSuggestStores';
+import { useSwitchToStorePickup } from '../hybris/useSwitchToStorePickup';
 import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
@@ -66,7 +66,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const { choice, slots } = step;
   const isPickUp = isCollected(choice);
   const isChanging = step.isChanging || isReading;
-  useSuggestStores(details, step);
+  useSwitchToStorePickup(details, step);
   usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: step.keeper.forgetCartChoice });
 
   const addressForm = useRef<AddressFormHandle>(null);

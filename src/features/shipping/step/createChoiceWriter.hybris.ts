@@ -1,7 +1,7 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { isUnanswered } from '@/api/isUnanswered';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import { cartCall } from '@/features/cart/currentCart';
+import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
@@ -40,7 +40,7 @@ export const createChoiceWriter =
       const cart = await readChangedCart(answer, await call({}));
       if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
     };
-    const call = (params: Fields, data?: Fields) => cartCall(ids, { fields: 'FULL', ...params }, data);
+    const call = (params: Fields, data?: Fields) => buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>
       DeliveryRepository.changeDeliveryMode(await call({ isClickCollect: isCollected(choice), ...params }));
 

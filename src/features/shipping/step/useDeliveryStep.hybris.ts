@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { cartCall, idsOf } from '@/features/cart/currentCart';
+import { buildCartCall, idsOf } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
@@ -113,7 +113,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
   const sameDay = useRetriedAnswer(isFast ? area : undefined, async () =>
-    DeliveryRepository.sameDayDeliveryCost(await cartCall(ids, { area })),
+    DeliveryRepository.sameDayDeliveryCost(await buildCartCall(ids, { area })),
   );
 
   /**

@@ -3,17 +3,17 @@ import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfill
 import { lastFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { wayCodes } from '@/features/orders/waysToPay';
 
-interface Told {
+interface DeliveryGroup {
   attributes?: { paymentMode?: string; COD_STATUS?: string };
 }
 
 /** The way to pay that a cart's delivery names, else the one that this phone has sent with it. */
 export function chosenWay(cart: BroadleafCart): string | undefined {
-  const group: Told | undefined = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
+  const group: DeliveryGroup | undefined = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
   const { paymentMode, COD_STATUS } = group?.attributes ?? {};
   if (paymentMode) return paymentMode;
   if (COD_STATUS === 'SELECTED') return wayCodes.COD;
-  const sent = (lastFulfillment(cart) as Told | undefined)?.attributes?.paymentMode;
+  const sent = (lastFulfillment(cart) as DeliveryGroup | undefined)?.attributes?.paymentMode;
   // Another phone has chosen something else since.
   return COD_STATUS && sent === wayCodes.COD ? undefined : sent;
 }

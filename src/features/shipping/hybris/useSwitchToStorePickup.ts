@@ -5,20 +5,17 @@ import type { DeliveryStep } from '../step/useDeliveryStep';
 import { modesOf } from './initialChoice';
 import type { ShippingParams } from './ShippingParams';
 
-/**
- * Suggests stores to a shopper who has no address and left the map without a pin. Everybody else keeps the chosen
- * way.
- */
-export function useSuggestStores(details: ShippingDetails, step: DeliveryStep): void {
+/** For a shopper who has no address and left the map without a pin. Everybody else keeps the chosen way. */
+export function useSwitchToStorePickup(details: ShippingDetails, step: DeliveryStep): void {
   const navigation = useAppNavigation();
   const { isClickedClose = false } = useParams<ShippingParams>();
-  const offerStore = useEffectEvent(() => {
+  const switchToStore = useEffectEvent(() => {
     if (step.addresses.length === 0 && modesOf(details).includes('store')) step.chooseMode('store');
   });
   useEffect(() => {
     if (!isClickedClose) return;
     // Only once, because later returns to the step have other reasons.
     navigation.setParams({ isClickedClose: false });
-    offerStore();
+    switchToStore();
   }, [isClickedClose, navigation]);
 }
