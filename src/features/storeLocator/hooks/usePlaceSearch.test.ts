@@ -26,6 +26,6 @@ test.each(['none', 'error'] as const)(
     await waitFor(() => expect(onPick).toHaveBeenCalled());
     await allQuiet();
     expect(onPick.mock.calls).toEqual([[expect.objectContaining({ place_id: right.place_id })]]);
-    expect(result.current).toMatchObject({ state: 'idle', picked: undefined });
+    expect(result.current).toMatchObject({ state: 'idle', pendingId: undefined });
   },
 );
