@@ -11,7 +11,7 @@ import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
-import { cartLineOf } from './cartEntries';
+import { linesOfItems } from './cartEntries';
 import { convertBLCartToCart } from './convertBLCartToCart';
 import { storedCart } from './storedCart';
 
@@ -141,15 +141,17 @@ test.each([
 ])('a reduced line shows its former price when the service sends it %s', (_, attributes) => {
   const money = (amount: number) => ({ amount, currency: 'KWD' });
   const prices = { unitPrice: money(20), total: money(40) };
-  const line = cartLineOf({
-    id: '1',
-    sku: 'a',
-    productId: 'a',
-    name: '',
-    quantity: 2,
-    ...prices,
-    attributes,
-  });
+  const [line] = linesOfItems([
+    {
+      id: '1',
+      sku: 'a',
+      productId: 'a',
+      name: '',
+      quantity: 2,
+      ...prices,
+      attributes,
+    },
+  ]);
   expect(line.price).toEqual({ price: 40, basePrice: 60 });
 });
 
@@ -159,13 +161,15 @@ test.each([
   ['a line with some stock is not sold out', 3, false],
   ['a line of unknown stock is not sold out', undefined, false],
 ])('%s', (_, stock, isSoldOut) => {
-  const line = cartLineOf({
-    id: '1',
-    sku: 'a',
-    productId: 'a',
-    name: '',
-    quantity: 1,
-    internalAttributes: { stock },
-  });
+  const [line] = linesOfItems([
+    {
+      id: '1',
+      sku: 'a',
+      productId: 'a',
+      name: '',
+      quantity: 1,
+      internalAttributes: { stock },
+    },
+  ]);
   expect(line.product?.stock?.isOutOfStock).toBe(isSoldOut);
 });

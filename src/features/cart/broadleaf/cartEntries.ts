@@ -116,9 +116,6 @@ function entryJson(item: CartItem, entryNumber: number) {
   };
 }
 
-export const cartLineOf = (item: CartItem): CartLine =>
-  ObjectMapper.deserialize(CartLine, entryJson(item, 0));
-
 /** Lines of the cart, grouped by offer, without the fee for paying in cash. */
 export function linesOfItems(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? []).filter((item) => !isCashFee(item)).map(entryJson);

@@ -33,5 +33,3 @@ export function tendersOf(cart: CartPayments): Tender[] {
     ),
   ];
 }
-
-export const isFullyPaid = (cart: Cart): boolean => cart.entries.length > 0 && cart.totalPrice.value <= 0;

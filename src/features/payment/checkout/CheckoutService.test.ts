@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { isFullyPaid, tendersOf } from '@/features/cart/models/tenders';
+import { tendersOf } from '@/features/cart/models/tenders';
 import { forgetCart } from '@/features/cart/services/forgetCart';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -102,7 +102,6 @@ async function expectCharged(pick: Pick): Promise<void> {
   const last = now().ways.filter(({ code }) => code === CREDIT_CARD || code === COD);
   if (now().total > 0) await choose(pick, last);
   const { total, ids, wayCode, cards } = now();
-  expect(isFullyPaid(now().cart)).toBe(total <= 0);
   expect(sumOfRows(now())).toBeCloseTo(total, 3);
 
   const paymentMode = total > 0 ? wayCode : isHybris ? wayCodes.ZERO_COST : wayCodes.STORE_CREDIT;
