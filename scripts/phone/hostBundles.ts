@@ -12,7 +12,9 @@ const REFUSED = 'refusedCountry';
 export function chooseBundle({ os, store }: Pick<Handset, 'os' | 'store'>, group: string, first: Root): Root {
   const country = store(group).get(COUNTRY[os]);
   if (!country) return first;
-  return [...TERRITORIES, store('host').get(REFUSED)].includes(country) ? 'broadleaf' : 'hybris';
+  const notes = store('host');
+  if (notes.get(REFUSED) !== country) notes.delete(REFUSED);
+  return [...TERRITORIES, notes.get(REFUSED)].includes(country) ? 'broadleaf' : 'hybris';
 }
 
 /** Notes a country that the Hybris back end refuses. */
