@@ -7,8 +7,8 @@ import type { CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { cartCalls } from './broadleaf/cartCalls';
 import { checkoutCart, storedCart } from './broadleaf/storedCart';
-import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
+import { throwIfCartLocked } from './services/throwIfCartLocked';
 
 /** The cart's id in the store, else the one saved in the last run. */
 export async function currentCartId(): Promise<string> {
@@ -48,7 +48,7 @@ export async function changeOrCreateCart<Answer>(
   }
   const cart = await loadMemberCart();
   if (!cart) return create();
-  await refuseWhileOrdered(cart.id);
+  await throwIfCartLocked(cart.id);
   return change(cart.id);
 }
 

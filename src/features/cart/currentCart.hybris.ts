@@ -7,10 +7,10 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { isMissingCart } from './hybris/isMissingCart';
-import { reportFailure } from './hybris/reportFailure';
+import { reportIfFails } from './hybris/reportIfFails';
 import type { Cart } from './models/Cart.hybris';
-import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
+import { throwIfCartLocked } from './services/throwIfCartLocked';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
 import { cartState } from './state/sharedCartSelector';
@@ -19,11 +19,14 @@ import { cartState } from './state/sharedCartSelector';
 
 type Fields = Record<string, unknown>;
 
-const MOST_TRIES = 3;
+const MAX_TRIES = 3;
 
 const store = () => StoreProviderService.getStore();
 
-export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
+export const toCartIds = ({ code, guid }: { code: string; guid: string }): CartIds => ({
+  cartId: code,
+  guid,
+});
 
 export async function buildCartCall(
   ids: CartIds = {},
@@ -40,21 +43,21 @@ export async function buildCartCall(
 /** The cart's ids in the store, else those saved in the last run. */
 export async function currentCartIds(): Promise<CartIds | undefined> {
   const { cart } = cartState(store().getState());
-  if (cart?.code) return idsOf(cart as { code: string; guid: string });
+  if (cart?.code) return toCartIds(cart as { code: string; guid: string });
   const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
-  return savedCart && idsOf(savedCart);
+  return savedCart && toCartIds(savedCart);
 }
 
 /** Ids of the cart to pay: the basket, or a purchase beside it. */
 export async function checkoutCartIds(): Promise<CartIds | undefined> {
   const checkoutCart = cartState(store().getState()).billingDetails?.cart;
-  return checkoutCart ? idsOf(checkoutCart as { code: string; guid: string }) : currentCartIds();
+  return checkoutCart ? toCartIds(checkoutCart as { code: string; guid: string }) : currentCartIds();
 }
 
 /** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
-export async function getOrCreateCart(): Promise<Cart> {
+export async function replaceStoredCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
-  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
+  for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
@@ -74,17 +77,17 @@ export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promi
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await getOrCreateCart();
-  await refuseWhileOrdered(cart.code);
+  const cart = await replaceStoredCart();
+  await throwIfCartLocked(cart.code);
   // A member's cart may hold something already.
-  if (shopperNow()) await readAndStoreCart(idsOf(cart), 'BASIC');
-  return change(idsOf(cart));
+  if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');
+  return change(toCartIds(cart));
 }
 
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   const isOptimized = ConfigHelper.isGetCartOptimized();
-  const cart = await reportFailure(
+  const cart = await reportIfFails(
     CartRepository.getCart(await buildCartCall(ids, { fields, opt: isOptimized })),
   );
   cart.basketItemsCount = cart.totalUnitCount;

@@ -13,7 +13,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.read();
   const { basketData } = cartState(phone.store.getState());
-  const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missing;
+  const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missingAmount;
   const missingIn = (told: object) => {
     phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, ...told }, 'FULL'));
     return missing();

@@ -66,8 +66,7 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   const cart = await changeCart({
-    send: async () =>
-      storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: openCart.id, referenceID })),
+    send: async () => storeCartFrom(CheckoutRepository.startCheckout({ cartId: openCart.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
   if (!cart || !flagOf(cart.attributes?.skipShippingPage) || !ExperimentSelector.isShippingSkipped(state)) {

@@ -32,7 +32,7 @@ export function useForeignLines(cart: Cart | null): void {
   const cartId = cart?.cartId;
   useEffect(() => {
     if (articles && cartId && areForeignLinesMarked())
-      dispatch(CartActions.fetchIsMdcCartProductDetails({ cartId }));
+      dispatch(CartActions.getArticlesFromAbroad({ cartId }));
   }, [articles, cartId, dispatch]);
 }
 
@@ -56,7 +56,7 @@ export function useMarketingMessages(lines: readonly CartLine[]): void {
         fromScreen: 'BASKET',
       },
     }).then(
-      (messages) => isCurrent && dispatch(CartActions.saveMarketingMessage(messages)),
+      (messages) => isCurrent && dispatch(CartActions.saveMarketingMessages(messages)),
       (error) => Logger.info('Loading the marketing messages failed', messageOf(error)),
     );
     return () => {

@@ -11,7 +11,7 @@ import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
-import { linesOfItems } from './cartEntries';
+import { toCartLines } from './cartEntries';
 import { convertBLCartToCart } from './convertBLCartToCart';
 import { storedCart } from './storedCart';
 
@@ -123,7 +123,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   await addToBasket(itemOf(special.standard));
   const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: 10_000 }];
   const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
-  const missing = () => CartSelector.getFreeDelivery({ ...store.getState(), home })?.missing;
+  const missing = () => CartSelector.getFreeDelivery({ ...store.getState(), home })?.missingAmount;
   await cartCodes.addCode('FREESHIP');
   expect(missing()).toBe(0);
   await cartCodes.removeCode('FREESHIP');
@@ -141,7 +141,7 @@ test.each([
 ])('a reduced line shows its former price when the service sends it %s', (_, attributes) => {
   const money = (amount: number) => ({ amount, currency: 'KWD' });
   const prices = { unitPrice: money(20), total: money(40) };
-  const [line] = linesOfItems([
+  const [line] = toCartLines([
     {
       id: '1',
       sku: 'a',
@@ -161,7 +161,7 @@ test.each([
   ['a line with some stock is not sold out', 3, false],
   ['a line of unknown stock is not sold out', undefined, false],
 ])('%s', (_, stock, isSoldOut) => {
-  const [line] = linesOfItems([
+  const [line] = toCartLines([
     {
       id: '1',
       sku: 'a',

@@ -7,7 +7,7 @@ type Alert = Awaited<ReturnType<typeof StorageService.getCartAlert>>[string];
 
 const enqueue = changeQueue();
 
-const removedNames = ({ cartAlerts = [] }: Partial<BroadleafCart>): string[] | undefined => {
+const findRemovedNames = ({ cartAlerts = [] }: Partial<BroadleafCart>): string[] | undefined => {
   const alert = cartAlerts.find(({ type }) => type === 'PRODUCT_NOT_FOUND');
   return alert && (alert.additionalAttributes?.productNames ?? []);
 };
@@ -29,7 +29,7 @@ interface CartWithAlerts extends Partial<BroadleafCart> {
 export const setCartAlert = (cart: CartWithAlerts, isDismissed = false): Promise<void> =>
   enqueue(async () => {
     const id = cart.id ?? cart.cartId;
-    const names = removedNames(cart);
+    const names = findRemovedNames(cart);
     if (!id || (!isDismissed && !names)) return;
     const { [id]: alert, ...otherAlerts } = await StorageService.getCartAlert();
     await StorageService.setCartAlert(

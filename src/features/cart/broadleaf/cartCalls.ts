@@ -6,8 +6,8 @@ import { flagOf } from '@/utils/flagOf';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import type { CartOptions } from './cartCaller';
-import { withFailureReports } from './reportFailure';
+import type { CartOptions } from './createCartCaller';
+import { withFailureReports } from './reportIfFails';
 import { checkoutCart, storeCartFrom, storedCart } from './storedCart';
 
 const isStale = (error: unknown): boolean =>
@@ -20,23 +20,23 @@ const isStale = (error: unknown): boolean =>
  */
 export async function changeLatestVersion<Answer>(
   cartId: string,
-  step: (options: CartOptions) => Promise<Answer>,
+  change: (options: CartOptions) => Promise<Answer>,
   options: CartOptions = {},
   versionOffset = 0,
 ): Promise<Answer> {
   const localCart = [storedCart(), checkoutCart()].find((cart) => cart?.id === cartId);
   const version = localCart ? Math.max(localCart.version, options.version ?? 0) : options.version;
   try {
-    return await step({ ...options, version: version === undefined ? version : version + versionOffset });
+    return await change({ ...options, version: version === undefined ? version : version + versionOffset });
   } catch (error) {
     if (!isStale(error)) throw error;
   }
   const latestCart = await storeCartFrom(BLCartRepository.getCartById(cartId));
-  return step({ ...options, version: latestCart.version + versionOffset });
+  return change({ ...options, version: latestCart.version + versionOffset });
 }
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
-function coversFor(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
+function buildCoverRequests(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
   const item = storedCart()?.cartItems?.find(({ id }) => id === itemId);
   if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
   return item?.dependentCartItems
@@ -92,7 +92,7 @@ export const cartCalls = withFailureReports({
         BLCartRepository.updateCartItem(
           cartId,
           itemId,
-          { quantity, dependentCartItems: coversFor(itemId, quantity) },
+          { quantity, dependentCartItems: buildCoverRequests(itemId, quantity) },
           current,
         ),
       ),

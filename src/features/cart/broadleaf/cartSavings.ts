@@ -9,7 +9,7 @@ import type { BroadleafCart } from './BroadleafCart';
 
 const amountOf = ({ amount }: ItemAdjustment): number => amount?.amount ?? 0;
 /** Adjustments of an item are for one piece. */
-const wholeAmountOf = (adjustment: ItemAdjustment): number =>
+const lineAmountOf = (adjustment: ItemAdjustment): number =>
   amountOf(adjustment) * (adjustment.itemAdjustmentQuantity ?? 1);
 
 /** Rounds to thousandths, because sums of fractions are not exact. */
@@ -25,19 +25,19 @@ const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjust
 const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */
-export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
+export function offerSavingRow(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
     (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
-  return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(wholeAmountOf)));
+  return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(lineAmountOf)));
 }
 
 /** Savings by codes on single items. */
 const getSplitVoucherAmount = (cart: BroadleafCart): number =>
-  sumOf(itemAdjustments(cart).filter(hasCode).map(wholeAmountOf));
+  sumOf(itemAdjustments(cart).filter(hasCode).map(lineAmountOf));
 
-export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
+export function codeSavingRow(cart: BroadleafCart): OrderSubTotalSummary | null {
   const amount = sumOf([
     ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
     getSplitVoucherAmount(cart),
@@ -45,7 +45,7 @@ export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary
   return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
 }
 
-export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
+export function cardDiscountRow({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
   const amount = sumOf(adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf));
   return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;
 }
@@ -53,7 +53,7 @@ export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSu
 const noOffer = { id: '', name: '' };
 
 /** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
-export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
+export function listAppliedCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
   if (!cart) return [];
   const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
@@ -73,7 +73,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
       codeUsed: code,
     });
     const cartAdjustments = adjustments.filter(isOfCode);
-    const itemSaving = sumOf(items.filter(isOfCode).map(wholeAmountOf));
+    const itemSaving = sumOf(items.filter(isOfCode).map(lineAmountOf));
     const deliverySaving = sumOf(groupAdjustments(cart).filter(isOfCode).map(amountOf));
     const records: AppliedOfferCode[] = [];
     if (cartAdjustments.length > 0)

@@ -16,7 +16,7 @@ interface CartToken {
 
 let currentToken: CartToken | undefined;
 
-const isValidFor = (cartId: string): boolean =>
+const hasTokenFor = (cartId: string): boolean =>
   currentToken?.cartId === cartId && currentToken.expiresAt > Date.now();
 
 /** Tries the last run's token, also for a cart that was ordered: the service gives no new one for it. */
@@ -43,7 +43,7 @@ async function renew(cartId: string, version?: number): Promise<GuestCartToken> 
 export const guestCartToken = {
   async get(cartId: string, version?: number): Promise<string> {
     await restoreLastToken(cartId);
-    if (!isValidFor(cartId)) await renew(cartId, version);
+    if (!hasTokenFor(cartId)) await renew(cartId, version);
     return currentToken!.token;
   },
   /** The token that the cart had last. An ordered cart gets no further one. */

@@ -3,15 +3,15 @@ import { BLCartClient, BLCheckoutClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
-import { type CartOptions, cartCaller } from './cartCaller';
-import { logFailure } from './logFailure';
-import { withFailureReports } from './reportFailure';
+import { type CartOptions, createCartCaller } from './createCartCaller';
+import { logIfFails } from './logIfFails';
+import { withFailureReports } from './reportIfFails';
 
 const CHECKOUT = 'api/checkout-operations';
 
 const { carts: names, orders } = callNames;
-const cart = cartCaller(BLCartClient, 'api/cart-operations/cart');
-const checkout = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
+const cart = createCartCaller(BLCartClient, 'api/cart-operations/cart');
+const checkout = createCartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 type Fields = Record<string, unknown>;
 
@@ -54,7 +54,7 @@ interface PreScore {
   tabby?: { pre_score_status?: string };
 }
 
-interface Priced {
+interface PricingRequest {
   cartId: string;
   version: number;
   isSmartPayChargeEnabled: boolean;
@@ -64,15 +64,15 @@ interface Priced {
   currency: string;
 }
 
-const putGiftCard = (cartId: string, data: object) =>
+const changeGiftCard = (cartId: string, data: object) =>
   cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards);
 
 export const paymentCalls = {
   ...withFailureReports({
     getPaymentOptions: (cartId: string) =>
       cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', expects: 'list' }),
-    cardBinPromotion: ({ cartId, version, ...data }: Priced) =>
-      logFailure(
+    cardBinPromotion: ({ cartId, version, ...data }: PricingRequest) =>
+      logIfFails(
         'checkout api failed',
         cart.call(cartId, { method: 'post', url: '/pricing', data }, { version }, names.cardBinPromotion),
       ),
@@ -86,7 +86,7 @@ export const paymentCalls = {
       accountNumber?: string;
       applyCredit: boolean;
     }) =>
-      logFailure(
+      logIfFails(
         'checkout api failed',
         cart.call(cartID, {
           method: 'put',
@@ -102,9 +102,9 @@ export const paymentCalls = {
         names.getOvantiPoints,
       ),
     applyGiftCards: (cartId: string, giftCardNo: string, pinCode: string) =>
-      putGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode }, transactionType: 'debit' }),
+      changeGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode }, transactionType: 'debit' }),
     deleteGiftCards: (cartId: string, giftCardNo: string) =>
-      putGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode: '' }, transactionType: 'credit' }),
+      changeGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode: '' }, transactionType: 'credit' }),
     applyVouchers: (cartId: string, code: string) =>
       cart.call(
         cartId,
@@ -142,7 +142,7 @@ export const paymentCalls = {
       names.cardPromotionMessage,
     ),
   getInstallmentData: (data: InstallmentRequest) =>
-    logFailure(
+    logIfFails(
       'installment api failed',
       checkout.send<unknown>(
         { method: 'post', url: `${CHECKOUT}/installments`, data, expects: 'nothing' },
@@ -150,8 +150,8 @@ export const paymentCalls = {
       ),
     ),
 
-  placeOrderForCod: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>
-    logFailure(
+  placeCashOrder: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>
+    logIfFails(
       'cod place order api failed',
       checkout.call<Fields>(
         cartId,
@@ -164,10 +164,10 @@ export const paymentCalls = {
    * The order's fields are in the query. The body holds the second gateway's form, or the answer of the phone's
    * payment sheet.
    */
-  placePrepaidOrder: (order: Fields | string, payment?: Fields) => {
+  payAndPlaceOrder: (order: Fields | string, payment?: Fields) => {
     const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;
-    return logFailure(
+    return logIfFails(
       'BL place order failed',
       checkout.send<Fields>(
         {

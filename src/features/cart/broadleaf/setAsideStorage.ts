@@ -22,7 +22,7 @@ const updateLines = (update: (lines: Line[]) => Line[]): Promise<void> =>
     else if (lines.length > 0) await LocalStorage.remove(KEY);
   });
 
-const replace = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
+const replaceLines = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
   updateLines((lines) => [
     ...lines.filter((line) => !isOwn(line) || !skus.includes(line.sku)),
     ...items.map((item) => ({ ...item, shopper: shopperNow() })),
@@ -35,12 +35,12 @@ const replace = (skus: readonly string[], items: readonly CartItem[] = []): Prom
 export const setAsideStorage = {
   read: async (): Promise<CartItem[]> => (await readAll()).filter(isOwn),
   add: (items: readonly CartItem[]): Promise<void> =>
-    replace(
+    replaceLines(
       items.map(({ sku }) => sku),
       items,
     ),
   /** Forgets articles that are in the cart again, or no longer available. */
-  remove: (skus: readonly string[]): Promise<void> => replace(skus),
+  remove: (skus: readonly string[]): Promise<void> => replaceLines(skus),
   /** Lines of guests belong to the guest's basket, which ends with the session. */
   removeGuestLines: (): Promise<void> => updateLines((lines) => lines.filter(({ shopper }) => shopper)),
 };

@@ -9,7 +9,7 @@ import { CartBase } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, isPresent, isZeroRow, joinRows } from './summaryRows';
+import { chargeRow, isPresent, isZeroRow, sumRowsByTitle } from './summaryRows';
 import { mergeSameTenders } from './Tender';
 import { tendersOf } from './tenders.broadleaf';
 
@@ -86,7 +86,7 @@ export class Cart extends CartBase.with('Cart', {
   }
 
   /** True while the delivery has no price: the service may set one only once the shopper has chosen a way. */
-  private get isDeliveryOpen(): boolean {
+  private get isDeliveryPriceUnknown(): boolean {
     const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
     const isKnown = groups.some(
       ({ type, totalFulfillmentPrice }) => totalFulfillmentPrice || type === 'PICKUP',
@@ -131,7 +131,7 @@ export class Cart extends CartBase.with('Cart', {
   }
   get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
     const rows = this.withDelivery([...this.chargeRows, ...this.savingRows]);
-    if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
+    if (this.isDeliveryPriceUnknown) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
     return rows;
   }
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
@@ -160,6 +160,6 @@ export class Cart extends CartBase.with('Cart', {
         : [];
     });
     // Shoppers see one charge for the deliveries of all vendors.
-    return [...rows, ...joinRows(deliveryRows)];
+    return [...rows, ...sumRowsByTitle(deliveryRows)];
   }
 }

@@ -9,7 +9,7 @@ import { CartLine } from './CartLine';
 import type { EntriesSectionList } from './EntriesSectionList';
 import { articlesOf, isLargeItem, sectionsByConcept } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, getSubTotalSummaryByKey } from './summaryRows';
+import { chargeRow, summaryRow } from './summaryRows';
 
 type Json = Record<string, unknown>;
 
@@ -96,7 +96,7 @@ export class CartBase extends model('Cart', {
   get subTotalSummary(): OrderSubTotalSummary {
     const { subTotal, productDiscounts, shippingCostInfo } = this;
     const worth = subTotal.value + productDiscounts.value;
-    return getSubTotalSummaryByKey(
+    return summaryRow(
       isoPrice(worth, subTotal.currencyIso),
       'checkOut:subTotal',
       productDiscounts.value === 0 ? '' : shippingCostInfo.replace(/[(){}[\]]/g, ''),

@@ -24,7 +24,7 @@ export const isDropShip = ({ internalAttributes, product }: Sold): boolean =>
   internalAttributes?.vendorType === 'DROPSHIP' ||
   (product?.isDropShip === true && product.vendor.code !== '');
 
-function sectionOf(concept: Concept | undefined, data: CartLine[]): EntriesSectionList {
+function createSection(concept: Concept | undefined, data: CartLine[]): EntriesSectionList {
   const section = new EntriesSectionList();
   section.data = data;
   section.concept = concept;
@@ -43,4 +43,4 @@ function groupByConcept(entries: readonly CartLine[] = []): Map<string, CartLine
 }
 
 export const sectionsByConcept = (entries?: readonly CartLine[]): EntriesSectionList[] =>
-  [...groupByConcept(entries).values()].map((group) => sectionOf(conceptOf(group[0]), group));
+  [...groupByConcept(entries).values()].map((group) => createSection(conceptOf(group[0]), group));

@@ -9,8 +9,8 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { buildCartCall, changeOrCreateCart } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
-import { refusalText } from '../hybris/refusalText';
-import { reportFailure } from '../hybris/reportFailure';
+import { describeRefusal } from '../hybris/describeRefusal';
+import { reportIfFails } from '../hybris/reportIfFails';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
@@ -57,8 +57,8 @@ export function addRequestBody(articles: Articles) {
 /** Answers to an add of several products that added nothing. */
 const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
 
-async function addProducts(call: CartCall): Promise<void> {
-  const { statusCode } = await CartRepository.addMultipleProducts(call);
+async function addProductsOrThrow(call: CartCall): Promise<void> {
+  const { statusCode } = await CartRepository.addProducts(call);
   const code = statusCode.toUpperCase();
   if (!REFUSALS.includes(code)) return;
   const reason = code === 'NOSTOCK' ? 'checkOut:productOutOfStockError' : 'checkOut:oops';
@@ -68,7 +68,7 @@ async function addProducts(call: CartCall): Promise<void> {
 async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
   const params = { isProductReference: true, fields: 'FULL' };
   await changeOrCreateCart(async (ids) =>
-    reportFailure(addProducts(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, addRequestBody(articles)))),
   );
 }
 
@@ -78,7 +78,7 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await changeOrCreateCart(async (ids) =>
-    reportFailure(CartRepository.addToCart(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportIfFails(CartRepository.addToCart(await buildCartCall(ids, params, addRequestBody(articles)))),
   );
   const { cart } = cartState(store().getState());
   // After an add only the count is known until the cart has been read again.
@@ -87,10 +87,10 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
   }
 }
 
-export function refusalReason(error: unknown, articles: Articles): string {
+export function describeAddError(error: unknown, articles: Articles): string {
   const threshold = isList(articles) ? undefined : articles.threshold;
   const { details } = error as Partial<ApiClientError>;
-  return details ? refusalText(details, threshold) : I18nService.t('discovery:failedToAddToCart');
+  return details ? describeRefusal(details, threshold) : I18nService.t('discovery:failedToAddToCart');
 }
 
 function reportBasketViewed(): void {
@@ -100,12 +100,12 @@ function reportBasketViewed(): void {
 
 /** The lines are read where they are shown, or where the configuration asks for it. */
 function readCartActions({ fromBasket = false, getCartFields = 'BASIC' }: Article): UnknownAction[] {
-  const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
-  if (!isShown && !ConfigHelper.isATCFullCartEnabled()) {
+  const isReadNeeded = fromBasket || !ConfigHelper.isAddToCartOptimized();
+  if (!isReadNeeded && !ConfigHelper.isATCFullCartEnabled()) {
     reportBasketViewed();
     return [];
   }
-  const fields = isShown ? getCartFields : 'FULL';
+  const fields = isReadNeeded ? getCartFields : 'FULL';
   const callback: RequestCallback = ({ status }) => status && reportBasketViewed();
   return [CartActions.getCart({ fields, fromBasket, callback })];
 }

@@ -7,11 +7,11 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { CartSelector } from '../state/CartSelector';
-import { type Article, addRequestBody, followUpAdd, refusalReason, sendAddRequest } from './addRequest';
+import { type Article, addRequestBody, describeAddError, followUpAdd, sendAddRequest } from './addRequest';
 import { changeCart } from './changeCart';
-import { currentCartId, loadCart } from './openCart';
+import { currentCartId, readOrOpenCart } from './openCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
-import { isRefused, sendUnlessAdded } from './unansweredAdds';
+import { isFinalRefusal, sendUnlessAdded } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
 
 export interface AddOutcome {
@@ -21,17 +21,20 @@ export interface AddOutcome {
   reason: string;
 }
 
-const state = () => StoreProviderService.getStore().getState();
-const countPieces = (): number => CartSelector.getBasketCount(state());
+const getState = () => StoreProviderService.getStore().getState();
+const countPieces = (): number => CartSelector.getBasketCount(getState());
 
 /** The basket's id and content. Two unread baskets only differ by their id. */
-const getShownBasket = (): string =>
+const fingerprintBasket = (): string =>
   JSON.stringify([
-    CartSelector.getCart(state())?.code,
-    CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
+    CartSelector.getCart(getState())?.code,
+    CartSelector.getBasketData(getState())?.entries.map(({ productCode, quantity }) => [
+      productCode,
+      quantity,
+    ]),
   ]);
 
-async function reportCartError(error: unknown): Promise<void> {
+async function reportAddError(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
 }
@@ -46,11 +49,11 @@ export const addToBasket = singleFlight(
     const add = {
       key: JSON.stringify(addRequestBody(articles)),
       quantity: [articles].flat().reduce((sum, { quantity }) => sum + quantity, 0),
-      getShownCart: getShownBasket,
+      fingerprintCart: fingerprintBasket,
       countShownPieces: countPieces,
-      async countPiecesInCart() {
-        const cartCode = CartSelector.getCart(state())?.code;
-        const { code } = await loadCart({ fields: 'FULL' });
+      async reloadAndCountPieces() {
+        const cartCode = CartSelector.getCart(getState())?.code;
+        const { code } = await readOrOpenCart({ fields: 'FULL' });
         return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
@@ -60,17 +63,21 @@ export const addToBasket = singleFlight(
       await sendWaitingRemovals.current()?.();
       await changeCart({
         readAfter: isHybris ? 'later' : undefined,
-        unknownReason: 'discovery:failedToAddCart',
+        fallbackText: 'discovery:failedToAddCart',
         async send() {
           // An unread basket is counted first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.countPiecesInCart();
+          if (!CartSelector.isPieceCountKnown(getState()) && (await currentCartId()))
+            await add.reloadAndCountPieces();
           await sendUnlessAdded(add, () => sendAddRequest(articles));
         },
       });
     } catch (error) {
       Logger.warn('Adding to the cart failed', messageOf(error));
-      if (!Array.isArray(articles)) reportCartError(error);
-      return { result: isRefused(error) ? 'refused' : 'unknown', reason: refusalReason(error, articles) };
+      if (!Array.isArray(articles)) reportAddError(error);
+      return {
+        result: isFinalRefusal(error) ? 'refused' : 'unknown',
+        reason: describeAddError(error, articles),
+      };
     }
     await followUpAdd(articles, hasShopperChanged());
     return { result: 'added', reason: '' };

@@ -9,10 +9,10 @@ import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { cartFollowUps } from '../state/cartFollowUps';
-import { explainFailure } from './explainFailure';
-import { currentCartId, loadCart, openCart } from './openCart';
-import { refuseWhileOrdered } from './refuseWhileOrdered';
+import { explainIfFails } from './explainIfFails';
+import { currentCartId, openCart, readOrOpenCart } from './openCart';
 import { guestCartToMerge } from './savedCarts';
+import { throwIfCartLocked } from './throwIfCartLocked';
 
 const enqueue = changeQueue();
 
@@ -20,13 +20,13 @@ const enqueue = changeQueue();
  * Waits for all earlier changes to the cart, and words failures for the shopper. A guest's request continues after the
  * sign-in; a member's ends with the sign-out.
  */
-export function queueCartStep<Answer>(step: () => Promise<Answer>, unknownReason: TextKey): Promise<Answer> {
+export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText: TextKey): Promise<Answer> {
   const shopper = shopperNow();
   const answer = enqueue(() => {
-    if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(unknownReason));
+    if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
     return step();
   });
-  return explainFailure(answer, unknownReason);
+  return explainIfFails(answer, fallbackText);
 }
 
 /** The guest's cart is merged first after a sign-in. While that fails, changes wait. */
@@ -49,7 +49,7 @@ export function markCartOutdated(error?: unknown): void {
 }
 
 async function reloadCart(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await explainFailure(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  const cart = await explainIfFails(readOrOpenCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
   if (!hasShopperChanged()) cartFollowUps(cart).forEach(dispatch);
   return cart;
 }
@@ -64,7 +64,7 @@ interface Change<Answer> {
   /** For calls with an empty answer: checks in the cart that is read next whether the change was made. */
   isMade?: (cart: Cart, answer: Answer) => boolean;
   /** Text for failures without a known reason. */
-  unknownReason?: TextKey;
+  fallbackText?: TextKey;
 }
 
 /**
@@ -78,10 +78,10 @@ export const changeCart = <Answer>({
   send,
   readAfter,
   isMade,
-  unknownReason = 'checkOut:basketNotChanged',
+  fallbackText = 'checkOut:basketNotChanged',
 }: Change<Answer>): Promise<Answer> =>
   queueCartStep(async () => {
-    await refuseWhileOrdered(await cartId());
+    await throwIfCartLocked(await cartId());
     await mergePendingGuestCart();
     const hasShopperChanged = rememberShopperNow();
     try {
@@ -101,4 +101,4 @@ export const changeCart = <Answer>({
       if (!hasShopperChanged()) markCartOutdated(error);
       throw error;
     }
-  }, unknownReason);
+  }, fallbackText);

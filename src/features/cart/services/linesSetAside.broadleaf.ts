@@ -17,7 +17,7 @@ import { CartService } from './CartService';
 /** Fields that the buyer of a gift card has filled in. */
 const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
 
-function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
+function readGiftCardFields({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
   const filledFields = TEXT_FIELDS.flatMap((name) => {
     const choice = attributeChoices[name];
     const text = typeof choice === 'object' ? choice.value : choice;
@@ -27,7 +27,7 @@ function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, stri
 }
 
 /** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
-const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['dependentCartItems'] =>
+const toCoverRequests = ({ dependentCartItems = [] }: CartItem): AddItemRequest['dependentCartItems'] =>
   dependentCartItems.flatMap(({ productId, sku, quantity, dependentItemDetails }) => {
     const itemChoiceKey = dependentItemDetails?.itemChoiceKey;
     return itemChoiceKey ? [{ productId, sku, quantity, itemChoiceKey, itemAttributeChoices: {} }] : [];
@@ -35,8 +35,8 @@ const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['depend
 
 async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
   const { productId, sku, variantId, quantity } = item;
-  const itemAttributeChoices = inscriptionOf(item);
-  const dependentCartItems = extrasOf(item);
+  const itemAttributeChoices = readGiftCardFields(item);
+  const dependentCartItems = toCoverRequests(item);
   // The cart doesn't repeat the warehouse that sends large items.
   const warehouseCode =
     isLargeItem(item) && (await LocalStorage.get<string>(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE));
@@ -67,7 +67,7 @@ export const linesSetAside = {
   returnToCart: (isQuiet = false): Promise<void> =>
     enqueue(async () => {
       if ((await setAsideStorage.read()).length === 0) return;
-      const { entries } = await CartService.read({ fields: 'FULL' });
+      const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
       await setAsideStorage.remove(articlesOf(entries).map(({ sku }) => sku));
       const returnedNames: string[] = [];
       for (const item of await setAsideStorage.read()) {

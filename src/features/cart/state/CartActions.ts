@@ -20,41 +20,41 @@ interface VersionedCart {
 type Json = Record<string, unknown>;
 
 const PREFIX = 'Cart/';
-const change = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
-const request = <Payload = void, Answer = unknown>(name: string) =>
+const createCartAction = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
+const createCartRequest = <Payload = void, Answer = unknown>(name: string) =>
   requestAction<Payload, Answer>(PREFIX + name);
 
 /** Requests about the basket, their results, and changes of the slice without a request. */
 export const CartActions = {
-  createCart: change<CreateCart | undefined>('CREATE_CART'),
-  getCart: change<GetCart>('GET_CART'),
+  openCart: createCartAction<CreateCart | undefined>('CREATE_CART'),
+  getCart: createCartAction<GetCart>('GET_CART'),
   getCartSuccess: createAction(`${PREFIX}GET_CART_SUCCESS`, (cart: object, fields: CartLevel = 'FULL') => ({
     payload: answerJson(cart) as Json,
     meta: { fields },
   })),
-  getCartFailure: change<string>('GET_CART_FAILURE'),
-  clearCart: change('CLEAR_CART'),
+  getCartFailure: createCartAction<string>('GET_CART_FAILURE'),
+  clearCart: createCartAction('CLEAR_CART'),
   /** The basket must read the cart again before it is shown. */
-  markCartDirty: change<boolean>('MARK_DIRTY'),
-  saveCart: change<VersionedCart>('SAVE_CART'),
+  markCartDirty: createCartAction<boolean>('MARK_DIRTY'),
+  saveCart: createCartAction<VersionedCart>('SAVE_CART'),
   /** The checkout now pays this cart. `null` returns to the basket. */
-  setSeparateCart: change<object | null>('PAY_APART'),
-  buyNow: request<BuyNow>('BUY_NOW'),
+  setSeparateCart: createCartAction<object | null>('PAY_APART'),
+  buyNow: createCartRequest<BuyNow>('BUY_NOW'),
 
-  getShippingDetails: request<ShippingDetailsRequest>('SHIPPING_DETAILS'),
-  addClickCollect: request<CartRequest<{ data: object; params?: object }>>('ADD_CLICK_COLLECT'),
+  getShippingDetails: createCartRequest<ShippingDetailsRequest>('SHIPPING_DETAILS'),
+  addClickCollect: createCartRequest<CartRequest<{ data: object; params?: object }>>('ADD_CLICK_COLLECT'),
   /** The cart as it is after a change of its delivery. */
-  deliveryChanged: createAction(`${PREFIX}DELIVERY_CHANGED`, (cart: object) => ({
+  saveCartDelivery: createAction(`${PREFIX}DELIVERY_CHANGED`, (cart: object) => ({
     payload: answerJson(cart) as Json,
   })),
-  getFulfillmentOptionsForCart: request<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
-  fetchIsMdcCartProductDetails: request<CartIds>('SHIPPABLE_PRODUCTS'),
-  getBillingDetails: request<BillingDetailsRequest>('BILLING_DETAILS'),
+  getFulfillmentOptionsForCart: createCartRequest<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
+  getArticlesFromAbroad: createCartRequest<CartIds>('SHIPPABLE_PRODUCTS'),
+  getBillingDetails: createCartRequest<BillingDetailsRequest>('BILLING_DETAILS'),
 
-  getCartOvantiPoints: request<CartIds>('OVANTI_POINTS'),
-  fetchFunnelMessage: request('FUNNEL_MESSAGE'),
-  showUpSell: change<boolean>('SHOW_UPSELL'),
-  saveMarketingMessage: change<unknown>('SAVE_MARKETING_MESSAGE'),
+  getCartOvantiPoints: createCartRequest<CartIds>('OVANTI_POINTS'),
+  fetchFunnelMessage: createCartRequest('FUNNEL_MESSAGE'),
+  setShowsUpsell: createCartAction<boolean>('SHOW_UPSELL'),
+  saveMarketingMessages: createCartAction<unknown>('SAVE_MARKETING_MESSAGE'),
   /** The articles for which the back end has refused the cart; none once that is over. */
-  saveOosProducts: change<readonly string[]>('SAVE_OOS_PRODUCTS'),
+  saveOutOfStockProducts: createCartAction<readonly string[]>('SAVE_OOS_PRODUCTS'),
 };

@@ -5,11 +5,11 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getEntries, priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { reportFailure } from '@/features/cart/broadleaf/reportFailure';
+import { reportIfFails } from '@/features/cart/broadleaf/reportIfFails';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { priceCartRequest } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
-import { reasonOf } from '@/features/cart/services/reasonOf';
+import { describeError } from '@/features/cart/services/describeError';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
@@ -84,7 +84,7 @@ const changeGiftCardCart = async (
     await change(version);
   } catch (error) {
     const { details } = error as Partial<ApiClientError>;
-    throw new ApiClientError(reasonOf(error, 'common:genericError'), details);
+    throw new ApiClientError(describeError(error, 'common:genericError'), details);
   }
 };
 
@@ -153,10 +153,10 @@ export const GiftCardService: Service = {
 
   beginPayment: (cartId, collector, hasLeft) =>
     changeCart({
-      unknownReason: 'checkOut:paymentNotOpened',
+      fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => cartId,
       async send() {
-        const cart = await reportFailure('getCart', BLCartRepository.getCartById(cartId));
+        const cart = await reportIfFails('getCart', BLCartRepository.getCartById(cartId));
         if (hasLeft()) return;
         StoreProviderService.getStore().dispatch(CartActions.setSeparateCart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];

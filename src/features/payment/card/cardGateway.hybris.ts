@@ -20,7 +20,7 @@ export const cardGateway = {
     call: CartCall,
   ): Promise<string> {
     return buildHybrisCardPage({
-      ...(await BillingRepository.getCardGateway(call)),
+      ...(await BillingRepository.getGatewayRequest(call)),
       customerCardType: kind || 'CRDC',
       customerCardName: '',
       customerNameOnCard: holder,

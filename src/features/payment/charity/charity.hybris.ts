@@ -27,7 +27,9 @@ const changeDonation = (
     const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
-    const { cart } = await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data));
+    const { cart } = await BillingRepository.changeDonation(
+      await buildCartCall({}, { fields: 'DEFAULT' }, data),
+    );
     unreportedDonation = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
     return cart;
   });

@@ -55,7 +55,7 @@ async function loadAccounts(): Promise<Account[]> {
 
 const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
-    unknownReason: 'common:genericError',
+    fallbackText: 'common:genericError',
     cartId: checkoutCartId,
     async send() {
       await send(await checkoutCartId());

@@ -37,7 +37,7 @@ function changeCheckout(
   params = {},
 ): Promise<void> {
   return changeCart({
-    unknownReason: 'common:genericError',
+    fallbackText: 'common:genericError',
     cartId: async () => (await getCartIds()).cartId ?? '',
     async send() {
       const hasShopperChanged = rememberShopperNow();
@@ -74,12 +74,12 @@ const forgetTypedCardDigits = (): void => {
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
 async function repriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
-  const { cardBinPromotion, changePayMode } = BillingRepository;
+  const { applyCardDiscount, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
-      return mergeNewPrices(details, await cardBinPromotion(call));
+      return mergeNewPrices(details, await applyCardDiscount(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
@@ -156,7 +156,7 @@ export const CheckoutService: Service = {
     typedCardDigits = { cardBinNumber, lastFourDigits };
     return changeCheckout(
       undefined,
-      async (call) => mergeNewPrices(getDetails(), await BillingRepository.cardBinPromotion(call)),
+      async (call) => mergeNewPrices(getDetails(), await BillingRepository.applyCardDiscount(call)),
       { fields: 'DEFAULT', ...typedCardDigits },
     );
   },

@@ -30,9 +30,9 @@ const savedCardFields = ({ number, holder, month, year, network }: PayingCard) =
 async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
   const { card, cvv = '', applePay, gatewayRecord } = secrets;
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
-  const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
+  const { placeCashOrder, payAndPlaceOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
-    return placeOrderForCod({ cartId, ...(await getCartCredentials(cartId)) });
+    return placeCashOrder({ cartId, ...(await getCartCredentials(cartId)) });
   }
   const isCard = isCardWay(paymentMode);
   const account =
@@ -46,12 +46,12 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   };
   if (isCard) {
     if (gatewayRecord?.payment_service === SECOND_GATEWAY) {
-      return placePrepaidOrder(encodeForm({ ...gatewayRecord, ...shared }));
+      return payAndPlaceOrder(encodeForm({ ...gatewayRecord, ...shared }));
     }
     // The gateway has signed its response together with the payment's context.
     return gatewayRecord
-      ? placePrepaidOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }))
-      : placePrepaidOrder(
+      ? payAndPlaceOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }))
+      : payAndPlaceOrder(
           orderBodies.savedCard({
             ...shared,
             ...(card && savedCardFields(card)),
@@ -59,7 +59,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
           }),
         );
   }
-  return placePrepaidOrder(
+  return payAndPlaceOrder(
     orderBodies.withoutCard({ ...shared, paymentMode }),
     applePay && applePayToken(applePay),
   );

@@ -9,7 +9,7 @@ import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocator
 import type { DeliveryFacts } from './fulfillmentRequest';
 
 export const deliveryFacts = (state: RootState, stationOf: DeliveryFacts['stationOf']): DeliveryFacts => ({
-  options: cartState(state).fulFillmentoptions as FulfillmentOption[],
+  options: cartState(state).fulfillmentOptions as FulfillmentOption[],
   stores: StoreLocatorSelector.getStoreList(state),
   stationOf,
   // The cart's groups only show this for home delivery.

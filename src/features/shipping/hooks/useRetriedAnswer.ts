@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useState } from 'react';
 import { isOffline } from '@/api/isOffline';
 import { useLatest } from '@/components/base/useLatest';
-import { reasonOf } from '@/features/cart/services/reasonOf';
+import { describeError } from '@/features/cart/services/describeError';
 
 interface State<Value> {
   requestKey?: string;
@@ -25,7 +25,9 @@ export function useRetriedAnswer<Value>(requestKey: string | undefined, load: ()
     latest
       .current()
       .then((value) => isCurrent && setState({ requestKey, value }))
-      .catch((error) => isCurrent && setState({ requestKey, error: reasonOf(error, 'common:genericError') }));
+      .catch(
+        (error) => isCurrent && setState({ requestKey, error: describeError(error, 'common:genericError') }),
+      );
     return () => {
       isCurrent = false;
     };

@@ -38,18 +38,18 @@ export const createChoiceWriter =
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       const cart = await readChangedCart(answer, await call({}));
-      if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
+      if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.saveCartDelivery(cart));
     };
     const call = (params: Fields, data?: Fields) => buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>
-      DeliveryRepository.changeDeliveryMode(await call({ isClickCollect: isCollected(choice), ...params }));
+      DeliveryRepository.changeDelivery(await call({ isClickCollect: isCollected(choice), ...params }));
 
     async function sendPlace(): Promise<LocationAnswer> {
       if (choice.mode === 'home') {
         const { code: areaCode, rmsStoreCode } = areaOfAddress(choice.address!);
         if (!areaCode) throw new ApiClientError(I18nService.t('common:validationFulfillmentError'));
         const isStoreAsked = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
-        const answer = await DeliveryRepository.saveLocationAndUpdateFFSDetails(
+        const answer = await DeliveryRepository.setDeliveryArea(
           await call({ areaCode, isFFSArea: isStoreAsked && rmsStoreCode !== '' }),
         );
         return { ...answer, isWithoutStore: answer.entries === undefined };

@@ -41,7 +41,7 @@ export function offeredModes(state: RootState): DeliveryMode[] {
     isCollected &&
     (isBrought || !ConfigHelper.isConceptVoltari()) &&
     ConfigHelper.isFodelEnabled() &&
-    CartSelector.getCollectionPoint(state) !== null;
+    CartSelector.getCollectionPointTerms(state) !== null;
   const modes: [DeliveryMode, boolean][] = [
     ['store', isCollected],
     ['home', isBrought],
@@ -147,7 +147,7 @@ export function useDeliveryStep() {
     /** With live stock the service may decide by itself how a cart is delivered. */
     isWayFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
-    isCashAtPoint: flagOf(CartSelector.getCollectionPoint(store.getState())?.isCodAvailable) === true,
+    isCashAtPoint: flagOf(CartSelector.getCollectionPointTerms(store.getState())?.isCodAvailable) === true,
     addresses,
     /** State of loading the account's addresses. */
     book,

@@ -14,27 +14,26 @@ import type { CartIds } from './CartRequests';
 import { readRequestResult } from './cartValidation';
 import { cartState } from './sharedCartSelector';
 
-const cartIdsOf = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
+const pickCartIds = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
 
 const getOvantiPoints = request(CartActions.getCartOvantiPoints, {
   call: async (payload) =>
-    CartRepository.getOvantiPoints(await buildCartCall(cartIdsOf(payload), { fields: 'DEFAULT' })),
+    CartRepository.getLoyaltyPoints(await buildCartCall(pickCartIds(payload), { fields: 'DEFAULT' })),
 });
 
-const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
-  call: async (payload) =>
-    CartRepository.getInternationalShippableData(await buildCartCall(cartIdsOf(payload))),
+const getShippableProducts = request(CartActions.getArticlesFromAbroad, {
+  call: async (payload) => CartRepository.getArticlesFromAbroad(await buildCartCall(pickCartIds(payload))),
 });
 
 const getShippingDetails = request(CartActions.getShippingDetails, {
   call: ({ deliveryMode, ...payload }) =>
     changeCart({
-      unknownReason: 'checkOut:checkoutNotOpened',
+      fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
         const country = LocaleService.current().country.toUpperCase();
         const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
         return (await CartRepository.getShippingDetails(
-          await buildCartCall(cartIdsOf(payload), params),
+          await buildCartCall(pickCartIds(payload), params),
         )) as object;
       },
     }),
@@ -56,7 +55,7 @@ const isSeparateCart = ({ guid }: CartIds): boolean =>
 const getBillingDetails = request(CartActions.getBillingDetails, {
   call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...payload }) =>
     changeCart({
-      unknownReason: 'checkOut:paymentNotOpened',
+      fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       async send() {
         const params = {
@@ -67,7 +66,7 @@ const getBillingDetails = request(CartActions.getBillingDetails, {
           samedayDeliverySelected,
         };
         const wasSeparateCart = isSeparateCart(payload);
-        const details = await sendDestination(cartIdsOf(payload), {
+        const details = await sendDestination(pickCartIds(payload), {
           isCollected: false,
           params,
           data: { ...address },
@@ -83,10 +82,10 @@ const getBillingDetails = request(CartActions.getBillingDetails, {
 const addClickCollect = request(CartActions.addClickCollect, {
   call: ({ data, params, ...payload }) =>
     changeCart({
-      unknownReason: 'checkOut:paymentNotOpened',
+      fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>
-        sendDestination(cartIdsOf(payload), {
+        sendDestination(pickCartIds(payload), {
           isCollected: true,
           params: { country: country().toLowerCase(), ...params },
           data: { ...data },
@@ -94,10 +93,10 @@ const addClickCollect = request(CartActions.addClickCollect, {
     }),
 });
 
-export function* watchRootRequests(): Generator {
+export function* watchBackEndRequests(): Generator {
   // A late answer about an older cart is ignored.
   yield takeLatest(CartActions.getCartOvantiPoints, getOvantiPoints);
-  yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
+  yield takeLatest(CartActions.getArticlesFromAbroad, getShippableProducts);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
   yield takeEvery(CartActions.getBillingDetails, getBillingDetails);
   yield takeEvery(CartActions.addClickCollect, addClickCollect);

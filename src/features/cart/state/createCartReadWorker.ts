@@ -32,7 +32,7 @@ interface PendingRead {
  * The worker of cart reads, for `takeLatest`. A newer read takes over the details that the running one should load,
  * and answers its callers too.
  */
-export function cartReadWorker(
+export function createCartReadWorker(
   read: (request: GetCart) => Promise<Cart>,
   followUps: (cart: Cart) => UnknownAction[],
 ) {

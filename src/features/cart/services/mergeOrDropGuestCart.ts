@@ -24,14 +24,14 @@ const confirmWithoutGuestCart = (): Promise<boolean> =>
  * Opens the basket, with the guest's choices from before the sign-in. When only those fail, the shopper may go on
  * without them. Resolves to whether the checkout continues.
  */
-export async function openForCheckout(): Promise<boolean> {
+export async function mergeOrDropGuestCart(): Promise<boolean> {
   try {
     await CartService.open('FULL');
     return true;
   } catch (error) {
     if (!(await isMergeDue())) throw error;
   }
-  await CartService.read({ fields: 'FULL' });
+  await CartService.readOrOpen({ fields: 'FULL' });
   if (!(await isMergeDue())) return true;
   if (!(await confirmWithoutGuestCart())) return false;
   await removeGuestCartFromLocalStorage();

@@ -11,8 +11,8 @@ import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { readRequestResult } from './cartValidation';
 
-const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
-  call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
+const getShippableProducts = request(CartActions.getArticlesFromAbroad, {
+  call: ({ cartId = '' }) => BLCartRepository.getArticlesFromAbroad(cartId),
 });
 
 const getFunnelMessage = request(CartActions.fetchFunnelMessage, {
@@ -22,7 +22,7 @@ const getFunnelMessage = request(CartActions.fetchFunnelMessage, {
 const getShippingDetails = request(CartActions.getShippingDetails, {
   call: ({ cartId = '' }) =>
     changeCart({
-      unknownReason: 'checkOut:checkoutNotOpened',
+      fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
         const details = await cartCalls.getShippingDetails(cartId);
         if (details.cart && isOrdered(details.cart))
@@ -43,9 +43,9 @@ const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, 
   call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart({ cartId }),
 });
 
-export function* watchRootRequests(): Generator {
+export function* watchBackEndRequests(): Generator {
   // A late answer about an older cart is ignored.
-  yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
+  yield takeLatest(CartActions.getArticlesFromAbroad, getShippableProducts);
   yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
   yield takeEvery(CartActions.getFulfillmentOptionsForCart, getFulfillmentOptions);
