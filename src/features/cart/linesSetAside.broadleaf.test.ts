@@ -10,6 +10,7 @@ import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
 import { priceCartRequest } from './currentCart';
+import { CartService } from './services/CartService';
 import { forgetCart } from './services/forgetCart';
 import { linesSetAside } from './services/linesSetAside';
 import { unfinishedOrders } from './services/unfinishedOrders';
@@ -38,6 +39,16 @@ test('lines that were set aside are put back once, and what was added meanwhile 
   expect(phone.pieces()).toEqual(whole);
   await linesSetAside.returnToCart();
   expect(phone.pieces()).toEqual(whole);
+});
+
+test('a line that is set aside while its quantity changes comes back with the new quantity', async () => {
+  await add(standard);
+  await add(thousands);
+  const line = phone.lineOf(standard);
+  await Promise.all([CartService.setQuantity(line, 3), linesSetAside.takeFromCart([line])]);
+  expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
+  await linesSetAside.returnToCart();
+  expect(phone.pieces()).toContainEqual([nameOf(standard), 3]);
 });
 
 test('a line that the shopper added again and ordered is not put back into the next basket', async () => {

@@ -9,7 +9,8 @@ import { changeCart } from './changeCart';
 const filterIdsInCart = (ids: readonly string[]): string[] =>
   (storedCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
 
-async function removeItems(itemIds: readonly string[]): Promise<void> {
+/** A step of `changeCart`. */
+export async function removeItems(itemIds: readonly string[]): Promise<void> {
   const ids = filterIdsInCart(itemIds);
   if (ids.length === 0) return;
   const cartId = await currentCartId();

@@ -13,6 +13,8 @@ import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartService } from './CartService';
+import { removeItems } from './cartChanges.broadleaf';
+import { changeCart } from './changeCart';
 
 /** Fields that the buyer of a gift card has filled in. */
 const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
@@ -58,11 +60,15 @@ export const linesSetAside = {
   forgetGuestLines: setAsideStorage.removeGuestLines,
   /** Lines are saved first: a removal whose answer gets lost must not lose them. */
   takeFromCart: (lines: readonly CartLine[]): Promise<void> =>
-    enqueue(async () => {
-      const ids = lines.map(({ cartItemID }) => cartItemID);
-      await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
-      await CartService.remove(lines);
-    }),
+    enqueue(() =>
+      changeCart({
+        async send() {
+          const ids = lines.map(({ cartItemID }) => cartItemID);
+          await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
+          await removeItems(ids);
+        },
+      }),
+    ),
   /** Puts lines back into the basket. Sold-out ones are named and dropped; unanswered ones are kept. */
   returnToCart: (isQuiet = false): Promise<void> =>
     enqueue(async () => {
