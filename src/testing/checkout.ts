@@ -25,7 +25,7 @@ import { shoppers } from './shoppers';
 async function bill(owner: string): Promise<void> {
   const { code: cartId, guid, delivery } = phone.storedCart(owner);
   const address = delivery && 'address' in delivery ? { id: delivery.address.id } : undefined;
-  await answerTo((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
+  await answerTo((callback) => CartActions.sendDeliveryAddress({ cartId, guid, address, callback }));
 }
 
 /** Chooses the shopper's address for the cart, as the delivery step does. The basket has loaded the points. */

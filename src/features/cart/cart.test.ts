@@ -18,8 +18,8 @@ import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
-import { isMergeDue, mergeOrDropGuestCart } from './services/mergeOrDropGuestCart';
-import { savedGuestCart } from './services/savedCarts';
+import { mergeOrDropGuestCart } from './services/mergeOrDropGuestCart';
+import { isMergeDue, savedGuestCart } from './services/savedCarts';
 import { unfinishedOrders } from './services/unfinishedOrders';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
@@ -41,7 +41,7 @@ test('the same steps give the same basket at both back ends', async () => {
   await CartService.setQuantity(lineOf(standard), 2);
   await CartService.remove([lineOf(coloursAndSizes)]);
 
-  const { entries, orderSubTotalSummaryBasket: rows, totalPrice } = basket();
+  const { entries, basketRows: rows, totalPrice } = basket();
   const lines = entries.map(({ productName, quantity, price, firstProductVariant: { color, size } }) =>
     [productName, color, size, quantity, price.price, price.basePrice].join(' | '),
   );

@@ -4,7 +4,7 @@ import { StorageService } from '@/storage/StorageService';
 import { guestCartsByCountry } from './services/guestCartsByCountry';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
-import type { CreateCart } from './state/CartRequests';
+import type { OpenCart } from './state/CartRequests';
 
 /**
  * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
@@ -16,7 +16,7 @@ export async function restoreGuestCart(): Promise<UnknownAction[]> {
 }
 
 /** Opens the shopper's basket, and merges the guest's into it. */
-export const openCartAfterSignIn = (request: CreateCart): UnknownAction[] => [CartActions.openCart(request)];
+export const openCartAfterSignIn = (request: OpenCart): UnknownAction[] => [CartActions.openCart(request)];
 
 /** Finishes removals, and puts lines that were set aside back. */
 export async function restoreWholeCart(): Promise<void> {

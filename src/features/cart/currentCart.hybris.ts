@@ -3,6 +3,7 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
@@ -13,15 +14,17 @@ import { savedGuestCart, savedMemberCart } from './services/savedCarts';
 import { throwIfCartLocked } from './services/throwIfCartLocked';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
+import type { CartState } from './state/cartReducer';
 import { cartState } from './state/sharedCartSelector';
 
-/** Steps of changes: they run inside the queue of cart changes and never wait for it. */
+// These functions run as steps of `changeCart`. Calling it here would wait forever.
 
 type Fields = Record<string, unknown>;
 
+/** The back end sometimes answers with an empty code. */
 const MAX_TRIES = 3;
 
-const store = () => StoreProviderService.getStore();
+export const currentCartState = (): CartState => cartState(StoreProviderService.getStore().getState());
 
 export const toCartIds = ({ code, guid }: { code: string; guid: string }): CartIds => ({
   cartId: code,
@@ -42,19 +45,26 @@ export async function buildCartCall(
 
 /** The cart's ids in the store, else those saved in the last run. */
 export async function currentCartIds(): Promise<CartIds | undefined> {
-  const { cart } = cartState(store().getState());
+  const { cart } = currentCartState();
   if (cart?.code) return toCartIds(cart as { code: string; guid: string });
   const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
   return savedCart && toCartIds(savedCart);
 }
 
+export const currentCartId = async (): Promise<string> => (await currentCartIds())?.cartId ?? '';
+
 /** Ids of the cart to pay: the basket, or a purchase beside it. */
 export async function checkoutCartIds(): Promise<CartIds | undefined> {
-  const checkoutCart = cartState(store().getState()).billingDetails?.cart;
+  const checkoutCart = currentCartState().billingDetails?.cart;
   return checkoutCart ? toCartIds(checkoutCart as { code: string; guid: string }) : currentCartIds();
 }
 
-/** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
+export const checkoutCartId = async (): Promise<string> => (await checkoutCartIds())?.cartId ?? '';
+
+/**
+ * Gets the member's cart, or a new one for a guest, and stores it in place of the current one. A failure leaves the
+ * current one.
+ */
 export async function replaceStoredCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   for (let tries = 0; tries < MAX_TRIES; tries += 1) {
@@ -62,7 +72,7 @@ export async function replaceStoredCart(): Promise<Cart> {
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
       await StorageService.saveCart(cart.code, cart.guid);
-      store().dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
+      dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
     }
     return cart;
   }
@@ -93,11 +103,11 @@ export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise
   cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
-  const { cart: previousCart } = cartState(store().getState());
+  const { cart: previousCart } = currentCartState();
   if (isOptimized && previousCart?.code === cart.code)
     cart.totalLoyaltyPoints ||= Number(previousCart.totalLoyaltyPoints ?? 0);
-  store().dispatch(CartActions.getCartSuccess(cart, fields));
+  dispatch(CartActions.getCartSuccess(cart, fields));
   // The basket shows lines, which a basic answer has not.
-  store().dispatch(CartActions.markCartDirty(fields === 'BASIC'));
+  dispatch(CartActions.markCartDirty(fields === 'BASIC'));
   return cart;
 }

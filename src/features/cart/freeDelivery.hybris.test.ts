@@ -37,8 +37,8 @@ test('the summary leaves out codes that take nothing off, except those for free 
     { name: 'Free delivery', appliedValue: nothing, freeShipping: true },
   ];
   phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, appliedVouchersInfo } as never, 'FULL'));
-  const { promotionalVoucherSummary } = phone.basket();
-  expect(promotionalVoucherSummary.map(({ title }) => title)).toEqual(['Ten off', 'Free delivery']);
+  const { codeRows } = phone.basket();
+  expect(codeRows.map(({ title }) => title)).toEqual(['Ten off', 'Free delivery']);
 });
 
 test('the summary shows express delivery in place of the free standard one', async () => {

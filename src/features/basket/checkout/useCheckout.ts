@@ -9,7 +9,8 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
-import { isMergeDue, mergeOrDropGuestCart } from '@/features/cart/services/mergeOrDropGuestCart';
+import { mergeOrDropGuestCart } from '@/features/cart/services/mergeOrDropGuestCart';
+import { isMergeDue } from '@/features/cart/services/savedCarts';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';

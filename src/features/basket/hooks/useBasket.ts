@@ -55,15 +55,7 @@ export function useBasket() {
         const { code: cartId, guid } = CartSelector.getCart(store.getState()) ?? {};
         startPerformanceTracking(READ);
         const { status } = await new Promise<RequestResult>((callback) =>
-          dispatch(
-            CartActions.getCart({
-              cartId,
-              guid,
-              fields: 'FULL',
-              fromBasket: true,
-              callback,
-            }),
-          ),
+          dispatch(CartActions.getCart({ cartId, guid, fields: 'FULL', callback })),
         );
         endPerformanceTracking(READ);
         if (status) showProblem(CartSelector.getBasketData(store.getState()));

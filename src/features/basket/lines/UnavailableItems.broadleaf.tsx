@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Touchable } from '@/components/button/Touchable';
 import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
-import { getCartAlert, setCartAlert } from '@/features/cart/broadleaf/cartAlerts';
+import { dismissCartAlert, getCartAlert } from '@/features/cart/broadleaf/cartAlerts';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
@@ -25,7 +25,7 @@ export function UnavailableItems({ cart }: { cart: Cart }) {
 
   const dismiss = () => {
     setNames([]);
-    setCartAlert({ cartId: cart.cartId }, true);
+    dismissCartAlert(cart.cartId);
   };
   return (
     <Touchable onPress={dismiss} aria-label={t('common:close')} style={styles.note} testID="cartAlert">

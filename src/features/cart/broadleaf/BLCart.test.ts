@@ -29,7 +29,7 @@ const itemOf = ({ id, colours }: (typeof special)['standard'], size = 0) => ({
 });
 const entries = () => CartSelector.getCart(store.getState())?.entries ?? [];
 
-test('lines are grouped by offer, offers with a number first, and each knows its position in the group', async () => {
+test('lines are grouped by offer, offers with a number first, and the first of each group leads it', async () => {
   const { crossSelling, standard, promotion, oneSize, international } = special;
   const items = [
     itemOf(crossSelling, 1),
@@ -42,25 +42,15 @@ test('lines are grouped by offer, offers with a number first, and each knows its
     itemOf(promotion, 3),
   ];
   expect(await addToBasket(items)).toMatchObject({ result: 'added' });
-  const roles = entries().map((entry) => {
-    const { offerRefId, isBundleLeader, isBundleMember, isBundleTrailer, isSingleMemberBundle } = entry;
-    const role = [
-      isBundleLeader && 'leader',
-      isBundleMember && 'member',
-      isBundleTrailer && 'trailer',
-      isSingleMemberBundle && 'alone',
-    ].filter(Boolean);
-    return [offerRefId, ...role].join(' ');
-  });
-  expect(roles).toEqual([
-    '7 leader',
-    '7 member',
-    '7 trailer',
-    '12 leader',
-    '12 trailer',
-    '',
-    'B leader',
-    'B trailer',
+  expect(entries().map(({ offerRefId, isBundleLeader }) => [offerRefId, isBundleLeader])).toEqual([
+    ['7', true],
+    ['7', false],
+    ['7', false],
+    ['12', true],
+    ['12', false],
+    ['', false],
+    ['B', true],
+    ['B', false],
   ]);
 });
 
@@ -106,14 +96,14 @@ test('the summary shows the fee for paying by card', async () => {
   const cart = storedCart()!;
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
-  const rows = CartSelector.getCart(store.getState())?.orderSubTotalSummaryBasket ?? [];
+  const rows = CartSelector.getCart(store.getState())?.basketRows ?? [];
   expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
 });
 
 test('the total says that delivery charges may apply while they are unknown, unless the order is collected', async () => {
   await addToBasket(itemOf(special.standard));
   const noteWith = (fulfillmentGroups: BroadleafCart['fulfillmentGroups']) =>
-    convertBLCartToCart({ ...storedCart()!, fulfillmentGroups }).orderSubTotalSummaryBasket[0].description;
+    convertBLCartToCart({ ...storedCart()!, fulfillmentGroups }).basketRows[0].description;
   expect(noteWith([{ type: 'SHIP' }])).toBe('Delivery charges may apply');
   expect(noteWith(storedCart()!.fulfillmentGroups)).toBe('');
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');

@@ -1,9 +1,8 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
-import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
+import { hideListingAds } from '../state/hideListingAds';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
 import type { CartOptions } from './createCartCaller';
@@ -52,10 +51,6 @@ function requireCartId(cartId: string): void {
   if (!cartId) throw new ApiClientError();
 }
 
-const collapseAds = (): void => {
-  StoreProviderService.getStore().dispatch(collapseRetailMediaAds());
-};
-
 /**
  * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
@@ -68,13 +63,13 @@ export const cartCalls = withFailureReports({
 
   async createCart(request: CreateCartRequest): Promise<BroadleafCart> {
     const cart = await storeCartFrom(BLCartRepository.createCart(request));
-    if (request.addItemRequest) collapseAds();
+    if (request.addItemRequest) hideListingAds();
     return cart;
   },
   addItemToCart: (cartId: string, item: AddItemRequest): Promise<BroadleafCart> =>
     changeLatestVersion(cartId, async (current) => {
       const cart = await storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current));
-      collapseAds();
+      hideListingAds();
       return cart;
     }),
   addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>

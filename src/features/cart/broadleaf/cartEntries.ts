@@ -4,8 +4,7 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { CartLine } from '../models/CartLine';
-import { groupByOffer } from '../models/offerGroups';
-import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
+import type { CartItem, Money } from './BroadleafCart';
 import { describeProblem } from './describeRefusal';
 import { isCashFee, isLargeItem } from './itemDelivery';
 
@@ -65,8 +64,6 @@ function toLineJson(item: CartItem, entryNumber: number) {
     productId,
     name,
     quantity,
-    unitPrice,
-    total,
     imageAsset: imageAsset ?? {},
     itemAdjustments,
     attributes,
@@ -116,11 +113,24 @@ function toLineJson(item: CartItem, entryNumber: number) {
   };
 }
 
+/**
+ * Puts lines of one offer together, and marks the first of each. Numbered offers come first in their order, then all
+ * others as they first appear. The services sort them the same way.
+ */
+function sortByOffer<Line extends { offerRefId: string }>(lines: readonly Line[]) {
+  // An object lists its keys in just that order.
+  const groups: Record<string, Line[]> = Object.create(null);
+  for (const line of lines) {
+    groups[line.offerRefId] ??= [];
+    groups[line.offerRefId].push(line);
+  }
+  return Object.values(groups).flatMap((group) =>
+    group.map((line, index) => ({ ...line, isBundleLeader: line.offerRefId !== '' && index === 0 })),
+  );
+}
+
 /** Lines of the cart, grouped by offer, without the fee for paying in cash. */
 export function toCartLines(items: readonly CartItem[] | undefined): CartLine[] {
   const lines = (items ?? []).filter((item) => !isCashFee(item)).map(toLineJson);
-  return ObjectMapper.deserializeArray(CartLine, groupByOffer(lines));
+  return ObjectMapper.deserializeArray(CartLine, sortByOffer(lines));
 }
-
-export const getEntries = (cart: BroadleafCart | null | undefined): CartLine[] =>
-  toCartLines(cart?.cartItems);

@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { flagOf } from '@/utils/flagOf';
 import type { AppliedOfferCode } from '../models/Cart.broadleaf';
 import type { ItemAdjustment } from '../models/CartLine';
@@ -24,37 +25,36 @@ const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjust
 
 const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
+function savingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | null {
+  const amount = sumOf(amounts);
+  return amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
+}
+
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */
 export function offerSavingRow(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
     (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
-  return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(lineAmountOf)));
+  return savingRow('checkOut:offerSaving', offers.map(lineAmountOf));
 }
 
-/** Savings by codes on single items. */
-const getSplitVoucherAmount = (cart: BroadleafCart): number =>
-  sumOf(itemAdjustments(cart).filter(hasCode).map(lineAmountOf));
-
-export function codeSavingRow(cart: BroadleafCart): OrderSubTotalSummary | null {
-  const amount = sumOf([
+export const codeSavingRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
+  savingRow('checkOut:DiscountVoucher', [
     ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
-    getSplitVoucherAmount(cart),
+    ...itemAdjustments(cart).filter(hasCode).map(lineAmountOf),
   ]);
-  return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
-}
 
-export function cardDiscountRow({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
-  const amount = sumOf(adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf));
-  return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;
-}
+export const cardDiscountRow = ({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null =>
+  savingRow(
+    'myAccount:promoDiscount',
+    adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf),
+  );
 
 const noOffer = { id: '', name: '' };
 
 /** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
-export function listAppliedCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
-  if (!cart) return [];
+export function listAppliedCodes(cart: BroadleafCart): AppliedOfferCode[] {
   const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();

@@ -2,15 +2,14 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
-import { getEntries, priceJson } from './cartEntries';
+import { priceJson, toCartLines } from './cartEntries';
 import { cardDiscountRow, codeSavingRow, listAppliedCodes, offerSavingRow } from './cartSavings';
 import { isCashFee } from './itemDelivery';
 
 const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
 
 /** The amount to pay, which can be 0. */
-function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
-  const { actualCartTotal, cartPricing } = cart ?? {};
+function getOrderTotal({ actualCartTotal, cartPricing }: BroadleafCart): Price {
   const amount = actualCartTotal?.amount ?? cartPricing?.total?.amount ?? 0;
   return priceOf({ amount, currency: cartPricing?.total?.currency ?? '' });
 }
@@ -29,7 +28,7 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
   cart.cartId = blCart.id;
   cart.cartAlerts = blCart.cartAlerts ?? [];
   cart.fulfillmentGroups = blCart.fulfillmentGroups ?? [];
-  cart.entries = getEntries(blCart);
+  cart.entries = toCartLines(blCart.cartItems);
   cart.totalUnitCount = countPieces(blCart);
   cart.totalPrice = getOrderTotal(blCart);
   cart.totalPriceInUSD = priceOf(blCart.totalPriceInUSD);

@@ -19,7 +19,7 @@ let currentToken: CartToken | undefined;
 const hasTokenFor = (cartId: string): boolean =>
   currentToken?.cartId === cartId && currentToken.expiresAt > Date.now();
 
-/** Tries the last run's token, also for a cart that was ordered: the service gives no new one for it. */
+/** Takes the token saved in the last run. Its expiry is unknown: when the service refuses it, call `renew`. */
 async function restoreLastToken(cartId: string): Promise<void> {
   if (currentToken) return;
   const token = await StorageService.getBLCartGuestUserToken();
@@ -39,7 +39,7 @@ async function renew(cartId: string, version?: number): Promise<GuestCartToken> 
   return answer;
 }
 
-/** The token that calls for a guest's cart need. */
+/** The token that guests send with each request about their cart. */
 export const guestCartToken = {
   async get(cartId: string, version?: number): Promise<string> {
     await restoreLastToken(cartId);

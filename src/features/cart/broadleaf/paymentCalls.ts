@@ -1,4 +1,3 @@
-import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCartClient, BLCheckoutClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -64,8 +63,8 @@ interface PricingRequest {
   currency: string;
 }
 
-const changeGiftCard = (cartId: string, data: object) =>
-  cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards);
+const changeGiftCard = (cartId: string, data: object, apiName: string) =>
+  cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, apiName);
 
 export const paymentCalls = {
   ...withFailureReports({
@@ -76,7 +75,7 @@ export const paymentCalls = {
         'checkout api failed',
         cart.call(cartId, { method: 'post', url: '/pricing', data }, { version }, names.cardBinPromotion),
       ),
-    /** Credit is debited when it pays. */
+    /** "debit" pays with the credit, "credit" gives it back. */
     updateCartWithStoreCredit: ({
       cartID,
       accountNumber,
@@ -102,9 +101,17 @@ export const paymentCalls = {
         names.getOvantiPoints,
       ),
     applyGiftCards: (cartId: string, giftCardNo: string, pinCode: string) =>
-      changeGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode }, transactionType: 'debit' }),
+      changeGiftCard(
+        cartId,
+        { giftCardRequest: { giftCardNo, pinCode }, transactionType: 'debit' },
+        names.applyGiftCards,
+      ),
     deleteGiftCards: (cartId: string, giftCardNo: string) =>
-      changeGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode: '' }, transactionType: 'credit' }),
+      changeGiftCard(
+        cartId,
+        { giftCardRequest: { giftCardNo, pinCode: '' }, transactionType: 'credit' },
+        names.deleteGiftCard,
+      ),
     applyVouchers: (cartId: string, code: string) =>
       cart.call(
         cartId,
@@ -161,11 +168,10 @@ export const paymentCalls = {
       ),
     ),
   /**
-   * The order's fields are in the query. The body holds the second gateway's form, or the answer of the phone's
-   * payment sheet.
+   * Orders everything that isn't paid in cash. A saved card is charged by this call. The order's fields are in the
+   * query. The body holds the second gateway's form, or the response of the phone's payment sheet.
    */
   payAndPlaceOrder: (order: Fields | string, payment?: Fields) => {
-    const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;
     return logIfFails(
       'BL place order failed',
@@ -174,11 +180,10 @@ export const paymentCalls = {
           method: 'post',
           url: `${CHECKOUT}/checkout/parseSubcriptionResponse`,
           expects: 'record',
-          ...(isForm ? { data: order } : { params: order, data: payment }),
+          ...(typeof order === 'string' ? { data: order } : { params: order, data: payment }),
           ...(timeout && { timeout }),
         },
         orders.placeOrder,
-        blHeaders.priceContext(),
       ),
     );
   },

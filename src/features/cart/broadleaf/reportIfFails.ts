@@ -14,7 +14,6 @@ interface CartFailure extends Partial<ApiClientError> {
 
 const MAX_MESSAGE_LENGTH = 100;
 
-/** Never fails itself. */
 function trackCartError(error: unknown, methodName: string): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
@@ -37,6 +36,7 @@ function trackCartError(error: unknown, methodName: string): void {
   }
 }
 
+/** Reports a failure under the call's name, and passes it on. */
 export async function reportIfFails<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
   try {
     return await answer;

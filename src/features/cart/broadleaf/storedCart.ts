@@ -1,5 +1,6 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -29,12 +30,12 @@ const saveCartId = (id: string, isRegistered: boolean): Promise<void> =>
 /** Stores a returned cart for the screens, and its id for the next run. */
 function saveCart(cart: BroadleafCart): void {
   if (cart.id === separateCartId()) {
-    StoreProviderService.getStore().dispatch(CartActions.setSeparateCart(cart));
+    dispatch(CartActions.setSeparateCart(cart));
     return;
   }
   saveCartId(cart.id, TokenAccessorService.isUserLoggedIn());
   saveCartAlert(cart);
-  StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
+  dispatch(CartActions.saveCart(cart));
 }
 
 /** Call it before the request. The result stores the returned cart if the shopper is still the same. */

@@ -6,7 +6,7 @@ import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, deductionRow, isPresent } from './summaryRows';
+import { chargeRow, deductionRow } from './summaryRows';
 
 type Json = Record<string, unknown>;
 
@@ -48,7 +48,7 @@ export class Cart extends CartBase.with('Cart', {
     if (!this.deliveryCost) return null;
     return Object.assign(chargeRow('checkOut:groundShipping', this.deliveryCost), { isDelivery: true });
   }
-  get promotionalVoucherSummary(): OrderSubTotalSummary[] {
+  get codeRows(): OrderSubTotalSummary[] {
     // Leaves out vouchers without effect.
     const hasEffect = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
       appliedValue?.value !== 0 || freeShipping || freeShippingOfLargeItems;
@@ -69,30 +69,30 @@ export class Cart extends CartBase.with('Cart', {
         ?.value ?? 0
     );
   }
-  override get rowsOfPayment(): OrderSubTotalSummary[] {
+  override get donationAndDiscountRows(): OrderSubTotalSummary[] {
     const { cardSaving } = this;
     const saving = cardSaving > 0 && deductionRow(I18nService.t('checkOut:cardDiscount'), cardSaving);
-    return [...(saving ? [saving] : []), ...super.rowsOfPayment];
+    return [...(saving ? [saving] : []), ...super.donationAndDiscountRows];
   }
 
   /** All costs and reductions, before any payment. */
-  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
+  get basketRows(): OrderSubTotalSummary[] {
     const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
     return [
       subTotalSummary,
-      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter(isPresent),
-      ...this.promotionalVoucherSummary,
+      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter((row) => row !== null),
+      ...this.codeRows,
     ];
   }
 
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
-    return [...this.orderSubTotalSummaryBasket, ...this.rowsOfPayment];
+    return [...this.basketRows, ...this.donationAndDiscountRows];
   }
 
   /** Separate deliveries are charged separately. */
-  get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
-    const rows = this.orderSubTotalSummaryBasket;
+  get rowsByDelivery(): OrderSubTotalSummary[] {
+    const rows = this.basketRows;
     const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode?.code);
     const at = rows.findIndex(({ title }) => title === this.deliveryCostSummary?.title);
     return at < 0 || deliveries.length === 0

@@ -6,8 +6,7 @@ import { isoPrice } from '@/utils/money';
 import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
-import type { EntriesSectionList } from './EntriesSectionList';
-import { articlesOf, isLargeItem, sectionsByConcept } from './entrySections';
+import { articlesOf, isLargeItem } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, summaryRow } from './summaryRows';
 
@@ -74,16 +73,6 @@ export class CartBase extends model('Cart', {
   get goodsWorth(): number {
     return this.subTotal.value;
   }
-  /** The lines as delivery and reports read them. */
-  get cartEntries(): CartLine[] {
-    return this.entries;
-  }
-
-  // The lines by concept
-
-  get entriesByConcept(): EntriesSectionList[] {
-    return sectionsByConcept(this.entries);
-  }
 
   get hasLargeItems(): boolean {
     return articlesOf(this.entries).some(isLargeItem);
@@ -103,7 +92,7 @@ export class CartBase extends model('Cart', {
     );
   }
   /** Rows that come with the payment, besides what pays. */
-  get rowsOfPayment(): OrderSubTotalSummary[] {
+  get donationAndDiscountRows(): OrderSubTotalSummary[] {
     return this.donationAmount.value > 0 ? [chargeRow('checkOut:charityDonation', this.donationAmount)] : [];
   }
 }

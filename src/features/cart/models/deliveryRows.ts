@@ -38,6 +38,6 @@ export const deliveryRows = (
       const price = ObjectMapper.deserialize(Price, deliveryCost);
       const courierSpeed = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
       const row = chargeRow(isForLargeItems ? title : courierTitles[courierSpeed], price);
-      return Object.assign(row, { isForLargeItems, concept: chargedConcept });
+      return Object.assign(row, { isForLargeItems });
     });
 };

@@ -16,13 +16,12 @@ export interface ShippingMethod {
 export const ShippingMethodNames = {
   standard: 'qrt.shipping.standard.name',
   concept: 'qrt.shipping.conceptdeliverystandard.name',
-  collectionPoint: 'qrt.shipping.collectionpoint.name',
 } as const;
 
 const chargeOf = ({ fixedPricePerGroup }: ShippingBand): number =>
   Number(fixedPricePerGroup?.[0]?.amount?.amount ?? 0);
 
-/** Several methods can share a name; the one with a real price table counts. */
+/** Of several methods with the same name, takes the one with more than one price band. */
 function findMethod(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {
   const sameNameMethods = (methods ?? []).filter((method) => method.name === name);
   return sameNameMethods.length > 1

@@ -7,8 +7,6 @@ import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 
 /** Rows of an order's summary. The amounts come from the server. */
 
-export const isZeroRow = ({ value }: OrderSubTotalSummary): boolean => readAmount(value) === 0;
-
 export const summaryRow = (amount: string, key: TextKey, description = ''): OrderSubTotalSummary =>
   new OrderSubTotalSummary(I18nService.t(key), amount, description);
 
@@ -21,8 +19,6 @@ export function deductionRow(title: string, amount: string | number): OrderSubTo
   row.valueColor = theme.colors.green;
   return row;
 }
-
-export const isPresent = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
 
 export function sumRowsByTitle(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSummary[] {
   const rowsByTitle = new Map<string, OrderSubTotalSummary>();

@@ -6,10 +6,11 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
+import { currentCartId } from '../currentCart';
 import { CartSelector } from '../state/CartSelector';
 import { type Article, addRequestBody, describeAddError, followUpAdd, sendAddRequest } from './addRequest';
 import { changeCart } from './changeCart';
-import { currentCartId, readOrOpenCart } from './openCart';
+import { readOrOpenCart } from './openCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
 import { isFinalRefusal, sendUnlessAdded } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
@@ -65,14 +66,15 @@ export const addToBasket = singleFlight(
         readAfter: isHybris ? 'later' : undefined,
         fallbackText: 'discovery:failedToAddCart',
         async send() {
-          // An unread basket is counted first: otherwise, an add with a lost answer would seem successful.
+          // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
           if (!CartSelector.isPieceCountKnown(getState()) && (await currentCartId()))
-            await add.reloadAndCountPieces();
+            await readOrOpenCart({ fields: 'FULL' });
           await sendUnlessAdded(add, () => sendAddRequest(articles));
         },
       });
     } catch (error) {
       Logger.warn('Adding to the cart failed', messageOf(error));
+      // The performance log knows only adds of one article.
       if (!Array.isArray(articles)) reportAddError(error);
       return {
         result: isFinalRefusal(error) ? 'refused' : 'unknown',

@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isMissingCart } from '../hybris/isMissingCart';
 
-/** The back end says why it refuses. When it fails, it has no words that would help. */
+/** A refusal brings its own text. After a server error, the fallback is shown. */
 export function describeError(error: unknown, fallbackText: TextKey): string {
   if (isMissingCart(error)) return I18nService.t('checkOut:basketGone');
   const { statusCode } = (error as Partial<ApiClientError>).details ?? {};

@@ -3,14 +3,12 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { checkoutCartId, currentCartId, isMissingCart, isOrdered, priceCartRequest } from '../currentCart';
+import { currentCartId, isMissingCart, isOrdered, priceCartRequest } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { alertOrThrowMergeError } from './alertOrThrowMergeError';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
-
-export { checkoutCartId, currentCartId };
 
 const createEmptyCart = (): Promise<BroadleafCart> =>
   cartCalls.createCart({ priceCartRequest: priceCartRequest() });

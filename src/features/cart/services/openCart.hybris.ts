@@ -3,7 +3,6 @@ import { StorageService } from '@/storage/StorageService';
 import { shopperNow } from '@/store/shopperNow';
 import {
   buildCartCall,
-  checkoutCartIds,
   currentCartIds,
   readAndStoreCart,
   replaceStoredCart,
@@ -18,9 +17,6 @@ import { alertOrThrowMergeError } from './alertOrThrowMergeError';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { isFinalRefusal } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
-
-export const currentCartId = async (): Promise<string> => (await currentCartIds())?.cartId ?? '';
-export const checkoutCartId = async (): Promise<string> => (await checkoutCartIds())?.cartId ?? '';
 
 /** Merges the guest's cart into the shopper's. Drops a cart that is gone or that the back end refuses. */
 async function mergeGuestCart(memberCart: Cart, guestCart: { code: string; guid: string }): Promise<Cart> {
@@ -48,7 +44,7 @@ async function openMergedCart(): Promise<Cart> {
   return cart;
 }
 
-/** Opens the stored cart for a guest, and the account's cart for a member, on any phone. */
+/** Opens a guest's saved cart, or the member's cart with the guest's merged into it. */
 export async function openCart(fields: CartLevel): Promise<Cart> {
   if (shopperNow()) return readAndStoreCart(toCartIds(await openMergedCart()), fields);
   const savedCart = await savedGuestCart();

@@ -1,5 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { shopperNow } from '@/store/shopperNow';
 import { unfinishedOrders } from './unfinishedOrders';
 
 export interface SavedCart {
@@ -32,3 +33,7 @@ export async function guestCartToMerge(): Promise<SavedCart | undefined> {
     ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isAnyCartLocked()));
   return isOrderPending ? undefined : guestCart;
 }
+
+/** True after a sign-in, while the guest's cart isn't merged yet. False while an unfinished order blocks the merge. */
+export const isMergeDue = async (): Promise<boolean> =>
+  shopperNow() !== '' && (await guestCartToMerge()) !== undefined;

@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 import { answerJson, requestAction } from '@/store/requestAction';
 import type {
-  BillingDetailsRequest,
   BuyNow,
   CartIds,
   CartLevel,
-  CartRequest,
-  CreateCart,
+  DeliveryAddressRequest,
   GetCart,
+  OpenCart,
+  PickUpRequest,
   ShippingDetailsRequest,
 } from './CartRequests';
 
@@ -26,7 +26,7 @@ const createCartRequest = <Payload = void, Answer = unknown>(name: string) =>
 
 /** Requests about the basket, their results, and changes of the slice without a request. */
 export const CartActions = {
-  openCart: createCartAction<CreateCart | undefined>('CREATE_CART'),
+  openCart: createCartAction<OpenCart | undefined>('OPEN_CART'),
   getCart: createCartAction<GetCart>('GET_CART'),
   getCartSuccess: createAction(`${PREFIX}GET_CART_SUCCESS`, (cart: object, fields: CartLevel = 'FULL') => ({
     payload: answerJson(cart) as Json,
@@ -38,23 +38,27 @@ export const CartActions = {
   markCartDirty: createCartAction<boolean>('MARK_DIRTY'),
   saveCart: createCartAction<VersionedCart>('SAVE_CART'),
   /** The checkout now pays this cart. `null` returns to the basket. */
-  setSeparateCart: createCartAction<object | null>('PAY_APART'),
+  setSeparateCart: createCartAction<object | null>('SET_SEPARATE_CART'),
   buyNow: createCartRequest<BuyNow>('BUY_NOW'),
 
   getShippingDetails: createCartRequest<ShippingDetailsRequest>('SHIPPING_DETAILS'),
-  addClickCollect: createCartRequest<CartRequest<{ data: object; params?: object }>>('ADD_CLICK_COLLECT'),
+  sendDeliveryAddress: createCartAction<DeliveryAddressRequest>('SEND_DELIVERY_ADDRESS'),
+  sendPickUpDetails: createCartAction<PickUpRequest>('SEND_PICK_UP_DETAILS'),
+  /** The payment's data, with its cart. `null` ends the payment. */
+  saveBillingDetails: createAction(`${PREFIX}SAVE_BILLING_DETAILS`, (details: object | null) => ({
+    payload: answerJson(details) as Json | null,
+  })),
   /** The cart as it is after a change of its delivery. */
-  saveCartDelivery: createAction(`${PREFIX}DELIVERY_CHANGED`, (cart: object) => ({
+  saveCartDelivery: createAction(`${PREFIX}SAVE_DELIVERY`, (cart: object) => ({
     payload: answerJson(cart) as Json,
   })),
   getFulfillmentOptionsForCart: createCartRequest<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
-  getArticlesFromAbroad: createCartRequest<CartIds>('SHIPPABLE_PRODUCTS'),
-  getBillingDetails: createCartRequest<BillingDetailsRequest>('BILLING_DETAILS'),
+  getArticlesFromAbroad: createCartRequest<CartIds>('ARTICLES_FROM_ABROAD'),
 
   getCartOvantiPoints: createCartRequest<CartIds>('OVANTI_POINTS'),
   fetchFunnelMessage: createCartRequest('FUNNEL_MESSAGE'),
-  setShowsUpsell: createCartAction<boolean>('SHOW_UPSELL'),
-  saveMarketingMessages: createCartAction<unknown>('SAVE_MARKETING_MESSAGE'),
-  /** The articles for which the back end has refused the cart; none once that is over. */
-  saveOutOfStockProducts: createCartAction<readonly string[]>('SAVE_OOS_PRODUCTS'),
+  setShowsUpsell: createCartAction<boolean>('SET_SHOWS_UPSELL'),
+  saveMarketingMessages: createCartAction<unknown>('SAVE_MARKETING_MESSAGES'),
+  /** Sold-out articles for which the back end refused the cart. An empty list clears them. */
+  saveOutOfStockProducts: createCartAction<readonly string[]>('SAVE_OUT_OF_STOCK_PRODUCTS'),
 };

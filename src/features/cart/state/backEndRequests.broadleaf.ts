@@ -5,13 +5,13 @@ import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { getEntries } from '../broadleaf/cartEntries';
+import { toCartLines } from '../broadleaf/cartEntries';
 import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { readRequestResult } from './cartValidation';
 
-const getShippableProducts = request(CartActions.getArticlesFromAbroad, {
+const getArticlesFromAbroad = request(CartActions.getArticlesFromAbroad, {
   call: ({ cartId = '' }) => BLCartRepository.getArticlesFromAbroad(cartId),
 });
 
@@ -33,7 +33,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
   *after(details, { cart }) {
     if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
     if (!details.cart) return;
-    const entries = getEntries(details.cart);
+    const entries = toCartLines(details.cart.cartItems);
     yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
   answer: readRequestResult,
@@ -45,7 +45,7 @@ const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, 
 
 export function* watchBackEndRequests(): Generator {
   // A late answer about an older cart is ignored.
-  yield takeLatest(CartActions.getArticlesFromAbroad, getShippableProducts);
+  yield takeLatest(CartActions.getArticlesFromAbroad, getArticlesFromAbroad);
   yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
   yield takeEvery(CartActions.getFulfillmentOptionsForCart, getFulfillmentOptions);

@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
@@ -82,11 +82,8 @@ function updateCartCopies(state: CartState, cart?: Json | null): void {
   }
 }
 
-const { getBillingDetails, addClickCollect } = CartActions;
-
 export const cartReducer = createReducer(initialCartState, (builder) => {
   keepAnswers(builder, {
-    billingDetails: getBillingDetails,
     shippingDetails: CartActions.getShippingDetails,
     articlesFromAbroad: CartActions.getArticlesFromAbroad,
     fulfillmentOptions: CartActions.getFulfillmentOptionsForCart,
@@ -138,17 +135,14 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     .addCase(CartActions.getCartOvantiPoints.done, ({ cart, basketData }, { payload }) => {
       for (const storedCart of [cart, basketData]) if (storedCart) Object.assign(storedCart, payload);
     })
-    .addCase(addClickCollect.done, (state, { payload }) => {
-      state.billingDetails = payload as Json;
+    .addCase(CartActions.saveBillingDetails, (state, { payload }) => {
+      state.billingDetails = payload;
+      updateCartCopies(state, payload?.cart as Json | undefined);
     })
     // Requests of a guest are dropped with the sign-in.
     .addCase(UserActions.loginUserSuccess, (state) => {
       state.loaders = {};
     })
     .addCase(CommonActions.resetUserState, () => initialCartState)
-    .addCase(CartActions.saveCartDelivery, (state, { payload }) => updateCartCopies(state, payload))
-    // Later steps have the cart inside their answer.
-    .addMatcher(isAnyOf(getBillingDetails.done, addClickCollect.done), (state, { payload }) =>
-      updateCartCopies(state, (payload as { cart?: Json } | null)?.cart),
-    );
+    .addCase(CartActions.saveCartDelivery, (state, { payload }) => updateCartCopies(state, payload));
 });

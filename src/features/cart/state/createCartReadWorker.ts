@@ -18,7 +18,6 @@ function mergeReads(older: GetCart, newer: GetCart): GetCart {
     ...older,
     ...newer,
     fields: LEVELS[Math.max(levelOf(older), levelOf(newer))],
-    fromBasket: older.fromBasket || newer.fromBasket,
   };
 }
 

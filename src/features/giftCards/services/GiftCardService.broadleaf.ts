@@ -4,7 +4,7 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { getEntries, priceJson } from '@/features/cart/broadleaf/cartEntries';
+import { priceJson, toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { reportIfFails } from '@/features/cart/broadleaf/reportIfFails';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { priceCartRequest } from '@/features/cart/currentCart';
@@ -124,7 +124,7 @@ export const GiftCardService: Service = {
   async giftCardList(cartId) {
     const cart = await BLCartRepository.getCartById(cartId);
     return readModel(GiftCardListResponse, {
-      giftCardEntries: getEntries(cart).map((entry) => ({
+      giftCardEntries: toCartLines(cart.cartItems).map((entry) => ({
         recipientName: entry.fullName,
         recipientEmail: entry.email,
         message: entry.note,

@@ -138,7 +138,7 @@ const changeCode = (call: (cartId: string) => Promise<BroadleafCart>) => async (
   const options = await emptyOnFailure(CheckoutRepository.getPaymentOptions(cartId));
   const details = CartSelector.getBillingDetails(store().getState());
   if (details && options.length > 0 && !hasShopperChanged()) {
-    store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
+    store().dispatch(CartActions.saveBillingDetails({ ...details, options }));
   }
 };
 
@@ -155,7 +155,7 @@ export const CheckoutService: Service = {
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
-      if (!hasShopperChanged()) store().dispatch(CartActions.getBillingDetails.done(details));
+      if (!hasShopperChanged()) store().dispatch(CartActions.saveBillingDetails(details));
     }),
   reopenCart: (way) =>
     changeCheckout(async (cartId) => {

@@ -46,7 +46,7 @@ function changeCheckout(
         await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
       );
       if (!details || hasShopperChanged()) return;
-      store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details }));
+      store().dispatch(CartActions.saveBillingDetails({ ...getDetails(), ...details }));
     },
   });
 }

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import { paymentRows } from '@/features/cart/models/paymentRows';
+import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
 import { I18nService } from '@/i18n/I18nService';
 
 const withDescription = ({ title, value }: OrderSubTotalSummary, description: string) =>
@@ -32,4 +32,4 @@ export function withDeliveryDay(
 
 /** The cart's rows with the delivery day, and the payments so far. */
 export const summaryRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
-  withDeliveryDay(paymentRows(cart), cart, blCart, promise);
+  withDeliveryDay(summaryWithPayments(cart), cart, blCart, promise);
