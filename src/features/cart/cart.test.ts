@@ -42,7 +42,7 @@ test('the same steps give the same basket at both back ends', async () => {
   await CartService.remove([lineOf(coloursAndSizes)]);
 
   const { entries, basketRows: rows, totalPrice } = basket();
-  const lines = entries.map(({ productName, quantity, price, firstProductVariant: { color, size } }) =>
+  const lines = entries.map(({ productName, quantity, price, chosenVariant: { color, size } }) =>
     [productName, color, size, quantity, price.price, price.basePrice].join(' | '),
   );
   expect(lines.sort()).toEqual([

@@ -90,7 +90,7 @@ test('a product that sells out while the basket is open must be removed before t
 
 test('when too few pieces of a product are left, a message names it', async () => {
   await openAs(basketOfTwo);
-  const { totalStockWithQuantity: stock } = phone.lineOf(standard);
+  const { totalStock: stock } = phone.lineOf(standard);
   for (let left = stock; left > 1; left -= 1)
     sandbox.shared.press('stock', phone.skuOf(standard), 'sell one');
   await press('btnProceedToCheckoutButton');

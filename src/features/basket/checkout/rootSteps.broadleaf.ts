@@ -46,7 +46,7 @@ export const rootGates = {
   },
   async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
     const lines = undeliverableLines(currentLines(), way);
-    if (lines.length > 0) await linesSetAside.takeFromCart(lines);
+    if (lines.length > 0) await linesSetAside.moveFromCart(lines);
   },
   /** Voltari sells only to shoppers with an account. */
   isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),

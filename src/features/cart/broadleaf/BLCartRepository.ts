@@ -56,7 +56,7 @@ export const BLCartRepository = {
 
   createCart: (data: CreateCartRequest) =>
     send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart),
-  async resolveCart(): Promise<BroadleafCart | undefined> {
+  async getMemberCart(): Promise<BroadleafCart | undefined> {
     const url = `${CARTS}/resolve`;
     const cart = await send<BroadleafCart>({ method: 'get', url, expects: 'record' }, names.getCart);
     return cart.id ? cart : undefined;

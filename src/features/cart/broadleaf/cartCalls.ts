@@ -104,6 +104,6 @@ export const cartCalls = withFailureReports({
   transferCart: async (cartId: string): Promise<BroadleafCart | undefined> =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
 
-  resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.resolveCart()),
+  resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.getMemberCart()),
   getShippingDetails: BLCartRepository.getShippingDetails,
 });

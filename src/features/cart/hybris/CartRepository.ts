@@ -29,7 +29,7 @@ export function cartPath(path: CartPath): string {
   return `${cartsPath(path)}/${encodeURIComponent(id ?? '')}`;
 }
 
-const withGuid = ({ pathParams: { guid }, params }: CartCall): Fields => ({
+const addGuid = ({ pathParams: { guid }, params }: CartCall): Fields => ({
   ...params,
   ...(guid && { guid }),
 });
@@ -46,7 +46,7 @@ const createCartCall =
     const { pathParams, data, headers } = request;
     const url = cartPath(pathParams) + path;
     return CommerceClient.request<Answer>(
-      { method, url, data, headers, params: withGuid(request) },
+      { method, url, data, headers, params: addGuid(request) },
       { apiName, expects, isRepeatable },
     );
   };

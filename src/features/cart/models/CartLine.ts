@@ -88,7 +88,7 @@ export class CartLine extends model('CartLine', {
     return Boolean(flagOf(this.attributes.isPreOrder));
   }
 
-  get firstProductVariant() {
+  get chosenVariant() {
     const { color, size, fullName, email, note, product } = this;
     return {
       color: color || product?.productVariantColor || '',
@@ -100,12 +100,12 @@ export class CartLine extends model('CartLine', {
   }
 
   /** Full stock of the article, including the pieces in the basket. */
-  get totalStockWithQuantity(): number {
+  get totalStock(): number {
     return this.product?.stock?.stockLevel ?? 0;
   }
   /** Pieces that could still be added. */
-  get stockLevel(): number {
-    return Math.max(0, this.totalStockWithQuantity - this.quantity);
+  get remainingStock(): number {
+    return Math.max(0, this.totalStock - this.quantity);
   }
 
   /** The line's price now, and before reductions and offers. */

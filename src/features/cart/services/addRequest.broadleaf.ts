@@ -10,14 +10,14 @@ import type { Article } from '../broadleaf/buildArticle';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { VERSION_AHEAD } from '../broadleaf/createCartCaller';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
-import { changeOrCreateCart, priceCartRequest } from '../currentCart';
+import { buildPriceCartRequest, changeOrCreateCart } from '../currentCart';
 import { changeCart } from './changeCart';
 
 export type { Article };
 
 type Articles = Article | readonly Article[];
 
-export const addRequestBody = (articles: Articles): AddItemRequest[] =>
+export const buildAddRequest = (articles: Articles): AddItemRequest[] =>
   [articles].flat().map(({ report: _report, ...item }) => item);
 
 /** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
@@ -32,7 +32,7 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
   const { itemInternalAttributes } = item;
   const cart = await cartCalls.createCart({
     addItemRequest: item,
-    priceCartRequest: priceCartRequest(),
+    priceCartRequest: buildPriceCartRequest(),
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
   fetchGuestToken(cart);
@@ -40,11 +40,11 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
 
 /** A step of `changeCart`. */
 export async function sendAddRequest(articles: Articles): Promise<void> {
-  const items = addRequestBody(articles);
+  const items = buildAddRequest(articles);
   const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
   if (Array.isArray(articles)) {
     await changeOrCreateCart(addAll, async () =>
-      addAll((await cartCalls.createCart({ priceCartRequest: priceCartRequest() })).id),
+      addAll((await cartCalls.createCart({ priceCartRequest: buildPriceCartRequest() })).id),
     );
   } else {
     const [item] = items;

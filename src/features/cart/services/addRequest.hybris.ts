@@ -42,7 +42,7 @@ type Articles = Article | readonly Article[];
 
 const isList = (articles: Articles): articles is readonly Article[] => Array.isArray(articles);
 
-export function addRequestBody(articles: Articles) {
+export function buildAddRequest(articles: Articles) {
   if (isList(articles)) {
     return {
       addToCartProductData: articles.map(({ code, quantity }) => ({ productCode: code, quantity })),
@@ -67,7 +67,7 @@ async function addProductsOrThrow(call: CartCall): Promise<void> {
 async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
   const params = { isProductReference: true, fields: 'FULL' };
   await changeOrCreateCart(async (ids) =>
-    reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
   );
 }
 
@@ -77,7 +77,7 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await changeOrCreateCart(async (ids) =>
-    reportIfFails(CartRepository.addToCart(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportIfFails(CartRepository.addToCart(await buildCartCall(ids, params, buildAddRequest(articles)))),
   );
   const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.

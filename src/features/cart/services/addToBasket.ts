@@ -8,7 +8,7 @@ import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { currentCartId } from '../currentCart';
 import { CartSelector } from '../state/CartSelector';
-import { type Article, addRequestBody, describeAddError, followUpAdd, sendAddRequest } from './addRequest';
+import { type Article, buildAddRequest, describeAddError, followUpAdd, sendAddRequest } from './addRequest';
 import { changeCart } from './changeCart';
 import { readOrOpenCart } from './openCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
@@ -48,7 +48,7 @@ export const addToBasket = singleFlight(
   async (articles: Article | readonly Article[]): Promise<AddOutcome> => {
     const hasShopperChanged = rememberShopperNow();
     const add = {
-      key: JSON.stringify(addRequestBody(articles)),
+      key: JSON.stringify(buildAddRequest(articles)),
       quantity: [articles].flat().reduce((sum, { quantity }) => sum + quantity, 0),
       fingerprintCart: fingerprintBasket,
       countShownPieces: countPieces,
@@ -84,5 +84,5 @@ export const addToBasket = singleFlight(
     await followUpAdd(articles, hasShopperChanged());
     return { result: 'added', reason: '' };
   },
-  (articles) => JSON.stringify(addRequestBody(articles)),
+  (articles) => JSON.stringify(buildAddRequest(articles)),
 );

@@ -29,7 +29,7 @@ function readGiftCardFields({ attributeChoices = {} }: CartItem): Record<string,
 }
 
 /** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
-const toCoverRequests = ({ dependentCartItems = [] }: CartItem): AddItemRequest['dependentCartItems'] =>
+const toCoverRequests = ({ dependentCartItems = [] }: CartItem) =>
   dependentCartItems.flatMap(({ productId, sku, quantity, dependentItemDetails }) => {
     const itemChoiceKey = dependentItemDetails?.itemChoiceKey;
     return itemChoiceKey ? [{ productId, sku, quantity, itemChoiceKey, itemAttributeChoices: {} }] : [];
@@ -48,7 +48,7 @@ async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
     variantId,
     quantity,
     ...(itemAttributeChoices && { itemAttributeChoices }),
-    ...(dependentCartItems?.length && { dependentCartItems }),
+    ...(dependentCartItems.length > 0 && { dependentCartItems }),
     ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
   };
 }
@@ -59,7 +59,7 @@ const enqueue = changeQueue();
 export const linesSetAside = {
   forgetGuestLines: setAsideStorage.removeGuestLines,
   /** Lines are saved first: a removal whose answer gets lost must not lose them. */
-  takeFromCart: (lines: readonly CartLine[]): Promise<void> =>
+  moveFromCart: (lines: readonly CartLine[]): Promise<void> =>
     enqueue(() =>
       changeCart({
         async send() {

@@ -3,7 +3,7 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { currentCartId, isMissingCart, isOrdered, priceCartRequest } from '../currentCart';
+import { buildPriceCartRequest, currentCartId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
 import { alertOrThrowMergeError } from './alertOrThrowMergeError';
@@ -11,7 +11,7 @@ import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
 const createEmptyCart = (): Promise<BroadleafCart> =>
-  cartCalls.createCart({ priceCartRequest: priceCartRequest() });
+  cartCalls.createCart({ priceCartRequest: buildPriceCartRequest() });
 
 /** Finds nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function findCart(cartId: string): Promise<BroadleafCart | undefined> {

@@ -27,7 +27,7 @@ interface UnansweredAdd extends Pick<Add, 'quantity'> {
   cartFingerprint: unknown;
   /** Number of pieces before the add. */
   piecesBefore: number;
-  /** Found in the cart since. */
+  /** True once a later read has shown the article in the cart. */
   isAdded?: boolean;
 }
 

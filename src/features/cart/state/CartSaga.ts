@@ -6,7 +6,6 @@ import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
 import { watchBackEndRequests } from './backEndRequests';
 import { CartActions } from './CartActions';
-import { cartFollowUps } from './cartFollowUps';
 import { createCartReadWorker } from './createCartReadWorker';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
@@ -37,7 +36,7 @@ const buyNow = request(CartActions.buyNow, {
 });
 
 export function* watchCart(): Generator {
-  yield takeLatest(CartActions.getCart, createCartReadWorker(CartService.readOrOpen, cartFollowUps));
+  yield takeLatest(CartActions.getCart, createCartReadWorker());
   yield takeEvery(CartActions.openCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
   yield* watchBackEndRequests();

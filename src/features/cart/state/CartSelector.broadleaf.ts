@@ -48,16 +48,16 @@ const areParcelsFreeByTier = (state: State): boolean =>
 const areLargeItemsFreeByTier = (state: State): boolean =>
   areParcelsFreeByTier(state) && flagOf(getTierDelivery(state).gdmsFreeShippingAllowed) === true;
 
-/** Whether a code has made a delivery free: that of parcels, or that of large items. */
-const isFreeByCode =
-  (isForLargeItems: boolean) =>
-  (state: State): boolean =>
-    (getBlCart(state)?.fulfillmentGroups ?? []).some(
-      (group) =>
-        isLargeItemGroup(group) === isForLargeItems &&
-        group.totalFulfillmentPrice?.amount === 0 &&
-        group.adjustments?.some(({ codeUsed }) => codeUsed),
-    );
+const isDeliveryFreeByCode = (state: State, isForLargeItems: boolean): boolean =>
+  (getBlCart(state)?.fulfillmentGroups ?? []).some(
+    (group) =>
+      isLargeItemGroup(group) === isForLargeItems &&
+      group.totalFulfillmentPrice?.amount === 0 &&
+      group.adjustments?.some(({ codeUsed }) => codeUsed),
+  );
+
+const areParcelsFree = (state: State): boolean =>
+  areParcelsFreeByTier(state) || isDeliveryFreeByCode(state, false);
 
 export const CartSelector = {
   ...sharedCartSelector,
@@ -69,9 +69,9 @@ export const CartSelector = {
   getCheckoutBlCart,
   getCheckoutCart: createSelector(getCheckoutBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
   getBasketCount: createSelector(getBlCart, (cart) => (cart ? countPieces(cart) : 0)),
-  /** Each answer holds the whole cart. */
+  /** True once the cart has been read. */
   isPieceCountKnown: (state: State): boolean => getBlCart(state) !== null,
-  /** Each change returns the whole cart, so the stored one may be current. */
+  /** True after a failed change, and always without the optimisation. */
   shouldRefreshCart: (state: State): boolean =>
     cartState(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
@@ -84,20 +84,20 @@ export const CartSelector = {
   },
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
-    [getCart, getShippingThreshold, areParcelsFreeByTier, isFreeByCode(false)],
-    (cart, threshold, ...isFree): FreeDelivery | null => {
+    [getCart, getShippingThreshold, areParcelsFree],
+    (cart, threshold, isFree): FreeDelivery | null => {
       const goods = cart?.entries.filter(hasParcel) ?? [];
       if (threshold === undefined || goods.length === 0) return null;
       const goodsValue = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
       return {
         threshold,
-        missingAmount: isFree.includes(true) ? 0 : Math.max(0, roundAmount(threshold - goodsValue)),
+        missingAmount: isFree ? 0 : Math.max(0, roundAmount(threshold - goodsValue)),
       };
     },
   ),
   areParcelsFreeByTier,
   areLargeItemsFreeByTier,
-  areLargeItemsFreeByCode: isFreeByCode(true),
+  areLargeItemsFreeByCode: (state: State): boolean => isDeliveryFreeByCode(state, true),
 
   getMarketingMessages: selectField('marketingMessages'),
   getFunnelMessage: selectField('funnelMessage'),

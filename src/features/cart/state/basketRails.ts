@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart';
 
-/** True when a little more would make the order count for the tier. */
+/** True when the order is just below the value that counts towards the next loyalty tier. */
 export function isNearTierGoal({
   goodsWorth,
   thresholdPercentageForCartUpsell: percentage,

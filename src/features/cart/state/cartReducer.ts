@@ -13,7 +13,7 @@ export interface CartState {
   cart: Json | null;
   /** The Hybris root's cart as it was last read with its lines. */
   basketData: Json | null;
-  /** Paid beside the basket, which stays as it is: gift cards have a cart of their own. */
+  /** Cart for gift cards, paid separately from the basket. */
   separateCart: Json | null;
   isDirty: boolean;
   billingDetails: Json | null;
@@ -62,7 +62,7 @@ function storeCart(state: CartState, cart: Json | null, fields: CartLevel = 'FUL
   if (fields !== 'BASIC') state.basketData = cart;
 }
 
-/** Updates the copies of the cart in the data of delivery and payment. */
+/** Replaces this cart wherever the state holds it: basket, delivery, payment, buy now. */
 function updateCartCopies(state: CartState, cart?: Json | null): void {
   if (!cart) return;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.

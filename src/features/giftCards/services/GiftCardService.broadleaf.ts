@@ -7,7 +7,7 @@ import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { priceJson, toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { reportIfFails } from '@/features/cart/broadleaf/reportIfFails';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { priceCartRequest } from '@/features/cart/currentCart';
+import { buildPriceCartRequest } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
 import { describeError } from '@/features/cart/services/describeError';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -116,7 +116,7 @@ export const GiftCardService: Service = {
     }),
   async initGiftCardCart() {
     const { id } = await BLCartRepository.createCart({
-      priceCartRequest: priceCartRequest(),
+      priceCartRequest: buildPriceCartRequest(),
       type: 'GIFT_CARD',
     });
     return readModel(GiftCardCart, { cartId: id });
