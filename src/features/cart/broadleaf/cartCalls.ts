@@ -47,17 +47,13 @@ function buildCoverRequests(itemId: string, quantity: number): AddItemRequest['d
     }));
 }
 
-function requireCartId(cartId: string): void {
-  if (!cartId) throw new ApiClientError();
-}
-
 /**
  * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
  */
 export const cartCalls = withFailureReports({
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
-    requireCartId(cartId);
+    if (!cartId) throw new ApiClientError();
     return storeCartFrom(BLCartRepository.getCartById(cartId, options));
   },
 

@@ -57,8 +57,7 @@ export function createCartCaller(client: ApiClient, root: string) {
     } catch (error) {
       if (!isTokenRefused(error)) throw error;
     }
-    const { token } = await guestCartToken.renew(cartId, version);
-    return sendWithToken(token.tokenString);
+    return sendWithToken(await guestCartToken.renew(cartId, version));
   }
 
   return { send, call };

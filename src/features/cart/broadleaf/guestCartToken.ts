@@ -4,17 +4,11 @@ import { StorageService } from '@/storage/StorageService';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 
-interface GuestCartToken {
+interface TokenResponse {
   token: { tokenString: string; expirationTime: string };
 }
 
-interface CartToken {
-  cartId: string;
-  token: string;
-  expiresAt: number;
-}
-
-let currentToken: CartToken | undefined;
+let currentToken: { cartId: string; token: string; expiresAt: number } | undefined;
 
 const hasTokenFor = (cartId: string): boolean =>
   currentToken?.cartId === cartId && currentToken.expiresAt > Date.now();
@@ -26,25 +20,24 @@ async function restoreLastToken(cartId: string): Promise<void> {
   if (token) currentToken = { cartId, token, expiresAt: Infinity };
 }
 
-async function renew(cartId: string, version?: number): Promise<GuestCartToken> {
+async function renew(cartId: string, version?: number): Promise<string> {
   startPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN);
   const path = `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`;
-  const answer = await BLCheckoutClient.post<GuestCartToken>(path, undefined, undefined, {
+  const response = await BLCheckoutClient.post<TokenResponse>(path, undefined, undefined, {
     headers: blHeaders.cart({ version }),
     expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
-  const { tokenString, expirationTime } = answer.token;
+  const { tokenString, expirationTime } = response.token;
   currentToken = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
   await StorageService.setBLCartGuestUserToken(tokenString);
-  return answer;
+  return tokenString;
 }
 
 /** The token that guests send with each request about their cart. */
 export const guestCartToken = {
   async get(cartId: string, version?: number): Promise<string> {
     await restoreLastToken(cartId);
-    if (!hasTokenFor(cartId)) await renew(cartId, version);
-    return currentToken!.token;
+    return hasTokenFor(cartId) ? currentToken!.token : renew(cartId, version);
   },
   /** The token that the cart had last. An ordered cart gets no further one. */
   async getLast(cartId: string): Promise<string | undefined> {

@@ -36,18 +36,6 @@ export class Cart extends CartBase.with('Cart', {
 
   // The summary, row by row
 
-  get codCharges(): OrderSubTotalSummary | null {
-    return this.paymentCost.value > 0 ? chargeRow('checkOut:codCharges', this.paymentCost) : null;
-  }
-  get offerSavingSummary(): OrderSubTotalSummary | null {
-    const { productDiscounts } = this;
-    if (productDiscounts.value === 0) return null;
-    return deductionRow(I18nService.t('checkOut:offerSaving'), productDiscounts.formattedNumberValue);
-  }
-  get deliveryCostSummary(): OrderSubTotalSummary | null {
-    if (!this.deliveryCost) return null;
-    return Object.assign(chargeRow('checkOut:groundShipping', this.deliveryCost), { isDelivery: true });
-  }
   get codeRows(): OrderSubTotalSummary[] {
     // Leaves out vouchers without effect.
     const hasEffect = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
@@ -77,12 +65,18 @@ export class Cart extends CartBase.with('Cart', {
 
   /** All costs and reductions, before any payment. */
   get basketRows(): OrderSubTotalSummary[] {
-    const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
-    return [
-      subTotalSummary,
-      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter((row) => row !== null),
-      ...this.codeRows,
+    const { paymentCost, productDiscounts, deliveryCost } = this;
+    const rows = [
+      this.subTotalSummary,
+      paymentCost.value > 0 ? chargeRow('checkOut:codCharges', paymentCost) : null,
+      productDiscounts.value === 0
+        ? null
+        : deductionRow(I18nService.t('checkOut:offerSaving'), productDiscounts.formattedNumberValue),
+      deliveryCost
+        ? Object.assign(chargeRow('checkOut:groundShipping', deliveryCost), { isDelivery: true })
+        : null,
     ];
+    return [...rows.filter((row) => row !== null), ...this.codeRows];
   }
 
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
@@ -94,7 +88,7 @@ export class Cart extends CartBase.with('Cart', {
   get rowsByDelivery(): OrderSubTotalSummary[] {
     const rows = this.basketRows;
     const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode?.code);
-    const at = rows.findIndex(({ title }) => title === this.deliveryCostSummary?.title);
+    const at = rows.findIndex(({ isDelivery }) => isDelivery);
     return at < 0 || deliveries.length === 0
       ? rows
       : [...rows.slice(0, at), ...deliveries, ...rows.slice(at + 1)];
