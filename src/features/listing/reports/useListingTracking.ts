@@ -9,13 +9,13 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { startListingTrace } from '@/features/search/services/startListingTrace';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { endPerformanceTracking } from '@/utils/performance/traces';
 import { isWide } from '../tiles/gridRows';
 import { type ListFacts, listingTracker } from './listingTracker';
 import { recommenderReports } from './recommenderReports';
@@ -82,12 +82,6 @@ function trackList({ facts, category, query = '', first }: Listing): void {
   }
 }
 
-/** The shopper's waiting time begins here. */
-const startListing = () =>
-  startPerformanceTracking(
-    isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
-  );
-
 /** Reports the seen list and its presses to analytics. */
 export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
@@ -97,7 +91,7 @@ export function useListingTracking(listing: Listing) {
     [store],
   );
   const latest = useLatest(listing);
-  useState(startListing);
+  useState(() => startListingTrace('PLP_PAGE_LOAD'));
   const hasTrackedScreen = useRef(false);
   const railCorrelationId = useRef('');
   const { first } = listing;

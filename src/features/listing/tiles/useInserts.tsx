@@ -9,7 +9,7 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import type { Filter } from '@/features/search/models/Filter';
 import { FilterSection } from '../filters/FilterSection';
 import type { useListingFilters } from '../filters/useListingFilters';
-import type { GridInsert } from './ProductGrid';
+import type { GridInsert } from './gridRows';
 
 /** Products between two filter sections. */
 const BLOCK = 14;
@@ -35,7 +35,7 @@ export function useInserts(
           <FilterSection
             filter={filter}
             onFilterSelected={(...chosen) => latest.current.onFilterSelected(...chosen)}
-            onViewAll={({ key, title }) => latest.current.onFacetOptionSelect({ key, value: title })}
+            onViewAll={(facet) => latest.current.openFacet(facet)}
           />
         ),
       }),

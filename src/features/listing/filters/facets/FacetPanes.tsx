@@ -7,15 +7,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
 import { useKeptFacet } from '../useKeptFacet';
+import type { RefineScreenState } from '../useRefineScreen';
 import { CategoryPane } from './CategoryPane';
 import { ChoicePills } from './ChoicePills';
 import { FacetColumn } from './FacetColumn';
 import { FacetEditor } from './FacetEditor';
-import type { RefineBodyProps } from './RefineBody';
 import { SizeNotice } from './SizeNotice';
 
 /** Filters on one side, the options of one filter on the other. */
-export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } }: RefineBodyProps) {
+export function FacetPanes({ params, session, hasAddedSizes, choose }: RefineScreenState) {
   const { t } = useTranslation();
   const { facets, active, change } = session;
 
