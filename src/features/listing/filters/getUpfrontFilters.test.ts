@@ -9,7 +9,6 @@ test('facets in the header are sorted by priority, each once, or as Bloomreach h
     ['color', 4],
   ].map(([name, upfrontPriority]) => ({
     name: String(name),
-    title: {},
     upfrontPriority: Number(upfrontPriority),
   }));
   const namesOf = (isBloomreach: boolean) => getUpfrontFilters(entries, isBloomreach).map(({ name }) => name);

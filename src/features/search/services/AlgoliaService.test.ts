@@ -145,16 +145,8 @@ test('the back end can also find products by id, and its failure is not an empty
   const asked = { facetFilters, isOwnList: true };
   const { products } = await AlgoliaService.getModularResults(asked);
   expect(products.map(({ id }) => id)).toEqual([one, other]);
-  const productIds = [one, other].map((id) => `objectID:${id}`);
-  const queries = [[productIds[1]], productIds].map((ids) => ({ facetFilters: [ids] }));
-  const rails = await AlgoliaService.getTransformedRailsList(queries, [{ at: 1 }, { at: 2 }], { productIds });
-  expect(rails.map(({ at, products: own }) => [at, own.length])).toEqual([
-    [1, 1],
-    [2, 2],
-  ]);
-  // Broadleaf still asks the index for rails.
-  const asksIndex = sandbox.shared.requests.some(({ service }) => service === 'algolia');
-  expect(asksIndex).toBe(!isHybris);
+  expect(await AlgoliaService.getProductRailsResult(facetFilters)).toHaveLength(2);
+  expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   await expect(AlgoliaService.getModularResults(asked)).rejects.toThrow();

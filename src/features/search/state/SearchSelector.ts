@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, readFilter } from '../models/Filter';
 import { facetsOf, isAmong, isChoiceOf } from '../services/facetChoices';
-import { getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
+import { isCategoryFacet } from '../services/facetRules';
 import { type FilterRecord, freshSearch, type OpenSearch, type SearchState } from './SearchState';
 
 interface State {
@@ -16,7 +16,7 @@ const searchOf = ({ search }: State, searchKey: string): OpenSearch => search.by
 /** Marks the active choices in new filters. */
 function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
   for (const { key, options } of filters.flatMap(facetsOf)) {
-    const activeChoices = getActiveFilterForFacet(active, key);
+    const activeChoices = active.filter((facet) => facet.key === key);
     for (const option of options) {
       if (activeChoices.some((facet) => isChoiceOf(facet, option))) option.isActive = true;
     }

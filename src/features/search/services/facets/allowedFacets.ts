@@ -54,19 +54,17 @@ export function getAllowedFacets(categoryFacets: AllowedFacet[], language: strin
     );
 }
 
-export const CategoryResponseHelper = {
-  /** The facets set for a category, the most important first. */
-  extractCategoryFacets(
-    category: AlgoliaCategoryResponse | null | undefined,
-    language: string,
-    criteria?: SearchCriteria,
-  ): AllowedFacet[] {
-    const settings = [...(category?.facets ?? [])];
-    if (!isMapped(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
-    return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
-      key: name,
-      title: title?.[language] ?? '',
-      ...(isHybris && { sort, maxThreshold }),
-    }));
-  },
-};
+/** The facets set for a category, the most important first. */
+export function extractCategoryFacets(
+  category: AlgoliaCategoryResponse | null | undefined,
+  language: string,
+  criteria?: SearchCriteria,
+): AllowedFacet[] {
+  const settings = [...(category?.facets ?? [])];
+  if (!isMapped(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+  return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
+    key: name,
+    title: title?.[language] ?? '',
+    ...(isHybris && { sort, maxThreshold }),
+  }));
+}

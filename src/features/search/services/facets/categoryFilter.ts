@@ -55,12 +55,11 @@ export function extractTopCategories(values: FacetCounts, context: string, limit
     .filter(([value]) => isApplicableCategory(value, context))
     .map(readValue)
     .sort((a, b) => b.count - a.count);
-  const maximum = limit || 5;
   const topCategories = isTop
-    ? firstOfEach(isHybris ? categories : categories.filter(({ id }) => id !== 'null')).slice(0, maximum)
+    ? firstOfEach(isHybris ? categories : categories.filter(({ id }) => id !== 'null')).slice(0, limit)
     : isHybris
-      ? categories.slice(0, maximum)
-      : firstOfEach(categories.slice(0, maximum));
+      ? categories.slice(0, limit)
+      : firstOfEach(categories.slice(0, limit));
   return topCategories.map((value) => ({
     ...value,
     url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, categories),
