@@ -1,8 +1,10 @@
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { Divider } from '@/components/list/Divider';
 import { TilePrice } from '@/components/product/TilePrice';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import { isolateText } from '@/i18n/isolateText';
@@ -49,17 +51,18 @@ export function SearchSuggestionList({
   ].reverse();
   return (
     <ScrollView keyboardShouldPersistTaps="always" keyboardDismissMode="on-drag" testID="searchSuggestions">
-      {rows.map((suggestion, index) => (
-        <QuerySuggestionRow
-          key={suggestion.query}
-          index={index}
-          lastIndex={rows.length - 1}
-          querySuggestion={suggestion}
-          searchQuery={searchQuery}
-          onQuerySuggestionPress={onQuerySuggestionPress}
-          updateSearchString={updateSearchString}
-        />
-      ))}
+      {!ConfigHelper.isQuerySuggestionDisabled() &&
+        rows.map((suggestion, index) => (
+          <QuerySuggestionRow
+            key={suggestion.query}
+            index={index}
+            querySuggestion={suggestion}
+            searchQuery={searchQuery}
+            onQuerySuggestionPress={onQuerySuggestionPress}
+            updateSearchString={updateSearchString}
+          />
+        ))}
+      <Divider />
       {categories.length > 0 && <SectionTitle title={t('discovery:categoriesSmall')} />}
       {categories.map((category, at) => (
         <Touchable

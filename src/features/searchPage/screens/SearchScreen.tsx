@@ -115,7 +115,11 @@ export function SearchScreen() {
           />
         )}
       </AboveKeyboard>
-      <SpeechToText isModalVisible={isListening} updateModal={setListening} updateSearchString={search} />
+      <SpeechToText
+        isModalVisible={isListening}
+        onClose={() => setListening(false)}
+        updateSearchString={search}
+      />
     </View>
   );
 }
