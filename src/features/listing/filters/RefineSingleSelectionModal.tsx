@@ -100,23 +100,19 @@ function FacetChoice({ searchKey, filter, isFastOnly, onApply }: ContentProps) {
 
 /** The options of one facet, in a sheet. */
 export function RefineSingleSelectionModal({ filter, ...rest }: Props) {
-  // The sheet keeps its content while it slides away.
-  const [lastFilter, setLastFilter] = useState(filter);
-  const [openCount, setOpenCount] = useState(0);
-  if (filter && filter.key !== lastFilter?.key) setLastFilter(filter);
-  const [wasOpen, setWasOpen] = useState(false);
-  if (wasOpen !== (filter !== undefined)) {
-    setWasOpen(!wasOpen);
-    if (filter) setOpenCount(openCount + 1);
-  }
-  const content = filter ?? lastFilter;
+  const isOpen = filter !== undefined;
+  // The sheet keeps its content while it slides away, and begins anew when it opens again.
+  const [sheet, setSheet] = useState({ filter, isOpen: false, count: 0 });
+  if (sheet.isOpen !== isOpen)
+    setSheet({ filter: filter ?? sheet.filter, isOpen, count: sheet.count + Number(isOpen) });
+  const content = filter ?? sheet.filter;
   const Choice = content?.key === FilterKeys.Sort ? OrderChoice : FacetChoice;
   return (
     <BottomSheetModal
-      isModalVisible={filter !== undefined}
+      isModalVisible={isOpen}
       onCloseModal={rest.onCloseModal}
       testID="refineSheet"
-      content={content && <Choice key={openCount} filter={content} {...rest} />}
+      content={content && <Choice key={sheet.count} filter={content} {...rest} />}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Settings } from '@/features/experiments/state/experience';
@@ -25,14 +24,11 @@ export function useListingLook(): ListingLook {
   const header = useSelector(ExperimentSelector.plpHeaderRevamp);
   const button = useSelector(ExperimentSelector.plpAddToBasketButton);
   const name = useSelector(ExperimentSelector.plpProductName);
-  return useMemo(
-    () => ({
-      filterTitle: wordOf(labels, 'filter') || I18nService.t('discovery:filter'),
-      sortTitle: wordOf(labels, 'sort') || I18nService.t('discovery:sort'),
-      hasTwoButtons: header === PlpRevampVariants.plp_Variant_B,
-      addTitle: wordOf(button, 'text'),
-      nameLines: Number(name?.lines) || undefined,
-    }),
-    [labels, header, button, name],
-  );
+  return {
+    filterTitle: wordOf(labels, 'filter') || I18nService.t('discovery:filter'),
+    sortTitle: wordOf(labels, 'sort') || I18nService.t('discovery:sort'),
+    hasTwoButtons: header === PlpRevampVariants.plp_Variant_B,
+    addTitle: wordOf(button, 'text'),
+    nameLines: Number(name?.lines) || undefined,
+  };
 }

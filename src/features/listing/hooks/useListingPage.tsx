@@ -106,7 +106,7 @@ export function useListingPage(engine?: SearchEngine) {
     isFastOnly,
     onShowAllTapped: showAll,
   });
-  const openPage = useProductPress({
+  const openProduct = useProductPress({
     imageFormat,
     fromNavigationPath: params.fromNavigationPath ?? ListNamesForScreens.productList,
     pageInfoGa4: facts,
@@ -115,11 +115,8 @@ export function useListingPage(engine?: SearchEngine) {
     flashSaleTitle,
     saleCategory: params.saleCategory,
     timer,
+    isFast,
   });
-  const openProduct = useCallback(
-    (product: SearchProduct, index: number) => openPage(product, index, { isFfsProduct: isFast(product) }),
-    [openPage, isFast],
-  );
   const openSearch = () =>
     navigation.push('search', {
       shouldFocusKeyboard: true,
