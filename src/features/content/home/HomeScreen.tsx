@@ -22,7 +22,6 @@ import { cancelTracking, startPerformanceTracking } from '@/utils/performance/tr
 import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
-import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { ComponentType } from '../models/ComponentType';
 import type { DepartmentButton } from '../models/Department';
@@ -65,7 +64,6 @@ export function HomeScreen() {
   const { slotName, cmsData } = page;
   const { buttons } = page.departmentList;
   const department = departmentIdOf(slotName);
-  const header = useHeaderMoves();
   const [scroll] = useState(homeScroll);
 
   useEffect(() => {
@@ -144,7 +142,7 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar {...header} department={slotName} />
+      <HomeHeaderToolbar department={slotName} canScan />
       <ScrollingHead scroll={scroll}>
         <DeliverTo page="home" />
         {!isHybris && menu}

@@ -14,7 +14,6 @@ import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import { DepartmentSideBar, SIDE_BAR_WIDTH } from '../menu/DepartmentSideBar';
 import { isDrawn } from '../menu/departmentChoice';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
-import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { DepartmentButton } from '../models/Department';
 import { ContentPageList } from '../renderer/ContentPageList';
@@ -39,7 +38,6 @@ export function ShopScreen() {
   const useMenuBeside = shopStart.useMenuBeside();
   // Small shops have one page and no departments.
   const isBeside = useMenuBeside && (page.loading || buttons.some(isDrawn));
-  const header = useHeaderMoves();
   const { width } = useWindowDimensions();
 
   useOpened(shopStart.onShow);
@@ -69,7 +67,7 @@ export function ShopScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar {...header} department={slotName} navigateToScanScreen={undefined} />
+      <HomeHeaderToolbar department={slotName} />
       <View style={isBeside ? styles.beside : styles.below}>
         {isBeside ? <DepartmentSideBar {...menu} /> : <DepartmentMenuBar {...menu} />}
         <View style={styles.content}>

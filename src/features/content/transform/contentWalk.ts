@@ -59,10 +59,10 @@ export function getBannerItem(
   contentType: DeliveredContentType | undefined,
   banner: DeliveredBanner,
   componentId: string,
-  links: string[],
   audience: Audience,
 ): Json {
   const { _meta, name, linkTextList } = banner;
+  const links = handleUrlList(banner);
   return {
     bannerType: banner.bannerType,
     ...(banner.templateData && { templateData: getBannerTemplateData(banner, contentType) }),
@@ -101,7 +101,7 @@ const processBannerList = (
     .filter((banner) => isForAudience(banner, audience))
     .map((banner) => {
       const id = componentIdOf(contentType, banner, place, audience.siteId);
-      return getBannerItem(contentType, banner, id, handleUrlList(banner), audience);
+      return getBannerItem(contentType, banner, id, audience);
     });
 
 /** Entries of an accordion keep all their fields, with the banners in the app's own form. */
