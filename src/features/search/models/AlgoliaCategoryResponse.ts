@@ -8,6 +8,7 @@ export interface FacetSetting {
   name?: string;
   title?: InLanguages;
   priority?: number;
+  collapsed?: boolean;
   maxThreshold?: number;
   /** "y" or "true" where the options follow the exception order. */
   sort?: string;

@@ -24,7 +24,9 @@ export interface BloomreachAnswer {
 }
 
 export interface BloomreachSuggestions {
+  queryContext?: { originalQuery?: string };
   suggestionGroups?: {
+    catalogName?: string;
     querySuggestions?: { query?: string; displayText?: string }[];
     searchSuggestions?: BloomreachDocument[];
   }[];
