@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -24,7 +24,6 @@ import { useDepartments } from '../department/useDepartments';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { ComponentType } from '../models/ComponentType';
-import type { DepartmentButton } from '../models/Department';
 import { mergeShopperSlots } from '../personal/mergeShopperSlots';
 import { PersonalContext } from '../personal/PersonalPage';
 import { personalSlot } from '../personal/personalSlot';
@@ -124,17 +123,13 @@ export function HomeScreen() {
     }),
     [openLink, department],
   );
-  const openDepartment = useCallback(
-    ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
-    [loader],
-  );
 
   const menu = ConfigHelper.isThemeSupport && (
     <ScrollingMenu
       scroll={scroll}
       data={buttons}
       selectedDept={slotName}
-      onItemPress={openDepartment}
+      onItemPress={loader.onDepartmentMenuPress}
       look={design.menu}
     />
   );

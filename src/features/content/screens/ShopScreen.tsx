@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useOpened } from '@/components/base/useOpened';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -15,7 +15,6 @@ import { DepartmentSideBar, SIDE_BAR_WIDTH } from '../menu/DepartmentSideBar';
 import { isDrawn } from '../menu/departmentChoice';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import type { DepartmentButton } from '../models/Department';
 import { ContentPageList } from '../renderer/ContentPageList';
 import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
@@ -58,12 +57,8 @@ export function ShopScreen() {
     }),
     [openLink, department, isBeside, width],
   );
-  const openDepartment = useCallback(
-    ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
-    [loader],
-  );
 
-  const menu = { data: buttons, selectedDept: slotName, onItemPress: openDepartment };
+  const menu = { data: buttons, selectedDept: slotName, onItemPress: loader.onDepartmentMenuPress };
   return (
     <View style={styles.screen}>
       <StatusBarColor />

@@ -11,15 +11,6 @@ import { categoryNames } from '../categoryNames';
 import { categoryFacetKey, isSubCategoryOf, isTopLevelCategory, TOP_LEVEL } from '../facetRules';
 import { isMapped } from '../isMapped';
 
-/** A value of the category facet: "id#title#false#link#place". */
-interface Value {
-  id: string;
-  title: string;
-  url: string;
-  displayOrder: number;
-  count: number;
-}
-
 const SHOWN = 'false';
 const PELLAN = 'pw';
 
@@ -33,11 +24,14 @@ function isApplicableCategory(value: string, context: string): boolean {
   return context !== '' && !isPellans;
 }
 
-function readValue([value, count = 0]: [string, number | undefined]): Value {
+/** A value of the category facet: "id#title#false#link#place". */
+function readValue([value, count = 0]: [string, number | undefined]) {
   const [id, title, , url = '', displayOrder = ''] = value.split('#');
   categoryNames.note(id, title);
   return { id, title, url, displayOrder: Number(displayOrder) || 0, count };
 }
+
+type Value = ReturnType<typeof readValue>;
 
 const firstOfEach = (values: Value[]): Value[] =>
   [...new Map([...values].reverse().map((value) => [value.id, value])).values()].reverse();
