@@ -8,10 +8,10 @@ import { cachedRequest } from '@/utils/cachedRequest';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
-import type { AlgoliaQuery, AlgoliaResult, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
-import { noSuggestions, type OptimisedSuggestions, type ProductCategory } from '../models/Suggestions';
+import { noSuggestions, type ProductCategory, type Suggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { isCategoryFacet } from './facetRules';
 import { isMapped } from './isMapped';
@@ -122,19 +122,14 @@ const countProducts = (criteria: SearchCriteria): Promise<number> =>
   });
 
 /** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
-async function getSearchSuggestionsOptimised(criteria: SearchCriteria): Promise<OptimisedSuggestions> {
+async function getSearchSuggestionsOptimised(criteria: SearchCriteria): Promise<Suggestions> {
   if (!criteria.query) return noSuggestions;
   return runSearch(async () => {
     const call = callFor(criteria);
     const [textQuery, ...productQueries] = RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria);
-    const texts = AlgoliaClient.searchTexts(textQuery, call).catch((): AlgoliaResult => ({}));
+    const texts = AlgoliaClient.searchTexts(textQuery, call).catch(() => undefined);
     const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, call);
-    return {
-      querySuggestion: {
-        querySuggestions: ResponseHelper.transformQuerySuggestions((await resolveInTime(texts)) ?? {}),
-      },
-      productSuggestion: ResponseHelper.transformSuggestions(results[0], languageOf()),
-    };
+    return ResponseHelper.transformSuggestions(await resolveInTime(texts), results[0], languageOf());
   });
 }
 

@@ -7,12 +7,7 @@ import { AlgoliaError } from '../models/AlgoliaError';
 import type { AlgoliaAnswer, AlgoliaResult, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { SearchResponse } from '../models/SearchResponse';
-import {
-  noSuggestions,
-  type ProductCategory,
-  type ProductSuggestions,
-  type QuerySuggestion,
-} from '../models/Suggestions';
+import type { ProductCategory, Suggestions } from '../models/Suggestions';
 import { categoryFacetKey, TOP_LEVEL } from './facetRules';
 import { extractCategoryFacets } from './facets/allowedFacets';
 import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
@@ -55,11 +50,14 @@ function transformSearchResults(
   });
 }
 
-function transformSuggestions(result: AlgoliaResult | undefined, language: string): ProductSuggestions {
-  if (!result) return noSuggestions.productSuggestion;
-  const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = result;
+function transformSuggestions(
+  { hits: texts = [] }: AlgoliaResult = {},
+  { hits = [], nbHits = 0, queryID = '', userData = [], facets }: AlgoliaResult = {},
+  language: string,
+): Suggestions {
   const categories = facets?.[categoryFacetKey(language)] ?? {};
   return {
+    texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
     categories: extractTopCategories(categories, TOP_LEVEL, SUGGESTED_CATEGORIES),
     products: hits.map((hit) => suggestedProduct(hit, language, queryID)),
     total: nbHits,
@@ -67,9 +65,6 @@ function transformSuggestions(result: AlgoliaResult | undefined, language: strin
     queryId: queryID,
   };
 }
-
-const transformQuerySuggestions = ({ hits = [] }: AlgoliaResult): QuerySuggestion[] =>
-  hits.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) }));
 
 function transformSubCategoryInfoResults(answer: AlgoliaAnswer, language: string): ProductCategory[] {
   const [{ facets }] = resultsOf(answer);
@@ -81,7 +76,6 @@ function transformSubCategoryInfoResults(answer: AlgoliaAnswer, language: string
 export const ResponseHelper = {
   transformSearchResults,
   transformSuggestions,
-  transformQuerySuggestions,
   transformSubCategoryInfoResults,
   transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) => ({
     products: resultsOf(answer).flatMap(({ hits = [] }): SearchProduct[] =>

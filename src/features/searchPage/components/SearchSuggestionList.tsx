@@ -13,14 +13,15 @@ import { ownDirection } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import type { Suggestions } from '../hooks/useSuggestions';
+import type { Matches } from '../hooks/useSuggestions';
 import { QuerySuggestionRow } from './QuerySuggestionRow';
 
-interface Props extends Pick<Suggestions, 'query' | 'querySuggestions' | 'suggestions' | 'topResults'> {
-  /** The text in the field now. `query` is the one that the suggestions belong to. */
+interface Props {
+  /** The text in the field now. */
   searchQuery: string;
+  matches: Matches;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
-  onSuggestionPress: (category: ProductCategory, index: number) => void;
+  onSuggestionPress: (category: ProductCategory) => void;
   onTopResultPress: (product: SuggestionProduct) => void;
   updateSearchString: (text: string) => void;
 }
@@ -31,23 +32,17 @@ const MOST_TEXTS = 6;
 /** Texts, categories and products for the typed text, which itself appears when there is no suggestion. */
 export function SearchSuggestionList({
   searchQuery,
-  query,
-  querySuggestions,
-  suggestions,
-  topResults,
+  matches: { query, texts, categories: allCategories, products },
   onQuerySuggestionPress,
   onSuggestionPress,
   onTopResultPress,
   updateSearchString,
 }: Props) {
   const { t } = useTranslation();
-  const rows =
-    querySuggestions.length > 0
-      ? querySuggestions.slice(0, MOST_TEXTS)
-      : [{ query: searchQuery, objectID: '' }];
+  const rows = texts.length > 0 ? texts.slice(0, MOST_TEXTS) : [{ query: searchQuery, objectID: '' }];
   // Departments may share a category's name. Only the one with the most products is shown.
   const categories = [
-    ...new Map([...suggestions].reverse().map((category) => [category.title, category])).values(),
+    ...new Map([...allCategories].reverse().map((category) => [category.title, category])).values(),
   ].reverse();
   return (
     <ScrollView keyboardShouldPersistTaps="always" keyboardDismissMode="on-drag" testID="searchSuggestions">
@@ -67,7 +62,7 @@ export function SearchSuggestionList({
       {categories.map((category, at) => (
         <Touchable
           key={category.id}
-          onPress={() => onSuggestionPress(category, at)}
+          onPress={() => onSuggestionPress(category)}
           style={styles.category}
           testID={`CategorySuggestion${at}`}
         >
@@ -81,8 +76,8 @@ export function SearchSuggestionList({
           </Text>
         </Touchable>
       ))}
-      {topResults.length > 0 && <SectionTitle title={t('discovery:suggestedProducts')} />}
-      {topResults.map((product, at) => (
+      {products.length > 0 && <SectionTitle title={t('discovery:suggestedProducts')} />}
+      {products.map((product, at) => (
         <Touchable
           key={product.id}
           onPress={() => onTopResultPress(product)}

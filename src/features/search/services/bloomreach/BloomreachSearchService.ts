@@ -7,7 +7,7 @@ import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { CategoryInfo } from '../../models/CategoryInfo';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
-import { noSuggestions, type OptimisedSuggestions } from '../../models/Suggestions';
+import { noSuggestions, type Suggestions } from '../../models/Suggestions';
 import { isCategoryFacet } from '../facetRules';
 import { searchProduct, suggestedProduct } from '../hits/hitReader';
 import { ResponseHelper } from '../ResponseHelper';
@@ -104,7 +104,7 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
 }
 
 /** Texts and products for the typed text. */
-async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
+async function getBLRSuggestions(typed: string): Promise<Suggestions> {
   const settings = ConfigHelper.bloomreachConfig();
   const query = typed.trim();
   if (!settings || !query) return noSuggestions;
@@ -115,15 +115,11 @@ async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
     const products = searchSuggestions.map((document) =>
       suggestedProduct(hitOfDocument(document), languageOf(), ''),
     );
-    return {
-      querySuggestion: {
-        querySuggestions: querySuggestions.map(({ query: text = '', displayText }) => ({
-          query: displayText || text,
-          objectID: text,
-        })),
-      },
-      productSuggestion: { ...noSuggestions.productSuggestion, products, total: products.length },
-    };
+    const texts = querySuggestions.map(({ query: text = '', displayText }) => ({
+      query: displayText || text,
+      objectID: text,
+    }));
+    return { ...noSuggestions, texts, products, total: products.length };
   } catch (error) {
     throw ResponseHelper.handleError(error);
   }
