@@ -11,7 +11,7 @@ import type { ReviewFacts } from '../components/reviews/ReviewFacts';
 const STARS = [1, 2, 3, 4, 5];
 
 async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; reviews: ProductReview[] }> {
-  const [{ averageRating = 0, totalRatings = 0, ratingCounts = {} }, ratings] = await Promise.all([
+  const [{ averageRating = 0, totalRatings = 0, ratingCounts }, ratings] = await Promise.all([
     BrowseRepository.getProductReviewSummary(productId),
     BrowseRepository.getProductReviews(productId),
   ]);
@@ -19,7 +19,7 @@ async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; rev
     facts: {
       average: averageRating,
       ratings: totalRatings,
-      stars: STARS.map((star) => ratingCounts[star] ?? 0),
+      stars: ratingCounts ? STARS.map((star) => ratingCounts[star] ?? 0) : [],
       hasMoreReviews: ratings.length >= ConfigHelper.getFetchReviewsPageSize(),
     },
     reviews: ratings.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({

@@ -48,7 +48,12 @@ export function Review({ review, onVote }: Props) {
         </Text>
       </View>
       <Text type="small" style={styles.quiet}>
-        {t('discovery:reviewSubtitle', { name: isolateText(principalName), date: isolateText(displayDate) })}
+        {principalName && displayDate
+          ? t('discovery:reviewSubtitle', {
+              name: isolateText(principalName),
+              date: isolateText(displayDate),
+            })
+          : principalName || displayDate}
       </Text>
       {Boolean(comment) && (
         <>
