@@ -10,11 +10,19 @@ import type { ReviewFacts } from '../components/reviews/ReviewFacts';
 
 const STARS = [1, 2, 3, 4, 5];
 
-async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; reviews: ProductReview[] }> {
+interface ProductReviews {
+  facts: ReviewFacts;
+  reviews: ProductReview[];
+}
+
+/** The reviews; undefined if there are some, but nothing is known about them. */
+async function loadReviews(productId: string): Promise<ProductReviews | undefined> {
   const [{ averageRating = 0, totalRatings = 0, ratingCounts = {} }, ratings] = await Promise.all([
     BrowseRepository.getProductReviewSummary(productId),
     BrowseRepository.getProductReviews(productId),
   ]);
+  const writtenReviews = ratings.filter(({ title, reviewText }) => title || reviewText);
+  if (ratings.length > 0 && writtenReviews.length === 0 && totalRatings === 0) return undefined;
   return {
     facts: {
       average: averageRating,
@@ -22,7 +30,7 @@ async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; rev
       stars: STARS.map((star) => ratingCounts[star] ?? 0),
       hasMoreReviews: ratings.length >= ConfigHelper.getFetchReviewsPageSize(),
     },
-    reviews: ratings.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({
+    reviews: writtenReviews.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({
       id,
       headline: title,
       comment: reviewText,

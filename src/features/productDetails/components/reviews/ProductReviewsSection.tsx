@@ -46,7 +46,7 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
         <EmptyProductReviews onWriteAReviewPress={onWriteAReviewPress} />
       ) : (
         <>
-          <ProductRatingsSummary {...facts} reviews={reviews.length} />
+          {facts.ratings > 0 && <ProductRatingsSummary {...facts} reviews={reviews.length} />}
           <View>
             {reviews.slice(0, count).map((review) => (
               <Review key={review.id} review={review} onVote={onVote} />
