@@ -79,5 +79,8 @@ test('a list ends even if the service always answers with the newest 20 orders',
   const { items, hasMore } = loader.getState();
   const ownOrders = heldOrders(email).filter(({ source }) => source === (isHybris ? 'hybris' : 'broadleaf'));
   const ignored = new Set(ownOrders.slice(20).map(({ number }) => number));
-  expect([items.map(({ code }) => code), hasMore]).toEqual([held().filter((code) => !ignored.has(code)), false]);
+  expect([items.map(({ code }) => code), hasMore]).toEqual([
+    held().filter((code) => !ignored.has(code)),
+    false,
+  ]);
 });
