@@ -62,7 +62,8 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
       const knownIds = new Set(items.map(idOf));
       for (const item of answer.items) if (!knownIds.has(idOf(item))) items.push(item);
       const { totalHits } = answer;
-      const hasMore = answer.items.length > 0 && items.length < totalHits;
+      // A service that ignores the page number answers the same again.
+      const hasMore = items.length > earlierItems.length && items.length < totalHits;
       const nextPage = page + 1;
       if (hasMore && nextPage < depth) return await loadPage(nextPage, items);
       change({ items, totalHits, hasMore, nextPage, isLoading: false, isLoadingMore: false });

@@ -63,8 +63,5 @@ export const RetailMediaAdUtils = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
-  getHomeAdDetails: () => adsOf('home'),
-  getPLPAdDetails: () => adsOf('plp'),
-  getPDPAdDetails: () => adsOf('pdp'),
-  getMyAccountAdDetails: () => adsOf('myAccount'),
+  adsOf,
 };

@@ -202,8 +202,7 @@ export function departmentLoader(host: DepartmentHost) {
     },
     fetchConceptSpecificHomePageData: async (): Promise<void> => getDepartmentList(await firstDepartment()),
     fetchDepartmentCMSResponse,
-    async onDepartmentMenuPress(pressedUrl: string): Promise<void> {
-      const url = pressedUrl || ConfigHelper.getFallbackDepartment();
+    async onDepartmentMenuPress(url: string): Promise<void> {
       // The time of the choice decides how long the app opens on this department.
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
       await fetchDepartmentCMSResponse(url);

@@ -17,7 +17,6 @@ export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
     `${ConfigHelper.getSiteId()}-noResultSearchpage`,
     CmsPageService.getInHouseLandingCmsPage,
   );
-  const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
   const facts = useMemo<PageFacts>(
     () => ({
       openLink(url) {
@@ -27,5 +26,7 @@ export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
     }),
     [navigation, latest],
   );
-  return content ? <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} /> : null;
+  if (!content) return null;
+  const slotOrder = ConfigHelper.getNoSearchResultSlots();
+  return <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} />;
 }

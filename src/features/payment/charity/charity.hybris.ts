@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
-import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityDonation } from './CharityDonation';
@@ -12,12 +11,6 @@ const loadPartner = async () =>
   (await BillingRepository.getCharity(
     await buildCartCall({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityDonation;
-
-/** What this phone has donated to a cart that doesn't name its donation. */
-let unreportedDonation = { cartId: '', amount: 0 };
-
-const donationIn = ({ code, donationAmount }: Cart): number =>
-  donationAmount.value || (unreportedDonation.cartId === code ? unreportedDonation.amount : 0);
 
 const changeDonation = (
   price: number,
@@ -30,8 +23,8 @@ const changeDonation = (
     const { cart } = await BillingRepository.changeDonation(
       await buildCartCall({}, { fields: 'DEFAULT' }, data),
     );
-    unreportedDonation = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
-    return cart;
+    // The cart may not name its donation.
+    return { ...cart, donationAmount: cart.donationAmount ?? { value: price } };
   });
 
 export const charity: CharityApi | undefined = {
@@ -39,11 +32,10 @@ export const charity: CharityApi | undefined = {
     if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
     return loadPartner();
   },
-  donationIn,
   donate: (partner, price) => changeDonation(price, async () => partner),
   withdraw: () =>
     changeDonation(0, async () => {
       const { cart } = CheckoutService.read(store().getState()) ?? {};
-      return cart && donationIn(cart) > 0 ? loadPartner() : undefined;
+      return cart && cart.donationAmount.value > 0 ? loadPartner() : undefined;
     }),
 };

@@ -61,6 +61,7 @@ test.each<[string, () => unknown]>([
   [
     'has a booked day',
     async () => {
+      phone.switchTo('agreedNames', 'off');
       await phone.settled(phone.add(phone.skuOf(special.largeItem)));
       Object.assign(held(), { slot: delivery.slot(held().area) });
     },
@@ -71,6 +72,16 @@ test.each<[string, () => unknown]>([
   const before = facts();
   await choose(wayCodes.KNET);
   expect(wayNow()).toBe('knet');
+  expect(facts()).toEqual(before);
+});
+
+test('a booked day that the cart doesn’t show is kept: another way to pay needs another look at the delivery', async () => {
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  Object.assign(held(), { slot: delivery.slot(held().area) });
+  phone.switchTo('agreedNames', 'on');
+  await CheckoutService.load();
+  const before = facts();
+  await expect(choose(wayCodes.KNET)).rejects.toThrow('Your delivery has changed');
   expect(facts()).toEqual(before);
 });
 

@@ -138,7 +138,8 @@ async function findObstacle(
   const isAtOtherTime = isReloaded && (await hasOtherSlot(getStep().params));
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
-  if (!isReloaded) return { problem: failureText('', checkout) };
+  // Another delivery can itself be why the cart takes no changes.
+  if (!isReloaded && !payment.hasOtherDestination()) return { problem: failureText('', checkout) };
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return {};
   const { total, cart, isPlaceMissing } = checkout;

@@ -4,7 +4,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { experienceWorkers } from '@/features/experiments/state/experienceWorkers';
 import { experimentWorkers } from '@/features/experiments/state/experimentWorkers';
 import { railTable } from './railTable';
-import { rootQuestions } from './rootQuestions';
+import { rootRequests } from './rootRequests';
 import { proofOfBasket, proofOfListing } from './socialProof';
 
 const engine = () => RecommendationsService.engine;
@@ -14,7 +14,7 @@ function trackEngineEvent({ payload }: ReturnType<typeof ExperimentActions.sendA
 }
 
 export function* watchRecommendations(): Generator {
-  for (const { type, worker } of [...railTable, proofOfBasket, ...rootQuestions])
+  for (const { type, worker } of [...railTable, proofOfBasket, ...rootRequests])
     yield takeLatest(type, worker);
   // Only the latest product's request counts. All others get their own answers.
   const ofProduct = ExperimentActions.fetchProductExperiences.type;

@@ -21,16 +21,16 @@ type Done = (rail: ProductRecommendations | null, subject?: string) => UnknownAc
 interface SingleRail<Payload> extends RailLook {
   request: { type: string };
   name: string;
-  ask: (payload: Payload) => Promise<RailAnswer>;
+  send: (payload: Payload) => Promise<RailAnswer>;
   done: Done;
 }
 
 /** An answer without a rail leaves the shown one, which belongs to the same product or order. */
-const singleRail = <Payload extends object>({ request, name, ask, done, ...look }: SingleRail<Payload>) =>
+const singleRail = <Payload extends object>({ request, name, send, done, ...look }: SingleRail<Payload>) =>
   engineRequest<Payload, ProductRecommendations | null | undefined, RailAnswer>({
     request,
     name,
-    send: ask,
+    send,
     read: (answer) => onlyRail(answer, look),
     off: () => null,
     store: (rail, payload) => (rail === undefined ? [] : [done(rail, subjectOf(payload))]),
@@ -116,7 +116,7 @@ export const railTable: Row[] = [
   singleRail<AskedProduct>({
     request: RailActions.getCustomersViewedProductsForPDP,
     name: 'Customers also viewed, product details',
-    ask: (product) => engine().getCustomersViewedProducts('PDP', product),
+    send: (product) => engine().getCustomersViewedProducts('PDP', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
     isCounted: true,
@@ -125,7 +125,7 @@ export const railTable: Row[] = [
   singleRail<AskedProduct>({
     request: RailActions.getCustomersViewedProductsForPrebasket,
     name: 'Customers also viewed, pre-basket',
-    ask: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
+    send: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
     done: RailActions.getCustomersViewedProductsForPrebasketDone,
@@ -133,7 +133,7 @@ export const railTable: Row[] = [
   singleRail<AskedProduct>({
     request: RailActions.getYouMayAlsoLikeProductsForPrebasket,
     name: 'You may also like, pre-basket',
-    ask: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),
+    send: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
     done: RailActions.getYouMayAlsoLikeProductsForPrebasketDone,
@@ -141,7 +141,7 @@ export const railTable: Row[] = [
   singleRail<PlacedOrder>({
     request: RailActions.getYouMayAlsoLikeProductsForThankYou,
     name: 'You may also like, order confirmation',
-    ask: (order) => engine().getYouMayAlsoLikeProductsForThankYouScreen(order),
+    send: (order) => engine().getYouMayAlsoLikeProductsForThankYouScreen(order),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
     isCounted: true,

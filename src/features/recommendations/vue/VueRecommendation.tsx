@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AddableTile } from '@/components/product/AddableTile';
@@ -17,7 +17,6 @@ import { Logger } from '@/utils/Logger';
 import { useRailTitle } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { askVue, type VueAnswer, type VueQuestion } from './askVue';
-import type { VueModule } from './VueModule';
 import { type AddRecord, addRecord, type Shown, vueReports } from './vueReports';
 import { vueTile } from './vueTile';
 
@@ -155,15 +154,14 @@ export function VueRecommendation({
   const isKnown = !isSignedIn || Boolean(customerId);
   const answer = useRails({ ...question, customerId }, isKnown, didLoadProducts);
   const productId = question.productId ?? '';
-  const modules = useMemo((): VueModule[] => answer?.modules ?? [], [answer]);
   if (!answer && isKnown && shouldShowLoader) return <ProductRailSkeletonLoader />;
-  return modules.map((module) => (
+  return answer?.modules.map((module) => (
     <VueRail
       key={module.slot_id}
       module={module}
       page={question.page}
       productId={productId}
-      correlationId={answer?.correlationId ?? ''}
+      correlationId={answer.correlationId}
       isReached={isReached}
       heartsOn={heartsOn}
       onListPress={onListPress}

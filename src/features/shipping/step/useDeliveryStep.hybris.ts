@@ -87,7 +87,12 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const chosenArea = useChosenArea();
   const [keeper] = useState(() =>
     createChoiceKeeper(
-      initialChoice(details, { isFromBasket, addressId, area: typedByGuests.get(cart.code) ?? chosenArea }),
+      initialChoice(details, {
+        isFromBasket,
+        addressId,
+        area: typedByGuests.get(cart.code) ?? chosenArea,
+        profile: UserSelector.getUserProfile(getState()),
+      }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
       {

@@ -21,13 +21,8 @@ interface Access {
   isOn: boolean;
 }
 
-interface Options {
-  /** The existing pin. */
-  start?: Position & { formattedAddress?: string };
-}
-
-/** State of a pin in the middle of the map: position, name of the place, and how to move it. */
-export function usePin({ start }: Options) {
+/** State of a pin in the middle of the map: position, name of the place, and how to move it. `start` is an existing pin. */
+export function usePin(start?: Position & { formattedAddress?: string }) {
   const startPlace = isPlace(start) ? start : undefined;
   const [region, setRegion] = useState<MapRegion>(() =>
     createRegion(startPlace ?? defaultPosition(), REACH.street),

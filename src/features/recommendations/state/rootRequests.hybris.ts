@@ -7,7 +7,7 @@ import type { ForeignProduct } from '@/features/experiments/services/railRequest
 import { findExperienceAction } from '@/features/experiments/state/decisions';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
 import { type BasketRequest, RailActions } from '@/features/experiments/state/RailActions';
-import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
+import { ABTestSlotNode, Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
 const {
@@ -17,10 +17,12 @@ const {
   getUpsellRecommendationRail,
   getYouMayAlsoLikeProductsForBasket,
   getYouMayAlsoLikeProductsForBasketDone,
+  getYouMayAlsoLikeProductsForMyList,
+  getYouMayAlsoLikeProductsForMyListDone,
   setInternationalShippingDone,
   updateInternationalShippingStatus,
 } = RailActions;
-const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, UPSELL_RECOMMENDATION, YOU_MAY_ALSO_LIKE } =
+const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, MYLIST_STRATEGY, UPSELL_RECOMMENDATION, YOU_MAY_ALSO_LIKE } =
   RecommendationTypes;
 
 type Rail = ProductRecommendations | null;
@@ -49,7 +51,8 @@ function basketRails(answer: RailAnswer): BasketRails {
   };
 }
 
-export const basketTable: Row[] = [
+/** Requests to the engine that only this root makes, or makes differently. */
+export const rootRequests: Row[] = [
   engineRequest<BasketEntry[], BasketRails, RailAnswer>({
     request: getYouMayAlsoLikeProductsForBasket,
     name: 'Rails of the basket',
@@ -84,5 +87,19 @@ export const basketTable: Row[] = [
     },
     off: () => [],
     store: (rails) => [setInternationalShippingDone(rails)],
+  }),
+  engineRequest<object, Rail>({
+    request: getYouMayAlsoLikeProductsForMyList,
+    name: 'Products for the lists',
+    send: () =>
+      RecommendationsService.engine.getABTestingData({
+        pageType: Pages.HOME,
+        customVariables: [{ variable: 'recommendation', value: MYLIST_STRATEGY }],
+      }),
+    read: (answer) =>
+      railOfKind(answer, { kind: MYLIST_STRATEGY, title: 'mylistRecommendations', isCounted: true }) ?? null,
+    off: () => null,
+    keepsOnFailure: true,
+    store: (rail) => [getYouMayAlsoLikeProductsForMyListDone(rail)],
   }),
 ];

@@ -11,7 +11,8 @@ type Rail = ProductRecommendations | null;
 
 const basketOf = (action: object) => (action as BasketRequest).meta.subject;
 
-export const basketTable: Row[] = [
+/** Requests to the engine that only this root makes, or makes differently. */
+export const rootRequests: Row[] = [
   engineRequest<BasketEntry[], { youMayAlsoLike?: Rail; fillers?: Rail }>({
     request: RailActions.getYouMayAlsoLikeProductsForBasket,
     name: 'Rails of the basket',

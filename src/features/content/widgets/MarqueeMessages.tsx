@@ -15,17 +15,15 @@ const HEIGHT = 30;
 const PACE = 25_000;
 const BETWEEN = '  -  ';
 
-interface Props {
-  data: readonly { description: string }[];
-}
-
-/** Short texts that move past endlessly while they are visible. */
-function MarqueeStrip({ data }: Props) {
+/** Short messages that move past endlessly while they are visible. */
+export function MarqueeMessages({ component: { messages } }: WidgetProps) {
   const frame = useRef<View>(null);
   const [progress] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);
   const isOnStage = useIsVisible(frame);
-  const texts = data.map(({ description }) => description).filter(Boolean);
+  const texts = messages
+    .map(({ title, description }) => [title, description].filter(Boolean).join(' · '))
+    .filter(Boolean);
   const copy = texts.map((text) => text + BETWEEN).join('');
 
   useEffect(() => {
@@ -66,14 +64,6 @@ function MarqueeStrip({ data }: Props) {
     </View>
   );
 }
-
-export const MarqueeMessages = ({ component: { messages } }: WidgetProps) => (
-  <MarqueeStrip
-    data={messages.map(({ title, description }) => ({
-      description: [title, description].filter(Boolean).join(' · '),
-    }))}
-  />
-);
 
 const styles = createStyles(() => ({
   strip: {
