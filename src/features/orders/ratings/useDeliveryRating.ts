@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { latestOnly } from '@/utils/latestOnly';
 import { ordersChanged } from '../ordersChanged';
 import { OrderActions } from '../state/OrderActions';
@@ -23,8 +23,9 @@ interface Choice {
 export function useDeliveryRating(part: RatedPart, type?: string, initialScore = NO_SCORE) {
   const dispatch = useDispatch();
   // Each kind of survey has reasons of its own.
-  const ranges = useAnswerFor('The reasons for a score', type ?? 'order', async () =>
-    readRanges(await RatingService.getCategories(type)),
+  const ranges = useOptionalData(
+    async () => readRanges(await RatingService.getCategories(type)),
+    type ?? 'order',
   );
   const [choice, setChoice] = useState<Choice>({ score: NO_SCORE, comment: '' });
   const [isScored, setScored] = useState(false);

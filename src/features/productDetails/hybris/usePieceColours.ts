@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { ProductService } from '@/features/product/hybris/ProductService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { messageOf } from '@/store/request';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import { coloursOf } from '../quickAdd/listedChoices';
@@ -25,7 +25,7 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
   const [colouredPieces, setColouredPieces] = useState<Partial<Record<string, ColouredPiece>>>({});
   const [begin] = useState(latestOnly);
   const codes = references.flatMap(({ listedAs }) => listedAs || []).join();
-  const listedColours = useAnswerFor('The colours of the look', codes, loadColours);
+  const listedColours = useOptionalData(loadColours, codes);
 
   const rows = useMemo(
     () =>

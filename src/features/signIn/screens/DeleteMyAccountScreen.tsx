@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { deleteSuccessMessage } from '@/utils/constants/deleteAccount';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
@@ -26,7 +26,7 @@ export function DeleteMyAccountScreen() {
     deletionReasons().then(setReasons, () => {});
   }, []);
 
-  const signInType = useAnswerFor('The way to sign in', 'shopper', StorageService.getAnalyticsForUserType);
+  const signInType = useOptionalData(StorageService.getAnalyticsForUserType);
   const choosePassword = () =>
     navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
 

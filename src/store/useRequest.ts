@@ -1,0 +1,54 @@
+import { useCallback, useState } from 'react';
+import { useLatest } from '@/components/base/useLatest';
+import { Logger } from '@/utils/Logger';
+import { latestOnly } from '@/utils/latestOnly';
+
+interface State<Data> {
+  key: string;
+  data?: Data;
+  error?: unknown;
+  /** Number of failures in a row. */
+  failures: number;
+  isLoading: boolean;
+}
+
+/**
+ * A component's request for data that depends on a key, such as an order's number. `reload` sends it. A response is
+ * dropped if a newer request has been sent, or if the key has changed.
+ */
+export function useRequest<Data>(load: (key: string) => Promise<Data>, key = 'all') {
+  const latestLoad = useLatest(load);
+  const [begin] = useState(latestOnly);
+  const [lastState, setState] = useState<State<Data>>();
+  const state: State<Data> = lastState?.key === key ? lastState : { key, failures: 0, isLoading: true };
+
+  const reload = useCallback(
+    async ({ isEmptied = false } = {}): Promise<void> => {
+      const isCurrent = begin();
+      setState((last) =>
+        last?.key === key
+          ? { ...last, data: isEmptied ? undefined : last.data, error: undefined, isLoading: true }
+          : last,
+      );
+      try {
+        const data = await latestLoad.current(key);
+        if (isCurrent()) setState({ key, data, failures: 0, isLoading: false });
+      } catch (error) {
+        Logger.info('Loading data failed', error);
+        if (!isCurrent()) return;
+        setState((last) => {
+          const { data, failures = 0 } = last?.key === key ? last : {};
+          return { key, data, error, failures: failures + 1, isLoading: false };
+        });
+      }
+    },
+    [key, latestLoad, begin],
+  );
+
+  /** Shows what the shopper has saved. Responses that are still to come may be older, and are dropped. */
+  function setData(data: Data): void {
+    begin();
+    setState({ key, data, failures: 0, isLoading: false });
+  }
+  return { ...state, reload, setData };
+}
