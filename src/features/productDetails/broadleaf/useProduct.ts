@@ -13,11 +13,14 @@ import {
 } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
+import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
 import { latestOnly } from '@/utils/latestOnly';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { loadProduct, productCodes } from './loadProduct';
 import { applyStock, missingOf, openingChoice, type PageChoice, pickValue } from './pageChoice';
+
+const NO_REFERENCES: ReferencedSku[] = [];
 
 /** The page's product and choice. Late data doesn't change the shopper's choice. */
 export function useProduct(onLoaded: () => void) {
@@ -27,7 +30,6 @@ export function useProduct(onLoaded: () => void) {
   const [pageChoice, setPageChoice] = useState<PageChoice>();
   const [records, setRecords] = useState<StockRecord[]>();
   const [isStockPending, setStockPending] = useState(true);
-  const [references, setReferences] = useState<ReferencedSku[]>([]);
   const [begin] = useState(latestOnly);
 
   const load = useCallback(async () => {
@@ -83,15 +85,8 @@ export function useProduct(onLoaded: () => void) {
     loadStock();
   }, [loadStock]);
 
-  useEffect(() => {
-    if (!product?.sku) return;
-    const isCurrent = begin('references');
-    BrowseRepository.getProductReference(product.sku).then(
-      (answer) => isCurrent() && setReferences(answer),
-      (error) => Logger.warn('Loading the references of the product failed', error),
-    );
-  }, [product, begin]);
-
+  const references =
+    useOptionalData(BrowseRepository.getProductReference, product?.sku ?? '') ?? NO_REFERENCES;
   const cartItems = useSelector(CartSelector.getBlCart)?.cartItems;
   const stock = useMemo(
     () => (product && records ? stockMapOf(records, product, cartItems) : undefined),

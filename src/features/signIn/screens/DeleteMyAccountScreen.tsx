@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -20,12 +19,8 @@ export function DeleteMyAccountScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const profile = useSelector(UserSelector.getUserProfile);
-  const [reasons, setReasons] = useState<Awaited<ReturnType<typeof deletionReasons>>>();
-  useEffect(() => {
-    // The app's own list shows until the back end answers.
-    deletionReasons().then(setReasons, () => {});
-  }, []);
-
+  // The app's own list shows until the back end answers.
+  const reasons = useOptionalData(deletionReasons);
   const signInType = useOptionalData(StorageService.getAnalyticsForUserType);
   const choosePassword = () =>
     navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
