@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useLatest } from '@/components/base/useLatest';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 
 interface State<Data> {
   key: string;
@@ -18,13 +18,13 @@ interface State<Data> {
  */
 export function useRequest<Data>(load: (key: string) => Promise<Data>, key = 'all') {
   const latestLoad = useLatest(load);
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const [lastState, setState] = useState<State<Data>>();
   const state: State<Data> = lastState?.key === key ? lastState : { key, failures: 0, isLoading: true };
 
   const reload = useCallback(
     async ({ isEmptied = false } = {}): Promise<void> => {
-      const isCurrent = begin();
+      const isCurrent = ignoreEarlier();
       setState((last) =>
         last?.key === key
           ? { ...last, data: isEmptied ? undefined : last.data, error: undefined, isLoading: true }
@@ -42,12 +42,12 @@ export function useRequest<Data>(load: (key: string) => Promise<Data>, key = 'al
         });
       }
     },
-    [key, latestLoad, begin],
+    [key, latestLoad, ignoreEarlier],
   );
 
   /** Shows what the shopper has saved. Responses that are still to come may be older, and are dropped. */
   function setData(data: Data): void {
-    begin();
+    ignoreEarlier();
     setState({ key, data, failures: 0, isLoading: false });
   }
   return { ...state, reload, setData };

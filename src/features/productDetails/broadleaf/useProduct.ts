@@ -15,7 +15,7 @@ import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { loadProduct, productCodes } from './loadProduct';
 import { applyStock, missingOf, openingChoice, type PageChoice, pickValue } from './pageChoice';
@@ -30,10 +30,10 @@ export function useProduct(onLoaded: () => void) {
   const [pageChoice, setPageChoice] = useState<PageChoice>();
   const [records, setRecords] = useState<StockRecord[]>();
   const [isStockPending, setStockPending] = useState(true);
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
 
   const load = useCallback(async () => {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     const { params: requestedParams } = latest.current;
     setStatus('loading');
     try {
@@ -48,7 +48,7 @@ export function useProduct(onLoaded: () => void) {
       Logger.warn('Loading the product failed', error);
       if (isCurrent()) setStatus('missing');
     }
-  }, [begin, latest]);
+  }, [ignoreEarlier, latest]);
   useEffect(() => {
     load();
   }, [load]);
@@ -58,7 +58,7 @@ export function useProduct(onLoaded: () => void) {
   const loadStock = useCallback(
     async (warehouse?: string) => {
       if (!product) return;
-      const isCurrent = begin('stock');
+      const isCurrent = ignoreEarlier('stock');
       // Stock of one warehouse doesn't hold for another.
       if (warehouse) setRecords(undefined);
       const showStock = (answer: StockRecord[]) => {
@@ -79,7 +79,7 @@ export function useProduct(onLoaded: () => void) {
         if (isCurrent()) setStockPending(false);
       }
     },
-    [product, begin],
+    [product, ignoreEarlier],
   );
   useEffect(() => {
     loadStock();

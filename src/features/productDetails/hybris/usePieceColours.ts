@@ -4,7 +4,7 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { messageOf } from '@/store/request';
 import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { coloursOf } from '../quickAdd/listedChoices';
 import { createPiece, limitToWarehouse, type Piece } from './pieces';
 
@@ -23,7 +23,7 @@ interface ColouredPiece {
 /** Pieces of a look in their chosen colours. For large ones only that warehouse's stock counts. */
 export function usePieceColours(references: readonly Piece[], warehouse?: string) {
   const [colouredPieces, setColouredPieces] = useState<Partial<Record<string, ColouredPiece>>>({});
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const codes = references.flatMap(({ listedAs }) => listedAs || []).join();
   const listedColours = useOptionalData(loadColours, codes);
 
@@ -55,7 +55,7 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
     async showColour(code: string, colour: string): Promise<Piece | undefined> {
       const row = rows.find(({ piece }) => piece.code === code);
       if (!row) return undefined;
-      const isCurrent = begin(row.origin);
+      const isCurrent = ignoreEarlier(row.origin);
       try {
         const detail = await ProductService.getVariantDetail(colour);
         if (!isCurrent()) return undefined;

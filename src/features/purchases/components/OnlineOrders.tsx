@@ -28,7 +28,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { answerTo } from '@/store/answerTo';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { prepareHelp } from '../help/useOrderHelp';
 import { TrackingCard } from '../tracking/TrackingCard';
 import { useHasTrackingCards } from '../tracking/useHasTrackingCards';
@@ -78,7 +78,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
   /** Orders that have changed since. The list keeps its position. */
   const [refreshedOrders, setRefreshedOrders] = useState<Partial<Record<string, Order>>>({});
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const experiment = useRef<Promise<unknown>>(undefined);
   const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
@@ -113,7 +113,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   async function refreshOrder(code: string): Promise<void> {
     const listedOrder = listing.items.find((order) => order.code === code);
     if (!listedOrder) return;
-    const isCurrent = begin(code);
+    const isCurrent = ignoreEarlier(code);
     try {
       const order = readOrder(await OrderService.getOrderDetails(code, listedOrder.source));
       if (!isCurrent()) return;

@@ -6,7 +6,7 @@ import { checkLocation, getPosition, isLocationOn, requestLocation } from '@/pla
 import type { LocationPermission, Position } from '@/platform/PositionTypes';
 import { distanceBetween, isPlace } from '@/utils/distance';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { withTimeout } from '@/utils/withTimeout';
 import { defaultPosition } from '../hooks/useShopperPosition';
 import { createRegion, REACH } from '../mapLook';
@@ -46,8 +46,8 @@ export function usePin({ start }: Options) {
   const [access, setAccess] = useState<Access>();
   const [isSearching, setSearching] = useState(false);
   const [isNaming, setNaming] = useState(false);
-  const [begin] = useState(latestOnly);
-  const [beginMove] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
+  const [ignoreEarlierMoves] = useState(lateResponseGuard);
 
   const readAccess = async (askPermission: () => Promise<LocationPermission>): Promise<Access> => {
     const [permission, isOn] = [await askPermission(), await isLocationOn()];
@@ -57,7 +57,7 @@ export function usePin({ start }: Options) {
 
   /** Only the last position counts. The answer names the place, but never moves the pin. */
   const findPlaceName = async (at: Position) => {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     setNaming(true);
     try {
       const mapPlace = await withTimeout(TIMEOUT_MS, lookUpPlace(at));
@@ -71,7 +71,7 @@ export function usePin({ start }: Options) {
   };
 
   const goTo = (position: Position) => {
-    beginMove();
+    ignoreEarlierMoves();
     setRegion(createRegion(position, REACH.street));
     // Counts at once, even while the map is still moving there.
     setPin(position);
@@ -79,7 +79,7 @@ export function usePin({ start }: Options) {
   };
 
   const locate = async (askPermission: () => Promise<LocationPermission>): Promise<boolean> => {
-    const isWanted = beginMove();
+    const isWanted = ignoreEarlierMoves();
     setSearching(true);
     const { permission, isOn } = await readAccess(askPermission);
     const position =
@@ -111,7 +111,7 @@ export function usePin({ start }: Options) {
       const at = { latitude: rest.latitude, longitude: rest.longitude };
       setPin(at);
       if (isByShopper) {
-        beginMove();
+        ignoreEarlierMoves();
         setPlaced(true);
       }
       findPlaceName(at);
