@@ -7,7 +7,7 @@ import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServi
 import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
 import { balanceOf, type Purse, post } from '../../sandbox/loyalty/ledger';
@@ -25,12 +25,12 @@ import { shoppers } from './shoppers';
 async function bill(owner: string): Promise<void> {
   const { code: cartId, guid, delivery } = phone.storedCart(owner);
   const address = delivery && 'address' in delivery ? { id: delivery.address.id } : undefined;
-  await answerTo((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
+  await dispatchAndWait((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
 }
 
 /** Chooses the shopper's address for the cart, as the delivery step does. The basket has loaded the points. */
 export async function sendCartHome(owner: string): Promise<void> {
-  await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
+  await dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback }));
   await phone.read();
   cartList.buttons!['send home'](sandbox.shared, phone.storedCart(owner).guid);
   if (isHybris) await bill(owner);

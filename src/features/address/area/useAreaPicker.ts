@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -56,7 +56,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const dispatch = useDispatch();
   const latest = useLatest(params);
   const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
-  const ignoreEarlier = useMemo(() => lateResponseGuard(), []);
+  const [ignoreEarlier] = useState(lateResponseGuard);
 
   const [regions, setRegions] = useState<Place[]>([]);
   const [areas, setAreas] = useState<Area[]>([]);

@@ -25,7 +25,7 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 import { lateResponseGuard } from '@/utils/lateResponseGuard';
@@ -53,7 +53,7 @@ const TIMEOUT_MS = 1000;
 
 const awaitExperiment = (): Promise<unknown> =>
   Promise.race([
-    answerTo((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
+    dispatchAndWait((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
     pause(TIMEOUT_MS),
   ]);
 

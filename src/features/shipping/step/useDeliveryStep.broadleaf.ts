@@ -14,7 +14,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
 import { choiceOfCart, stationsIn } from '../broadleaf/choiceOfCart';
 import { deliveryFacts } from '../broadleaf/deliveryFacts';
@@ -125,7 +125,7 @@ export function useDeliveryStep() {
   }, [cartId, dispatch]);
 
   const book = useDeliveryData(
-    () => successOf((callback) => UserActions.fetchUserAddresses({ callback })),
+    () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
     isSignedIn && addresses.length === 0 ? 'addresses' : '',
   );
   const isLoaded = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
