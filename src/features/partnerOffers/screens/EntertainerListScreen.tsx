@@ -49,7 +49,7 @@ function Offers() {
       const items = answer.outlets ?? [];
       return { items, totalHits: answer.total_records ?? items.length };
     },
-    onAnswer(answer, page) {
+    onResponse(answer, page) {
       received.current = (page === 0 ? 0 : received.current) + answer.items.length;
     },
   });

@@ -87,7 +87,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
       const [answer] = await Promise.all([history.load(page, months), experiment.current]);
       return answer;
     },
-    onAnswer({ isIncomplete }, page) {
+    onResponse({ isIncomplete }, page) {
       setIncomplete(isIncomplete);
       if (page > 0) return;
       setOutdatedOrder(openedOrder);
