@@ -12,6 +12,9 @@ interface State<Data> {
   isLoading: boolean;
 }
 
+const stateFor = <Data>(key: string, last?: State<Data>): State<Data> =>
+  last?.key === key ? last : { key, failures: 0, isLoading: true };
+
 /**
  * A component's request for data that depends on a key, such as an order's number. `reload` sends it. A response is
  * dropped if a newer request has been sent, or if the key has changed.
@@ -20,16 +23,15 @@ export function useRequest<Data>(load: (key: string) => Promise<Data>, key = 'al
   const latestLoad = useLatest(load);
   const [ignoreEarlier] = useState(lateResponseGuard);
   const [lastState, setState] = useState<State<Data>>();
-  const state: State<Data> = lastState?.key === key ? lastState : { key, failures: 0, isLoading: true };
 
   const reload = useCallback(
     async ({ isEmptied = false } = {}): Promise<void> => {
       const isCurrent = ignoreEarlier();
-      setState((last) =>
-        last?.key === key
-          ? { ...last, data: isEmptied ? undefined : last.data, error: undefined, isLoading: true }
-          : last,
-      );
+      setState((last) => {
+        // The first request changes nothing, and costs no render.
+        if (last?.key !== key) return last;
+        return { ...last, data: isEmptied ? undefined : last.data, error: undefined, isLoading: true };
+      });
       try {
         const data = await latestLoad.current(key);
         if (isCurrent()) setState({ key, data, failures: 0, isLoading: false });
@@ -37,8 +39,8 @@ export function useRequest<Data>(load: (key: string) => Promise<Data>, key = 'al
         Logger.info('Loading data failed', error);
         if (!isCurrent()) return;
         setState((last) => {
-          const { data, failures = 0 } = last?.key === key ? last : {};
-          return { key, data, error, failures: failures + 1, isLoading: false };
+          const state = stateFor(key, last);
+          return { ...state, error, failures: state.failures + 1, isLoading: false };
         });
       }
     },
@@ -50,5 +52,5 @@ export function useRequest<Data>(load: (key: string) => Promise<Data>, key = 'al
     ignoreEarlier();
     setState({ key, data, failures: 0, isLoading: false });
   }
-  return { ...state, reload, setData };
+  return { ...stateFor(key, lastState), reload, setData };
 }

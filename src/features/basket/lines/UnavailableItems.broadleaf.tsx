@@ -13,7 +13,7 @@ import { theme } from '@/theme/theme';
 export function UnavailableItems({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
   const { data: alert, reload } = useRequest(getCartAlert, cart.cartId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer of the cart service may name others
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each response of the cart service may name others
   useEffect(() => {
     reload();
   }, [cart, reload]);

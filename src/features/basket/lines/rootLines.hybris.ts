@@ -59,7 +59,10 @@ export function useNearbyLines(lines: readonly CartLine[]): (line: CartLine) => 
   const codes = articlesOf(lines)
     .map(({ productCode }) => productCode)
     .join();
-  const { data: nearbyCodes = [], reload } = useRequest(() => loadNearbyArticles(area, codes.split(',')));
+  const { data: nearbyCodes = [], reload } = useRequest(
+    () => loadNearbyArticles(area, codes.split(',')),
+    area,
+  );
   useEffect(() => {
     if (codes && area && ConfigHelper.isFulfillmentModuleEnabled()) reload();
   }, [codes, area, reload]);
