@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
@@ -8,6 +8,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { messageOf } from '@/store/request';
+import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
 import { paymentEvents } from '../paymentEvents';
 
@@ -18,13 +19,7 @@ export function useConsent() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profile = useSelector(UserSelector.getUserProfile);
   const [isTicked, setTicked] = useState(false);
-  const [isStored, setStored] = useState(false);
-  useEffect(() => {
-    LocalStorage.get(KEY).then(
-      (flag) => setStored(flag === true),
-      () => {},
-    );
-  }, []);
+  const isStored = useOptionalData(() => LocalStorage.get(KEY)) === true;
   // Each guest may be another person, whatever this phone has stored.
   const hasConsented = isSignedIn && (isStored || profile?.dataProcessingConsent === true);
   const isRequired = ConfigHelper.showPdplConfigConsentPopup() && !hasConsented;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
@@ -8,9 +8,9 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import type { CharityDonation } from './CharityDonation';
 import { charity } from './charity';
 
 interface Props {
@@ -24,12 +24,9 @@ const LOGO = 28;
 /** Lets the shopper add a donation. A second press removes it. */
 export function CharityDonationCard({ donation, isChanging, awaitChange }: Props) {
   const { t } = useTranslation();
-  const [partner, setPartner] = useState<CharityDonation>();
+  const partner = useOptionalData(async () => charity?.get());
   const [isPageOpen, setPageOpen] = useState(false);
   const [logoShape, setLogoShape] = useState(1);
-  useEffect(() => {
-    charity?.get().then(setPartner, () => {});
-  }, []);
   if (!charity || !partner?.prices?.length) return null;
 
   const { donate } = charity;

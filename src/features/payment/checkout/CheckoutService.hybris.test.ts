@@ -4,7 +4,7 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { getDeliveryDetails } from '@/features/shipping/hybris/deliveryDetails';
 import { cartChoiceOf } from '@/features/shipping/hybris/initialChoice';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
@@ -83,7 +83,7 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   expect(destination).toMatchObject({ kind: 'point', name: expect.stringMatching(/\w/) });
   // It is still chosen when the shopper goes back to the delivery step.
   const { code: cartId, guid } = phone.basket();
-  await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  await dispatchAndWait((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
   expect(cartChoiceOf(getDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 

@@ -5,7 +5,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
 import { loadBillingAddresses, saveBillingAddress } from './billingAddress';
@@ -16,7 +16,7 @@ test('a billing address may be in another country, and is never offered for deli
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   const listed = async () => {
-    await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+    await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
     const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
     return {
       deliveries: linesOf(UserSelector.getUserAddresses(phone.store.getState())),
