@@ -11,6 +11,7 @@ const { COD, EMI, CREDIT_CARD } = wayCodes;
 
 type Facts = Pick<
   Checkout,
+  | 'total'
   | 'orderValue'
   | 'cashFee'
   | 'isBarredFromCash'
@@ -37,12 +38,12 @@ function cashLine({ enabled, threshold }: OfferedWay, facts: Facts): string {
     : t('checkOut:currentlyUnavailable');
 }
 
-/** An instalment provider accepts orders between two amounts. Even then it may be unavailable for another reason. */
-function limitLine({ lowerThreshold, threshold }: OfferedWay, orderValue: number): string {
-  if (orderValue < lowerThreshold) {
+/** Instalments are for amounts between two limits. Even then they may be unavailable for another reason. */
+function limitLine({ lowerThreshold, threshold }: OfferedWay, amount: number): string {
+  if (amount < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
-  return threshold > 0 && orderValue > threshold
+  return threshold > 0 && amount > threshold
     ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
@@ -50,11 +51,12 @@ function limitLine({ lowerThreshold, threshold }: OfferedWay, orderValue: number
 /** Text below the name of a way to pay. */
 export function offeredLine(way: OfferedWay, facts: Facts): string {
   if (way.code === COD) return cashLine(way, facts);
-  if (!way.enabled && wayOf(way.code)?.kind === 'instalments') return limitLine(way, facts.orderValue);
-  if (way.code === EMI && !way.enabled && way.lowerThreshold > 0) {
-    return t('checkOut:emiErrorMessage', { amount: priceText(way.lowerThreshold) });
-  }
-  return way.enabled ? wayLine(way.code, way.payments) : t('checkOut:currentlyUnavailable');
+  if (way.enabled) return wayLine(way.code, way.payments);
+  // Banks only split what gift cards leave to pay.
+  if (way.code === EMI) return limitLine(way, Math.min(facts.total, facts.orderValue));
+  return wayOf(way.code)?.kind === 'instalments'
+    ? limitLine(way, facts.orderValue)
+    : t('checkOut:currentlyUnavailable');
 }
 
 export const offeredName = ({ code, payments, name = '' }: OfferedWay): string =>
