@@ -41,7 +41,7 @@ export const paymentEvents = {
     }
   },
   /** The second step of the checkout, reported once the amount is known. */
-  reached({ cart }: Checkout, isFromBasket: boolean): void {
+  checkoutStepReached({ cart }: Checkout, isFromBasket: boolean): void {
     const applied = cart.appliedProductPromotions as { promotion?: { code?: string; title?: string } }[];
     const promotions = applied.flatMap(({ promotion }) => promotion ?? []);
     AnalyticsServiceHelper.trackCheckoutFlow({
@@ -53,7 +53,7 @@ export const paymentEvents = {
     });
   },
   /** Describes the shopper and the reductions so far. */
-  describeShopper({ cart }: Checkout, isLoggedInFromCart: boolean): void {
+  setCheckoutDimensions({ cart }: Checkout, isLoggedInFromCart: boolean): void {
     const tenders = tendersOf(cart);
     const has = (kind: Tender['kind']) => (tenders.some((one) => one.kind === kind) ? Value.yes : Value.no);
     const isSignedIn = UserSelector.isUserLoggedIn(StoreProviderService.getStore().getState());
@@ -77,7 +77,7 @@ export const paymentEvents = {
         skip_shipping_flag: Value.yes,
       },
     }),
-  consentTicked: (isTicked: boolean): unknown =>
+  dataConsentToggled: (isTicked: boolean): unknown =>
     AnalyticsServiceHelper.trackGa4Event({
       event: IGA4EventCustomEvents.data_processing_consent,
       eventData: {
@@ -127,7 +127,7 @@ export const paymentEvents = {
   },
   addCardPressed: (): unknown => report(GAEvents.payments, GAActions.add_new_card, GALabel.checkout_screen),
   /** A card that only its country's own scheme can charge. */
-  localCardTyped(isInline: boolean): void {
+  localCardBlocked(isInline: boolean): void {
     const label = isInline ? GALabel.checkout_screen : GALabel.add_new_card_screen;
     if (isHybris) report(GAEvents.payments, GAActions.debit_card_entered, label);
   },

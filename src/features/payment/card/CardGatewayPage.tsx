@@ -35,8 +35,8 @@ export function CardGatewayPage({ html, onAnswer, onCancel }: Props) {
             source={{ html }}
             title={t('checkOut:gatewayTitle')}
             hosts={returnPage.hosts()}
-            onMove={(url) => (returnPage.isAt(url) ? 'read' : 'follow')}
-            onMessage={(page) => onAnswer(returnPage.read(page))}
+            onMove={(url) => (returnPage.matches(url) ? 'read' : 'follow')}
+            onMessage={(page) => onAnswer(returnPage.readRecord(page))}
             isPrivate
           />
         </View>

@@ -16,7 +16,7 @@ export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' 
   isDefault?: boolean;
 }
 
-export const cardOf = ({ type = '', isDefault = false, ...card }: CardRecord): PayingCard => {
+export const toPayingCard = ({ type = '', isDefault = false, ...card }: CardRecord): PayingCard => {
   const { id, holder, number, month, year } = card;
   const isLocal = type === 'OMAN_NET' || type === 'MADA';
   return {
@@ -40,11 +40,11 @@ interface Tokenisation extends Record<string, unknown> {
   expiry_date?: string;
 }
 
-function readCard(answer: unknown): TokenisedCard {
+function readTokenisedCard(answer: unknown): TokenisedCard {
   const record = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
-  const card = cardOf({
+  const card = toPayingCard({
     id: token_name,
     number: String(card_number ?? ''),
     holder: card_holder_name ?? '',
@@ -86,7 +86,7 @@ async function buildCardPage(
 }
 
 /** The second gateway answers at once. It gets nothing but the card. */
-async function requestToken(
+async function requestCardToken(
   { actionUrl, publicKey = '' }: PaymentTokenizationDetails,
   card: TypedCard,
 ): Promise<TokenisedCard> {
@@ -104,7 +104,7 @@ async function requestToken(
       cvv,
     },
   });
-  return readCard({
+  return readTokenisedCard({
     payment_service: SECOND_GATEWAY,
     token_name: answer?.token,
     card_number: cardNumber.mask(number),
@@ -116,11 +116,11 @@ async function requestToken(
 
 /** Sends typed cards to the gateway that the back end names. */
 export const cardGateway = {
-  async send(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
+  async beginTokenising(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
     return details.gatewayType === SECOND_GATEWAY
-      ? requestToken(details, card)
+      ? requestCardToken(details, card)
       : buildCardPage(details, card, cartId);
   },
-  readCard,
+  readCard: readTokenisedCard,
 };

@@ -6,7 +6,7 @@ import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { buildHybrisCardPage } from './gatewayForms';
-import { cardOf } from './hybris/cardOf';
+import { toPayingCard } from './hybris/toPayingCard';
 
 interface AddedCard {
   id?: string | number;
@@ -15,7 +15,7 @@ interface AddedCard {
 
 /** The page that sends a typed card to the gateway, and the gateway’s answer. */
 export const cardGateway = {
-  async buildCardPage(
+  async beginTokenising(
     { number, holder, month, year, kind, isKept }: TypedCard,
     call: CartCall,
   ): Promise<string> {
@@ -30,7 +30,7 @@ export const cardGateway = {
     });
   },
 
-  readCard(answer: unknown): TokenisedCard {
+  readTokenisedCard(answer: unknown): TokenisedCard {
     const response: AddedCard = Object(answer);
     const paymentInfo = response.cart?.paymentInfo ?? {};
     const id = response.id ?? paymentInfo.id;
@@ -40,6 +40,6 @@ export const cardGateway = {
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
-    return { card: { ...cardOf({ ...paymentInfo, id }), isTyped: true } };
+    return { card: { ...toPayingCard({ ...paymentInfo, id }), isTyped: true } };
   },
 };

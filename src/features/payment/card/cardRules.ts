@@ -19,7 +19,7 @@ export interface CardValues {
 }
 
 /** The Gulf's gateways find out the kind of card themselves. */
-export const isKindAsked = (): boolean =>
+export const needsCardType = (): boolean =>
   !['ae', 'sa', 'kw', 'bh', 'qa', 'om'].includes(ConfigHelper.getCountryCode());
 
 /** Local debit schemes that can be chosen beside the form. */
@@ -36,7 +36,7 @@ const LOCAL_SCHEMES: Partial<Record<string, SchemeTexts>> = {
 };
 
 /** The reason why a card can't be used here; empty for all others. */
-export function blockedCardText(number: string, schemes: LocalSchemes): string {
+export function getBlockedCardText(number: string, schemes: LocalSchemes): string {
   const country = ConfigHelper.getCountryCode();
   const schemeTexts = LOCAL_SCHEMES[country] ?? (isHybris ? LOCAL_SCHEMES.kw : undefined);
   const digits = cardNumber.digitsOf(number);
@@ -65,12 +65,12 @@ function isValidExpiry(text: string): boolean {
   return Number(month) >= 1 && Number(month) <= 12 && !cardNumber.isExpired(year, month);
 }
 
-export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: CardValues) => {
+export const createCardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: CardValues) => {
   const { t } = I18nService;
   const isValidNumber =
     ConfigHelper.applyLuhnValidation() || !isHybris ? cardNumber.isValid : cardNumber.isComplete;
   const isAccepted = (number: string) => ConfigHelper.isAmexEnabled() || !cardNumber.isAmex(number);
-  const blockedText = blockedCardText(values.cardNumber, schemes);
+  const blockedText = getBlockedCardText(values.cardNumber, schemes);
   return z.object({
     cardHolderName: z
       .string()
@@ -88,7 +88,7 @@ export const cardSchema = (schemes: LocalSchemes, isEmi: boolean) => (values: Ca
     cvv: z
       .string()
       .refine((cvv) => cvv.length === cardNumber.cvvLengthOf(values.cardNumber), t('common:enterAValidCvv')),
-    cardType: z.string().refine((kind) => kind !== '' || isEmi || !isKindAsked(), t('common:cardType')),
+    cardType: z.string().refine((kind) => kind !== '' || isEmi || !needsCardType(), t('common:cardType')),
     bank: z.string().refine((bank) => bank !== '' || !isEmi, t('common:chooseYourBank')),
     emiPlan: z.string().refine((plan) => plan !== '' || !isEmi, t('common:chooseEmiPlan')),
     saveForLater: z.boolean(),

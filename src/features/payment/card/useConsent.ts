@@ -52,7 +52,7 @@ export function useConsent() {
     isGiven: !isRequired || isTicked,
     toggle(): void {
       setTicked(!isTicked);
-      paymentEvents.consentTicked(!isTicked);
+      paymentEvents.dataConsentToggled(!isTicked);
     },
     save,
   };

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import type { CharityDonation } from './CharityDonation';
+import type { CharityPartner } from './CharityApi';
 import { charity } from './charity';
 
 interface Props {
@@ -24,11 +24,11 @@ const LOGO = 28;
 /** Lets the shopper add a donation. A second press removes it. */
 export function CharityDonationCard({ donation, isChanging, awaitChange }: Props) {
   const { t } = useTranslation();
-  const [partner, setPartner] = useState<CharityDonation>();
+  const [partner, setPartner] = useState<CharityPartner>();
   const [isPageOpen, setPageOpen] = useState(false);
   const [logoShape, setLogoShape] = useState(1);
   useEffect(() => {
-    charity?.get().then(setPartner, () => {});
+    charity?.loadPartner().then(setPartner, () => {});
   }, []);
   if (!charity || !partner?.prices?.length) return null;
 

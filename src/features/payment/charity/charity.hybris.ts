@@ -4,24 +4,24 @@ import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
-import type { CharityApi, CharityDonation } from './CharityDonation';
+import type { CharityApi, CharityPartner } from './CharityApi';
 
 const store = () => StoreProviderService.getStore();
 
 const loadPartner = async () =>
   (await BillingRepository.getCharity(
     await buildCartCall({}, { fields: 'DEFAULT' }),
-  )) as unknown as CharityDonation;
+  )) as unknown as CharityPartner;
 
 /** What this phone has donated to a cart that doesn't name its donation. */
 let unreportedDonation = { cartId: '', amount: 0 };
 
-const donationIn = ({ code, donationAmount }: Cart): number =>
+const readDonation = ({ code, donationAmount }: Cart): number =>
   donationAmount.value || (unreportedDonation.cartId === code ? unreportedDonation.amount : 0);
 
 const changeDonation = (
   price: number,
-  getPartner: () => Promise<CharityDonation | undefined>,
+  getPartner: () => Promise<CharityPartner | undefined>,
 ): Promise<void> =>
   changeTenders(undefined, async ({ pathParams: { cartId, guid } }) => {
     const partner = await getPartner();
@@ -33,15 +33,15 @@ const changeDonation = (
   });
 
 export const charity: CharityApi | undefined = {
-  get: async () => {
+  loadPartner: async () => {
     if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
     return loadPartner();
   },
-  donationIn,
+  readDonation,
   donate: (partner, price) => changeDonation(price, async () => partner),
   withdraw: () =>
     changeDonation(0, async () => {
       const { cart } = CheckoutService.read(store().getState()) ?? {};
-      return cart && donationIn(cart) > 0 ? loadPartner() : undefined;
+      return cart && readDonation(cart) > 0 ? loadPartner() : undefined;
     }),
 };

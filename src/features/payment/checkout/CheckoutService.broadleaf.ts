@@ -22,9 +22,9 @@ import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { pricedBinOf, rememberPricedBin } from '../card/broadleaf/pricedBin';
+import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
-import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
+import { isRefusedByTabby } from '../ways/broadleaf/isRefusedByTabby';
 import { chosenWay } from './broadleaf/chosenWay';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
@@ -65,7 +65,7 @@ const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<voi
 function isPricedForBin(bin: string): boolean {
   const cart = checkoutCart();
   const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
-  return !isBankAsked || !cart || pricedBinOf(cart) === bin;
+  return !isBankAsked || !cart || getPricedBin(cart) === bin;
 }
 
 /** Applies the discount of the card's bank. An empty `bin` removes it. */
@@ -211,6 +211,6 @@ export const CheckoutService: Service = {
   addCode: (voucher) => changeCheckout(changeCode((cartId) => applyCode('payment', cartId, voucher))),
   removeCode: (voucher) => changeCheckout(changeCode((cartId) => removeCartCode(cartId, voucher))),
 
-  beginTokenising: async (card) => cardGateway.send(card, await checkoutCartId()),
+  beginTokenising: async (card) => cardGateway.beginTokenising(card, await checkoutCartId()),
   readCard: cardGateway.readCard,
 };

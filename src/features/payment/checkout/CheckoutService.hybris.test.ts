@@ -46,7 +46,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     const before = told();
     await CheckoutService.addCode('WELCOME10');
     await CheckoutService.addGiftCard(number, pin);
-    const partner = await charity!.get();
+    const partner = await charity!.loadPartner();
     await charity!.donate(partner, partner.prices[0].value);
     expect(told() - before).toBe(times);
   },
@@ -84,7 +84,7 @@ test('a guest’s donation is added to the cart', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
-  const partner = await charity!.get();
+  const partner = await charity!.loadPartner();
   await charity!.donate(partner, partner.prices[0].value);
   expect(phone.storedCart().donation).toBe(partner.prices[0].value);
 });

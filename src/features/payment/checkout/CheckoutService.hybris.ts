@@ -18,7 +18,7 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
-import { cardOf } from '../card/hybris/cardOf';
+import { toPayingCard } from '../card/hybris/toPayingCard';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { cardIdOf, type Details, readCheckout, takesPlans } from './readCheckout';
 import { readPlans } from './readPlans';
@@ -75,7 +75,7 @@ const forgetTypedCardDigits = (): void => {
 async function repriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   const { cardBinPromotion, changePayMode } = BillingRepository;
-  const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
+  const card = creditCardPaymentInfos.map(toPayingCard).find(({ id }) => id === cardIdOf(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
@@ -185,6 +185,6 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  beginTokenising: async (card) => cardGateway.buildCardPage(card, await buildCartCall(await getCartIds())),
-  readCard: cardGateway.readCard,
+  beginTokenising: async (card) => cardGateway.beginTokenising(card, await buildCartCall(await getCartIds())),
+  readCard: cardGateway.readTokenisedCard,
 };

@@ -170,9 +170,9 @@ test.each([
   const card = cards.find(({ isExpired }) => !isExpired)!;
   await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
   const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
-  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe('open');
+  expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe('open');
   expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);
-  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe(kind);
+  expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
 });
 

@@ -15,9 +15,13 @@ import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromise
 import { promiseText } from '@/features/shipping/promiseText';
 import { summaryRows } from '@/features/shipping/step/summaryRows';
 import { flagOf } from '@/utils/flagOf';
-import { pricedBinOf } from '../card/broadleaf/pricedBin';
-import { type CardRecord, cardOf } from '../card/cardGateway';
-import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
+import { getPricedBin } from '../card/broadleaf/pricedBin';
+import { type CardRecord, toPayingCard } from '../card/cardGateway';
+import {
+  type InstalmentInfo,
+  type PaymentMethod,
+  readPaymentOptions,
+} from '../ways/broadleaf/readPaymentOptions';
 import { chosenWay } from './broadleaf/chosenWay';
 import type { Checkout, Purse } from './Checkout';
 import { destinationFromAddress } from './destinationFromAddress';
@@ -100,7 +104,7 @@ export const readCheckout = createSelector(
       orderValue,
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery: delivery === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
-      ways: offeredWays(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
+      ways: readPaymentOptions(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&
@@ -117,9 +121,9 @@ export const readCheckout = createSelector(
             : option,
         ),
       wayCode: total > 0 ? wayCode : wayCodes.ZERO_COST,
-      cards: details.savedCards.map(cardOf),
+      cards: details.savedCards.map(toPayingCard),
       cardId: '',
-      pricedBin: pricedBinOf(blCart),
+      pricedBin: getPricedBin(blCart),
       cashFee: Number(attributes.codCharge ?? 0),
       isBarredFromCash,
       isFromVendors,

@@ -17,9 +17,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
 import { readAmount, roundAmount } from '@/utils/money';
-import { cardOf } from '../card/hybris/cardOf';
-import type { OfferedWay } from '../ways/offeredWays';
-import type { Checkout, Destination } from './Checkout';
+import { toPayingCard } from '../card/hybris/toPayingCard';
+import type { Checkout, Destination, OfferedWay } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
 import { destinationFromAddress } from './destinationFromAddress';
 import { payablePoints } from './payablePoints';
@@ -124,7 +123,7 @@ export const readCheckout = createSelector(
         ...termsOf(way.code),
       })),
       wayCode: details.selectedPayMode ?? '',
-      cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
+      cards: (details.creditCardPaymentInfos ?? []).map(toPayingCard),
       cardId: cardIdOf(cart),
       pricedBin: '',
       cashFee: readAmount(details.codCost) ?? 0,

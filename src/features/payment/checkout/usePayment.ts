@@ -13,7 +13,7 @@ import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
-import { failureText } from '../order/failureText';
+import { describeFailure } from '../order/describeFailure';
 import { paymentEvents } from '../paymentEvents';
 import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
@@ -230,7 +230,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     // On another page, the error would seem to be about that page.
     if (hasClosed.current) return;
     const isLimit = instalmentLimitCodes.includes(failure);
-    AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
+    AlertHelper.error({ message: isLimit ? describeFailure(failure, checkout).description : failure });
   }
 
   function chooseWay(way: PaymentWay): Promise<void> {

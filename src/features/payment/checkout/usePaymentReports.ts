@@ -25,7 +25,7 @@ export function usePaymentReports(
 
   const describeShopper = (): void => {
     const latest = latestCheckout();
-    if (isHybris && latest) paymentEvents.describeShopper(latest, isLoggedInFromCart);
+    if (isHybris && latest) paymentEvents.setCheckoutDimensions(latest, isLoggedInFromCart);
   };
   const reportArrival = useLatest((): void => {
     const latest = latestCheckout();
@@ -35,7 +35,7 @@ export function usePaymentReports(
       return;
     }
     describeShopper();
-    paymentEvents.reached(latest, isFromBasket);
+    paymentEvents.checkoutStepReached(latest, isFromBasket);
     if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletSwitched(true, false);
   });
   const isArrived = checkout !== null && !isLoading;

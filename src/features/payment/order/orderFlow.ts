@@ -11,8 +11,8 @@ import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 import { paymentEvents } from '../paymentEvents';
 import { openGateway } from '../ways/openGateway';
-import { basketChangedProblem, failureText, noOrderProblem, type Problem } from './failureText';
-import { openScreenToMend } from './openScreenToMend';
+import { basketChangedProblem, describeFailure, noOrderYetProblem, type Problem } from './describeFailure';
+import { leaveToFixOrder } from './leaveToFixOrder';
 import type { OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
@@ -102,9 +102,9 @@ export function createOrderFlow(
       return sentOrders.send(order.request, order.secrets);
     }
     enterStage('idle');
-    keepNewCard();
+    makeNewCardSelectable();
     updateState({ missing, problem });
-    if (errorCode) openScreenToMend(errorCode, { navigation, params });
+    if (errorCode) leaveToFixOrder(errorCode, { navigation, params });
   }
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
@@ -133,26 +133,26 @@ export function createOrderFlow(
   async function showFailureAndReopenCart({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
-    keepNewCard();
+    makeNewCardSelectable();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
-    updateState({ problem: kind === 'open' ? noOrderProblem() : failureText(code, failedCheckout) });
+    updateState({ problem: kind === 'open' ? noOrderYetProblem() : describeFailure(code, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
-    const isMendedElsewhere = openScreenToMend(code, {
+    const hasLeftStep = leaveToFixOrder(code, {
       navigation,
       params,
       cart: failedCheckout?.cart,
       soldOutCodes,
     });
     await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => {});
-    if (isMendedElsewhere) return;
+    if (hasLeftStep) return;
     await payment.load();
     if (kind === 'refused' && payment.latestCheckout()?.total !== failedCheckout?.total)
       updateState({ problem: basketChangedProblem() });
   }
 
   /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */
-  function keepNewCard(): void {
+  function makeNewCardSelectable(): void {
     const { form, payment } = getStep();
     const card = newCard;
     newCard = undefined;

@@ -17,9 +17,9 @@ import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutS
 import { isOpenWay, type Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { openPaymentSheet } from '../ways/openPaymentSheet';
+import { openApplePay } from '../ways/openApplePay';
 import type { usePlans } from '../ways/usePlans';
-import { basketChangedProblem, failureText, type Problem, planChangedProblem } from './failureText';
+import { basketChangedProblem, describeFailure, type Problem, planChangedProblem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { wayForZeroTotal } from './wayForZeroTotal';
 
@@ -59,11 +59,11 @@ interface PaymentMeans extends Omit<PreparedOrder, 'order'> {
   secrets?: OrderSecrets;
 }
 
-const emiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
+const buildEmiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
   emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
 
 /** The card that pays, with its code. A new one goes to the gateway first. */
-async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
+async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
   if (payment.isTyping) {
     const typedCard = await form.current?.submit();
     if (!typedCard) return { missing: 'way' };
@@ -71,7 +71,7 @@ async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise
     if (!newCard) return {};
     return {
       newCard,
-      requestFields: emiFields(typedCard),
+      requestFields: buildEmiFields(typedCard),
       secrets: { card: newCard.card, cvv: typedCard.cvv, gatewayRecord: newCard.record },
     };
   }
@@ -82,20 +82,24 @@ async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise
   return { secrets: { card, cvv, gatewayRecord: payment.recordOf(card.id) } };
 }
 
-async function preparePayment(step: StepState, checkout: Checkout, wayCode: string): Promise<PaymentMeans> {
+async function collectCardOrApplePay(
+  step: StepState,
+  checkout: Checkout,
+  wayCode: string,
+): Promise<PaymentMeans> {
   if (checkout.total <= 0) return { secrets: {} };
   if (wayCode === wayCodes.APPLEPAY) {
-    const applePay = await openPaymentSheet(checkout);
+    const applePay = await openApplePay(checkout);
     return applePay ? { secrets: { applePay } } : {};
   }
   if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
-  const { plan, isPlanGone, choosePlan } = step.plans;
-  if (isPlanGone) {
+  const { plan, isPlanOutdated, choosePlan } = step.plans;
+  if (isPlanOutdated) {
     // The next press pays as the step then shows it.
     choosePlan('');
     return { problem: planChangedProblem() };
   }
-  const means = await prepareCard(step);
+  const means = await readOrTokeniseCard(step);
   if (!means.secrets || !plan || means.requestFields?.qrtInstallmentInfoData) return means;
   const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
   return { ...means, requestFields: { ...means.requestFields, qrtInstallmentInfoData } };
@@ -105,7 +109,7 @@ async function preparePayment(step: StepState, checkout: Checkout, wayCode: stri
  * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
  * a refusal counts as reloaded, because the order will show it.
  */
-async function reloadCart(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
+async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
   try {
     await CheckoutService.reloadCart();
     const checkout = getStep().payment.latestCheckout();
@@ -119,7 +123,7 @@ async function reloadCart(getStep: () => StepState, way?: PaymentWay): Promise<b
 }
 
 /** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
-async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean> {
+async function hasSlotChanged({ slotId }: Partial<PaymentParams>): Promise<boolean> {
   const cartSlotId = slotId ? await CheckoutService.getSlotId().catch(() => undefined) : undefined;
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
@@ -128,22 +132,22 @@ async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean
  * Checks the basket again before it is paid. Returns the obstacle; undefined when all is as the shopper saw it when
  * pressing. `newCard` is the one that was typed for this order.
  */
-async function findObstacle(
+async function reloadAndCheckCart(
   getStep: () => StepState,
   { wayCode, card: savedCard, isTyping, checkout: shownCheckout }: Payment,
   newCard?: PayingCard,
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
-  const isReloaded = await reloadCart(getStep, isTyping && !card ? undefined : { wayCode, card });
-  const isAtOtherTime = isReloaded && (await hasOtherSlot(getStep().params));
+  const isReloaded = await reloadAndRepriceCart(getStep, isTyping && !card ? undefined : { wayCode, card });
+  const isSlotChanged = isReloaded && (await hasSlotChanged(getStep().params));
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
-  if (!isReloaded) return { problem: failureText('', checkout) };
+  if (!isReloaded) return { problem: describeFailure('', checkout) };
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return {};
   const { total, cart, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
-  if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing)
+  if (payment.hasOtherDestination() || isSlotChanged || isPlaceMissing)
     return { errorCode: DELIVERY_CHANGED };
   const isUnchanged =
     total === shownCheckout?.total && payment.wayCode === wayCode && payment.card?.id === savedCard?.id;
@@ -154,8 +158,8 @@ async function findObstacle(
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-function reportPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
-  if (isHybris) paymentEvents.describeShopper(checkout, params.isLoggedInFromCart ?? false);
+function reportPayPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
+  if (isHybris) paymentEvents.setCheckoutDimensions(checkout, params.isLoggedInFromCart ?? false);
   else {
     const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
     paymentEvents.payNow(checkout, payment.wayCode, network);
@@ -171,19 +175,23 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const { subscribeNewsLetter, consent } = getStep();
   if (!consent.isGiven) return { missing: 'consent' };
   await waitForCartChanges();
-  const obstacle = await findObstacle(getStep, payment);
+  const obstacle = await reloadAndCheckCart(getStep, payment);
   if (obstacle) return obstacle;
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
   const wayCode = total > 0 ? payment.wayCode : wayForZeroTotal(checkout);
-  reportPress(getStep(), checkout, wayCode);
+  reportPayPress(getStep(), checkout, wayCode);
   try {
-    const { requestFields, secrets, newCard, ...reason } = await preparePayment(getStep(), checkout, wayCode);
+    const { requestFields, secrets, newCard, ...reason } = await collectCardOrApplePay(
+      getStep(),
+      checkout,
+      wayCode,
+    );
     if (!secrets) return reason;
     // The basket may have changed while the gateway or payment sheet was open.
-    const lateObstacle =
-      (newCard || secrets.applePay) && (await findObstacle(getStep, payment, newCard?.card));
-    if (lateObstacle) return { newCard, ...lateObstacle };
+    const lateProblem =
+      (newCard || secrets.applePay) && (await reloadAndCheckCart(getStep, payment, newCard?.card));
+    if (lateProblem) return { newCard, ...lateProblem };
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
     const paid = { ...ids, total, paymentMode: wayCode };
     const request = { ...paid, subscribeNewsLetter, appliedVouchers, ...requestFields };

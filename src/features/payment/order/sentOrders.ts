@@ -10,7 +10,7 @@ import { pause } from '@/platform/pause';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
-import { reportOrder } from './reportOrder';
+import { reportOrderOutcome } from './reportOrderOutcome';
 import { confirmPendingOrder, showOrderOutcome } from './showOrderOutcome';
 
 const SECOND = 1000;
@@ -35,9 +35,9 @@ const listeners = new Map<string, Listener>();
 const openRequests = new Set<number>();
 
 /** Finds out what became of an order. Returns undefined when nothing is new, or when another shopper has the phone. */
-async function lookUpOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
+async function findNewOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
   if (!canLookUp(order)) return undefined;
-  const outcome = await PlaceOrderService.lookUp(order.request, order.shopper === '');
+  const outcome = await PlaceOrderService.findOutcome(order.request, order.shopper === '');
   // A guest's cart only shows that it was ordered. The order itself comes with the response.
   const needsResponse = openRequests.has(order.sentAt) && !outcome.order;
   const isRetryDue = outcome.isOrderNotLoaded && Date.now() < order.until;
@@ -69,8 +69,8 @@ async function announceOutcome(
   const { request, shopper } = order;
   const next = followUpKind && { ...order, announcedKind: followUpKind, until: Date.now() + LATE_TIMEOUT_MS };
   if (!(await replaceOrder(order, next))) return;
-  reportOrder(request, outcome);
-  const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(request.cartId) : undefined;
+  reportOrderOutcome(request, outcome);
+  const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOrderOutcome(request, latest));
   await listener({ ...outcome, guestToken });
@@ -117,7 +117,7 @@ const pollReactions: Record<
       // Until now the basket still had these goods.
       await forgetCart(order.request.cartId);
       if (outcome.kind !== 'placed' || !outcome.order) return;
-      reportOrder(order.request, outcome);
+      reportOrderOutcome(order.request, outcome);
       confirmPendingOrder(order.request, outcome.order);
     },
   },
@@ -125,7 +125,7 @@ const pollReactions: Record<
 
 /** Looks the order up once, and announces what is new. */
 async function pollOnce(order: SentOrder): Promise<void> {
-  const outcome = await lookUpOutcome(order);
+  const outcome = await findNewOutcome(order);
   if (!outcome) return;
   await pollReactions[order.announcedKind ?? 'nothing'][readPollResult(order, outcome)]?.(order, outcome);
 }
@@ -168,7 +168,7 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
   await pause(POLL_PAUSE_MS);
   // Each saved change replaces the object, which ends this run. The bank’s page begins another one.
   if ((await findBySentAt(order.sentAt)) !== order) return;
-  const outcome = await lookUpOutcome(order);
+  const outcome = await findNewOutcome(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);
@@ -176,7 +176,7 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
 }
 
 /** How an order is polled when its response leaves something open; undefined when nothing is. */
-function pollingAfter({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
+function planPolling({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order)
@@ -199,7 +199,7 @@ async function handleOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Prom
     pollDuringPayment(orderAtBank);
     return;
   }
-  const polling = pollingAfter(outcome) ?? (canLookUp(order) ? undefined : pollingAfter({ kind: 'unknown' }));
+  const polling = planPolling(outcome) ?? (canLookUp(order) ? undefined : planPolling({ kind: 'unknown' }));
   await (polling
     ? pollUntilOutcome(await saveOrder({ ...order, ...polling }))
     : announceOutcome(order, outcome));

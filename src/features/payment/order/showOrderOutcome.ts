@@ -10,7 +10,7 @@ import { readOrder } from '@/features/orders/services/readOrder';
 import { OrderActions } from '@/features/orders/state/OrderActions';
 import { NavigationService } from '@/navigation/NavigationService';
 import { StoreProviderService } from '@/store/StoreProviderService';
-import { failureText, noOrderProblem } from './failureText';
+import { describeFailure, noOrderYetProblem } from './describeFailure';
 import type { OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
@@ -37,7 +37,7 @@ export async function showOrderOutcome(
   const giftCards = [giftCardCart(getState()), formerCart(getState())];
   const orderedGiftCards = giftCards.find((cart) => cart && [cartId, guid].includes(cart.cartId));
   if (kind === 'refused' || kind === 'open') {
-    const { title, description } = kind === 'open' ? noOrderProblem() : failureText('', null);
+    const { title, description } = kind === 'open' ? noOrderYetProblem() : describeFailure('', null);
     AlertHelper.showAlert(title, description);
     // The back end may have held the cart back.
     await CartService.open().catch(() => {});

@@ -48,7 +48,7 @@ export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
     problem,
     closeProblem: () => updateState({ problem: undefined }),
     /** Starts again with another way to pay. The code of a card that was just typed is kept. */
-    restartWith: (cardId = '', cvv = '') =>
+    resetInputs: (cardId = '', cvv = '') =>
       updateState({ problem: undefined, missing: undefined, cvvInput: { cardId, cvv } }),
     cvv,
     onCVVChanged: (text: string) =>

@@ -17,7 +17,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import { Consents } from '../card/Consents';
-import { useCardPage } from '../card/useCardPage';
+import { useAddCardScreen } from '../card/useAddCardScreen';
 import { useConsent } from '../card/useConsent';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
@@ -97,12 +97,12 @@ function PaymentStep() {
 
   const { checkout, isChanging, awaitChange } = payment;
   const choose: Payment['choose'] = (wayCode, card) => {
-    order.restartWith();
+    order.resetInputs();
     setTypedBin('');
     return payment.choose(wayCode, card);
   };
-  const openCardPage = useCardPage(payment, order);
-  const donation = (checkout && charity?.donationIn(checkout.cart)) ?? 0;
+  const openCardPage = useAddCardScreen(payment, order);
+  const donation = (checkout && charity?.readDonation(checkout.cart)) ?? 0;
   const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */
@@ -164,7 +164,7 @@ function PaymentStep() {
                       cvv={order.cvv}
                       isCvvWrong={order.missing === 'cvv'}
                       onCVVChanged={order.onCVVChanged}
-                      onCallBinPromotion={(bin, lastDigits) => {
+                      onBinChange={(bin, lastDigits) => {
                         setTypedBin(bin);
                         awaitChange(CheckoutService.priceForCard(bin, lastDigits));
                       }}

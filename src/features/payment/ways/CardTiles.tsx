@@ -14,10 +14,9 @@ import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
 import { AddCardRow } from '../card/AddCardRow';
 import { CvvField } from '../card/CvvField';
 import type { LocalSchemes } from '../card/cardRules';
-import type { Checkout, PayingCard } from '../checkout/Checkout';
+import type { Checkout, OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { offeredName } from './offeredLine';
-import type { OfferedWay } from './offeredWays';
 import { PaymentTile } from './PaymentTile';
 import type { usePlans } from './usePlans';
 
@@ -31,7 +30,7 @@ export interface CardProps {
   cvv: string;
   isCvvWrong: boolean;
   onCVVChanged: (cvv: string) => void;
-  onCallBinPromotion: (bin: string, lastDigits: string) => void;
+  onBinChange: (bin: string, lastDigits: string) => void;
   /** Opens a page for one more card. */
   onAddCard: (wayCode: string, schemes: LocalSchemes) => void;
   /** Plans of the bank whose card is chosen or typed. */
@@ -58,7 +57,7 @@ function savingText({ cardSaving, cart }: Checkout): string {
 const formatYear = (year: string): string => (ConfigHelper.isConceptVoltari() ? year : year.slice(-2));
 
 /** Local schemes that are offered as ways to pay of their own. */
-export function schemesOf({ ways }: Checkout): LocalSchemes {
+export function readLocalSchemes({ ways }: Checkout): LocalSchemes {
   const isOffered = (scheme: string) => ways.some(({ code }) => code === scheme);
   const { KNET, OMANNET, BENEFIT, NAPS } = wayCodes;
   return {
@@ -70,7 +69,7 @@ export function schemesOf({ ways }: Checkout): LocalSchemes {
 }
 
 /** Credit and debit cards may be two ways to pay, which then decide the kind of card. */
-function kindOf(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
+function getCardType(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
   if (ways.filter((way) => isCardWay(way.code)).length < 2) return undefined;
   return code === wayCodes.DEBIT_CARD ? 'DBCRD' : 'CRDC';
 }
@@ -139,11 +138,11 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
       <CardInputs {...props}>
         <AddCardForm
           ref={props.form}
-          schemes={schemesOf(checkout)}
-          kind={kindOf(way.code, checkout)}
+          schemes={readLocalSchemes(checkout)}
+          kind={getCardType(way.code, checkout)}
           canBeSaved={props.canSaveCards}
           isPaying={props.isPaying}
-          onCallBinPromotion={props.onCallBinPromotion}
+          onBinChange={props.onBinChange}
         />
       </CardInputs>
     </PaymentTile>
@@ -162,7 +161,7 @@ export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
   const { way, checkout, onAddCard } = props;
   const hasPage = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
   const newCard = hasPage ? (
-    <AddCardRow onPress={() => onAddCard(way.code, schemesOf(checkout))} />
+    <AddCardRow onPress={() => onAddCard(way.code, readLocalSchemes(checkout))} />
   ) : (
     <NewCardTile {...props} isAnother={cards.length > 0} />
   );

@@ -11,11 +11,10 @@ import { createStyles } from '@/theme/createStyles';
 import { AddCardForm } from '../card/AddCardForm';
 import { CardPromotion } from '../card/CardPromotion';
 import { ExpiredCards } from '../card/ExpiredCards';
-import type { PayingCard } from '../checkout/Checkout';
+import type { OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
-import { type CardProps, CardTiles, schemesOf } from './CardTiles';
+import { type CardProps, CardTiles, readLocalSchemes } from './CardTiles';
 import { offeredLine, offeredName } from './offeredLine';
-import type { OfferedWay } from './offeredWays';
 import { PaymentTile } from './PaymentTile';
 
 interface Props extends CardProps {
@@ -48,9 +47,9 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
       {way.code === wayCodes.EMI && (
         <AddCardForm
           ref={props.form}
-          schemes={schemesOf(checkout)}
+          schemes={readLocalSchemes(checkout)}
           banks={checkout.emiBanks ?? []}
-          onPlan={props.plans.onFormPlan}
+          onPlan={props.plans.setFormPlan}
           canBeSaved={false}
           isPaying={props.isPaying}
         />

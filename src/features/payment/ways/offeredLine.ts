@@ -3,8 +3,7 @@ import { wayCodes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
-import type { Checkout } from '../checkout/Checkout';
-import type { OfferedWay } from './offeredWays';
+import type { Checkout, OfferedWay } from '../checkout/Checkout';
 
 const { t } = I18nService;
 const { COD, EMI, CREDIT_CARD } = wayCodes;
@@ -22,7 +21,7 @@ type Facts = Pick<
 >;
 
 /** The reason why cash isn't possible, or its fee. */
-function cashLine({ enabled, threshold }: OfferedWay, facts: Facts): string {
+function cashFeeOrReason({ enabled, threshold }: OfferedWay, facts: Facts): string {
   if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
   if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
   if (enabled) {
@@ -50,7 +49,7 @@ function limitLine({ lowerThreshold, threshold }: OfferedWay, amount: number): s
 
 /** Text below the name of a way to pay. */
 export function offeredLine(way: OfferedWay, facts: Facts): string {
-  if (way.code === COD) return cashLine(way, facts);
+  if (way.code === COD) return cashFeeOrReason(way, facts);
   if (way.enabled) return wayLine(way.code, way.payments);
   // Banks only split what gift cards leave to pay.
   if (way.code === EMI) return limitLine(way, Math.min(facts.total, facts.orderValue));

@@ -16,7 +16,7 @@ interface LoadedPlans {
 export function usePlans(bin: string, total: number) {
   const [loadedPlans, setLoadedPlans] = useState<readonly LoadedPlans[]>([]);
   const [choice, setChoice] = useState({ bin: '', code: '' });
-  const [formPlan, onFormPlan] = useState<EmiPlan>();
+  const [formPlan, setFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';
   const currentPlans = loadedPlans.find((one) => one.key === key);
   const isLoadDue = key !== '' && !currentPlans;
@@ -41,9 +41,9 @@ export function usePlans(bin: string, total: number) {
     plans,
     plan,
     /** True when the chosen plan was for another amount, and is not known for this one. */
-    isPlanGone: chosenCode !== '' && !plan,
+    isPlanOutdated: chosenCode !== '' && !plan,
     choosePlan: (code: string) => setChoice({ bin, code }),
     /** Takes the plan from a form that asks for the bank as well. */
-    onFormPlan,
+    setFormPlan,
   };
 }

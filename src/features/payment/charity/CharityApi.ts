@@ -1,7 +1,7 @@
 import type { Cart } from '@/features/cart/models/Cart';
 
 /** The charity, and the amounts that can be added. */
-export interface CharityDonation {
+export interface CharityPartner {
   pk: string;
   name: string;
   headLine: string;
@@ -12,11 +12,11 @@ export interface CharityDonation {
 }
 
 export interface CharityApi {
-  get(): Promise<CharityDonation>;
+  loadPartner(): Promise<CharityPartner>;
   /** The donation in the cart; 0 without one. */
-  donationIn(cart: Cart): number;
+  readDonation(cart: Cart): number;
   /** 0 removes the donation. */
-  donate(charity: CharityDonation, amount: number): Promise<void>;
+  donate(charity: CharityPartner, amount: number): Promise<void>;
   /** Removes the donation after all earlier changes, even one that is still being sent. */
   withdraw(): Promise<void>;
 }

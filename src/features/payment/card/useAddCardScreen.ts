@@ -7,16 +7,16 @@ import { paymentEvents } from '../paymentEvents';
 import type { LocalSchemes } from './cardRules';
 
 /** Adds a card on its own page, for shoppers with saved cards. The new card comes first and is selected. */
-export function useCardPage(payment: Payment, order: ReturnType<typeof usePlaceOrder>) {
+export function useAddCardScreen(payment: Payment, order: ReturnType<typeof usePlaceOrder>) {
   const navigation = useAppNavigation();
   const latest = useLatest({ payment, order });
   return (wayCode: string, schemes: LocalSchemes): void => {
     paymentEvents.addCardPressed();
     navigation.navigate('addCardPaymentOptions', {
       schemes,
-      onCallback(added: TokenisedCard, cvv: string) {
-        latest.current.order.restartWith(added.card.id, cvv);
-        latest.current.payment.chooseNewCard(wayCode, added);
+      onCallback(newCard: TokenisedCard, cvv: string) {
+        latest.current.order.resetInputs(newCard.card.id, cvv);
+        latest.current.payment.chooseNewCard(wayCode, newCard);
       },
     });
   };

@@ -9,7 +9,7 @@ import type { OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 /** Tells analytics that an order was paid, or why not. */
-export function reportOrder(
+export function reportOrderOutcome(
   { appliedVouchers, paymentMode }: PlaceOrderRequest,
   { kind, order, code }: OrderOutcome,
 ): void {

@@ -19,7 +19,7 @@ function getMerchantId(isSecondGateway = false): string {
   return isKnet ? `${MERCHANT}.knet` : MERCHANT;
 }
 
-const getNetworks = (): string[] => [
+const getApplePayNetworks = (): string[] => [
   ...(ConfigHelper.getCountryCode() === 'sa' ? ['mada'] : []),
   'visa',
   'masterCard',
@@ -30,7 +30,7 @@ const getNetworks = (): string[] => [
  * Opens the phone's payment sheet. Resolves with nothing when the shopper closed it, or was told that it can't be
  * used.
  */
-export async function openPaymentSheet({
+export async function openApplePay({
   rows,
   total,
   isSecondGateway,
@@ -50,7 +50,7 @@ export async function openPaymentSheet({
       merchantCapabilities: ['supports3DS', 'supportsCredit', 'supportsDebit'],
       countryCode: country.toUpperCase(),
       currencyCode: COUNTRY_FACTS[country].currency,
-      supportedNetworks: getNetworks(),
+      supportedNetworks: getApplePayNetworks(),
     });
   } catch (error) {
     const message = messageOf(error);

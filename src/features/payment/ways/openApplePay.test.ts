@@ -9,7 +9,7 @@ import { roundAmount } from '@/utils/money';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { PlaceOrderService } from '../order/PlaceOrderService';
-import { openPaymentSheet } from './openPaymentSheet';
+import { openApplePay } from './openApplePay';
 
 test('the rows of the phone’s payment sheet add up to its total, and that is charged', async () => {
   const wish = await cashOrder();
@@ -21,10 +21,10 @@ test('the rows of the phone’s payment sheet add up to its total, and that is c
   await CheckoutService.addGiftCard(number, pin);
   await CheckoutService.payWithCredit(true);
   await CheckoutService.payWithPoints(isHybris ? 200 : 20);
-  const given = await charity?.get();
+  const given = await charity?.loadPartner();
   if (charity && given) await charity.donate(given, given.prices[0].value);
   const sheet = vi.spyOn(ApplePay, 'pay');
-  const applePay = await openPaymentSheet(checkout());
+  const applePay = await openApplePay(checkout());
   const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
   const total = amounts.pop();
   expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);
