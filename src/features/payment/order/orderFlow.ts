@@ -1,16 +1,15 @@
-import { forgetCart } from '@/features/cart/services/forgetCart';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
-import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
-import { OrderActions } from '@/features/orders/state/OrderActions';
-import { wayCodes } from '@/features/orders/waysToPay';
+import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
-import { dispatch } from '@/store/dispatch';
+import { I18nService } from '@/i18n/I18nService';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
+import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { openGateway } from '../ways/openGateway';
+import { showConfirmationAndForgetCart } from './applyOrderOutcome';
 import { basketChangedProblem, describeFailure, noOrderYetProblem, type Problem } from './describeFailure';
 import { leaveToFixOrder } from './leaveToFixOrder';
 import type { OrderOutcome } from './orderOutcome';
@@ -30,23 +29,6 @@ export interface OrderState {
 }
 
 export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: '', cvv: '' } };
-
-async function completeOrder(
-  { navigation, payment, params }: StepState,
-  { kind, order, guestToken }: OrderOutcome,
-): Promise<void> {
-  const { promise: deliveryEstimateMessage, ids } = payment.latestCheckout() ?? {};
-  const cartId = ids?.cartId ?? '';
-  // The confirmation page reads the order from the store; null, so that it doesn't show the previous one.
-  dispatch(OrderActions.orderPlaced(order ? { deliveryEstimateMessage, ...order } : null));
-  const { isLoggedInFromCart = false } = params;
-  closeCheckout(navigation, {
-    name: 'orderConfirmation',
-    params: { cartId, isLoggedInFromCart, isPendingPayment: kind === 'pending', guestToken },
-  });
-  if (params.fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
-  await forgetCart(cartId);
-}
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
@@ -113,15 +95,36 @@ export function createOrderFlow(
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
     const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
     enterStage(isOrdered ? 'done' : 'idle');
-    return isOrdered ? completeOrder(getStep(), outcome) : showFailureAndReopenCart(outcome);
+    if (!isOrdered) return showFailureAndReopenCart(outcome);
+    const { navigation, payment, params } = getStep();
+    const { promise: deliveryEstimateMessage, ids = { cartId: '', guid: '' } } =
+      payment.latestCheckout() ?? {};
+    const order = outcome.order && { deliveryEstimateMessage, ...outcome.order };
+    const { isLoggedInFromCart = false } = params;
+    return showConfirmationAndForgetCart(ids, { ...outcome, order }, (confirmationParams) =>
+      closeCheckout(navigation, {
+        name: 'orderConfirmation',
+        params: { ...confirmationParams, isLoggedInFromCart },
+      }),
+    );
   }
 
-  function openBankPage(outcome: OrderOutcome): void {
+  /** Continues the payment on the page of the bank or instalment provider. */
+  function openBankPage({ url, html }: OrderOutcome): void {
     const { navigation, payment } = getStep();
-    const { wayCode } = payment;
     const cartId = getCartId();
     enterStage('gateway');
-    openGateway(outcome, { navigation, wayCode, onClose: (result) => handleBankPageClosed(cartId, result) });
+    if (!url && !html) {
+      AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
+      handleBankPageClosed(cartId);
+      return;
+    }
+    navigation.navigate('paymentGateway', {
+      data: { url, html },
+      isNAPS: payment.wayCode === wayCodes.NAPS,
+      isTabby: wayOf(payment.wayCode)?.provider === 'tabby',
+      onCallBack: (outcome) => handleBankPageClosed(cartId, outcome),
+    } satisfies GatewayParams);
   }
 
   function handleBankPageClosed(cartId: string, outcome?: OrderOutcome): void {

@@ -5,13 +5,15 @@ import {
   type SentOrder,
   unfinishedOrders,
 } from '@/features/cart/services/unfinishedOrders';
+import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { applyOrderOutcome, showPaidOnConfirmation } from './applyOrderOutcome';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { reportOrderOutcome } from './reportOrderOutcome';
-import { confirmPendingOrder, showOrderOutcome } from './showOrderOutcome';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
@@ -72,7 +74,7 @@ async function announceOutcome(
   reportOrderOutcome(request, outcome);
   const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
-    listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOrderOutcome(request, latest));
+    listeners.get(request.cartId) ?? ((latest: OrderOutcome) => applyOrderOutcome(request, latest));
   await listener({ ...outcome, guestToken });
   pause(REMOVAL_DELAY_MS).then(() => saveRemoval(order, outcome));
 }
@@ -118,7 +120,8 @@ const pollReactions: Record<
       await forgetCart(order.request.cartId);
       if (outcome.kind !== 'placed' || !outcome.order) return;
       reportOrderOutcome(order.request, outcome);
-      confirmPendingOrder(order.request, outcome.order);
+      confirmationEvents.bought({ order: readOrder(outcome.order), json: outcome.order });
+      showPaidOnConfirmation(order.request.cartId, outcome.order);
     },
   },
 };
