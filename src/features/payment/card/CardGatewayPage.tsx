@@ -34,7 +34,7 @@ export function CardGatewayPage({ html, onAnswer, onCancel }: Props) {
           <WebPage
             source={{ html }}
             title={t('checkOut:gatewayTitle')}
-            hosts={returnPage.hosts()}
+            hosts={returnPage.getHosts()}
             onMove={(url) => (returnPage.matches(url) ? 'read' : 'follow')}
             onMessage={(page) => onAnswer(returnPage.readRecord(page))}
             isPrivate

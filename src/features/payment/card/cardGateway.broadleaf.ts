@@ -9,6 +9,7 @@ import { payersEmail, paymentContext } from '../checkout/broadleaf/paymentContex
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
+import { formatYearMonth } from './cardRules';
 import { buildBroadleafCardPage } from './gatewayForms';
 
 export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' | 'month' | 'year'> {
@@ -55,8 +56,6 @@ function readTokenisedCard(answer: unknown): TokenisedCard {
   return { card: { ...card, isTyped: true, isCvvSent }, record };
 }
 
-const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');
-
 /** The first gateway accepts a card only from a page. */
 async function buildCardPage(
   details: PaymentTokenizationDetails,
@@ -72,12 +71,12 @@ async function buildCardPage(
   return buildBroadleafCardPage(
     {
       ...details,
-      merchant_extra1: card.kind || details.merchant_extra1 || 'CRDC',
+      merchant_extra1: card.cardType || details.merchant_extra1 || 'CRDC',
       merchant_extra2: (details.merchant_extra2 || payersEmail()).replaceAll('=', ''),
       merchant_extra3: await paymentContext(cartId, context),
       card_holder_name: holder,
       card_number: number,
-      expiry_date: shortExpiry(card),
+      expiry_date: formatYearMonth(card),
       cvv,
       return_url: details.acceptUrl,
     },
@@ -109,7 +108,7 @@ async function requestCardToken(
     token_name: answer?.token,
     card_number: cardNumber.mask(number),
     card_holder_name: name,
-    expiry_date: shortExpiry(card),
+    expiry_date: formatYearMonth(card),
     save_card: String(isKept),
   });
 }

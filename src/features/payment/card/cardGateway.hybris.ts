@@ -5,6 +5,7 @@ import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
+import { formatYearMonth } from './cardRules';
 import { buildHybrisCardPage } from './gatewayForms';
 import { toPayingCard } from './hybris/toPayingCard';
 
@@ -15,17 +16,15 @@ interface AddedCard {
 
 /** The page that sends a typed card to the gateway, and the gateway’s answer. */
 export const cardGateway = {
-  async beginTokenising(
-    { number, holder, month, year, kind, isKept }: TypedCard,
-    call: CartCall,
-  ): Promise<string> {
+  async beginTokenising(card: TypedCard, call: CartCall): Promise<string> {
+    const { number, holder, cardType, isKept } = card;
     return buildHybrisCardPage({
       ...(await BillingRepository.getCardGateway(call)),
-      customerCardType: kind || 'CRDC',
+      customerCardType: cardType || 'CRDC',
       customerCardName: '',
       customerNameOnCard: holder,
       customerCardNo: number,
-      customerCardExpiry: year.slice(-2) + month.padStart(2, '0'),
+      customerCardExpiry: formatYearMonth(card),
       merchantParam4: isKept ? 'true' : undefined,
     });
   },

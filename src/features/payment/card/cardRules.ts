@@ -60,6 +60,10 @@ export function formatExpiry(text: string): string {
   return month.length > 2 ? `${month.slice(0, 2)}/${month.slice(2, 6)}` : month;
 }
 
+/** "2912" for December 2029, as the gateways want it. */
+export const formatYearMonth = ({ year, month }: { year: string; month: string }): string =>
+  year.slice(-2) + month.padStart(2, '0');
+
 function isValidExpiry(text: string): boolean {
   const { month, year } = parseExpiry(text);
   return Number(month) >= 1 && Number(month) <= 12 && !cardNumber.isExpired(year, month);
@@ -88,7 +92,9 @@ export const createCardSchema = (schemes: LocalSchemes, isEmi: boolean) => (valu
     cvv: z
       .string()
       .refine((cvv) => cvv.length === cardNumber.cvvLengthOf(values.cardNumber), t('common:enterAValidCvv')),
-    cardType: z.string().refine((kind) => kind !== '' || isEmi || !needsCardType(), t('common:cardType')),
+    cardType: z
+      .string()
+      .refine((cardType) => cardType !== '' || isEmi || !needsCardType(), t('common:cardType')),
     bank: z.string().refine((bank) => bank !== '' || !isEmi, t('common:chooseYourBank')),
     emiPlan: z.string().refine((plan) => plan !== '' || !isEmi, t('common:chooseEmiPlan')),
     saveForLater: z.boolean(),

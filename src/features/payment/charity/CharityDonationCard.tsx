@@ -33,7 +33,7 @@ export function CharityDonationCard({ donation, isChanging, awaitChange }: Props
   if (!charity || !partner?.prices?.length) return null;
 
   const { donate } = charity;
-  async function choose(amount: number): Promise<void> {
+  async function changeDonation(amount: number): Promise<void> {
     const failure = await awaitChange(donate(partner!, amount === donation ? 0 : amount));
     if (failure) AlertHelper.error({ message: failure });
   }
@@ -75,7 +75,7 @@ export function CharityDonationCard({ donation, isChanging, awaitChange }: Props
               aria-checked={isChosen}
               aria-label={priceText(value)}
               disabled={isChanging}
-              onPress={() => choose(value)}
+              onPress={() => changeDonation(value)}
               style={[styles.chip, isChosen && styles.chosen]}
               testID={`donation_${value}`}
             >

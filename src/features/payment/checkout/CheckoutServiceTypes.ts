@@ -16,7 +16,7 @@ export interface TypedCard {
   year: string;
   cvv: string;
   /** "CRDC" or "DBCRD", where that was asked. */
-  kind?: string;
+  cardType?: string;
   /** Code of the bank and its plan, where instalments were chosen before the card. */
   emi?: { bank: string; plan: string };
   isKept: boolean;

@@ -73,16 +73,16 @@ function filterWays(checkout: Checkout, fromGiftCard: boolean, hasSheet: boolean
   return { ...checkout, ways };
 }
 
-export const isOpenWay = ({ ways }: Checkout, wayCode: string): boolean =>
+export const isWayOpen = ({ ways }: Checkout, wayCode: string): boolean =>
   ways.some(({ code, enabled }) => code === wayCode && enabled);
 
 /** The way to pay that the cart must be priced for when the step opens; undefined when it already is. */
 function pickInitialWay(checkout: Checkout, preferredWayCode = checkout.wayCode): PaymentWay | undefined {
   const { total, wayCode, ways, cardId, pricedBin, cardSaving } = checkout;
   const card = pickInitialCard(checkout);
-  if (total > 0 && preferredWayCode !== wayCode && isOpenWay(checkout, preferredWayCode))
+  if (total > 0 && preferredWayCode !== wayCode && isWayOpen(checkout, preferredWayCode))
     return { wayCode: preferredWayCode, card };
-  if (total > 0 && !isOpenWay(checkout, wayCode)) {
+  if (total > 0 && !isWayOpen(checkout, wayCode)) {
     // The way that was chosen on an earlier visit, or on another phone, may not exist here.
     const cardWay = ways.find(({ code, enabled }) => enabled && isCardWay(code));
     return cardWay && { wayCode: cardWay.code, card };

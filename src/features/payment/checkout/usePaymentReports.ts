@@ -36,7 +36,7 @@ export function usePaymentReports(
     }
     describeShopper();
     paymentEvents.checkoutStepReached(latest, isFromBasket);
-    if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletSwitched(true, false);
+    if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletPreselected();
   });
   const isArrived = checkout !== null && !isLoading;
   useEffect(() => {

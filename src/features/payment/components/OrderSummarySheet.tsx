@@ -66,7 +66,7 @@ export function OrderSummarySheet({
   const shipments = isCollected
     ? numberParcels([{ kind: 'collected', entries: articlesOf(cart.entries) }])
     : shipmentsOf(cart.entries);
-  function dayOf({ kind, message }: Shipment): string | undefined {
+  function getShipmentDay({ kind, message }: Shipment): string | undefined {
     if (isReschedule && (isCollected || kind === 'largeItems')) return undefined;
     if (appointment && isCollected) return undefined;
     if (appointment && kind === 'largeItems') return `${t('common:scheduledOn')} ${appointment}`;
@@ -105,7 +105,7 @@ export function OrderSummarySheet({
         )}
         {shipments.map((shipment) => (
           <View key={shipment.key} style={[styles.section, styles.shipment]}>
-            <ShipmentHeading shipment={{ ...shipment, message: dayOf(shipment) }} />
+            <ShipmentHeading shipment={{ ...shipment, message: getShipmentDay(shipment) }} />
             {(isCollected || shipment.kind === 'largeItems') && (
               <>
                 {isReschedule && <LaterDayNote isPickUp={isCollected} />}

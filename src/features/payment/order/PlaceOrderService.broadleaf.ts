@@ -11,6 +11,7 @@ import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
+import { formatYearMonth } from '../card/cardRules';
 import { getCartCredentials, payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
@@ -19,12 +20,12 @@ import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } fr
 import { readErrorOutcome } from './readErrorOutcome';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
-const buildSavedCardFields = ({ number, holder, month, year, network }: PayingCard) => ({
-  card_number: number,
-  card_holder_name: holder,
-  expiry_date: year.slice(-2) + month.padStart(2, '0'),
-  card_type: network.toUpperCase(),
-  scheme: network.toUpperCase(),
+const buildSavedCardFields = (card: PayingCard) => ({
+  card_number: card.number,
+  card_holder_name: card.holder,
+  expiry_date: formatYearMonth(card),
+  card_type: card.network.toUpperCase(),
+  scheme: card.network.toUpperCase(),
 });
 
 async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {

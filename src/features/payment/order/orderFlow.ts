@@ -22,7 +22,7 @@ export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done'
 /** What the payment step shows of its order. */
 export interface OrderState {
   stage: Stage;
-  missing?: MissingInput;
+  missingInput?: MissingInput;
   problem?: Problem;
   /** Security code as typed for the saved card with that id. */
   cvvInput: { cardId: string; cvv: string };
@@ -57,23 +57,23 @@ export function createOrderFlow(
     const { payment } = getStep();
     const cartId = getCartId();
     enterStage('checking');
-    updateState({ missing: undefined, problem: undefined });
+    updateState({ missingInput: undefined, problem: undefined });
     if (await unfinishedOrders.isCartLocked(cartId)) {
       enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
     endBasketCheck = unfinishedOrders.beginBasketCheck();
-    const sending = sendOrder(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
+    const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
     // From here on, the sent order keeps the basket as it is.
     endBasketCheck();
     await sending;
   }
 
   /** Sends a complete order, or shows why it is incomplete. */
-  async function sendOrder(prepared: PreparedOrder): Promise<void> {
+  async function sendOrShowProblem(prepared: PreparedOrder): Promise<void> {
     // The shopper has left, or an earlier order has turned up.
     if (stage !== 'checking') return;
-    const { order, missing, problem, errorCode } = prepared;
+    const { order, missingInput, problem, errorCode } = prepared;
     const { consent, navigation, params, payment } = getStep();
     newCard = prepared.newCard;
     if (order) {
@@ -85,7 +85,7 @@ export function createOrderFlow(
     }
     enterStage('idle');
     makeNewCardSelectable();
-    updateState({ missing, problem });
+    updateState({ missingInput, problem });
     if (errorCode) leaveToFixOrder(errorCode, { navigation, params });
   }
 

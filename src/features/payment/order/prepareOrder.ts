@@ -14,7 +14,7 @@ import type { useConsent } from '../card/useConsent';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { isOpenWay, type Payment } from '../checkout/usePayment';
+import { isWayOpen, type Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import { openApplePay } from '../ways/openApplePay';
@@ -43,16 +43,19 @@ export interface StepState {
   params: Partial<PaymentParams>;
 }
 
-/** A complete order, or the reason why it is incomplete; empty when the shopper has changed their mind. */
+/** A complete order, or the reason why it is incomplete. */
 export interface PreparedOrder {
   order?: { request: PlaceOrderRequest; secrets: OrderSecrets };
-  missing?: MissingInput;
+  missingInput?: MissingInput;
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
   errorCode?: string;
   /** The card that was typed for this order, as its gateway answered it. A retry can use it. */
   newCard?: TokenisedCard;
 }
+
+/** The shopper has changed their mind, so there is nothing to explain. */
+const CANCELLED: PreparedOrder = {};
 
 interface PaymentMeans extends Omit<PreparedOrder, 'order'> {
   requestFields?: Partial<PlaceOrderRequest>;
@@ -66,9 +69,9 @@ const buildEmiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
 async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
   if (payment.isTyping) {
     const typedCard = await form.current?.submit();
-    if (!typedCard) return { missing: 'way' };
+    if (!typedCard) return { missingInput: 'way' };
     const newCard = await tokenise(typedCard);
-    if (!newCard) return {};
+    if (!newCard) return CANCELLED;
     return {
       newCard,
       requestFields: buildEmiFields(typedCard),
@@ -76,9 +79,9 @@ async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): 
     };
   }
   const { card } = payment;
-  if (!card || card.isExpired) return { missing: 'way' };
+  if (!card || card.isExpired) return { missingInput: 'way' };
   const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
-  if (!card.isCvvSent && cvv.length !== cvvLength) return { missing: 'cvv' };
+  if (!card.isCvvSent && cvv.length !== cvvLength) return { missingInput: 'cvv' };
   return { secrets: { card, cvv, gatewayRecord: payment.recordOf(card.id) } };
 }
 
@@ -90,7 +93,7 @@ async function collectCardOrApplePay(
   if (checkout.total <= 0) return { secrets: {} };
   if (wayCode === wayCodes.APPLEPAY) {
     const applePay = await openApplePay(checkout);
-    return applePay ? { secrets: { applePay } } : {};
+    return applePay ? { secrets: { applePay } } : CANCELLED;
   }
   if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
   const { plan, isPlanOutdated, choosePlan } = step.plans;
@@ -113,8 +116,8 @@ async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay):
   try {
     await CheckoutService.reloadCart();
     const checkout = getStep().payment.latestCheckout();
-    const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.wayCode);
-    if (isOpen && !CheckoutService.isPricedFor(way))
+    const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
+    if (canPay && !CheckoutService.isPricedFor(way))
       await CheckoutService.choose(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
@@ -129,7 +132,7 @@ async function hasSlotChanged({ slotId }: Partial<PaymentParams>): Promise<boole
 }
 
 /**
- * Checks the basket again before it is paid. Returns the obstacle; undefined when all is as the shopper saw it when
+ * Checks the basket again before it is paid. Returns why it can't be; undefined when all is as the shopper saw it when
  * pressing. `newCard` is the one that was typed for this order.
  */
 async function reloadAndCheckCart(
@@ -138,13 +141,13 @@ async function reloadAndCheckCart(
   newCard?: PayingCard,
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
-  const isReloaded = await reloadAndRepriceCart(getStep, isTyping && !card ? undefined : { wayCode, card });
-  const isSlotChanged = isReloaded && (await hasSlotChanged(getStep().params));
+  const way = isTyping && !card ? undefined : { wayCode, card };
+  if (!(await reloadAndRepriceCart(getStep, way))) return { problem: describeFailure('', null) };
+  const isSlotChanged = await hasSlotChanged(getStep().params);
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
-  if (!isReloaded) return { problem: describeFailure('', checkout) };
   // Something else was chosen meanwhile, so the press doesn't count.
-  if (!checkout || payment.isChanging) return {};
+  if (!checkout || payment.isChanging) return CANCELLED;
   const { total, cart, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
   if (payment.hasOtherDestination() || isSlotChanged || isPlaceMissing)
@@ -153,18 +156,16 @@ async function reloadAndCheckCart(
     total === shownCheckout?.total && payment.wayCode === wayCode && payment.card?.id === savedCard?.id;
   if (!isUnchanged) return { problem: basketChangedProblem() };
   // The way may have been closed to this shopper after it was chosen.
-  if (total <= 0 || isOpenWay(checkout, wayCode)) return undefined;
+  if (total <= 0 || isWayOpen(checkout, wayCode)) return undefined;
   const { t } = I18nService;
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
 function reportPayPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
-  if (isHybris) paymentEvents.setCheckoutDimensions(checkout, params.isLoggedInFromCart ?? false);
-  else {
-    const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
-    paymentEvents.payNow(checkout, payment.wayCode, network);
-  }
-  paymentEvents.payPressed(checkout, wayCode, params.fromGiftCard ?? false);
+  const { isLoggedInFromCart = false, fromGiftCard = false } = params;
+  if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
+  const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
+  paymentEvents.payPressed(checkout, { wayCode, network, fromGiftCard });
 }
 
 /**
@@ -173,28 +174,34 @@ function reportPayPress({ payment, typedBin, params }: StepState, checkout: Chec
  */
 export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
   const { subscribeNewsLetter, consent } = getStep();
-  if (!consent.isGiven) return { missing: 'consent' };
+  if (!consent.isGiven) return { missingInput: 'consent' };
   await waitForCartChanges();
-  const obstacle = await reloadAndCheckCart(getStep, payment);
-  if (obstacle) return obstacle;
+  const cartProblem = await reloadAndCheckCart(getStep, payment);
+  if (cartProblem) return cartProblem;
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
   const wayCode = total > 0 ? payment.wayCode : wayForZeroTotal(checkout);
   reportPayPress(getStep(), checkout, wayCode);
   try {
-    const { requestFields, secrets, newCard, ...reason } = await collectCardOrApplePay(
+    const { requestFields, secrets, newCard, ...incompleteOrder } = await collectCardOrApplePay(
       getStep(),
       checkout,
       wayCode,
     );
-    if (!secrets) return reason;
+    if (!secrets) return incompleteOrder;
     // The basket may have changed while the gateway or payment sheet was open.
     const lateProblem =
       (newCard || secrets.applePay) && (await reloadAndCheckCart(getStep, payment, newCard?.card));
     if (lateProblem) return { newCard, ...lateProblem };
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
-    const paid = { ...ids, total, paymentMode: wayCode };
-    const request = { ...paid, subscribeNewsLetter, appliedVouchers, ...requestFields };
+    const request = {
+      ...ids,
+      total,
+      paymentMode: wayCode,
+      subscribeNewsLetter,
+      appliedVouchers,
+      ...requestFields,
+    };
     return { newCard, order: { request, secrets } };
   } catch (error) {
     return {

@@ -51,7 +51,7 @@ async function findNewOutcome(order: SentOrder): Promise<OrderOutcome | undefine
  * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
  * confirmation was gone at once: its shopper hears of the order again.
  */
-async function saveRemoval(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+async function removeAnnouncedOrder(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
   const isOrdered = kind === 'placed' || kind === 'pending';
   const isMissed =
     isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
@@ -76,7 +76,7 @@ async function announceOutcome(
   const listener =
     listeners.get(request.cartId) ?? ((latest: OrderOutcome) => applyOrderOutcome(request, latest));
   await listener({ ...outcome, guestToken });
-  pause(REMOVAL_DELAY_MS).then(() => saveRemoval(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(() => removeAnnouncedOrder(order, outcome));
 }
 
 const removeOrder = (order: SentOrder): Promise<void> => unfinishedOrders.remove(order).then(saveList);

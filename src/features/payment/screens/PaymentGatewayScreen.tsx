@@ -61,7 +61,7 @@ export function PaymentGatewayScreen() {
       <WebPage
         source={html ? { html } : { url }}
         title={t('checkOut:gatewayTitle')}
-        hosts={returnPage.hosts()}
+        hosts={returnPage.getHosts()}
         words={isTabby ? [...MESSAGES.keys()] : []}
         onMove={(address) => (returnPage.matches(address) ? 'read' : 'follow')}
         onMessage={onMessage}

@@ -31,7 +31,7 @@ import { DeliveryChoice } from '../components/DeliveryChoice';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { TendersCard } from '../components/TendersCard';
-import { LateOrder } from '../order/LateOrder';
+import { LateOutcomePage } from '../order/LateOutcomePage';
 import { PaymentProblem } from '../order/PaymentProblem';
 import { PlaceOrderBar } from '../order/PlaceOrderBar';
 import { usePlaceOrder } from '../order/usePlaceOrder';
@@ -92,8 +92,8 @@ function PaymentStep() {
     if (order.problem) scroller.current?.scrollTo({ y: 0 });
   }, [order.problem]);
   useEffect(() => {
-    if (order.missing === 'consent') scroller.current?.scrollToEnd();
-  }, [order.missing]);
+    if (order.missingInput === 'consent') scroller.current?.scrollToEnd();
+  }, [order.missingInput]);
 
   const { checkout, isChanging, awaitChange } = payment;
   const choose: Payment['choose'] = (wayCode, card) => {
@@ -113,17 +113,17 @@ function PaymentStep() {
 
   /** Back does nothing while an order is awaited. If that takes long, it leaves for the home page. */
   function leave(): void {
-    if (order.isLate) {
+    if (order.isOutcomeLate) {
       closeCheckout(navigation);
       navigation.navigate('homeStack', { screen: 'home' });
     } else if (!isAwaitingOutcome) navigation.goBack();
   }
-  useFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isLate });
+  useFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isOutcomeLate });
 
   const consents = (
     <Consents
       consent={consent}
-      isMissing={order.missing === 'consent'}
+      isMissing={order.missingInput === 'consent'}
       wantsNews={isNewsOffered ? wantsNews : undefined}
       onNewsPress={() => setWantsNews(!wantsNews)}
     />
@@ -136,7 +136,7 @@ function PaymentStep() {
     isFromBasket,
     isForGiftCards: fromGiftCard,
   };
-  if (order.isLate) return <LateOrder onLeave={leave} />;
+  if (order.isOutcomeLate) return <LateOutcomePage onLeave={leave} />;
   return (
     <>
       {order.problem && <PaymentProblem problem={order.problem} onClose={order.closeProblem} />}
@@ -162,8 +162,8 @@ function PaymentStep() {
                       canSaveCards={isSignedIn}
                       isPaying={barProps.isBusy}
                       cvv={order.cvv}
-                      isCvvWrong={order.missing === 'cvv'}
-                      onCVVChanged={order.onCVVChanged}
+                      isCvvWrong={order.missingInput === 'cvv'}
+                      onCvvChange={order.setCvv}
                       onBinChange={(bin, lastDigits) => {
                         setTypedBin(bin);
                         awaitChange(CheckoutService.priceForCard(bin, lastDigits));

@@ -29,7 +29,7 @@ export interface CardProps {
   isPaying: boolean;
   cvv: string;
   isCvvWrong: boolean;
-  onCVVChanged: (cvv: string) => void;
+  onCvvChange: (cvv: string) => void;
   onBinChange: (bin: string, lastDigits: string) => void;
   /** Opens a page for one more card. */
   onAddCard: (wayCode: string, schemes: LocalSchemes) => void;
@@ -42,7 +42,7 @@ interface TileProps extends CardProps {
 }
 
 /** The saving by a card's offer. Voltari shows it in per cent. */
-function savingText({ cardSaving, cart }: Checkout): string {
+function getSavingText({ cardSaving, cart }: Checkout): string {
   if (!isHybris && ConfigHelper.isConceptVoltari() && cart.subTotal.value > 0) {
     return I18nService.t('checkOut:cardPromoPercent', {
       value: Math.round((cardSaving / cart.subTotal.value) * 100),
@@ -69,7 +69,7 @@ export function readLocalSchemes({ ways }: Checkout): LocalSchemes {
 }
 
 /** Credit and debit cards may be two ways to pay, which then decide the kind of card. */
-function getCardType(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
+function getFixedCardType(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
   if (ways.filter((way) => isCardWay(way.code)).length < 2) return undefined;
   return code === wayCodes.DEBIT_CARD ? 'DBCRD' : 'CRDC';
 }
@@ -80,7 +80,7 @@ function CardInputs({ checkout, plans, children }: CardProps & { children: React
     <>
       {checkout.cardSaving > 0 && (
         <Text type="small" style={styles.saving} testID="txtCardPromo">
-          {savingText(checkout)}
+          {getSavingText(checkout)}
         </Text>
       )}
       {children}
@@ -113,7 +113,7 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
             value={props.cvv}
             length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}
             isWrong={props.isCvvWrong}
-            onCVVChanged={props.onCVVChanged}
+            onCvvChange={props.onCvvChange}
           />
         )}
       </CardInputs>
@@ -139,7 +139,7 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
         <AddCardForm
           ref={props.form}
           schemes={readLocalSchemes(checkout)}
-          kind={getCardType(way.code, checkout)}
+          fixedCardType={getFixedCardType(way.code, checkout)}
           canBeSaved={props.canSaveCards}
           isPaying={props.isPaying}
           onBinChange={props.onBinChange}
@@ -159,8 +159,8 @@ interface CardTilesProps extends TileProps {
 /** A tile for each saved card, and one for a new card. */
 export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
   const { way, checkout, onAddCard } = props;
-  const hasPage = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
-  const newCard = hasPage ? (
+  const hasAddCardScreen = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
+  const newCard = hasAddCardScreen ? (
     <AddCardRow onPress={() => onAddCard(way.code, readLocalSchemes(checkout))} />
   ) : (
     <NewCardTile {...props} isAnother={cards.length > 0} />

@@ -49,7 +49,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
           ref={props.form}
           schemes={readLocalSchemes(checkout)}
           banks={checkout.emiBanks ?? []}
-          onPlan={props.plans.setFormPlan}
+          onPlanChange={props.plans.setFormPlan}
           canBeSaved={false}
           isPaying={props.isPaying}
         />
@@ -58,7 +58,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
   );
 }
 
-const isListed = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
+const hasTile = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 
 /** All ways to pay. Each saved card has its own tile. */
 export function PaymentOptionsView(props: Props) {
@@ -79,7 +79,7 @@ export function PaymentOptionsView(props: Props) {
   const chosenWays = checkout.ways.filter(({ code }) => code === payment.wayCode);
   const isFolded = props.isShort && !isOpen && chosenWays.length > 0 && !payment.isTyping;
   const ways = isFolded ? chosenWays : checkout.ways;
-  const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : isListed(card)));
+  const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : hasTile(card)));
   // Saved cards are listed once, even where credit and debit cards are two ways to pay.
   const wayWithCards = ways.find(({ code }) => isCardWay(code));
   return (
@@ -100,7 +100,7 @@ export function PaymentOptionsView(props: Props) {
           ),
         )}
       </View>
-      <ExpiredCards cards={payment.cards.filter((card) => !isListed(card))} />
+      <ExpiredCards cards={payment.cards.filter((card) => !hasTile(card))} />
       {checkout.isFromAbroad && (
         <Text type="small" style={styles.quiet} testID="txtCrossBorder">
           {t('checkOut:crossBorderNotice')}

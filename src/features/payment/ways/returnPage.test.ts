@@ -9,7 +9,7 @@ const home = () => ConfigHelper.getHtmlDomainName();
 test('a payment may also end on the host of the services, when the web shop has another', () => {
   vi.spyOn(ConfigHelper, 'getBaseBLURL').mockReturnValue('https://api.zento.example/broadleaf');
   expect(returnPage.matches(`https://api.zento.example/${END}`)).toBe(true);
-  expect(returnPage.hosts()).toContain('https://api.zento.example/broadleaf');
+  expect(returnPage.getHosts()).toContain('https://api.zento.example/broadleaf');
 });
 
 test('only the back end’s own page counts as the end of a payment', () => {

@@ -55,7 +55,7 @@ function parseXml(markup: string): unknown {
 /** The back end's page at the end of an external payment. Its content is the outcome, written for the app. */
 export const returnPage = {
   /** Hosts that may report the result. */
-  hosts: getOwnHosts,
+  getHosts: getOwnHosts,
   /** Looks at host and path only: a bank's page may have this address among its parameters. */
   matches(address: string): boolean {
     const [host, path] = splitAddress(address);
