@@ -23,7 +23,7 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { cardNumber } from '@/utils/cardNumber';
-import type { EmiBank } from '../checkout/Checkout';
+import type { Checkout, EmiBank } from '../checkout/Checkout';
 import type { TypedCard } from '../checkout/CheckoutServiceTypes';
 import { BillingAddress } from '../components/BillingAddress';
 import { paymentEvents } from '../paymentEvents';
@@ -34,7 +34,6 @@ import {
   createCardSchema,
   formatExpiry,
   getBlockedCardText,
-  type LocalSchemes,
   needsCardType,
   parseExpiry,
 } from './cardRules';
@@ -47,7 +46,8 @@ export interface AddCardFormHandle {
 
 interface Props {
   ref?: Ref<AddCardFormHandle>;
-  schemes: LocalSchemes;
+  /** All ways to pay. Cards of a local scheme are sent to its own one. */
+  ways: Checkout['ways'];
   /** Banks to choose a plan of, where the card is paid off month by month. */
   banks?: readonly EmiBank[];
   /** Called with the chosen plan; with undefined when it is no longer chosen. */
@@ -84,7 +84,7 @@ function NetworkPicture({ form }: { form: FormProps<CardValues> }) {
 /** The form for a new card. The typed data stays inside until it goes to the gateway. */
 export function AddCardForm({
   ref,
-  schemes,
+  ways,
   banks,
   onPlanChange,
   fixedCardType,
@@ -102,7 +102,7 @@ export function AddCardForm({
   const empty = { ...EMPTY, cardType: fixedCardType ?? '' };
   const form = useFormProps<CardValues>({
     initialValues: empty,
-    validate: FormUtils.validate(createCardSchema(schemes, banks !== undefined)),
+    validate: FormUtils.validate(createCardSchema(ways, banks !== undefined)),
     onSubmit({ cardHolderName, cardNumber: number, expiryDate, cvv, cardType, bank, emiPlan, saveForLater }) {
       submittedCard.current = {
         number: cardNumber.digitsOf(number),
@@ -128,7 +128,7 @@ export function AddCardForm({
   }));
 
   function onNumberChange(number: string): void {
-    const blockedText = getBlockedCardText(number, schemes);
+    const blockedText = getBlockedCardText(number, ways);
     const bin = cardNumber.binOf(number);
     // Reported once for each issuer, however the number was entered.
     if (blockedText && warnedBin.current !== bin) {

@@ -17,8 +17,8 @@ export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' 
   isDefault?: boolean;
 }
 
-export const toPayingCard = ({ type = '', isDefault = false, ...card }: CardRecord): PayingCard => {
-  const { id, holder, number, month, year } = card;
+export function toPayingCard(card: CardRecord): PayingCard {
+  const { id, holder, number, month, year, type = '', isDefault = false } = card;
   const isLocal = type === 'OMAN_NET' || type === 'MADA';
   return {
     id,
@@ -31,7 +31,7 @@ export const toPayingCard = ({ type = '', isDefault = false, ...card }: CardReco
     isExpired: cardNumber.isExpired(year, month),
     isDefault,
   };
-};
+}
 
 interface Tokenisation extends Record<string, unknown> {
   token_name?: string;
@@ -63,11 +63,9 @@ async function buildCardPage(
   cartId: string,
 ): Promise<string> {
   const { number, holder, cvv, isKept } = card;
-  const context = {
-    saveForFuture: isKept,
-    // The page then has no field for the code.
-    ...(details.service_command === 'CREATE_TOKEN' && { cvv }),
-  };
+  // A page for "CREATE_TOKEN" has no field for the security code.
+  const isCvvInPage = details.service_command !== 'CREATE_TOKEN';
+  const context = { saveForFuture: isKept, ...(!isCvvInPage && { cvv }) };
   return buildBroadleafCardPage(
     {
       ...details,
@@ -77,14 +75,14 @@ async function buildCardPage(
       card_holder_name: holder,
       card_number: number,
       expiry_date: formatYearMonth(card),
-      cvv,
+      card_security_code: isCvvInPage ? cvv : undefined,
       return_url: details.acceptUrl,
     },
     details.actionUrl,
   );
 }
 
-/** The second gateway answers at once. It gets nothing but the card. */
+/** The second gateway answers at once. It needs no cart or e-mail address. */
 async function requestCardToken(
   { actionUrl, publicKey = '' }: PaymentTokenizationDetails,
   card: TypedCard,
@@ -121,5 +119,5 @@ export const cardGateway = {
       ? requestCardToken(details, card)
       : buildCardPage(details, card, cartId);
   },
-  readCard: readTokenisedCard,
+  readTokenisedCard,
 };

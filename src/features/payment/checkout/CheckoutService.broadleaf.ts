@@ -212,5 +212,5 @@ export const CheckoutService: Service = {
   removeCode: (voucher) => changeCheckout(changeCode((cartId) => removeCartCode(cartId, voucher))),
 
   beginTokenising: async (card) => cardGateway.beginTokenising(card, await checkoutCartId()),
-  readCard: cardGateway.readCard,
+  readTokenisedCard: cardGateway.readTokenisedCard,
 };

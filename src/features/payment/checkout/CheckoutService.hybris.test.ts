@@ -122,7 +122,7 @@ test.each([
   ['visa', 'omannet', 'omannet'],
 ])('a card of type %s from %s shows the logo of %s', (code, cardProviderName, network) => {
   const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
-  expect(CheckoutService.readCard({ cart: { paymentInfo } }).card.network).toBe(network);
+  expect(CheckoutService.readTokenisedCard({ cart: { paymentInfo } }).card.network).toBe(network);
 });
 
 test.each([
@@ -130,9 +130,16 @@ test.each([
   ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
 ])('a card that the gateway returns is read with %s', (_, answer) => {
   const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
-  expect(CheckoutService.readCard(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
+  expect(CheckoutService.readTokenisedCard(validated).card).toMatchObject({
+    id: '7',
+    month: '5',
+    year: '2031',
+  });
   expect(() =>
-    CheckoutService.readCard({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
+    CheckoutService.readTokenisedCard({
+      ...answer,
+      cartValidationResponse: { globalErrors: { statusCode: 'x' } },
+    }),
   ).toThrow();
-  expect(() => CheckoutService.readCard(undefined)).toThrow('couldn’t check this card');
+  expect(() => CheckoutService.readTokenisedCard(undefined)).toThrow('couldn’t check this card');
 });

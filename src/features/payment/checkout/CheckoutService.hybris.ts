@@ -186,5 +186,5 @@ export const CheckoutService: Service = {
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
   beginTokenising: async (card) => cardGateway.beginTokenising(card, await buildCartCall(await getCartIds())),
-  readCard: cardGateway.readTokenisedCard,
+  readTokenisedCard: cardGateway.readTokenisedCard,
 };

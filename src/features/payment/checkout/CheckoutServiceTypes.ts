@@ -62,5 +62,5 @@ export interface CheckoutService extends Codes {
   /** Sends the card to its gateway, or returns the page that will send it. */
   beginTokenising(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
-  readCard(answer: unknown): TokenisedCard;
+  readTokenisedCard(answer: unknown): TokenisedCard;
 }

@@ -13,7 +13,6 @@ import { displayAmount } from '@/utils/money';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
 import { AddCardRow } from '../card/AddCardRow';
 import { CvvField } from '../card/CvvField';
-import type { LocalSchemes } from '../card/cardRules';
 import type { Checkout, OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { offeredName } from './offeredLine';
@@ -32,7 +31,7 @@ export interface CardProps {
   onCvvChange: (cvv: string) => void;
   onBinChange: (bin: string, lastDigits: string) => void;
   /** Opens a page for one more card. */
-  onAddCard: (wayCode: string, schemes: LocalSchemes) => void;
+  onAddCard: (wayCode: string) => void;
   /** Plans of the bank whose card is chosen or typed. */
   plans: ReturnType<typeof usePlans>;
 }
@@ -55,18 +54,6 @@ function getSavingText({ cardSaving, cart }: Checkout): string {
 }
 
 const formatYear = (year: string): string => (ConfigHelper.isConceptVoltari() ? year : year.slice(-2));
-
-/** Local schemes that are offered as ways to pay of their own. */
-export function readLocalSchemes({ ways }: Checkout): LocalSchemes {
-  const isOffered = (scheme: string) => ways.some(({ code }) => code === scheme);
-  const { KNET, OMANNET, BENEFIT, NAPS } = wayCodes;
-  return {
-    isKnet: isOffered(KNET),
-    isOmannet: isOffered(OMANNET),
-    isBenefit: isOffered(BENEFIT),
-    isNaps: isOffered(NAPS),
-  };
-}
 
 /** Credit and debit cards may be two ways to pay, which then decide the kind of card. */
 function getFixedCardType(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
@@ -138,7 +125,7 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
       <CardInputs {...props}>
         <AddCardForm
           ref={props.form}
-          schemes={readLocalSchemes(checkout)}
+          ways={checkout.ways}
           fixedCardType={getFixedCardType(way.code, checkout)}
           canBeSaved={props.canSaveCards}
           isPaying={props.isPaying}
@@ -158,10 +145,10 @@ interface CardTilesProps extends TileProps {
 
 /** A tile for each saved card, and one for a new card. */
 export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
-  const { way, checkout, onAddCard } = props;
+  const { way, onAddCard } = props;
   const hasAddCardScreen = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
   const newCard = hasAddCardScreen ? (
-    <AddCardRow onPress={() => onAddCard(way.code, readLocalSchemes(checkout))} />
+    <AddCardRow onPress={() => onAddCard(way.code)} />
   ) : (
     <NewCardTile {...props} isAnother={cards.length > 0} />
   );

@@ -13,7 +13,7 @@ import { CardPromotion } from '../card/CardPromotion';
 import { ExpiredCards } from '../card/ExpiredCards';
 import type { OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
-import { type CardProps, CardTiles, readLocalSchemes } from './CardTiles';
+import { type CardProps, CardTiles } from './CardTiles';
 import { offeredLine, offeredName } from './offeredLine';
 import { PaymentTile } from './PaymentTile';
 
@@ -47,7 +47,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
       {way.code === wayCodes.EMI && (
         <AddCardForm
           ref={props.form}
-          schemes={readLocalSchemes(checkout)}
+          ways={checkout.ways}
           banks={checkout.emiBanks ?? []}
           onPlanChange={props.plans.setFormPlan}
           canBeSaved={false}

@@ -18,7 +18,7 @@ export function usePlans(bin: string, total: number) {
   const [choice, setChoice] = useState({ bin: '', code: '' });
   const [formPlan, setFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';
-  const currentPlans = loadedPlans.find((one) => one.key === key);
+  const currentPlans = loadedPlans.find((entry) => entry.key === key);
   const isLoadDue = key !== '' && !currentPlans;
 
   useEffect(() => {
@@ -26,7 +26,7 @@ export function usePlans(bin: string, total: number) {
     let isCurrent = true;
     CheckoutService.loadPlans(bin).then(
       (plans) => isCurrent && setLoadedPlans((others) => [...others, { key, plans }]),
-      // Asked again with the next card. The payment works without plans.
+      // Retried with the next card or amount. The payment works without plans.
       (error) => Logger.warn('Loading the instalments failed', messageOf(error)),
     );
     return () => {

@@ -21,7 +21,7 @@ export interface InstalmentInfo {
   tamara?: Provider;
 }
 
-/** Tells whether a provider splits this amount. */
+/** False when the provider is off or refuses the cart, too. */
 export const offersInstalments = (
   { eligible, lower_threshold = 0, upper_threshold = 0 }: Provider,
   total: number,
@@ -30,7 +30,7 @@ export const offersInstalments = (
   total >= lower_threshold &&
   (upper_threshold === 0 || total <= upper_threshold);
 
-/** The ways to pay of the Broadleaf checkout. */
+/** All ways to pay but the shopper's own money, also those that can't be used. */
 export function readPaymentOptions(
   methods: readonly PaymentMethod[],
   total: number,
