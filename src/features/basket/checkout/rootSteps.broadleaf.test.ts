@@ -3,8 +3,11 @@ import { placeholderAddress } from '@/features/address/book/broadleaf/placeholde
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { AuthService } from '@/features/session/services/AuthService';
+import { special } from '@/testing/catalogue';
+import { sendCartHome } from '@/testing/checkout';
+import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
-import { sandbox } from '@/testing/sandbox';
+import { reword, sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { startWithUsualDelivery } from './rootSteps';
 
@@ -33,6 +36,23 @@ test('without the experiment, or when starting the checkout fails, the delivery 
   sandbox.shared.faults.push({ path: '/start/', times: 1, delay: 0, failure: 'error' });
   expect(await startWithUsualDelivery()).toBeUndefined();
 });
+
+test.each([
+  ['shows', 'off', { skipShipping: true, modeOfDelivery: 'HD' }],
+  ['doesn’t show', 'on', undefined],
+])(
+  'for a large item whose booked day the cart %s, the delivery step is skipped: %s',
+  async (_, names, params) => {
+    await signIn(true);
+    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+    await sendCartHome(shoppers.layla.email);
+    const cart = phone.storedCart(shoppers.layla.email);
+    Object.assign(cart, { slot: delivery.slot(cart.area) });
+    phone.switchTo('agreedNames', names);
+    reword('"skipShippingPage":false', '"skipShippingPage":true');
+    expect(await startWithUsualDelivery()).toEqual(params);
+  },
+);
 
 test('a shopper who only got a price for the delivery must still choose an address', async () => {
   await signIn(true);

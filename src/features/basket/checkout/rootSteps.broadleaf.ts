@@ -11,6 +11,7 @@ import { changeCart } from '@/features/cart/services/changeCart';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
+import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
 import { modeOf } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { MODE_CODES } from '@/features/shipping/models/deliveryChoice';
 import { messageOf } from '@/store/request';
@@ -75,7 +76,7 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   }
 
   const group = getNonVirtualFulfillmentGroup(cart);
-  if (isPlaceholder(group?.address)) return undefined;
+  if (isPlaceholder(group?.address) || !fulfillmentOfCart(cart)) return undefined;
   AnalyticsServiceHelper.trackInitiateSimplifiedCheckout({
     cart: CartSelector.getCart(state),
     skipShipping: true,

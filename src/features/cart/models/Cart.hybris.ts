@@ -2,17 +2,18 @@ import { I18nService } from '@/i18n/I18nService';
 import { any, flag, number, one } from '@/models/model';
 import { Price } from '@/models/Price';
 import { theme } from '@/theme/theme';
+import { roundAmount } from '@/utils/money';
 import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow, deductionRow, isPresent } from './summaryRows';
+import { tendersOf } from './tenders.hybris';
 
 type Json = Record<string, unknown>;
 
 interface CardPromotion {
   promotion?: { promotionType?: string };
-  discount?: { value?: number };
 }
 
 export class Cart extends CartBase.with('Cart', {
@@ -61,13 +62,15 @@ export class Cart extends CartBase.with('Cart', {
     });
   }
 
-  /** Savings by the card's bank. */
+  /** Savings by the card's bank. No field names them: the total is lower by them than all other amounts say. */
   get cardSaving(): number {
     const promotions = this.appliedOrderPromotions as CardPromotion[];
-    return (
-      promotions.find(({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION')?.discount
-        ?.value ?? 0
-    );
+    if (!promotions.some(({ promotion }) => promotion?.promotionType === 'PAYMENT_MODE_CARD_PROMOTION'))
+      return 0;
+    const { subTotal, deliveryCost, paymentCost, donationAmount, totalPrice } = this;
+    const cost = subTotal.value + (deliveryCost?.value ?? 0) + paymentCost.value + donationAmount.value;
+    const otherAmounts = tendersOf(this).reduce((sum, { amount }) => sum + amount, totalPrice.value);
+    return Math.max(0, roundAmount(cost - otherAmounts));
   }
   override get rowsOfPayment(): OrderSubTotalSummary[] {
     const { cardSaving } = this;

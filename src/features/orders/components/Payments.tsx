@@ -17,7 +17,7 @@ export function Payments({ order }: { order: Order }) {
         <View key={`${at}${name}`} style={styles.row}>
           <Picture source={paymentPicture(sign)} resizeMode="contain" style={styles.sign} />
           <Text style={styles.name}>{name}</Text>
-          <Text>{priceText(amount)}</Text>
+          {amount !== undefined && <Text>{priceText(amount)}</Text>}
         </View>
       ))}
     </Card>

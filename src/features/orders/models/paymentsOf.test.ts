@@ -11,7 +11,7 @@ import { OrderService } from '../services/OrderService';
 import { openHistory } from '../services/orderHistory';
 import { readOrder } from '../services/readOrder';
 import type { Order } from './Order';
-import { costOf, paymentsOf } from './paymentsOf';
+import { costOf, isCostExplained, paidText, paymentsOf } from './paymentsOf';
 
 const skuOf = (name: keyof typeof special) => special[name].colours[0].skus[0].sku;
 const { email, password, country } = isHybris ? shoppers.regular : cast.kw.regular;
@@ -91,4 +91,16 @@ test.each([
   const after = await read();
   expect(paymentsOf(after).map(({ amount }) => amount)).toEqual(left > 0 ? [expect.closeTo(left, 1)] : []);
   expect(costOf(after)).toBe(cost);
+});
+
+test.runIf(isHybris)('an amount that an unreadable discount would change is not shown', async () => {
+  const lines = [{ id: '1', sku: skuOf('appliance'), quantity: 2 }];
+  const tenders = [{ kind: 'cash' as const, way: 'cash' as const }];
+  const number = orderWithVase(email, { lines, vouchers: ['ZENTO5'], tenders });
+  cancelPieces(number, [{ entry: 0, quantity: 1 }]);
+  const { json } = (await pastOrders(email)).find(({ order }) => order.number === number)!;
+  expect(paidText(readOrder(json))).toMatch(/\d/);
+  const order = readOrder({ ...json, appliedVouchersInfo: undefined });
+  expect(paymentsOf(order)).toMatchObject([{ name: 'Cash on delivery', amount: undefined }]);
+  expect([paidText(order), isCostExplained(order)]).toEqual(['', false]);
 });

@@ -1,5 +1,3 @@
-import type { Cart } from '@/features/cart/models/Cart';
-
 /** The charity, and the amounts that can be added. */
 export interface CharityPartner {
   pk: string;
@@ -13,8 +11,6 @@ export interface CharityPartner {
 
 export interface CharityApi {
   loadPartner(): Promise<CharityPartner>;
-  /** The donation in the cart; 0 without one. */
-  readDonation(cart: Cart): number;
   /** 0 removes the donation. */
   donate(charity: CharityPartner, amount: number): Promise<void>;
   /** Removes the donation after all earlier changes, even one that is still being sent. */

@@ -1,7 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
-import type { Cart } from '@/features/cart/models/Cart';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
 import type { CharityApi, CharityPartner } from './CharityApi';
@@ -13,12 +12,6 @@ const loadPartner = async () =>
     await buildCartCall({}, { fields: 'DEFAULT' }),
   )) as unknown as CharityPartner;
 
-/** What this phone has donated to a cart that doesn't name its donation. */
-let unreportedDonation = { cartId: '', amount: 0 };
-
-const readDonation = ({ code, donationAmount }: Cart): number =>
-  donationAmount.value || (unreportedDonation.cartId === code ? unreportedDonation.amount : 0);
-
 const changeDonation = (
   price: number,
   getPartner: () => Promise<CharityPartner | undefined>,
@@ -28,8 +21,8 @@ const changeDonation = (
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
     const { cart } = await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data));
-    unreportedDonation = { cartId: String(cart.code), amount: cart.donationAmount ? 0 : price };
-    return cart;
+    // The cart may not name its donation.
+    return { ...cart, donationAmount: cart.donationAmount ?? { value: price } };
   });
 
 export const charity: CharityApi | undefined = {
@@ -37,11 +30,10 @@ export const charity: CharityApi | undefined = {
     if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
     return loadPartner();
   },
-  readDonation,
   donate: (partner, price) => changeDonation(price, async () => partner),
   withdraw: () =>
     changeDonation(0, async () => {
       const { cart } = CheckoutService.read(store().getState()) ?? {};
-      return cart && readDonation(cart) > 0 ? loadPartner() : undefined;
+      return cart && cart.donationAmount.value > 0 ? loadPartner() : undefined;
     }),
 };

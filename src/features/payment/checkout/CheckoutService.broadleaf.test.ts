@@ -74,6 +74,16 @@ test.each<[string, () => unknown]>([
   expect(facts()).toEqual(before);
 });
 
+test('a booked day that the cart doesn’t show is kept: another way to pay needs another look at the delivery', async () => {
+  await phone.settled(phone.add(phone.skuOf(special.largeItem)));
+  Object.assign(held(), { slot: delivery.slot(held().area) });
+  phone.switchTo('agreedNames', 'on');
+  await CheckoutService.load();
+  const before = facts();
+  await expect(choose(wayCodes.KNET)).rejects.toThrow('Your delivery has changed');
+  expect(facts()).toEqual(before);
+});
+
 test('a delivery that is repeated after a restart has its region', async () => {
   await CheckoutService.load();
   const { fetch } = sandbox;

@@ -1,3 +1,4 @@
+import { ApiClientError } from '@/api/ApiClientError';
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { MyCreditRepository } from '@/features/account/broadleaf/MyCreditRepository';
@@ -19,6 +20,7 @@ import { customerId } from '@/features/session/broadleaf/customerId';
 import { choiceOfCart } from '@/features/shipping/broadleaf/choiceOfCart';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
+import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -99,6 +101,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
   await sendFulfillment(() => {
     const cart = checkoutCart() ?? currentCart;
     const request = fulfillmentOfCart(cart);
+    if (!request) throw new ApiClientError(I18nService.t('checkOut:deliveryHasChanged'));
     const attributes = {
       COD_STATUS: wayCode === wayCodes.COD ? 'SELECTED' : 'NOT_SELECTED',
       paymentMode: wayCode,

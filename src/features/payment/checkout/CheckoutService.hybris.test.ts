@@ -52,6 +52,25 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
   },
 );
 
+test('the discount of a card is what it lowers the total by, whatever else does so', async () => {
+  await phone.begin();
+  await AuthService.enter(await AuthService.password(email, password));
+  await sendCartHome(email);
+  await CheckoutService.load();
+  await CheckoutService.addCode('WELCOME10');
+  await CheckoutService.addGiftCard(number, pin);
+  await CheckoutService.payWithPoints(13);
+  const partner = await charity!.loadPartner();
+  await charity!.donate(partner, partner.prices[0].value);
+  const totalFor = async (bin: string) => {
+    await CheckoutService.priceForCard(bin);
+    return CheckoutService.read(phone.store.getState())!.total;
+  };
+  const saving = (await totalFor('')) - (await totalFor('555555'));
+  expect(saving).toBeGreaterThan(0);
+  expect(CheckoutService.read(phone.store.getState())!.cardSaving).toBeCloseTo(saving, 3);
+});
+
 const collector = { customerName: 'Guest', email: 'guest@shopper.example', mobileNumber: '501234567' };
 
 test.each(['off', 'on'])('the payment step names the collection point (second form: %s)', async (form) => {

@@ -28,6 +28,14 @@ const getDetails = () => CartSelector.getBillingDetails(store().getState()) as D
 
 const getCartIds = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
+type PaidCart = Billing['cart'];
+
+/** The new cart, with what not every answer names again. */
+function mergeCarts(previousCart: PaidCart, cart = previousCart): PaidCart {
+  const { deliveryAddress, deliveryEstimateData, donationAmount } = previousCart;
+  return { deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
+}
+
 type Fields = Parameters<typeof buildCartCall>[2];
 
 /** Makes a change and stores what `send` returns; undefined when there was nothing to change. */
@@ -46,7 +54,8 @@ function changeCheckout(
         await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
       );
       if (!details || hasShopperChanged()) return;
-      store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details }));
+      const cart = mergeCarts(getDetails().cart, details.cart);
+      store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details, cart }));
     },
   });
 }
@@ -55,11 +64,9 @@ function changeCheckout(
 function mergeNewPrices(details: Details, response: Repriced, wayCode = details.selectedPayMode): Details {
   const { status, message, cart, installmentData } = response;
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
-  // Only the delivery step's own answers have these two.
-  const { deliveryAddress, deliveryEstimateData } = details.cart;
   return {
     ...details,
-    cart: { deliveryAddress, deliveryEstimateData, ...(cart ?? details.cart) },
+    cart: mergeCarts(details.cart, cart),
     selectedPayMode: cart?.paymentMode?.code ?? wayCode,
     installmentData: installmentData ?? { emiBankDetails: details.installmentData?.emiBankDetails },
   };
@@ -92,7 +99,7 @@ async function repriceForCard(details: Details): Promise<Details> {
 /** Changes what pays or lowers the order. `send` returns the new cart. */
 export const changeTenders = (
   body: Fields,
-  send: (call: CartCall) => Promise<Billing['cart'] | undefined>,
+  send: (call: CartCall) => Promise<PaidCart | undefined>,
 ): Promise<void> =>
   changeCheckout(body, async (call) => {
     const cart = await send(call);

@@ -142,10 +142,12 @@ async function reloadAndCheckCart(
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
   const way = isTyping && !card ? undefined : { wayCode, card };
-  if (!(await reloadAndRepriceCart(getStep, way))) return { problem: describeFailure('', null) };
-  const isSlotChanged = await hasSlotChanged(getStep().params);
+  const isReloaded = await reloadAndRepriceCart(getStep, way);
+  const isSlotChanged = isReloaded && (await hasSlotChanged(getStep().params));
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
+  // Another delivery can itself be why the cart takes no changes.
+  if (!isReloaded && !payment.hasOtherDestination()) return { problem: describeFailure('', null) };
   // Something else was chosen meanwhile, so the press doesn't count.
   if (!checkout || payment.isChanging) return CANCELLED;
   const { total, cart, isPlaceMissing } = checkout;

@@ -122,6 +122,28 @@ test.runIf(!isHybris)(
   40_000,
 );
 
+test.runIf(!isHybris)(
+  'a delivery that another phone has changed leads back to its step, even if the cart doesn’t show its booked day',
+  async () => {
+    const cart = () => phone.storedCart(oneCard.email);
+    await open(oneCard, () => {
+      const { lines, area } = cart();
+      const largeItem = { ...lines[0], id: 'sofa', sku: phone.skuOf(special.largeItem) };
+      Object.assign(cart(), { lines: [largeItem], slot: delivery.slot(area) });
+    });
+    press(/^mode_KNET/);
+    await ready();
+    phone.switchTo('agreedNames', 'on');
+    const { slot, delivery: to, version } = cart();
+    const address = { ...(to && 'address' in to && to.address), id: 'new', line1: 'Villa 9' };
+    Object.assign(cart(), { delivery: { address }, version: version + 20 });
+    press('btnPlaceYourOrder');
+    await screen.findByTestId('delivery', {}, { timeout: 8000 });
+    expect(cart().slot).toEqual(slot);
+  },
+  40_000,
+);
+
 test('an article added during the last check of the basket is not ordered', async () => {
   await open(oneCard);
   press(/^mode_COD/);

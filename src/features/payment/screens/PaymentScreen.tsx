@@ -102,7 +102,7 @@ function PaymentStep() {
     return payment.choose(wayCode, card);
   };
   const openCardPage = useAddCardScreen(payment, order);
-  const donation = (checkout && charity?.readDonation(checkout.cart)) ?? 0;
+  const donation = checkout?.cart.donationAmount.value ?? 0;
   const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
   /** A donation is only valid in this step. Later changes to the cart wait until it is removed. */

@@ -12,11 +12,14 @@ interface DeliveryFields extends Record<string, unknown> {
 }
 
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
-function rebuildFulfillment(cart: BroadleafCart): DeliveryFields {
+function rebuildFulfillment(cart: BroadleafCart): DeliveryFields | undefined {
   const largeItemGroup = cart.fulfillmentGroups?.find(({ type }) => type === InventoryType.CONCEPT_DELIVERY);
   const group = largeItemGroup ?? getNonVirtualFulfillmentGroup(cart);
-  if (!group) return {};
+  if (!group) return undefined;
   const { type, fulfillmentOption, address, attributes } = group;
+  const { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId } = group;
+  const bookedTime = { gdmsDeliveryDate, gdmsSlotStartTime, gdmsSlotEndTime, gdmdSlotId };
+  if (largeItemGroup && !Object.values(bookedTime).every(Boolean)) return undefined;
   const isBroughtHome = modeOf(fulfillmentOption?.name) === 'home';
   const [station] = stationsIn(cart).values();
   return {
@@ -27,17 +30,17 @@ function rebuildFulfillment(cart: BroadleafCart): DeliveryFields {
     attributes: { ...attributes, regionCode: address?.regionCode },
     ...(!isBroughtHome && { inventoryLocationReference: placeRefOf(cart) }),
     ...(station && { collectionPointDetails: getCollectionPointDetails(station) }),
-    ...(group.gdmdSlotId && {
-      gdmsDeliveryDate: group.gdmsDeliveryDate,
-      gdmsSlotStartTime: group.gdmsSlotStartTime,
-      gdmsSlotEndTime: group.gdmsSlotEndTime,
-      gdmdSlotId: group.gdmdSlotId,
+    ...(largeItemGroup && {
+      ...bookedTime,
       deliveryPriority: group.gdmsDeliveryPriority,
       gdmsAreaName: address && readCustomerAddress(address).regionAreaName,
     }),
   };
 }
 
-/** Repeats the cart's present delivery to the service: as it was last sent, or after a restart as the cart shows it. */
-export const fulfillmentOfCart = (cart: BroadleafCart): DeliveryFields =>
+/**
+ * Repeats the cart's present delivery to the service: as it was last sent, or after a restart as the cart shows it.
+ * Undefined for large items whose booked time the cart doesn't show whole: it would be lost, so the shopper chooses again.
+ */
+export const fulfillmentOfCart = (cart: BroadleafCart): DeliveryFields | undefined =>
   (lastFulfillment(cart) as DeliveryFields | undefined) ?? rebuildFulfillment(cart);
