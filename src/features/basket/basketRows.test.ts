@@ -23,7 +23,7 @@ const now = () => CheckoutService.read(phone.store.getState())!;
 async function payInCash() {
   await CartService.remove([phone.lineOf(largeItem)]);
   await CheckoutService.load();
-  await CheckoutService.choose({ wayCode: wayCodes.COD }, () => true);
+  await CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true);
   expect(now().wayCode).toBe(wayCodes.COD);
 }
 /** Leaves only goods that vendors send. */

@@ -27,14 +27,14 @@ import { Logger } from '@/utils/Logger';
 import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
 import { isRefusedByTabby } from '../ways/broadleaf/isRefusedByTabby';
-import { chosenWay } from './broadleaf/chosenWay';
+import { readChosenWay } from './broadleaf/readChosenWay';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 
 const store = () => StoreProviderService.getStore();
 
-const emptyOnFailure = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
+const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {
     return await call;
   } catch (error) {
@@ -94,7 +94,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
   const currentCart = checkoutCart();
   const group = currentCart && getNonVirtualFulfillmentGroup(currentCart);
   // Carts with digital goods only send this with the order.
-  if (!currentCart || !group || chosenWay(currentCart) === wayCode) return;
+  if (!currentCart || !group || readChosenWay(currentCart) === wayCode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';
@@ -114,11 +114,11 @@ async function sendWayCode(wayCode: string): Promise<void> {
   }, currentCart);
 }
 
-const binOf = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
+const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
-async function applyWay(way: PaymentWay): Promise<void> {
+async function sendWayAndPrice(way: PaymentWay): Promise<void> {
   await sendWayCode(way.wayCode);
-  await priceForBin(await checkoutCartId(), binOf(way));
+  await priceForBin(await checkoutCartId(), readBin(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
@@ -138,7 +138,7 @@ const payWithTender = (call: (cartId: string) => Promise<BroadleafCart>) => asyn
 const changeCode = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   const hasShopperChanged = rememberShopperNow();
   await payWithTender(call)(cartId);
-  const options = await emptyOnFailure(CheckoutRepository.getPaymentOptions(cartId));
+  const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
   const details = CartSelector.getBillingDetails(store().getState());
   if (details && options.length > 0 && !hasShopperChanged()) {
     store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
@@ -153,8 +153,8 @@ export const CheckoutService: Service = {
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
         cartCalls.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
-        emptyOnFailure(loadSavedCards()),
-        emptyOnFailure(loadAccounts()),
+        loadOrEmpty(loadSavedCards()),
+        loadOrEmpty(loadAccounts()),
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
@@ -165,7 +165,7 @@ export const CheckoutService: Service = {
       // True while the service locks a cart that is being ordered.
       const isLocked = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
       if (isLocked) await cartCalls.resolveCart();
-      if (way.wayCode !== wayCodes.ZERO_COST) await applyWay(way);
+      if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndPrice(way);
     }),
   reloadCart: () =>
     changeCheckout(async (cartId) => {
@@ -173,16 +173,16 @@ export const CheckoutService: Service = {
       // Wallet or points may have paid, with only the response lost.
       await dropNeedlessCash();
     }),
-  async getSlotId() {
+  async loadSlotId() {
     const cart = checkoutCart();
     return (cart && slotIdOf(choiceOfCart(cart, []))) || undefined;
   },
-  choose: (way, isLatestChoice) =>
+  priceForWay: (way, isLatestChoice) =>
     changeCheckout(async () => {
-      if (isLatestChoice()) await applyWay(way);
+      if (isLatestChoice()) await sendWayAndPrice(way);
     }),
   isPricedFor: (way) =>
-    readCheckout(store().getState())?.wayCode === way.wayCode && isPricedForBin(binOf(way)),
+    readCheckout(store().getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => changeCheckout((cartId) => priceForBin(cartId, bin)),
   async loadCardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();

@@ -23,14 +23,14 @@ const cardNow = () => CheckoutService.read(phone.store.getState())!.cards.find((
 test.each<[string, () => Promise<void>, path: string, times: number]>([
   [
     'a saved card gets a new price',
-    () => CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
+    () => CheckoutService.priceForWay({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
     3,
   ],
   ['a typed card gets a new price', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
   [
     'cash gets no new price',
-    () => CheckoutService.choose({ wayCode: wayCodes.COD }, () => true),
+    () => CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true),
     '/paymode',
     0,
   ],
@@ -120,7 +120,7 @@ test('an empty answer is a failure, and the shown amounts stay', async () => {
   };
   const before = CheckoutService.read(phone.store.getState());
   expect(before?.total).toBeGreaterThan(0);
-  const payCash = () => CheckoutService.choose({ wayCode: wayCodes.COD }, () => true);
+  const payCash = () => CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true);
   expect(await nothingFrom('/paymode', payCash)).toEqual(before);
   expect(await nothingFrom('selectWallet', () => CheckoutService.payWithCredit(true))).toEqual(before);
 });
@@ -131,7 +131,7 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   await sendCartHome(email);
   await CheckoutService.load();
   const before = CheckoutService.read(phone.store.getState());
-  const choice = CheckoutService.choose({ wayCode: wayCodes.KNET }, () => true);
+  const choice = CheckoutService.priceForWay({ wayCode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
 });

@@ -20,7 +20,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
 import { toPayingCard } from '../card/hybris/toPayingCard';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
-import { cardIdOf, type Details, readCheckout, takesPlans } from './readCheckout';
+import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
 
 const store = () => StoreProviderService.getStore();
@@ -82,7 +82,7 @@ const forgetTypedCardDigits = (): void => {
 async function repriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   const { cardBinPromotion, changePayMode } = BillingRepository;
-  const card = creditCardPaymentInfos.map(toPayingCard).find(({ id }) => id === cardIdOf(cart));
+  const card = creditCardPaymentInfos.map(toPayingCard).find(({ id }) => id === readPricedCardId(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
@@ -132,14 +132,14 @@ export const CheckoutService: Service = {
       });
     }),
   reloadCart,
-  async getSlotId() {
+  async loadSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return slotIdOf({ mode: cartModeOf(details), slots: reservedSlots(details) });
   },
-  async choose({ wayCode, card }, isLatestChoice) {
+  async priceForWay({ wayCode, card }, isLatestChoice) {
     forgetTypedCardDigits();
     const params = {
       fields: 'DEFAULT',
@@ -175,7 +175,7 @@ export const CheckoutService: Service = {
     // Plans arrive with the price for the card.
     await waitForCartChanges();
     const details = getDetails();
-    return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
+    return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
   payWithCredit: (isSelected) => changeCheckout({ isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>

@@ -44,9 +44,9 @@ export interface CheckoutService extends Codes {
   /** Reads only the cart's present amounts. */
   reloadCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
-  getSlotId(): Promise<string | undefined>;
+  loadSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if it still is the latest choice. */
-  choose(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
+  priceForWay(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */

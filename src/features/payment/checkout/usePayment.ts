@@ -214,7 +214,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isLatestChoice = () => choiceNumber === choiceCount;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const sendChoice = () =>
-      awaitChange(CheckoutService.choose(way, isLatestChoice), undefined, () =>
+      awaitChange(CheckoutService.priceForWay(way, isLatestChoice), undefined, () =>
         CheckoutService.isPricedFor(way),
       );
     const getChoicesKey = () => choicesKey(CheckoutService.read(store.getState()));
@@ -290,7 +290,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         currentDestination !== initialDestination.current
       );
     },
-    recordOf: (id: string) => newCards.find((one) => one.card.id === id)?.record,
+    getGatewayRecord: (id: string) => newCards.find((one) => one.card.id === id)?.record,
     addNewCard(tokenised: TokenisedCard): void {
       setNewCards((others) => [tokenised, ...others]);
       setChoice({ wayCode, cardId: tokenised.card.id });

@@ -10,7 +10,7 @@ import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import type { Payment } from './usePayment';
 
-/** Reports the payment step to analytics. Returns the function that describes the shopper again. */
+/** Reports the payment step to analytics. Returns the function that updates what describes the checkout. */
 export function usePaymentReports(
   { checkout, isLoading, latestCheckout }: Payment,
   hasPlans: boolean,
@@ -23,7 +23,7 @@ export function usePaymentReports(
     if (isHybris) dispatch(ExperimentActions.getExperienceForPaymentPage({}));
   }, [dispatch]);
 
-  const describeShopper = (): void => {
+  const updateCheckoutDimensions = (): void => {
     const latest = latestCheckout();
     if (isHybris && latest) paymentEvents.setCheckoutDimensions(latest, isLoggedInFromCart);
   };
@@ -34,7 +34,7 @@ export function usePaymentReports(
       if (latest.isBarredFromCash) paymentEvents.cashBarred(latest);
       return;
     }
-    describeShopper();
+    updateCheckoutDimensions();
     paymentEvents.checkoutStepReached(latest, isFromBasket);
     if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletPreselected();
   });
@@ -49,5 +49,5 @@ export function usePaymentReports(
   useEffect(() => {
     if (hasPlans) paymentEvents.plansOffered();
   }, [hasPlans]);
-  return describeShopper;
+  return updateCheckoutDimensions;
 }

@@ -4,6 +4,7 @@ import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
+import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
 import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
@@ -12,7 +13,11 @@ import { toBase64Url } from '@/utils/base64Url';
 import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
 import { formatYearMonth } from '../card/cardRules';
-import { getCartCredentials, payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
+import {
+  encodePaymentContext,
+  getPayersEmail,
+  loadGuestToken,
+} from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
 import { assumePlacedOrPending, isBeingPlaced, type OrderOutcome, readOrderOutcome } from './orderOutcome';
@@ -33,7 +38,8 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
-    return placeOrderForCod({ cartId, ...(await getCartCredentials(cartId)) });
+    const { version = 0 } = checkoutCart() ?? {};
+    return placeOrderForCod({ cartId, version, guestToken: await loadGuestToken(cartId) });
   }
   const isCard = isCardWay(paymentMode);
   const account =
@@ -41,8 +47,8 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   const shared = {
     language: ConfigHelper.getLanguage(),
     merchant_extra1: 'CRDC',
-    merchant_extra2: payersEmail(),
-    merchant_extra3: await paymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
+    merchant_extra2: getPayersEmail(),
+    merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
     merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
   };
   if (isCard) {

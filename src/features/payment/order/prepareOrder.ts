@@ -82,7 +82,7 @@ async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): 
   if (!card || card.isExpired) return { missingInput: 'way' };
   const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
   if (!card.isCvvSent && cvv.length !== cvvLength) return { missingInput: 'cvv' };
-  return { secrets: { card, cvv, gatewayRecord: payment.recordOf(card.id) } };
+  return { secrets: { card, cvv, gatewayRecord: payment.getGatewayRecord(card.id) } };
 }
 
 async function collectCardOrApplePay(
@@ -118,7 +118,7 @@ async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay):
     const checkout = getStep().payment.latestCheckout();
     const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
     if (canPay && !CheckoutService.isPricedFor(way))
-      await CheckoutService.choose(way, () => !getStep().payment.isChanging);
+      await CheckoutService.priceForWay(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);
@@ -127,7 +127,7 @@ async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay):
 
 /** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
 async function hasSlotChanged({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const cartSlotId = slotId ? await CheckoutService.getSlotId().catch(() => undefined) : undefined;
+  const cartSlotId = slotId ? await CheckoutService.loadSlotId().catch(() => undefined) : undefined;
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
 

@@ -24,7 +24,7 @@ import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
-import { usePaidCart } from '../checkout/usePaidCart';
+import { useLeaveWhenCartReplaced } from '../checkout/useLeaveWhenCartReplaced';
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
 import { DeliveryChoice } from '../components/DeliveryChoice';
@@ -64,7 +64,7 @@ function PaymentStep() {
     isSelfAssembly = false,
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  usePaidCart(fromGiftCard);
+  useLeaveWhenCartReplaced(fromGiftCard);
   const payment = usePayment({ fromGiftCard, preSelectedApplePay });
   const { tokenise, gateway } = useTokenise();
   const form = useRef<AddCardFormHandle>(null);
@@ -87,7 +87,7 @@ function PaymentStep() {
     subscribeNewsLetter: wantsNews,
   });
   useLeaveWhenAddressDeleted(payment.checkout?.addressId, order.stage !== 'idle');
-  const describeShopper = usePaymentReports(payment, plans.plans.length > 0);
+  const updateCheckoutDimensions = usePaymentReports(payment, plans.plans.length > 0);
   useEffect(() => {
     if (order.problem) scroller.current?.scrollTo({ y: 0 });
   }, [order.problem]);
@@ -185,7 +185,7 @@ function PaymentStep() {
                       checkout={checkout}
                       isChanging={isChanging}
                       awaitChange={awaitChange}
-                      onGiftCardAttempt={describeShopper}
+                      onGiftCardAttempt={updateCheckoutDimensions}
                     />
                   )}
                   {charity && !fromGiftCard && (
