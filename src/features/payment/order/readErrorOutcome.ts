@@ -23,6 +23,7 @@ export function readErrorOutcome(error: unknown): OrderOutcome {
   const code = title || firstError?.message || type || firstError?.type;
   if (!code || statusCode > HttpStatusCode.InternalServerError) return { kind: 'unknown' };
   const isCartGone = [type, firstError?.type].includes(HybrisErrorTypes.CartError);
+  // After its own error the back end has stopped, so the cart now shows whether it was ordered.
   return isCartGone || statusCode === HttpStatusCode.InternalServerError
     ? { kind: 'unknown', isPaymentEnded: true }
     : { kind: 'refused', code };
