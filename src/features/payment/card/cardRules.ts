@@ -5,7 +5,7 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isHybris } from '@/root';
 import { cardNumber } from '@/utils/cardNumber';
-import type { Checkout } from '../checkout/Checkout';
+import type { Checkout, PayingCard } from '../checkout/Checkout';
 
 export interface CardValues {
   cardHolderName: string;
@@ -47,6 +47,10 @@ export function getBlockedCardText(number: string, ways: Checkout['ways']): stri
   const isOffered = ways.some(({ code }) => code === wayCode);
   return isBlocked ? I18nService.t(isOffered ? useSchemeText : noSchemeText) : '';
 }
+
+/** A masked number doesn't always show the network. */
+export const getCvvLength = ({ network, number }: PayingCard): number =>
+  network === 'amex' ? 4 : cardNumber.cvvLengthOf(number);
 
 /** "12/29" and, from autofill, "12/2029". */
 export const parseExpiry = (text: string) => {

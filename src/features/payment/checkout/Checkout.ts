@@ -43,7 +43,6 @@ export interface Purse {
 }
 
 export interface Points {
-  available: number;
   /** Amount that one point pays. */
   pointValue: number;
   /** Most points that this cart can take. */

@@ -21,6 +21,7 @@ import { choiceOfCart } from '@/features/shipping/broadleaf/choiceOfCart';
 import { fulfillmentOfCart } from '@/features/shipping/broadleaf/fulfillmentOfCart';
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -32,7 +33,7 @@ import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTy
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 
-const store = () => StoreProviderService.getStore();
+const getState = () => StoreProviderService.getStore().getState();
 
 const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {
@@ -116,14 +117,14 @@ async function sendWayCode(wayCode: string): Promise<void> {
 
 const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
-async function sendWayAndPrice(way: PaymentWay): Promise<void> {
+async function sendWayAndReprice(way: PaymentWay): Promise<void> {
   await sendWayCode(way.wayCode);
   await priceForBin(await checkoutCartId(), readBin(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
 async function dropNeedlessCash(): Promise<void> {
-  const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
+  const { cart, total = 0 } = readCheckout(getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
   if (isFeeAlone) await sendWayCode(wayCodes.CREDIT_CARD);
 }
@@ -135,13 +136,13 @@ const payWithTender = (call: (cartId: string) => Promise<BroadleafCart>) => asyn
 };
 
 /** A code changes the cart's total, and with it the ways to pay. */
-const changeCode = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+const changeCodeAndWays = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   const hasShopperChanged = rememberShopperNow();
   await payWithTender(call)(cartId);
   const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
-  const details = CartSelector.getBillingDetails(store().getState());
+  const details = CartSelector.getBillingDetails(getState());
   if (details && options.length > 0 && !hasShopperChanged()) {
-    store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
+    dispatch(CartActions.getBillingDetails.done({ ...details, options }));
   }
 };
 
@@ -158,14 +159,14 @@ export const CheckoutService: Service = {
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
-      if (!hasShopperChanged()) store().dispatch(CartActions.getBillingDetails.done(details));
+      if (!hasShopperChanged()) dispatch(CartActions.getBillingDetails.done(details));
     }),
   reopenCart: (way) =>
     changeCheckout(async (cartId) => {
       // True while the service locks a cart that is being ordered.
       const isLocked = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
       if (isLocked) await cartCalls.resolveCart();
-      if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndPrice(way);
+      if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
   reloadCart: () =>
     changeCheckout(async (cartId) => {
@@ -179,10 +180,9 @@ export const CheckoutService: Service = {
   },
   priceForWay: (way, isLatestChoice) =>
     changeCheckout(async () => {
-      if (isLatestChoice()) await sendWayAndPrice(way);
+      if (isLatestChoice()) await sendWayAndReprice(way);
     }),
-  isPricedFor: (way) =>
-    readCheckout(store().getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
+  isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => changeCheckout((cartId) => priceForBin(cartId, bin)),
   async loadCardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
@@ -190,7 +190,7 @@ export const CheckoutService: Service = {
   },
   async loadPlans(cardBinNumber) {
     const amount = {
-      amount: readCheckout(store().getState())?.total ?? 0,
+      amount: readCheckout(getState())?.total ?? 0,
       currency: ConfigHelper.getISOCurrencyCode(),
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
@@ -200,7 +200,7 @@ export const CheckoutService: Service = {
       payWithTender((cartID) =>
         CheckoutRepository.updateCartWithStoreCredit({
           cartID,
-          accountNumber: readCheckout(store().getState())?.purse?.account,
+          accountNumber: readCheckout(getState())?.purse?.account,
           applyCredit,
         }),
       ),
@@ -211,8 +211,8 @@ export const CheckoutService: Service = {
     changeCheckout(payWithTender((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin))),
   removeGiftCard: (id) =>
     changeCheckout(payWithTender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
-  addCode: (voucher) => changeCheckout(changeCode((cartId) => applyCode('payment', cartId, voucher))),
-  removeCode: (voucher) => changeCheckout(changeCode((cartId) => removeCartCode(cartId, voucher))),
+  addCode: (voucher) => changeCheckout(changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher))),
+  removeCode: (voucher) => changeCheckout(changeCodeAndWays((cartId) => removeCartCode(cartId, voucher))),
 
   beginTokenising: async (card) => cardGateway.beginTokenising(card, await checkoutCartId()),
   readTokenisedCard: cardGateway.readTokenisedCard,

@@ -15,6 +15,7 @@ import { cartModeOf, reservedSlots } from '@/features/shipping/hybris/initialCho
 import { slotIdOf } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
@@ -23,15 +24,15 @@ import type { CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
 
-const store = () => StoreProviderService.getStore();
-const getDetails = () => CartSelector.getBillingDetails(store().getState()) as Details;
+const getState = () => StoreProviderService.getStore().getState();
+const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
 const getCartIds = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
 type PaidCart = Billing['cart'];
 
 /** The new cart, with what not every answer names again. */
-function mergeCarts(previousCart: PaidCart, cart = previousCart): PaidCart {
+function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCart {
   const { deliveryAddress, deliveryEstimateData, donationAmount } = previousCart;
   return { deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
@@ -54,8 +55,8 @@ function changeCheckout(
         await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
       );
       if (!details || hasShopperChanged()) return;
-      const cart = mergeCarts(getDetails().cart, details.cart);
-      store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details, cart }));
+      const cart = keepOmittedFields(getDetails().cart, details.cart);
+      dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details, cart }));
     },
   });
 }
@@ -66,7 +67,7 @@ function mergeNewPrices(details: Details, response: Repriced, wayCode = details.
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
   return {
     ...details,
-    cart: mergeCarts(details.cart, cart),
+    cart: keepOmittedFields(details.cart, cart),
     selectedPayMode: cart?.paymentMode?.code ?? wayCode,
     installmentData: installmentData ?? { emiBankDetails: details.installmentData?.emiBankDetails },
   };
@@ -124,7 +125,7 @@ export const CheckoutService: Service = {
   reopenCart: () =>
     changeCheckout(undefined, ({ pathParams }) => {
       const { destination } = getDetails();
-      const { cart } = readCheckout(store().getState())!;
+      const { cart } = readCheckout(getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
       return sendDestination(pathParams, {
         ...destination!,
@@ -156,7 +157,7 @@ export const CheckoutService: Service = {
     );
   },
   isPricedFor({ wayCode, card }) {
-    const checkout = readCheckout(store().getState());
+    const checkout = readCheckout(getState());
     return checkout?.wayCode === wayCode && (!isCardWay(wayCode) || !card || checkout.cardId === card.id);
   },
   priceForCard(cardBinNumber, lastFourDigits = '') {

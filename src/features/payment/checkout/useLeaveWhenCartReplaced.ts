@@ -17,13 +17,14 @@ export function useLeaveWhenCartReplaced(isSeparateCart: boolean): void {
   const cartIdOnLeaving = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
-      const paidId = () => CheckoutService.read(getState())?.ids.cartId;
+      const getPaidCartId = () => CheckoutService.read(getState())?.ids.cartId;
       const { separateCart } = cartState(getState());
       if (!isSeparateCart && separateCart) dispatch(CartActions.setSeparateCart(null));
-      const hasOtherCart = cartIdOnLeaving.current !== undefined && cartIdOnLeaving.current !== paidId();
+      const hasOtherCart =
+        cartIdOnLeaving.current !== undefined && cartIdOnLeaving.current !== getPaidCartId();
       if (hasOtherCart || (isSeparateCart && !separateCart)) navigation.goBack();
       return () => {
-        cartIdOnLeaving.current = paidId();
+        cartIdOnLeaving.current = getPaidCartId();
       };
     }, [dispatch, getState, isSeparateCart, navigation]),
   );

@@ -8,8 +8,8 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { cardNumber } from '@/utils/cardNumber';
 import type { AddCardFormHandle } from '../card/AddCardForm';
+import { getCvvLength } from '../card/cardRules';
 import type { useConsent } from '../card/useConsent';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
@@ -80,8 +80,7 @@ async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): 
   }
   const { card } = payment;
   if (!card || card.isExpired) return { missingInput: 'way' };
-  const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
-  if (!card.isCvvSent && cvv.length !== cvvLength) return { missingInput: 'cvv' };
+  if (!card.isCvvSent && cvv.length !== getCvvLength(card)) return { missingInput: 'cvv' };
   return { secrets: { card, cvv, gatewayRecord: payment.getGatewayRecord(card.id) } };
 }
 

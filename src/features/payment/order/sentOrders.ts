@@ -191,7 +191,7 @@ function planPolling({ kind, order, isPaymentEnded }: OrderOutcome): Partial<Sen
 }
 
 /** Handles the outcome in the shop's response, or on the bank's page, unless polling was quicker. */
-async function handleOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
   if (!order || order.announcedKind === 'pending') return;
   const listener = listeners.get(order.request.cartId);
@@ -229,7 +229,7 @@ export const sentOrders = {
     pollDuringPayment(order);
     const outcome = await PlaceOrderService.place(request, secrets);
     openRequests.delete(order.sentAt);
-    await handleOutcome(order, outcome);
+    await announceOrPollOutcome(order, outcome);
   },
 
   /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
@@ -238,7 +238,7 @@ export const sentOrders = {
     outcome: OrderOutcome = { kind: 'unknown', isPaymentEnded: true },
   ): Promise<void> {
     const order = await findByCart(cartId);
-    if (order) await handleOutcome(order, outcome);
+    if (order) await announceOrPollOutcome(order, outcome);
   },
 
   /** Checks a cart's order again, even when its payment was announced as pending. */

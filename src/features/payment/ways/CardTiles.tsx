@@ -8,11 +8,11 @@ import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { cardNumber } from '@/utils/cardNumber';
 import { displayAmount } from '@/utils/money';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
 import { AddCardRow } from '../card/AddCardRow';
 import { CvvField } from '../card/CvvField';
+import { getCvvLength } from '../card/cardRules';
 import type { Checkout, OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { offeredName } from './offeredLine';
@@ -98,7 +98,7 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
         {!card.isCvvSent && (
           <CvvField
             value={props.cvv}
-            length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}
+            length={getCvvLength(card)}
             isWrong={props.isCvvWrong}
             onCvvChange={props.onCvvChange}
           />
