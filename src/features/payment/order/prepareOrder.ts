@@ -24,7 +24,7 @@ import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { wayForZeroTotal } from './wayForZeroTotal';
 
 /** A missing input. The screen marks it in its place. */
-export type MissingInput = 'consent' | 'cvv' | 'way' | undefined;
+export type MissingInput = 'consent' | 'cvv' | 'way';
 
 /** State and functions of the payment step. */
 export interface StepState {
