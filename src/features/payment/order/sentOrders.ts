@@ -94,7 +94,6 @@ function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutc
 
 type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
-const announceDecided: Reaction = (order, outcome) => announceOutcome(order, outcome);
 const announcePending: Reaction = (order, outcome) =>
   announceOutcome(order, { ...outcome, kind: 'pending' }, 'pending');
 
@@ -104,12 +103,12 @@ const pollReactions: Record<
   Partial<Record<PollResult, Reaction>>
 > = {
   nothing: {
-    decided: announceDecided,
+    decided: announceOutcome,
     coming: announcePending,
     notOrdered: (order, outcome) => announceOutcome(order, outcome, 'open'),
   },
   open: {
-    decided: announceDecided,
+    decided: announceOutcome,
     coming: announcePending,
     notOrdered: removeOrder,
   },
