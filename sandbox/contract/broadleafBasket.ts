@@ -216,7 +216,7 @@ export const broadleafBasket: Contract = {
     Adjustment:
       'amount Money, itemAdjustmentQuantity, codeUsed, offerRef { id, name, attributes { item_future_credit } }',
     FulfillmentGroup:
-      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode?, COD_STATUS }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority?',
+      'referenceNumber, type, fulfillmentOption { name }, totalFulfillmentPrice Money, adjustments[] Adjustment, address GroupAddress, inventoryLocationReference, attributes { addressRefId, paymentMode, COD_STATUS }, fulfillmentItems[] { cartItemId }, gdmsDeliveryDate?, gdmsSlotStartTime?, gdmsSlotEndTime?, gdmdSlotId?, gdmsDeliveryPriority',
     GroupAddress:
       'id, firstName, lastName, fullName, emailAddress, phonePrimary { countryCode, phoneNumber, extension }, addressType, addressLine1, addressLine2, addressLine3, blockNumber, landmark, city, stateProvinceRegion, regionCode, regionAreaCode, regionAreaName, postalCode, postalCodeCustom, shortNationalAddress, country, latitude, longitude, additionalAttributes { areaCode, collection_point_id, provider }, isDefault, isActive, isPlaceholder?, name, timing, lat, lng',
     Placed:

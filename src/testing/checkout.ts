@@ -5,6 +5,8 @@ import { CheckoutService } from '@/features/payment/checkout/CheckoutService';
 import type { TokenisedCard, TypedCard } from '@/features/payment/checkout/CheckoutServiceTypes';
 import type { PlaceOrderRequest } from '@/features/payment/order/PlaceOrderServiceTypes';
 import { AuthService } from '@/features/session/services/AuthService';
+import { UserActions } from '@/features/session/state/UserActions';
+import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { answerTo } from '@/store/answerTo';
@@ -17,6 +19,7 @@ import { tokenise } from '../../sandbox/payment/gateway';
 import { giftCardsIn } from '../../sandbox/payment/giftCards';
 import { isOutside } from '../../sandbox/payment/payments';
 import { payBy } from '../../sandbox/payment/tenders';
+import { deliverBy } from './deliverBy';
 import { phone } from './phone';
 import { sandbox } from './sandbox';
 import { shoppers } from './shoppers';
@@ -28,6 +31,17 @@ async function bill(owner: string): Promise<void> {
   await answerTo((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
 }
 
+/** Sends the day for large items from this phone, which repeats it with each way to pay. */
+async function bookDay(owner: string): Promise<void> {
+  const { delivery, slot } = phone.storedCart(owner);
+  if (!slot || !delivery || !('address' in delivery)) return;
+  await answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
+  const addresses = UserSelector.getUserAddresses(phone.store.getState());
+  const address = addresses.find(({ id }) => id === delivery.address.id);
+  const { date, id, from: startTime, to: endTime, isExpress } = slot;
+  await deliverBy({ mode: 'home', address, slots: { home: { date, id, startTime, endTime, isExpress } } });
+}
+
 /** Chooses the shopper's address for the cart, as the delivery step does. The basket has loaded the points. */
 export async function sendCartHome(owner: string): Promise<void> {
   await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
@@ -35,6 +49,7 @@ export async function sendCartHome(owner: string): Promise<void> {
   cartList.buttons!['send home'](sandbox.shared, phone.storedCart(owner).guid);
   if (isHybris) await bill(owner);
   await phone.read();
+  if (!isHybris) await bookDay(owner);
 }
 
 /** A request to place a member's order, paid in this way. */

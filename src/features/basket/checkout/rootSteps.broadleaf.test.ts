@@ -44,8 +44,8 @@ test.each([
   'for a large item whose booked day the cart %s, the delivery step is skipped: %s',
   async (_, names, params) => {
     await signIn(true);
-    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
     await sendCartHome(shoppers.layla.email);
+    await phone.settled(phone.add(phone.skuOf(special.largeItem)));
     const cart = phone.storedCart(shoppers.layla.email);
     Object.assign(cart, { slot: delivery.slot(cart.area) });
     phone.switchTo('agreedNames', names);

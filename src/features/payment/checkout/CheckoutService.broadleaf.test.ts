@@ -61,6 +61,7 @@ test.each<[string, () => unknown]>([
   [
     'has a booked day',
     async () => {
+      phone.switchTo('agreedNames', 'off');
       await phone.settled(phone.add(phone.skuOf(special.largeItem)));
       Object.assign(held(), { slot: delivery.slot(held().area) });
     },

@@ -45,17 +45,19 @@ export function describeFailure(code: string, checkout: Checkout | null): Proble
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
   if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
   const currency = ConfigHelper.getLocalisedCurrencyCode();
-  if (instalmentLimitCodes.includes(code)) {
-    const way = checkout?.ways.find((one) => one.code === wayCodes.TABBY_INSTALLMENT);
-    const [lower, upper] = [way?.lowerThreshold, way?.threshold].map((limit) => displayAmount(limit ?? 0));
+  const findWay = (wayCode: string) => checkout?.ways.find((one) => one.code === wayCode);
+  // Not every back end names its limits.
+  const tabby = instalmentLimitCodes.includes(code) ? findWay(wayCodes.TABBY_INSTALLMENT) : undefined;
+  if (tabby?.threshold) {
+    const [lower, upper] = [tabby.lowerThreshold ?? 0, tabby.threshold].map((limit) => displayAmount(limit));
     return {
       title: '',
       description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
     };
   }
-  if (code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED) {
-    const cash = checkout?.ways.find((one) => one.code === wayCodes.COD);
-    const thresholdValue = displayAmount(cash?.threshold ?? 0);
+  const cash = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED ? findWay(wayCodes.COD) : undefined;
+  if (cash?.threshold) {
+    const thresholdValue = displayAmount(cash.threshold);
     return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
   }
   const { title, description } = ConfigHelper.getPaymentErrorMessages(SAME_TEXT_AS[code] ?? code);
