@@ -18,7 +18,7 @@ import { Images } from '@/theme/images/Images';
 import type { Checkout } from '../checkout/Checkout';
 import { PaymentSummary } from './PaymentSummary';
 
-const HEADINGS = {
+export const DESTINATION_HEADINGS = {
   home: 'checkOut:deliveryAddress',
   store: 'checkOut:collectionStore',
   point: 'checkOut:collectionPoint',
@@ -84,7 +84,7 @@ export function OrderSummarySheet({
         {destination && (
           <View style={styles.section} testID="summaryDestination">
             <View style={styles.heading}>
-              <Text textType="bold">{t(HEADINGS[destination.kind])}</Text>
+              <Text textType="bold">{t(DESTINATION_HEADINGS[destination.kind])}</Text>
               {onChangeDelivery && (
                 <Button
                   type="link"

@@ -134,7 +134,7 @@ async function hasSlotChanged({ slotId }: Partial<PaymentParams>): Promise<boole
  * Checks the basket again before it is paid. Returns why it can't be; undefined when all is as the shopper saw it when
  * pressing. `newCard` is the one that was typed for this order.
  */
-async function reloadAndCheckCart(
+async function repriceAndCheckCart(
   getStep: () => StepState,
   { wayCode, card: savedCard, isTyping, checkout: shownCheckout }: Payment,
   newCard?: PayingCard,
@@ -177,7 +177,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
   const { subscribeNewsLetter, consent } = getStep();
   if (!consent.isGiven) return { missingInput: 'consent' };
   await waitForCartChanges();
-  const cartProblem = await reloadAndCheckCart(getStep, payment);
+  const cartProblem = await repriceAndCheckCart(getStep, payment);
   if (cartProblem) return cartProblem;
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
@@ -192,7 +192,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
     if (!secrets) return incompleteOrder;
     // The basket may have changed while the gateway or payment sheet was open.
     const lateProblem =
-      (newCard || secrets.applePay) && (await reloadAndCheckCart(getStep, payment, newCard?.card));
+      (newCard || secrets.applePay) && (await repriceAndCheckCart(getStep, payment, newCard?.card));
     if (lateProblem) return { newCard, ...lateProblem };
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
     const request = {
