@@ -127,7 +127,7 @@ export function AddCardForm({
     clear: () => form.resetForm(empty),
   }));
 
-  function onNumberChange(number: string): void {
+  function warnOrReportBin(number: string): void {
     const blockedText = getBlockedCardText(number, ways);
     const bin = cardNumber.binOf(number);
     // Reported once for each issuer, however the number was entered.
@@ -168,7 +168,7 @@ export function AddCardForm({
           inputType="grouped-number"
           autoComplete="cc-number"
           maxLength={19}
-          onValueChange={onNumberChange}
+          onValueChange={warnOrReportBin}
           testID="txtCardNumber"
         >
           <NetworkPicture form={form} />

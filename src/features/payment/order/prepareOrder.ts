@@ -10,7 +10,7 @@ import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import { getCvvLength } from '../card/cardRules';
-import type { useConsent } from '../card/useConsent';
+import type { useDataConsent } from '../card/useDataConsent';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
@@ -32,7 +32,7 @@ export interface StepState {
   payment: Payment;
   form: RefObject<AddCardFormHandle | null>;
   tokenise: (card: TypedCard) => Promise<TokenisedCard | undefined>;
-  consent: ReturnType<typeof useConsent>;
+  consent: ReturnType<typeof useDataConsent>;
   /** Security code of the saved card. */
   cvv: string;
   /** First digits of the card that is being typed. */

@@ -18,7 +18,7 @@ import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import { Consents } from '../card/Consents';
 import { useAddCardScreen } from '../card/useAddCardScreen';
-import { useConsent } from '../card/useConsent';
+import { useDataConsent } from '../card/useDataConsent';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
@@ -69,7 +69,7 @@ function PaymentStep() {
   const { tokenise, gateway } = useTokenise();
   const form = useRef<AddCardFormHandle>(null);
   const scroller = useRef<ScrollView>(null);
-  const consent = useConsent();
+  const consent = useDataConsent();
   const isNewsOffered = useSelector(ExperimentSelector.isEmailConsentShown) && !isSignedIn;
   const [wantsNews, setWantsNews] = useState(false);
   const [isSummaryOpen, setSummaryOpen] = useState(false);
