@@ -24,13 +24,13 @@ const LOGO = 28;
 /** Lets the shopper add a donation. A second press removes it. */
 export function CharityDonationCard({ donation, isChanging, awaitChange }: Props) {
   const { t } = useTranslation();
-  const partner = useOptionalData(async () => charity?.get());
+  const partner = useOptionalData(async () => charity?.loadPartner());
   const [isPageOpen, setPageOpen] = useState(false);
   const [logoShape, setLogoShape] = useState(1);
   if (!charity || !partner?.prices?.length) return null;
 
   const { donate } = charity;
-  async function choose(amount: number): Promise<void> {
+  async function changeDonation(amount: number): Promise<void> {
     const failure = await awaitChange(donate(partner!, amount === donation ? 0 : amount));
     if (failure) AlertHelper.error({ message: failure });
   }
@@ -72,7 +72,7 @@ export function CharityDonationCard({ donation, isChanging, awaitChange }: Props
               aria-checked={isChosen}
               aria-label={priceText(value)}
               disabled={isChanging}
-              onPress={() => choose(value)}
+              onPress={() => changeDonation(value)}
               style={[styles.chip, isChosen && styles.chosen]}
               testID={`donation_${value}`}
             >

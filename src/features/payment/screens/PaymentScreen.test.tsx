@@ -418,7 +418,7 @@ test.runIf(!isHybris)(
     const cartId = phone.basket().guid;
     answerCards((card) => {
       const { record } = typedCard(card);
-      return CheckoutService.readCard({
+      return CheckoutService.readTokenisedCard({
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
         card_number: cardNumber.mask(card.number),

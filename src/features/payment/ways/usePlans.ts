@@ -9,7 +9,7 @@ const NONE: readonly EmiPlan[] = [];
 /** Monthly plans of the card's bank for the amount. Another card or amount has others. */
 export function usePlans(bin: string, total: number) {
   const [choice, setChoice] = useState({ bin: '', code: '' });
-  const [formPlan, onFormPlan] = useState<EmiPlan>();
+  const [formPlan, setFormPlan] = useState<EmiPlan>();
   const key = bin && total > 0 && ConfigHelper.isSmartPayEnabled() ? `${bin}-${total}` : '';
   const plans = useOptionalData(() => CheckoutService.loadPlans(bin), key) ?? NONE;
   const chosenCode = choice.bin === bin ? choice.code : '';
@@ -18,9 +18,9 @@ export function usePlans(bin: string, total: number) {
     plans,
     plan,
     /** True when the chosen plan was for another amount, and is not known for this one. */
-    isPlanGone: chosenCode !== '' && !plan,
+    isPlanOutdated: chosenCode !== '' && !plan,
     choosePlan: (code: string) => setChoice({ bin, code }),
     /** Takes the plan from a form that asks for the bank as well. */
-    onFormPlan,
+    setFormPlan,
   };
 }

@@ -10,6 +10,10 @@ import { plainAmount, readAmount } from '@/utils/money';
 import type { Checkout } from '../checkout/Checkout';
 import { paymentEvents } from '../paymentEvents';
 
+/** Numbers in the sheet's error messages. */
+const CLOSED_BY_SHOPPER = '617';
+const UNUSABLE = '618';
+
 /** The merchant id that the host app is signed with. */
 const MERCHANT = 'merchant.com.varnelgroup';
 
@@ -19,18 +23,15 @@ function getMerchantId(isSecondGateway = false): string {
   return isKnet ? `${MERCHANT}.knet` : MERCHANT;
 }
 
-const getNetworks = (): string[] => [
+const getApplePayNetworks = (): string[] => [
   ...(ConfigHelper.getCountryCode() === 'sa' ? ['mada'] : []),
   'visa',
   'masterCard',
   ...(ConfigHelper.isAmexEnabled() ? ['amex'] : []),
 ];
 
-/**
- * Opens the phone's payment sheet. Resolves with nothing when the shopper closed it, or was told that it can't be
- * used.
- */
-export async function openPaymentSheet({
+/** Resolves with nothing when the shopper closed the sheet, or was told that it can't be used. */
+export async function openApplePay({
   rows,
   total,
   isSecondGateway,
@@ -50,13 +51,12 @@ export async function openPaymentSheet({
       merchantCapabilities: ['supports3DS', 'supportsCredit', 'supportsDebit'],
       countryCode: country.toUpperCase(),
       currencyCode: COUNTRY_FACTS[country].currency,
-      supportedNetworks: getNetworks(),
+      supportedNetworks: getApplePayNetworks(),
     });
   } catch (error) {
     const message = messageOf(error);
-    // Closed by the shopper, so there is nothing to explain.
-    if (message.includes('617')) return undefined;
-    const text = message.includes('618') ? I18nService.t('ovantiPayWallet:genericError') : message;
+    if (message.includes(CLOSED_BY_SHOPPER)) return undefined;
+    const text = message.includes(UNUSABLE) ? I18nService.t('ovantiPayWallet:genericError') : message;
     AlertHelper.showAlert('', text);
     return undefined;
   }

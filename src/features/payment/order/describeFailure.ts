@@ -35,13 +35,13 @@ export const planChangedProblem = (): Problem => ({
 });
 
 /** The order may still arrive, because nobody has refused it. */
-export const noOrderProblem = (): Problem => ({
+export const noOrderYetProblem = (): Problem => ({
   title: t('checkOut:noOrderYet'),
   description: t('checkOut:noOrderYetText'),
 });
 
 /** The reason why the order failed, as shoppers read it. */
-export function failureText(code: string, checkout: Checkout | null): Problem {
+export function describeFailure(code: string, checkout: Checkout | null): Problem {
   if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
   if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
   const currency = ConfigHelper.getLocalisedCurrencyCode();

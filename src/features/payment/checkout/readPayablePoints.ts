@@ -10,17 +10,17 @@ type Member = Pick<Loyalty, 'pointsAvailable' | 'pointWorth' | 'maximumRedeemabl
 type Payable = Pick<Cart, 'totalPrice'> & { cartPricing?: { fulfillmentTotal: { value: number } } };
 
 /** Points pay for goods, but not for delivery where the cart names its cost. */
-const payableByPoints = ({ totalPrice, cartPricing }: Payable): number =>
+const getTotalWithoutDelivery = ({ totalPrice, cartPricing }: Payable): number =>
   Math.max(0, totalPrice.value - (cartPricing?.fulfillmentTotal.value ?? 0));
 
 /** Points that can pay for a cart, limited by the balance, the order limit and the cart's value. */
-export function payablePoints(cart: Cart, member: Member): Points | undefined {
+export function readPayablePoints(cart: Cart, member: Member): Points | undefined {
   const { pointsAvailable: available, pointWorth: pointValue } = member;
   if (pointValue <= 0) return undefined;
   const { maximumRedeemablePoints: orderLimit = isHybris ? available : 0 } = member;
   const used = tendersOf(cart).find(({ kind }) => kind === 'points')?.amount ?? 0;
   // Rounded first, because 2.9 / 0.1 comes to slightly less than 29.
-  const neededPoints = Math.floor(roundAmount((payableByPoints(cart) + used) / pointValue, 6));
+  const neededPoints = Math.floor(roundAmount((getTotalWithoutDelivery(cart) + used) / pointValue, 6));
   const maximum = Math.min(available, orderLimit, neededPoints);
-  return maximum > 0 || used > 0 ? { available, pointValue, maximum, used } : undefined;
+  return maximum > 0 || used > 0 ? { pointValue, maximum, used } : undefined;
 }

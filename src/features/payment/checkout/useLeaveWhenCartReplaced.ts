@@ -11,19 +11,20 @@ import { CheckoutService } from './CheckoutService';
  * Only one purchase is paid at a time: the basket, gift cards, or a product bought directly. Returning to the payment
  * of another one closes that page.
  */
-export function usePaidCart(isSeparateCart: boolean): void {
+export function useLeaveWhenCartReplaced(isSeparateCart: boolean): void {
   const { dispatch, getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const cartIdOnLeaving = useRef<string>(undefined);
   useFocusEffect(
     useCallback(() => {
-      const paidId = () => CheckoutService.read(getState())?.ids.cartId;
+      const getPaidCartId = () => CheckoutService.read(getState())?.ids.cartId;
       const { separateCart } = cartState(getState());
       if (!isSeparateCart && separateCart) dispatch(CartActions.setSeparateCart(null));
-      const hasOtherCart = cartIdOnLeaving.current !== undefined && cartIdOnLeaving.current !== paidId();
+      const hasOtherCart =
+        cartIdOnLeaving.current !== undefined && cartIdOnLeaving.current !== getPaidCartId();
       if (hasOtherCart || (isSeparateCart && !separateCart)) navigation.goBack();
       return () => {
-        cartIdOnLeaving.current = paidId();
+        cartIdOnLeaving.current = getPaidCartId();
       };
     }, [dispatch, getState, isSeparateCart, navigation]),
   );

@@ -15,7 +15,7 @@ import { paymentEvents } from '../paymentEvents';
 const KEY = LocalStorageKeys.DATA_PROCESSING_CONSENT_GIVEN;
 
 /** The shopper's consent to data processing, in countries where orders need it. */
-export function useConsent() {
+export function useDataConsent() {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profile = useSelector(UserSelector.getUserProfile);
   const [isTicked, setTicked] = useState(false);
@@ -47,7 +47,7 @@ export function useConsent() {
     isGiven: !isRequired || isTicked,
     toggle(): void {
       setTicked(!isTicked);
-      paymentEvents.consentTicked(!isTicked);
+      paymentEvents.dataConsentToggled(!isTicked);
     },
     save,
   };

@@ -4,7 +4,7 @@ import { instalmentLimitCodes } from '@/features/orders/paymentFailures';
 import { wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import type { Checkout } from '../checkout/Checkout';
-import { failureText } from './failureText';
+import { describeFailure } from './describeFailure';
 
 beforeAll(() => I18nService.init());
 
@@ -23,7 +23,7 @@ test.each([
   'the refusal %s names the limit of its way to pay, and none while that is unknown',
   (code, wayCode, text) => {
     const describe = (limits: object) =>
-      failureText(code, { ways: [{ code: wayCode, enabled: true, ...limits }] } as unknown as Checkout)
+      describeFailure(code, { ways: [{ code: wayCode, enabled: true, ...limits }] } as unknown as Checkout)
         .description;
     expect(describe({ lowerThreshold: 50, threshold: 2500 })).toContain(text);
     expect(describe({})).toBe('Please choose another way to pay.');

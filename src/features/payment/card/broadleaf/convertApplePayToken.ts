@@ -1,7 +1,7 @@
 import type { ApplePayAnswer } from '@/platform/ApplePayTypes';
 
 /** Converts the answer of the phone's payment sheet for the checkout. */
-export function applePayToken(answer: ApplePayAnswer | null | undefined) {
+export function convertApplePayToken(answer: ApplePayAnswer | null | undefined) {
   const { paymentData, paymentMethod } = answer?.applePayPaymentInfo?.token ?? {};
   const header = paymentData?.header;
   return {

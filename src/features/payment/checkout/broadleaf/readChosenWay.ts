@@ -8,12 +8,12 @@ interface DeliveryGroup {
 }
 
 /** The way to pay that a cart's delivery names, else the one that this phone has sent with it. */
-export function chosenWay(cart: BroadleafCart): string | undefined {
+export function readChosenWay(cart: BroadleafCart): string | undefined {
   const group: DeliveryGroup | undefined = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
   const { paymentMode, COD_STATUS } = group?.attributes ?? {};
   if (paymentMode) return paymentMode;
   if (COD_STATUS === 'SELECTED') return wayCodes.COD;
-  const sent = (lastFulfillment(cart) as DeliveryGroup | undefined)?.attributes?.paymentMode;
+  const sentWay = (lastFulfillment(cart) as DeliveryGroup | undefined)?.attributes?.paymentMode;
   // Another phone has chosen something else since.
-  return COD_STATUS && sent === wayCodes.COD ? undefined : sent;
+  return COD_STATUS && sentWay === wayCodes.COD ? undefined : sentWay;
 }

@@ -2,28 +2,29 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import type { OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
 
 /** Tells analytics that an order was paid, or why not. */
-export function reportOrder(
+export function reportOrderOutcome(
   { appliedVouchers, paymentMode }: PlaceOrderRequest,
   { kind, order, code }: OrderOutcome,
 ): void {
-  const trackPayment = (facts: object) =>
-    StoreProviderService.getStore().dispatch(
-      AnalyticsActions.trackPayment({ ...facts, appliedVouchers } as never),
-    );
   try {
-    if (kind === 'refused' && code) trackPayment({ order: order ?? {}, error: code });
+    if (kind === 'refused' && code) {
+      dispatch(AnalyticsActions.trackPayment({ order: order ?? {}, error: code, appliedVouchers }));
+    }
     if (kind !== 'placed' || !order) return;
     const placedOrder = readOrder(order);
-    trackPayment({
-      order: isHybris ? placedOrder : copyWith(placedOrder, { paymentMode: { code: paymentMode } }),
-    });
+    dispatch(
+      AnalyticsActions.trackPayment({
+        order: isHybris ? placedOrder : copyWith(placedOrder, { paymentMode: { code: paymentMode } }),
+        appliedVouchers,
+      }),
+    );
   } catch (error) {
     Logger.warn('A payment was not reported', messageOf(error));
   }

@@ -22,7 +22,7 @@ interface Options {
 const SCREENS_WITH_REASON: string[] = ['basket', 'shipping'];
 
 /** Opens the screen where a refused order can be mended; false when that is the payment step itself. */
-export function openScreenToMend(
+export function leaveToFixOrder(
   code: string,
   { navigation, params, cart, soldOutCodes = [] }: Options,
 ): boolean {

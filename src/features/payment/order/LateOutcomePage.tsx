@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
 
 /** Replaces the payment step while it is unknown whether the order was placed. The shopper may leave. */
-export function LateOrder({ onLeave }: { onLeave: () => void }) {
+export function LateOutcomePage({ onLeave }: { onLeave: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.whole} testID="lateOrder">

@@ -4,7 +4,7 @@ import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { renderScreen } from '@/testing/render';
-import { openScreenToMend } from './openScreenToMend';
+import { leaveToFixOrder } from './leaveToFixOrder';
 
 afterEach(cleanup);
 
@@ -15,7 +15,7 @@ function Delivery() {
 
 function Payment() {
   const navigation = useAppNavigation();
-  const refuse = () => openScreenToMend(DELIVERY_CHANGED, { navigation, params: { isFromBasket: false } });
+  const refuse = () => leaveToFixOrder(DELIVERY_CHANGED, { navigation, params: { isFromBasket: false } });
   return <button type="button" data-testid="payment" onClick={refuse} />;
 }
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { approveOn, cashOrder, chargedNow, pageOrder } from '@/testing/checkout';
 import { toldTo } from '@/testing/kits';
 import { returnPage } from '../ways/returnPage';
-import { outcomeOf } from './orderOutcome';
+import { readOrderOutcome } from './orderOutcome';
 import { sentOrders } from './sentOrders';
 
 test.each([
@@ -14,7 +14,10 @@ test.each([
   sentOrders.listenForOutcome(request.cartId, ({ url }) => url && pages.push(url));
   await sentOrders.send(request, {});
   for (const page of pages)
-    await sentOrders.handleBankOutcome(request.cartId, outcomeOf(returnPage.read(await approveOn(page))));
+    await sentOrders.handleBankOutcome(
+      request.cartId,
+      readOrderOutcome(returnPage.readRecord(await approveOn(page))),
+    );
   const reports = () => toldTo('MoEngage').filter(({ facts }) => facts[0] === 'EVENT_PAYMENT_STATUS');
   await vi.waitFor(() => expect(reports()).toHaveLength(1));
   expect(reports()[0].facts[1]).toMatchObject({ mo_revenue: chargedNow() });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { convertBLCartToCart } from '@/features/cart/broadleaf/convertBLCartToCart';
-import { payablePoints } from './payablePoints';
+import { readPayablePoints } from './readPayablePoints';
 
 const money = (amount: number) => ({ amount, currency: 'KWD' });
 
@@ -28,5 +28,5 @@ test.each<[string, Case, number | undefined]>([
     loyaltyRedeemedPointsAmount: money(redeemed),
   });
   const member = { pointsAvailable: has, pointWorth: 0.01, maximumRedeemablePoints: limit };
-  expect(payablePoints(cart, member)?.maximum).toBe(most);
+  expect(readPayablePoints(cart, member)?.maximum).toBe(most);
 });

@@ -1,19 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { wayOf } from '@/features/orders/waysToPay';
 import { flagOf } from '@/utils/flagOf';
-
-/** A way to pay as it is offered for a cart. */
-export interface OfferedWay {
-  code: string;
-  /** The back end's own name for it. */
-  name?: string;
-  enabled: boolean;
-  /** Providers of instalments take amounts between the two. The upper one also limits cash. */
-  lowerThreshold: number;
-  threshold: number;
-  /** Number of instalments, where the provider names it. */
-  payments?: number;
-}
+import type { OfferedWay } from '../../checkout/Checkout';
 
 export interface PaymentMethod {
   paymentMethodType: string;
@@ -33,8 +21,8 @@ export interface InstalmentInfo {
   tamara?: Provider;
 }
 
-/** Tells whether a provider splits this amount. */
-export const isAmountAccepted = (
+/** False when the provider is off or refuses the cart, too. */
+export const offersInstalments = (
   { eligible, lower_threshold = 0, upper_threshold = 0 }: Provider,
   total: number,
 ): boolean =>
@@ -42,8 +30,8 @@ export const isAmountAccepted = (
   total >= lower_threshold &&
   (upper_threshold === 0 || total <= upper_threshold);
 
-/** The ways to pay of the Broadleaf checkout. */
-export function offeredWays(
+/** All ways to pay but the shopper's own money, also those that can't be used. */
+export function readPaymentOptions(
   methods: readonly PaymentMethod[],
   total: number,
   info: InstalmentInfo = {},
@@ -56,7 +44,7 @@ export function offeredWays(
       return {
         code,
         enabled: provider
-          ? isAmountAccepted({ eligible: active, ...provider }, total)
+          ? offersInstalments({ eligible: active, ...provider }, total)
           : flagOf(active) || ConfigHelper.isConceptVoltari(),
         lowerThreshold: provider?.lower_threshold ?? 0,
         threshold: provider?.upper_threshold ?? 0,

@@ -9,18 +9,15 @@ import { PlatformUtils } from '@/platform/PlatformUtils';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { toBase64Url } from '@/utils/base64Url';
 
-const shopper = () => UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
-
-/** The cart's version, which the cart service counts, and the token of a guest's cart. */
-export async function getCartCredentials(cartId: string) {
-  const { version = 0 } = checkoutCart() ?? {};
-  const isGuest = !TokenAccessorService.isUserLoggedIn();
-  return { version, guestToken: isGuest ? await guestCartToken.get(cartId, version) : undefined };
-}
+/** The token of a guest's cart; undefined for members. */
+export const loadGuestToken = async (cartId: string): Promise<string | undefined> =>
+  TokenAccessorService.isUserLoggedIn()
+    ? undefined
+    : guestCartToken.get(cartId, checkoutCart()?.version ?? 0);
 
 /** The payer and the cart as one text, which the gateway passes on to the checkout. */
-export async function paymentContext(cartId: string, extraFields: object): Promise<string> {
-  const { guestToken } = await getCartCredentials(cartId);
+export async function encodePaymentContext(cartId: string, extraFields: object): Promise<string> {
+  const guestToken = await loadGuestToken(cartId);
   const payer = guestToken ? { accessToken: guestToken, defaultCard: 'true' } : { customerId: customerId() };
   return toBase64Url(
     JSON.stringify({
@@ -35,8 +32,9 @@ export async function paymentContext(cartId: string, extraFields: object): Promi
 }
 
 /** E-mail address for news about the order. Guests use the recipient's. */
-export function payersEmail(): string {
+export function getPayersEmail(): string {
   const cart = checkoutCart();
   const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
-  return shopper()?.email_address || String(group?.address?.emailAddress ?? '');
+  const shopper = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
+  return shopper?.email_address || String(group?.address?.emailAddress ?? '');
 }

@@ -1,5 +1,5 @@
 /** The charity, and the amounts that can be added. */
-export interface CharityDonation {
+export interface CharityPartner {
   pk: string;
   name: string;
   headLine: string;
@@ -10,9 +10,9 @@ export interface CharityDonation {
 }
 
 export interface CharityApi {
-  get(): Promise<CharityDonation>;
+  loadPartner(): Promise<CharityPartner>;
   /** 0 removes the donation. */
-  donate(charity: CharityDonation, amount: number): Promise<void>;
+  donate(charity: CharityPartner, amount: number): Promise<void>;
   /** Removes the donation after all earlier changes, even one that is still being sent. */
   withdraw(): Promise<void>;
 }
