@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -14,8 +14,8 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
 import { messageOf } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 
 interface Props {
   isOpen: boolean;
@@ -32,17 +32,6 @@ interface CodeOffer {
 const awaitChange = (change: Promise<void>): Promise<string> => change.then(() => '', messageOf);
 
 const codes = withCodeReports(cartCodes, 'basket');
-
-function useOfferedCodes(): readonly CodeOffer[] | undefined {
-  const [offeredCodes, setOfferedCodes] = useState<readonly CodeOffer[]>();
-  useEffect(() => {
-    CmsPageService.getCartVouchers().then(
-      (vouchers) => setOfferedCodes(vouchers),
-      (error) => Logger.info('Loading the offered codes failed', messageOf(error)),
-    );
-  }, []);
-  return offeredCodes;
-}
 
 function Offer({ voucherCode, title }: CodeOffer) {
   const { t } = useTranslation();
@@ -77,7 +66,7 @@ function Offer({ voucherCode, title }: CodeOffer) {
 /** Discount codes: those in use, a field for another one, and those on offer. */
 export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
   const { t } = useTranslation();
-  const offeredCodes = useOfferedCodes();
+  const offeredCodes = useOptionalData<readonly CodeOffer[]>(CmsPageService.getCartVouchers);
   // Codes in use are listed above, with a button to remove them.
   const unusedCodes = offeredCodes?.filter(
     ({ voucherCode }) => !appliedCodes.some(({ id }) => id === voucherCode),

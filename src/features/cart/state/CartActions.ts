@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answerJson, requestAction } from '@/store/requestAction';
+import { requestAction, responseJson } from '@/store/requestAction';
 import type {
   BuyNow,
   CartIds,
@@ -29,7 +29,7 @@ export const CartActions = {
   openCart: createCartAction<OpenCart | undefined>('OPEN_CART'),
   getCart: createCartAction<GetCart>('GET_CART'),
   getCartSuccess: createAction(`${PREFIX}GET_CART_SUCCESS`, (cart: object, fields: CartLevel = 'FULL') => ({
-    payload: answerJson(cart) as Json,
+    payload: responseJson(cart) as Json,
     meta: { fields },
   })),
   getCartFailure: createCartAction<string>('GET_CART_FAILURE'),
@@ -46,11 +46,11 @@ export const CartActions = {
   sendPickUpDetails: createCartAction<PickUpRequest>('SEND_PICK_UP_DETAILS'),
   /** The payment's data, with its cart. `null` ends the payment. */
   saveBillingDetails: createAction(`${PREFIX}SAVE_BILLING_DETAILS`, (details: object | null) => ({
-    payload: answerJson(details) as Json | null,
+    payload: responseJson(details) as Json | null,
   })),
   /** The cart as it is after a change of its delivery. */
   saveCartDelivery: createAction(`${PREFIX}SAVE_DELIVERY`, (cart: object) => ({
-    payload: answerJson(cart) as Json,
+    payload: responseJson(cart) as Json,
   })),
   getFulfillmentOptionsForCart: createCartRequest<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
   getArticlesFromAbroad: createCartRequest<CartIds>('ARTICLES_FROM_ABROAD'),

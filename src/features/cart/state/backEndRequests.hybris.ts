@@ -41,7 +41,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
     if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: readRequestResult,
+  resultData: readRequestResult,
 });
 
 /** True for a cart that is paid beside the basket, until the shopper returns to the basket. */

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import { CartActions } from './CartActions';
 import type { CartLevel } from './CartRequests';
 
@@ -83,7 +83,7 @@ function updateCartCopies(state: CartState, cart?: Json | null): void {
 }
 
 export const cartReducer = createReducer(initialCartState, (builder) => {
-  keepAnswers(builder, {
+  keepResponses(builder, {
     shippingDetails: CartActions.getShippingDetails,
     articlesFromAbroad: CartActions.getArticlesFromAbroad,
     fulfillmentOptions: CartActions.getFulfillmentOptionsForCart,

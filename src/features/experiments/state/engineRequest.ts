@@ -61,7 +61,7 @@ export function engineRequest<Payload, Value, Answer = MonetateResponse>(
       if (failure !== undefined && row.keepsOnFailure) return;
       for (const result of row.store?.(value, payload, action) ?? []) yield put(result);
     },
-    answer: (outcome) => ({ outcome }),
+    resultData: (outcome) => ({ outcome }),
   });
 
   return {

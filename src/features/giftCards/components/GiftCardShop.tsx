@@ -22,12 +22,12 @@ const openCard = ({ id, productId, sku, name, imageLandscape }: SearchProduct): 
 /** The gift cards to choose from, where a purchase begins. */
 export function GiftCardShop() {
   const { t } = useTranslation();
-  const { products, error, load } = useGiftCardsOnSale();
+  const { data: products, error, isLoading, reload } = useGiftCardsOnSale();
   return (
     <StateAwareComponent
       error={error}
-      onErrorPress={load}
-      loading={!products}
+      onErrorPress={reload}
+      loading={isLoading}
       renderLoading={<ListSkeleton />}
       empty={products?.length === 0}
       emptyText={t('giftCard:noGiftCards')}

@@ -30,7 +30,7 @@ const getCount = request(NotificationsActions.getNotificationsCount, {
 const getPermission = request(NotificationsActions.getNotificationsEnableStatus, {
   isPublic: true,
   call: async () => (await NotificationManager.getPermissionSubscriptionState()).notificationsEnabled,
-  answer: (status) => ({ status }),
+  resultData: (status) => ({ status }),
 });
 
 export function* watchNotifications(): Generator {

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { hasCovers } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
 
@@ -40,14 +40,16 @@ const loadFeatures = async (sku: string): Promise<string[]> =>
 /** Data of other services about a product and its chosen article. The page never waits for them. */
 export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
   const { id = '', sku = '' } = product ?? {};
-  const productReviews = useAnswerFor('The reviews', id, loadReviews);
-  const features = useAnswerFor('The features', sku, loadFeatures);
-  const messages = useAnswerFor('The offers', id, (productId) =>
-    BrowseRepository.getProductMarketingMessages({
-      params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
-    }),
+  const productReviews = useOptionalData(loadReviews, id);
+  const features = useOptionalData(loadFeatures, sku);
+  const messages = useOptionalData(
+    (productId) =>
+      BrowseRepository.getProductMarketingMessages({
+        params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
+      }),
+    id,
   );
-  const gifts = useAnswerFor('The free gift', hasCovers() ? article : '', BrowseRepository.getFreeGiftItem);
+  const gifts = useOptionalData(BrowseRepository.getFreeGiftItem, hasCovers() ? article : '');
   const message = messages?.[sku];
   const isCashback = message?.displayTitle.toLowerCase() === 'cashback';
   return {

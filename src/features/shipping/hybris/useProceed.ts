@@ -65,7 +65,7 @@ export function useProceed(settings: Settings) {
 
   const addAppointment = (place: object) => {
     const { keeper, slots } = latest.current.step;
-    return { ...place, ...appointmentFields(keeper.get().choice, slots.value) };
+    return { ...place, ...appointmentFields(keeper.get().choice, slots.data) };
   };
 
   const sendDelivery = (payload: ReturnType<typeof deliveryPayload>) =>
@@ -130,7 +130,7 @@ export function useProceed(settings: Settings) {
   function openPayment(enter: Enter): void {
     const { navigation, params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.keeper.get();
-    const { value: slotData } = step.slots;
+    const { data: slotData } = step.slots;
     navigation.navigate('payment', {
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],

@@ -86,10 +86,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     await removeUnserviceable(unserviceableLines, { isFromBasket, isAll, reload, leave: navigation.goBack });
   });
   const appointment = {
-    days: slots.value?.days,
+    days: slots.data?.days,
     slot: slotOf(choice),
-    isReschedule: slots.value?.isReschedule,
-    isCourier: slots.value?.courierDelivery,
+    isReschedule: slots.data?.isReschedule,
+    isCourier: slots.data?.courierDelivery,
     isLoading: slots.isLoading,
     error: slots.error,
     onRetryPress: slots.retry,

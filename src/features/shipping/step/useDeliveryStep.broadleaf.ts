@@ -14,7 +14,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
 import { choiceOfCart, stationsIn } from '../broadleaf/choiceOfCart';
 import { deliveryFacts } from '../broadleaf/deliveryFacts';
@@ -26,7 +26,7 @@ import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
 import { useShownPromise } from '../broadleaf/useShownPromise';
 import { createChoiceKeeper } from '../createChoiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
-import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
+import { useDeliveryData } from '../hooks/useDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 
@@ -124,8 +124,9 @@ export function useDeliveryStep() {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const book = useRetriedAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
-    successOf((callback) => UserActions.fetchUserAddresses({ callback })),
+  const book = useDeliveryData(
+    () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
+    isSignedIn && addresses.length === 0 ? 'addresses' : '',
   );
   const isLoaded = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
     !isLoading && error === '';

@@ -13,9 +13,9 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceKeeper } from '../createChoiceKeeper';
 import { useAddressBook } from '../hooks/useAddressBook';
-import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import { addressInArea } from '../hybris/addressInArea';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { getDeliveryDetails } from '../hybris/deliveryDetails';
@@ -117,8 +117,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
-  const sameDay = useRetriedAnswer(isFast ? area : undefined, async () =>
-    DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
+  const sameDayCost = useOptionalData(
+    async () => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
+    isFast ? area : '',
   );
 
   /**
@@ -159,7 +160,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     areaName,
     isChanging,
     slots,
-    sameDayCost: sameDay.value,
+    sameDayCost,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
     addresses,
     chooseMode(next: DeliveryMode): void {
