@@ -7,7 +7,6 @@ export interface AskedProduct {
   sku?: string;
   url?: unknown;
   categories?: { code: string }[];
-  departmentId?: string;
   isDropShip?: boolean;
   isConLoc?: boolean;
 }

@@ -60,7 +60,7 @@ async function ownSlotsOf(answer: MonetateResponse, department: string): Promise
 function storeProductCall(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
   const kind = typeof type === 'string' ? type : null;
-  StoreProviderService.getStore().dispatch(ExperimentActions.setPdpApiType(kind));
+  StoreProviderService.getStore().dispatch(ExperimentActions.setExperiences({ getPdpApiType: kind }));
 }
 
 /** Asks the engine about a page that is on the screen. */

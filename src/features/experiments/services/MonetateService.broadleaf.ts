@@ -1,11 +1,7 @@
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
 import type { MonetateResponse } from '../models/MonetateResponse';
-import type { ProductRecommendations } from '../models/ProductRecommendations';
-import { ActionTypes } from '../vocabulary';
 import { getMonetateResponse, openingEvents } from './askEngine';
 import { trackManagedImpressionForBloomreachExperience } from './broadleaf/managedImpression';
-import { buildRecommendationRail } from './buildRail';
-import type { BasketEntry } from './cartLines';
 import { type CustomVariable, getCommonCustomVariables } from './customVariables';
 import { engineEvents } from './engineEvents';
 import { experienceRequests } from './experienceRequests';
@@ -19,10 +15,6 @@ export interface PageRequest {
   customVariables?: readonly CustomVariable[];
 }
 
-/** A rail as an entry of a page's decisions. */
-type DecidedRail = ProductRecommendations & { isVariant: boolean; slotNodeId: string };
-type Upsell = Record<string, { isVariant: boolean; action: DecidedRail }>;
-
 /** The requests to the personalisation engine. */
 export const MonetateService = {
   getUserId: getEngineUserId,
@@ -30,16 +22,6 @@ export const MonetateService = {
   ...experienceRequests,
   ...shopperRecords,
 
-  /** The rail by its slot id; an empty object when there is none. */
-  async getUpsellRecommendation(entries: BasketEntry[], threshold?: number): Promise<Upsell> {
-    const { actions } = await railRequests.getUpsellRecommendation(entries, threshold);
-    const action = actions.find(({ actionType }) => actionType === ActionTypes.RECOMMENDATION);
-    if (!action) return {};
-    const { component: slotNodeId, isControl } = action;
-    const isVariant = !isControl;
-    const rail = Object.assign(buildRecommendationRail(action, '', slotNodeId), { isVariant, slotNodeId });
-    return { [slotNodeId]: { isVariant, action: rail } };
-  },
   async genericCallPageExperience({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
     const variables = engineEvents.getCustomVariablesEvent(customVariables, getCommonCustomVariables());
     const answer = await getMonetateResponse([...openingEvents(pageID, { url }), variables]);

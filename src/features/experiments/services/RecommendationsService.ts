@@ -10,9 +10,6 @@ export const RecommendationsService = {
   get engine(): Engine {
     return engine;
   },
-  get didInitialize(): boolean {
-    return didInitialize;
-  },
   /** Part of the start: guests' product calls need the engine's user id. */
   async initializeEngine(): Promise<void> {
     engine = await engineOfRegion();

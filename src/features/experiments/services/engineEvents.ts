@@ -76,7 +76,7 @@ export const engineEvents = {
     eventType: EventTypes.PRODUCT_DETAIL_VIEW,
     products: [{ productId }],
   }),
-  getProductThumbnailViewEvent: (productIds: string[]): EngineEvent => ({
+  getProductThumbnailViewEvent: (productIds: readonly string[]): EngineEvent => ({
     eventType: EventTypes.PRODUCT_THUMBNAIL_VIEW,
     products: productIds,
   }),

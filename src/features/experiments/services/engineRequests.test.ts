@@ -71,10 +71,11 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   [
     'home of a department',
     () =>
-      engine.getYouMayAlsoLikeProductsForHomeScreen(
-        [{ ...product, departmentId: 'women' }],
-        [{ strategy: 'dept_rec_top_selling' }, {}],
-      ),
+      engine.getYouMayAlsoLikeProductsForHomeScreen({
+        department: 'women',
+        codes: [vase.id],
+        strategies: ['dept_rec_top_selling'],
+      }),
     [...start('HOME /department/women'), 'CustomVariables', 'ProductDetailView', 'ProductThumbnailView'],
     [
       YOU_MAY,

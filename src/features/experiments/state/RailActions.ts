@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { AskedProduct } from '../AskedProduct';
 import type { ProductRecommendations } from '../models/ProductRecommendations';
@@ -27,7 +27,11 @@ const basketRequest = (name: string) => {
   });
   return Object.assign(create, { type });
 };
-export type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
+type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
+
+/** The amount that is missing for free delivery or an offer. */
+export const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
+export const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
 
 /** Demand for one base product. */
 export interface ProductProof {

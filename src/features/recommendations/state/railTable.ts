@@ -3,13 +3,19 @@ import type { AskedProduct } from '@/features/experiments/AskedProduct';
 import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
+import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
-import type { ExperienceName } from '@/features/experiments/state/experienceTable';
+import type { ExperienceName, ExperienceValues } from '@/features/experiments/state/experienceTable';
 import { readDecisionsFor } from '@/features/experiments/state/experienceWorkers';
-import { type ProductProof, RailActions } from '@/features/experiments/state/RailActions';
+import {
+  basketOf,
+  type ProductProof,
+  RailActions,
+  thresholdOf,
+} from '@/features/experiments/state/RailActions';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
@@ -40,6 +46,7 @@ const {
   CUSTOMERS_ALSO_VIEWED,
   CUSTOMERS_RECENTLY_BOUGHT,
   MP_PRODUCT_RECOMMENDATION,
+  UPSELL_RECOMMENDATION,
   VIEW_SIMILAR_PRODUCTS,
   YOU_MAY_ALSO_LIKE,
 } = RecommendationTypes;
@@ -100,12 +107,14 @@ function railVariables({ product, isVueEnabled }: ProductPage) {
 }
 
 /** Further decisions that Broadleaf requests together with the rails. */
-const ALONG: readonly ExperienceName[] = isHybris ? [] : ['offerOnProduct', 'getTabsForRailExperience'];
+const PAGE_EXPERIENCES: readonly ExperienceName[] = isHybris
+  ? []
+  : ['offerOnProduct', 'getTabsForRailExperience'];
 
 interface ProductPageAnswer {
   rails: { row: ProductRail; rail: ProductRecommendations | null }[];
   proof: ProductProof[];
-  along: UnknownAction[];
+  experiences: Partial<ExperienceValues>;
 }
 
 /** Read at each request: the region decides which engine it is. */
@@ -147,6 +156,14 @@ export const railTable: Row[] = [
     isCounted: true,
     done: RailActions.getYouMayAlsoLikeProductsForThankYouDone,
   }),
+  engineRequest<BasketEntry[], ProductRecommendations | null>({
+    request: RailActions.getUpsellRecommendationRail,
+    name: 'Upsell rail',
+    send: (entries, action) => engine().getUpsellRecommendation(entries, thresholdOf(action)),
+    read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
+    off: () => null,
+    store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketOf(action))],
+  }),
   engineRequest<ProductPage, ProductPageAnswer>({
     request: RailActions.fetchRecommendationsForPDP,
     name: 'Rails of product details',
@@ -165,15 +182,15 @@ export const railTable: Row[] = [
       proof: proofOf(answer)
         .slice(0, 1)
         .map((proof) => ({ ...proof, productId: subjectOf(page) })),
-      along: readDecisionsFor(answer, ALONG),
+      experiences: readDecisionsFor(answer, PAGE_EXPERIENCES),
     }),
     off: () => ({
       rails: PRODUCT_RAILS.map((row) => ({ row, rail: null })),
       proof: [],
-      along: readDecisionsFor(new MonetateResponse(), ALONG),
+      experiences: readDecisionsFor(new MonetateResponse(), PAGE_EXPERIENCES),
     }),
-    store: ({ rails, proof, along }, page) => [
-      ...along,
+    store: ({ rails, proof, experiences }, page) => [
+      ExperimentActions.setExperiences(experiences),
       ...proof.map(RailActions.setSocialProofingDataPDP),
       ...rails.flatMap(({ row, rail }) => {
         const eventName = rail && row.event?.(rail);
