@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import type { AskedProduct } from '../AskedProduct';
+import type { EngineProduct } from '../models/EngineProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
 import { openingEvents, recommendation, requestRail } from './askEngine';
@@ -46,7 +46,7 @@ async function requestBasketRail(
 }
 
 export const railRequests = {
-  getCustomersViewedProducts(page: string, product?: AskedProduct | null): Promise<MonetateResponse> {
+  getCustomersViewedProducts(page: string, product?: EngineProduct | null): Promise<MonetateResponse> {
     const events = [
       ...openingEvents(page),
       getCustomVariablesEvent([recommendation(RecommendationTypes.CUSTOMERS_ALSO_VIEWED)]),
@@ -58,7 +58,7 @@ export const railRequests = {
     return requestRail(events);
   },
 
-  getYouMayAlsoLikeProducts: (page: string, product: AskedProduct): Promise<MonetateResponse> =>
+  getYouMayAlsoLikeProducts: (page: string, product: EngineProduct): Promise<MonetateResponse> =>
     requestRail([
       ...openingEvents(page),
       getProductDetailViewEvent([product]),

@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { strandsUser } from '@/features/analytics/strands/strandsHost';
-import type { AskedProduct } from '../AskedProduct';
+import type { EngineProduct } from '../models/EngineProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import { getCartLinesFromEntries } from '../services/cartLines';
@@ -25,7 +25,7 @@ async function requestRail(title: keyof Titles, template: string, amount: string
 const templateOf = (page: string, { pdp, preBasket }: { pdp: string; preBasket: string }): string =>
   page === 'PDP' ? pdp : page === 'PRE_BASKET' ? preBasket : '';
 
-const itemsOf = (product?: AskedProduct | null): string[] =>
+const itemsOf = (product?: EngineProduct | null): string[] =>
   product?.baseProductPK ? [product.baseProductPK] : [];
 
 /**

@@ -1,6 +1,6 @@
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import type { RailAnswer } from '@/features/experiments/services/Engine';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { ForeignProduct } from '@/features/experiments/services/railRequests';
 import { findExperienceAction } from '@/features/experiments/state/decisions';

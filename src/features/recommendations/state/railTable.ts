@@ -1,9 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import type { RailAnswer } from '@/features/experiments/services/Engine';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
@@ -86,7 +86,7 @@ const PRODUCT_RAILS: ProductRail[] = [
 ];
 
 interface ProductPage {
-  product: AskedProduct;
+  product: EngineProduct;
   /** True when the other service draws the rails, except those of a seller's own products. */
   isVueEnabled: boolean;
 }
@@ -122,7 +122,7 @@ const engine = () => RecommendationsService.engine;
 
 /** Products that the engine recommends. Of several requests for the same rail the newest counts. */
 export const railTable: Row[] = [
-  singleRail<AskedProduct>({
+  singleRail<EngineProduct>({
     request: RailActions.getCustomersViewedProductsForPDP,
     name: 'Customers also viewed, product details',
     ask: (product) => engine().getCustomersViewedProducts('PDP', product),
@@ -131,7 +131,7 @@ export const railTable: Row[] = [
     isCounted: true,
     done: RailActions.getCustomersViewedProductsForPDPDone,
   }),
-  singleRail<AskedProduct>({
+  singleRail<EngineProduct>({
     request: RailActions.getCustomersViewedProductsForPrebasket,
     name: 'Customers also viewed, pre-basket',
     ask: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
@@ -139,7 +139,7 @@ export const railTable: Row[] = [
     kind: CUSTOMERS_ALSO_VIEWED,
     done: RailActions.getCustomersViewedProductsForPrebasketDone,
   }),
-  singleRail<AskedProduct>({
+  singleRail<EngineProduct>({
     request: RailActions.getYouMayAlsoLikeProductsForPrebasket,
     name: 'You may also like, pre-basket',
     ask: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateAction, MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import { attachRailIdentifiers, buildRecommendationRail } from '@/features/experiments/services/buildRail';
+import type { RailAnswer } from '@/features/experiments/services/Engine';
 import { ActionTypes } from '@/features/experiments/vocabulary';
 
 export interface RailLook {
