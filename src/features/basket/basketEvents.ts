@@ -25,9 +25,9 @@ import { roundAmount } from '@/utils/money';
 
 /** Events about sold-out lines carry the member's facts. */
 const trackSoldOutEvent = (event: string, facts: object) =>
-  AnalyticsServiceHelper.trackGa4Event({
-    event,
-    eventData: { ...memberFacts(StoreProviderService.getStore().getState()), ...facts },
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, {
+    ...memberFacts(StoreProviderService.getStore().getState()),
+    ...facts,
   });
 
 const itemsOf = (lines: readonly CartLine[]) =>
@@ -135,9 +135,9 @@ export const basketEvents = {
   },
 
   trackQuantityStep: ({ productId: productCode }: CartLine, isMore: boolean) =>
-    AnalyticsServiceHelper.trackGa4Event({
-      event: IGA4EventCustomEvents.Basket_QtyAdjusted,
-      eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Basket_QtyAdjusted, {
+      productCode,
+      ...(isMore && { Basket_QtyAdjusted: '+clicked' }),
     }),
 
   /** Broadleaf only. The enhanced card reports it a second time. */
@@ -145,10 +145,7 @@ export const basketEvents = {
     if (isHybris) return;
     AnalyticsServiceHelper.trackProductOutOfStock({ productCode, eventName: 'pdp_add_cart_low_qty' });
     if (!isEnhanced) return;
-    AnalyticsServiceHelper.trackGa4Event({
-      event: IGA4EventCustomEvents.Basket_LowStockShown,
-      eventData: { productCode },
-    });
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Basket_LowStockShown, { productCode });
   },
 
   trackProductPress(line: CartLine): void {
