@@ -12,32 +12,24 @@ interface Props extends Pick<PressableProps, 'onPress'> {
   text: string;
   /** The language that the name is written in, and that a press chooses. */
   prefix: 'en' | 'ar';
-  direction: 'row' | 'row-reverse';
-  /** Marks the chosen country. */
-  border?: boolean;
+  isChosen: boolean;
 }
 
 /** A country by its flag and its name in one language. */
-export function CountryFlagButton({
-  index,
-  source,
-  text,
-  prefix,
-  direction,
-  border = false,
-  onPress,
-}: Props) {
+export function CountryFlagButton({ index, source, text, prefix, isChosen, onPress }: Props) {
   const id = `${prefix}_${index}`;
   return (
     <Pressable
       role="radio"
-      aria-checked={border}
+      aria-checked={isChosen}
       aria-label={text}
       accessibilityLanguage={prefix}
       onPress={onPress}
       testID={`twfButton_${id}`}
     >
-      <View style={[styles.button, Drawing.softly, { flexDirection: direction }, border && styles.chosen]}>
+      <View
+        style={[styles.button, Drawing.softly, prefix === 'ar' && styles.mirrored, isChosen && styles.chosen]}
+      >
         <ImageRound
           source={source}
           size={Math.round(theme.viewport.width * 0.0753)}
@@ -54,12 +46,14 @@ export function CountryFlagButton({
 
 const styles = createStyles(({ colors, font }) => ({
   button: {
+    flexDirection: 'row',
     alignItems: 'center',
     minHeight: 48,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: 'transparent',
   },
+  mirrored: { flexDirection: 'row-reverse' },
   chosen: { borderColor: colors.brandColor },
   flag: { marginHorizontal: 12 },
   en: { fontFamily: font.fontFamilies.english.regular, fontSize: 16, flexShrink: 1 },
