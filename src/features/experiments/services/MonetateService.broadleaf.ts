@@ -1,7 +1,9 @@
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import type { MonetateResponse } from '../models/MonetateResponse';
-import { getMonetateResponse, openingEvents } from './askEngine';
-import { trackManagedImpressionForBloomreachExperience } from './broadleaf/managedImpression';
+import { ExperimentActions } from '../state/ExperimentActions';
+import { ExperimentSelector } from '../state/ExperimentSelector';
+import { getMonetateResponse, openingEvents, reportToEngine } from './askEngine';
 import { type CustomVariable, getCommonCustomVariables } from './customVariables';
 import { engineEvents } from './engineEvents';
 import { experienceRequests } from './experienceRequests';
@@ -15,6 +17,15 @@ export interface PageRequest {
   customVariables?: readonly CustomVariable[];
 }
 
+/** Reports to the engine once that the shopper has used the search engine that it chose. */
+function reportManagedSession(): void {
+  const { getState, dispatch } = StoreProviderService.getStore();
+  const id = ExperimentSelector.bloomreachManagedExpReqId(getState());
+  if (!id || ExperimentSelector.isBloomreachManagedSessionTracked(getState())) return;
+  reportToEngine(() => [engineEvents.sendManagedImpressionsEvent([id])]);
+  dispatch(ExperimentActions.setBloomreachManagedImpressionTracked(true));
+}
+
 /** The requests to the personalisation engine. */
 export const MonetateService = {
   getUserId: getEngineUserId,
@@ -25,7 +36,7 @@ export const MonetateService = {
   async genericCallPageExperience({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
     const variables = engineEvents.getCustomVariablesEvent(customVariables, getCommonCustomVariables());
     const answer = await getMonetateResponse([...openingEvents(pageID, { url }), variables]);
-    trackManagedImpressionForBloomreachExperience();
+    reportManagedSession();
     return answer;
   },
 };
