@@ -51,7 +51,7 @@ export const basketEvents = {
       StoreProviderService.getStore().getState(),
     );
     report(GAEvents.pageView, hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate);
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_CART }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_CART));
     const { cart } = IVueEventPageTypes;
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });

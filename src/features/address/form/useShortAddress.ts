@@ -57,7 +57,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
 
     async function fillForm(address: NationalAddress): Promise<string> {
       const { text, event } = REFUSED[address.messageCode] ?? {};
-      if (event) dispatch(ExperimentActions.sendRecommendationClickEvent({ name: event }));
+      if (event) dispatch(ExperimentActions.sendRecommendationClickEvent(event));
       if (!address.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
       const area = await findArea(address.areaCode, address.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');

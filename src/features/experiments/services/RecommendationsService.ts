@@ -16,8 +16,8 @@ export const RecommendationsService = {
     didInitialize = true;
     await engine.getUserId();
   },
-  trackMonetateABTest(event: { eventName: string }): void {
-    if (didInitialize) engine.sendABTestingEvent(event);
+  trackMonetateABTest(eventName: string): void {
+    if (didInitialize) engine.sendABTestingEvent(eventName);
   },
   trackPaymentCTCClickEvent(): void {
     if (didInitialize) engine.sendCTCClickEvent();

@@ -79,9 +79,9 @@ function recordPageEvent(name: string): Promise<void> {
 
 /** Facts about the shopper. They ask for no decision. */
 export const shopperRecords = {
-  sendABTestingEvent: ({ eventName }: { eventName: string }) => recordPageEvent(eventName),
+  sendABTestingEvent: recordPageEvent,
   sendCTCClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),
-  sendRecommendationClickEvent: ({ name }: { name: string }) => reportToEngine(() => pressEvents(name)),
+  sendRecommendationClickEvent: (name: string) => reportToEngine(() => pressEvents(name)),
   sendEndcapImpressions: (endcap: Endcap) =>
     reportToEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
   sendEndcapClicks: (endcap: Endcap) => reportToEngine(() => [engineEvents.getEndcapClickEvent(endcap)]),

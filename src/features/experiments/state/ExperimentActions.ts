@@ -46,8 +46,8 @@ export const ExperimentActions = {
   abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
 
   // Facts for the engine
-  sendABTestEvent: action<{ eventName: string }>('SEND_AB_TEST_EVENT'),
-  sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
+  sendABTestEvent: action<string>('SEND_AB_TEST_EVENT'),
+  sendRecommendationClickEvent: action<string>('SEND_CLICK_EVENT'),
   sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
   sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
   sendCTCClickEvent: action('SEND_CTC_CLICK_EVENT'),

@@ -151,11 +151,11 @@ export function useListingFilters({
     else if (isActive) onRefineFacetOptionSelect(facet, true);
     else if (facet.key === SearchButtonType.category) onButtonClick(facet.key);
     else if (facet.key === SearchButtonType.refine) {
-      dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_Filter_CLICKED }));
+      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
       onButtonClick(facet.key);
       listingTracker.filterOpened(facts);
     } else {
-      dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_SORT_CLICKED }));
+      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
       if (facet.key !== FilterKeys.Sort) listingTracker.facetOpened(facet.value, facts);
       dispatch(SearchActions.refineInit(searchKey));
       setOpenFacet(facet.key);
@@ -169,7 +169,7 @@ export function useListingFilters({
     else if (isApplied(facet)) onShowAllTapped();
     else {
       listingTracker.inlineFilterChosen(facet);
-      dispatch(ExperimentActions.sendABTestEvent({ eventName: listingTracker.inlineExperiment() }));
+      dispatch(ExperimentActions.sendABTestEvent(listingTracker.inlineExperiment()));
       apply(SearchActions.addFilter(facet, searchKey, filter.type === FilterType.Multiple));
     }
   }

@@ -27,8 +27,7 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
   const deliveryId = hasContent ? categoryContent.idFor(category, active.filter(isFilter)) : '';
 
   useEffect(() => {
-    if (category)
-      dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_CATEGORY_VIEWED }));
+    if (category) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
   }, [dispatch, category]);
 
   const page = useAnswerFor<CMSPage | null>('Content of a category', deliveryId, categoryContent.load, null);

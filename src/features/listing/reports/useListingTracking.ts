@@ -117,8 +117,7 @@ export function useListingTracking(listing: Listing) {
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
     const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
     if (isWide(index, widenedOf)) listingTracker.widePressed(pageTitle);
-    if (isFromSearch)
-      dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.Search_PLP_Product_Click }));
+    if (isFromSearch) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.Search_PLP_Product_Click));
     dispatch(
       AnalyticsActions.trackProductClicked({
         product,

@@ -2,8 +2,8 @@ import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { copyWith } from '@/models/model';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import type { OrderOutcome } from './orderOutcome';
 import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
@@ -14,9 +14,7 @@ export function reportOrder(
   { kind, order, code }: OrderOutcome,
 ): void {
   const trackPayment = (facts: object) =>
-    StoreProviderService.getStore().dispatch(
-      AnalyticsActions.trackPayment({ ...facts, appliedVouchers } as never),
-    );
+    dispatch(AnalyticsActions.trackPayment({ ...facts, appliedVouchers } as never));
   try {
     if (kind === 'refused' && code) trackPayment({ order: order ?? {}, error: code });
     if (kind !== 'placed' || !order) return;

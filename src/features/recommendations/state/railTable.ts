@@ -195,7 +195,7 @@ export const railTable: Row[] = [
       ...rails.flatMap(({ row, rail }) => {
         const eventName = rail && row.event?.(rail);
         const done = row.done(rail, subjectOf(page));
-        return eventName ? [done, ExperimentActions.sendABTestEvent({ eventName })] : [done];
+        return eventName ? [done, ExperimentActions.sendABTestEvent(eventName)] : [done];
       }),
     ],
   }),
