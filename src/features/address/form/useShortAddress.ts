@@ -97,7 +97,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   }, [code, dispatch, reset, form, isLookingUp, latest, setShortAddress]);
 
   return {
-    isLookingUp: isLookingUp,
+    isLookingUp,
     isAddressFound: code !== '' && code === shortAddress.code && shortAddress.fault === '',
   };
 }

@@ -166,14 +166,9 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ foot }) => ({
   cards: { gap: 8, paddingBottom: 16 },
   // Keeps the height while the amounts load.
   amounts: { minHeight: 74 },
-  foot: {
-    padding: layout.screenPadding,
-    borderTopWidth: 1,
-    borderColor: colors.veryLightGray,
-    backgroundColor: colors.white,
-  },
+  foot,
 }));
