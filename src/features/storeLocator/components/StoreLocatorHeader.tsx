@@ -18,7 +18,6 @@ interface Props {
 /** Fields for finding a store. */
 export function StoreLocatorHeader({ region, town, onBackPress }: Props) {
   const { t } = useTranslation();
-  const look = { iconSize: 16, iconColor: theme.colors.aquaTwo };
   return (
     <>
       <NavToolbar
@@ -28,8 +27,8 @@ export function StoreLocatorHeader({ region, town, onBackPress }: Props) {
         onBackPress={onBackPress}
       />
       <View style={styles.choices}>
-        <PickerDropdown {...look} {...region} testID="ddLocation" />
-        {town && <PickerDropdown {...look} {...town} testID="ddTown" />}
+        <PickerDropdown iconColor={theme.colors.aquaTwo} {...region} testID="ddLocation" />
+        {town && <PickerDropdown iconColor={theme.colors.aquaTwo} {...town} testID="ddTown" />}
       </View>
     </>
   );
