@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { z } from 'zod';
+import { useLatest } from '@/components/base/useLatest';
 import { FormButton } from '@/components/form/FormButton';
 import { FormUtils } from '@/components/form/FormUtils';
 import type { Option } from '@/components/form/Option';
@@ -15,11 +16,12 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { useAmounts } from '../hooks/useAmounts';
 import { useSignInOffer } from '../hooks/useSignInOffer';
 import type { GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import { amountsOf } from '../services/amountsOf';
 import { GiftCardActions, type NewGiftCard } from '../state/GiftCardActions';
 import { DesignPicker } from './DesignPicker';
 import { FormPriceSelector } from './FormPriceSelector';
@@ -50,7 +52,9 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
   const navigation = useAppNavigation();
   const offerSignIn = useSignInOffer(navigation);
   const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
-  const { data: amounts, error, reload } = useAmounts(product, design);
+  const latestProduct = useLatest(product);
+  const loadAmounts = useCallback(() => amountsOf(latestProduct.current, design), [design, latestProduct]);
+  const { data: amounts, error, reload } = usePageData(loadAmounts);
   /** The chosen amount stays when the shopper changes the design. */
   const worth = useRef(entry?.basePrice.value ?? initialWorth);
 
