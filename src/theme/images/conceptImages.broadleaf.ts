@@ -10,7 +10,7 @@ const newTilloLogo = 'concepts/tillo-images/header_logo_revmap_en';
 
 const voltariLogo = 'concepts/voltari-images/logo_en';
 
-const byConcept: Record<string, ConceptImages> = {
+export const imagesByConcept: Record<string, ConceptImages> = {
   voltari: images({
     logo: voltariLogo,
     logoAr: voltariLogo,
@@ -83,4 +83,4 @@ const byConcept: Record<string, ConceptImages> = {
 
 const none: ConceptImages = {};
 
-export const conceptImages = (): ConceptImages => byConcept[getConceptName()] ?? none;
+export const conceptImages = (): ConceptImages => imagesByConcept[getConceptName()] ?? none;

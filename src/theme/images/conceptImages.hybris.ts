@@ -7,7 +7,7 @@ import { picturesAt } from './pictures';
 const images = picturesAt<ConceptImageKey>;
 const { tillo, pellan, korvi, nuvella, razzel, zento, dovrin } = conceptPaths;
 
-const byEnvironment: Record<string, ConceptImages> = {
+export const imagesByConcept: Record<string, ConceptImages> = {
   tillo: images({
     ...tillo,
     placeHolderImage: 'concepts/tillo-images/tillo-placeholder',
@@ -66,5 +66,5 @@ const byEnvironment: Record<string, ConceptImages> = {
 export function conceptImages(): ConceptImages {
   const environment = buildEnvironment();
   const isIndia = environment === 'ombrinae' && LocaleService.current().country === 'in';
-  return byEnvironment[isIndia ? 'ombrinin' : environment] ?? byEnvironment.ombrinae;
+  return imagesByConcept[isIndia ? 'ombrinin' : environment] ?? imagesByConcept.ombrinae;
 }
