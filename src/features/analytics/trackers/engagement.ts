@@ -307,7 +307,6 @@ const trackCategoryView = (shown: Shown) => {
     ...shopFields(),
   });
 };
-const trackSearch = (facts: FactsOf<'CDP_Search'>) => track('search', facts);
 
 const sharedHandlers: EventHandlers = {
   SignUp: trackSignUp,
@@ -321,7 +320,7 @@ const sharedHandlers: EventHandlers = {
     await (shopper ? identifyBy(identifiers(shopper), properties) : identifyGuest(properties));
   },
   AdvertisingId: identifyGuest,
-  CDP_Search: trackSearch,
+  CDP_Search: (facts) => track('search', facts),
   CDP_CategoryView: trackCategoryView,
   Purchase: trackPurchase,
 };
