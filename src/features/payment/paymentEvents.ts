@@ -69,21 +69,15 @@ export const paymentEvents = {
   wayChosen: (code: string): unknown =>
     report(GAEvents.checkoutPaymentMode, GAActions.clickAction, `Switch to ${code}`),
   deliveryEdited: (mode: 'home' | 'store' | 'point'): unknown =>
-    AnalyticsServiceHelper.trackGa4Event({
-      event: 'address_edit',
-      eventData: {
-        ...memberFacts(StoreProviderService.getStore().getState()),
-        delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
-        skip_shipping_flag: Value.yes,
-      },
+    AnalyticsServiceHelper.trackGa4CustomEvent('address_edit', {
+      ...memberFacts(StoreProviderService.getStore().getState()),
+      delivery_mode: { home: 'HD', store: 'CNC', point: 'Fodel' }[mode],
+      skip_shipping_flag: Value.yes,
     }),
   dataConsentToggled: (isTicked: boolean): unknown =>
-    AnalyticsServiceHelper.trackGa4Event({
-      event: IGA4EventCustomEvents.data_processing_consent,
-      eventData: {
-        ovanti_id: memberFacts(StoreProviderService.getStore().getState()).ovanti_id,
-        data_processing_consent_box: isTicked ? 'enable' : 'disable',
-      },
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.data_processing_consent, {
+      ovanti_id: memberFacts(StoreProviderService.getStore().getState()).ovanti_id,
+      data_processing_consent_box: isTicked ? 'enable' : 'disable',
     }),
   /**
    * Not reported for presses that are refused at once, such as those without the consent. `network` is that of a card
@@ -96,7 +90,7 @@ export const paymentEvents = {
     AnalyticsServiceHelper.trackBilling({ cart, paymentMode: wayCode });
     report(fromGiftCard ? GA.giftCardPaymentPage : GA.payment, GAActions.ctaClick, GALabel.payNow);
     if (isHybris) {
-      StoreProviderService.getStore().dispatch(ExperimentActions.sendPaymentPageCTCClickEvent());
+      StoreProviderService.getStore().dispatch(ExperimentActions.sendCTCClickEvent());
       AnalyticsServiceHelper.trackCheckoutOption({ step: 2, option: wayCode });
       AnalyticsServiceHelper.trackVuePlaceOrderEvent({ cart });
       return;
@@ -110,16 +104,13 @@ export const paymentEvents = {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
     const tenders = tendersOf(cart);
     const voucherCodes = tenders.filter(({ kind }) => kind === 'voucher').map(({ id }) => id);
-    AnalyticsServiceHelper.trackGa4Event({
-      event: IGA4EventCustomEvents.pay_now,
-      eventData: {
-        customerTier,
-        ovanti_id,
-        CustomerPK,
-        payment_mode: reportedWay(tenders, total, wayCode),
-        payment_provider: network,
-        promo_voucher: voucherCodes.join(','),
-      },
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.pay_now, {
+      customerTier,
+      ovanti_id,
+      CustomerPK,
+      payment_mode: reportedWay(tenders, total, wayCode),
+      payment_provider: network,
+      promo_voucher: voucherCodes.join(','),
     });
   },
   applePayPressed: (): unknown => report(GAEvents.payments, GAActions.set_up_apple_pay_clicked),
@@ -134,15 +125,11 @@ export const paymentEvents = {
   /** Some articles rule out cash for the whole order. */
   cashBarred({ cart }: Checkout): void {
     const state = StoreProviderService.getStore().getState();
-    AnalyticsServiceHelper.trackGa4Event({
-      event: IGA4EventCustomEvents.cod_disabled_dline,
-      eventData: {
-        user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
-        dline_item_count: cart.entries.filter(({ attributes }) =>
-          flagOf(attributes.codCategoryRestrictedItem),
-        ).length,
-        total_value: cart.totalPrice.value,
-      },
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cod_disabled_dline, {
+      user_id: UserSelector.getLoginResponse(state)?.user_id ?? '',
+      dline_item_count: cart.entries.filter(({ attributes }) => flagOf(attributes.codCategoryRestrictedItem))
+        .length,
+      total_value: cart.totalPrice.value,
     });
   },
   addCardPressed: (): unknown => report(GAEvents.payments, GAActions.add_new_card, GALabel.checkout_screen),

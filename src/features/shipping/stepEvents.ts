@@ -16,10 +16,7 @@ import { GALabel } from '@/utils/constants/gaLabel';
 
 const state = (): RootState => StoreProviderService.getStore().getState();
 
-export const ga4 = (
-  event: string,
-  eventData: Parameters<typeof AnalyticsServiceHelper.trackGa4Event>[0]['eventData'],
-) => AnalyticsServiceHelper.trackGa4Event({ event, eventData });
+export const ga4 = AnalyticsServiceHelper.trackGa4CustomEvent;
 
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */

@@ -121,7 +121,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     loadFirstStep().then(setRegions, () => {});
   }, [latest, load, openRegion, loadFirstStep]);
 
-  const trackClick = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
+  const trackClick = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent(name));
 
   const chooseRegion = async (place: Place) => {
     if (place.code) {

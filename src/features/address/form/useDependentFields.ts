@@ -26,5 +26,5 @@ export function useDependentFields() {
     });
     return lastStep.current;
   };
-  return { runStep: runStep, waitUntilFilled: () => lastStep.current.then(retryLastStep) };
+  return { runStep, waitUntilFilled: () => lastStep.current.then(retryLastStep) };
 }

@@ -12,8 +12,8 @@ import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 
@@ -42,8 +42,7 @@ function Offer({ voucherCode, title }: CodeOffer) {
     setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
     else {
-      const eventName = PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED;
-      StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED));
     }
   }
   return (

@@ -78,7 +78,7 @@ export function useBasketLines() {
   const isSaving = Object.keys(pendingQuantities).length > 0;
   return {
     pending,
-    pendingQuantities: pendingQuantities,
+    pendingQuantities,
     /** The sums on the screen are about to change. */
     isChanging: pending.length > 0 || isSaving,
     /** True when no quantity is being saved and some line will stay. */

@@ -2,4 +2,4 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { dispatch } from '@/store/dispatch';
 
 /** After an add, product lists open without advertisements. */
-export const hideListingAds = () => dispatch(ExperimentActions.setRetailMediaAdsFetchDone(false));
+export const hideListingAds = () => dispatch(ExperimentActions.setExperiences({ hasListingAds: false }));

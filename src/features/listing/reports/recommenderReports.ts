@@ -56,7 +56,7 @@ export const recommenderReports = {
       return;
     }
     if (!isInUsualOrder(active)) return;
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_Category }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Category));
     report(GAEvents.pageView, hasVueRails() ? GAActions.clp_vue : GAActions.clp_monetate, category);
     if (hasVueRails()) return;
     const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? choicesIn(active) : [];
@@ -80,7 +80,7 @@ export const recommenderReports = {
   ): void {
     if (!reportsToVue() || !takesRail(subject)) return;
     const action = hasVueRails() ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.CLICK_EVENT_CLP_Algolia }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.CLICK_EVENT_CLP_Algolia));
     report(GAEvents.recommendedProductClicked, action, String(index + 1));
     dispatch(
       AnalyticsActions.trackVueEvent({

@@ -38,7 +38,7 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
         displayCrossForAll
         testIdTitle="txtLeftText"
         testIdButton="toFilterCross"
-        onClosePress={leaving.leave}
+        onBackPress={leaving.leave}
         link={
           session.canClear && {
             title: t('discovery:clearAll'),

@@ -48,7 +48,7 @@ export function useProductPress(settings: ProductPress) {
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
-        dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
+        dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_PDP_View_Ratings));
       }
       if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
         AnalyticsServiceHelper.trackEvent({

@@ -40,7 +40,7 @@ export function useVariants() {
     if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
     report(GAEvents.pdp, GAActions.colourVariantSwitch, colour);
     const eventData = { [GAActions.colourVariantSwitch]: colour };
-    dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.pdp, eventData }));
+    dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.pdp, eventData));
   };
 
   const shownSizes = () =>

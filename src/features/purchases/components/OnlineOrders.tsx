@@ -53,7 +53,7 @@ const TIMEOUT_MS = 1000;
 
 const awaitExperiment = (): Promise<unknown> =>
   Promise.race([
-    dispatchAndWait((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
+    dispatchAndWait<void>((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
     pause(TIMEOUT_MS),
   ]);
 

@@ -9,10 +9,6 @@ import { proofOfBasket, proofOfListing } from './socialProof';
 
 const engine = () => RecommendationsService.engine;
 
-function trackEngineEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTestEvent>): void {
-  RecommendationsService.trackMonetateABTest(typeof payload === 'string' ? { eventName: payload } : payload);
-}
-
 export function* watchRecommendations(): Generator {
   for (const { type, worker } of [...railTable, proofOfBasket, ...rootRequests])
     yield takeLatest(type, worker);
@@ -21,7 +17,9 @@ export function* watchRecommendations(): Generator {
   for (const { type, worker } of [...experimentWorkers, ...experienceWorkers, proofOfListing])
     yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);
 
-  yield takeEvery(ExperimentActions.sendABTestEvent, trackEngineEvent);
+  yield takeEvery(ExperimentActions.sendABTestEvent, ({ payload }) => {
+    RecommendationsService.trackMonetateABTest(payload);
+  });
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
     engine().sendRecommendationClickEvent(payload);
   });
@@ -31,8 +29,5 @@ export function* watchRecommendations(): Generator {
   yield takeEvery(ExperimentActions.sendEndcapClickEvent, ({ payload }) => {
     engine().sendEndcapClicks(payload);
   });
-  yield takeEvery(
-    [ExperimentActions.sendPaymentPageCTCClickEvent, ExperimentActions.sendCartPageCTCClickEvent],
-    RecommendationsService.trackPaymentCTCClickEvent,
-  );
+  yield takeEvery(ExperimentActions.sendCTCClickEvent, RecommendationsService.trackPaymentCTCClickEvent);
 }

@@ -2,14 +2,12 @@ import type { ProductRecommendations } from '@/features/experiments/models/Produ
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
 import { MonetateService } from '@/features/experiments/services/MonetateService.broadleaf';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
-import { type BasketRequest, RailActions } from '@/features/experiments/state/RailActions';
+import { basketOf, RailActions } from '@/features/experiments/state/RailActions';
 import { RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
-const { BASKET_FILLERS, UPSELL_RECOMMENDATION, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
+const { BASKET_FILLERS, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
 type Rail = ProductRecommendations | null;
-
-const basketOf = (action: object) => (action as BasketRequest).meta.subject;
 
 /** Requests to the engine that only this root makes, or makes differently. */
 export const rootRequests: Row[] = [
@@ -33,16 +31,5 @@ export const rootRequests: Row[] = [
         : [RailActions.getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
       ...(fillers === undefined ? [] : [RailActions.getBasketFillersDone(fillers, basketOf(action))]),
     ],
-  }),
-  engineRequest<BasketEntry[], Rail, Awaited<ReturnType<typeof MonetateService.getUpsellRecommendation>>>({
-    request: RailActions.getUpsellRecommendationRail,
-    name: 'Upsell rail',
-    send: (entries, action) =>
-      MonetateService.getUpsellRecommendation(entries, (action as unknown as BasketRequest).threshold),
-    read({ [UPSELL_RECOMMENDATION]: decision }) {
-      return decision?.isVariant ? decision.action : null;
-    },
-    off: () => null,
-    store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketOf(action))],
   }),
 ];

@@ -1,20 +1,17 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
 import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import type { RailAnswer } from '@/features/experiments/services/Engine';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { ForeignProduct } from '@/features/experiments/services/railRequests';
 import { findExperienceAction } from '@/features/experiments/state/decisions';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
-import { type BasketRequest, RailActions } from '@/features/experiments/state/RailActions';
+import { basketOf, RailActions, thresholdOf } from '@/features/experiments/state/RailActions';
 import { ABTestSlotNode, Pages, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { railOfKind } from './rails';
 
 const {
   fetchInternationalShipping,
   getFreeShippingRecProductsForBasketDone,
-  getUpsellRecommendationDone,
-  getUpsellRecommendationRail,
   getYouMayAlsoLikeProductsForBasket,
   getYouMayAlsoLikeProductsForBasketDone,
   getYouMayAlsoLikeProductsForMyList,
@@ -22,8 +19,7 @@ const {
   setInternationalShippingDone,
   updateInternationalShippingStatus,
 } = RailActions;
-const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, MYLIST_STRATEGY, UPSELL_RECOMMENDATION, YOU_MAY_ALSO_LIKE } =
-  RecommendationTypes;
+const { FREE_SHIPPING, INTERNATIONAL_SHIPPING, MYLIST_STRATEGY, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
 
 type Rail = ProductRecommendations | null;
 
@@ -33,10 +29,6 @@ interface BasketRails {
   /** When missing, the shown rail stays. */
   youMayAlsoLike?: Rail;
 }
-
-/** The amount that is missing for free delivery or an offer. */
-const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
-const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
 
 /** An engine that has a single rail for baskets answers with that rail. */
 function basketRails(answer: RailAnswer): BasketRails {
@@ -67,15 +59,6 @@ export const rootRequests: Row[] = [
         : [getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
       getFreeShippingRecProductsForBasketDone(freeShipping, basketOf(action)),
     ],
-  }),
-  engineRequest<BasketEntry[], Rail>({
-    request: getUpsellRecommendationRail,
-    name: 'Upsell rail',
-    send: (entries, action) =>
-      RecommendationsService.engine.getUpsellRecommendation(entries, thresholdOf(action)),
-    read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
-    off: () => null,
-    store: (rail, _lines, action) => [getUpsellRecommendationDone(rail, basketOf(action))],
   }),
   engineRequest<ForeignProduct, ProductRecommendations[]>({
     request: fetchInternationalShipping,

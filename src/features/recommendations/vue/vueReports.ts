@@ -55,7 +55,7 @@ export const vueReports = {
   seen(shown: Shown): void {
     dispatch(AnalyticsActions.trackVueEvent(record(shown, IVueEventNames.recommendationView)));
     report(GAEvents.recommendationView, gaAction(shown), GALabel.vue);
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: engineEvent('IMPRESSION_EVENT', shown) }));
+    dispatch(ExperimentActions.sendABTestEvent(engineEvent('IMPRESSION_EVENT', shown)));
   },
   pressed(shown: Shown, id: string): void {
     const { product, ...place } = placeOf(shown, id);
@@ -74,7 +74,7 @@ export const vueReports = {
       shown.page === 'cat' ? String(place.position_of_reco) : GALabel.vue,
     );
     const eventName = shown.page === 'cat' ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
-    dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+    dispatch(ExperimentActions.sendABTestEvent(eventName));
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
       reco_name: ConfigHelper.getGAEventActionForSlot(shown.module.slot_id),
       reco_page: shown.page === 'pdp' ? GACustomDimensionKey.productPage : GACustomDimensionKey.cartPage,

@@ -6,7 +6,7 @@ import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceKeeper';
 import { areaOfAddress } from '../hybris/areaOfAddress';
@@ -38,7 +38,7 @@ export const createChoiceWriter =
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       const cart = await readChangedCart(answer, await call({}));
-      if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.saveCartDelivery(cart));
+      if (!hasShopperChanged()) dispatch(CartActions.saveCartDelivery(cart));
     };
     const call = (params: Fields, data?: Fields) => buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>

@@ -1,5 +1,5 @@
-/** A product from any model. */
-export interface AskedProduct {
+/** A product from any model, as far as the engine wants to know it. */
+export interface EngineProduct {
   code?: string;
   baseProductPK?: string;
   baseProduct?: string;
@@ -7,7 +7,6 @@ export interface AskedProduct {
   sku?: string;
   url?: unknown;
   categories?: { code: string }[];
-  departmentId?: string;
   isDropShip?: boolean;
   isConLoc?: boolean;
 }

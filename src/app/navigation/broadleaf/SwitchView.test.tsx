@@ -4,25 +4,20 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import { rootSwitch, type SwitchStackTo } from '@/navigation/broadleaf/rootSwitch';
 import { NavigationService } from '@/navigation/NavigationService';
 import { toldTo } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { Logger } from '@/utils/Logger';
 import { RootNavigator } from '../RootNavigator';
-import { type SwitchNavigation, useSwitchNavigation } from './SwitchNavigation';
 
-let switchStackTo: SwitchNavigation['switchStackTo'];
-function Screen({ name }: { name: string }) {
-  switchStackTo = useSwitchNavigation().switchStackTo;
-  return <Text>{name}</Text>;
-}
 vi.mock('../LazyScreen', () => ({
   loadMissingCode: () => undefined,
-  LazyScreen: (props: { screen: string }) => <Screen name={props.screen} />,
+  LazyScreen: (props: { screen: string }) => <Text>{props.screen}</Text>,
 }));
 
 const { getCurrentScreen } = NavigationService;
-const change = (...to: Parameters<typeof switchStackTo>) => act(async () => switchStackTo(...to));
+const change: SwitchStackTo = (...to) => act(async () => rootSwitch.current?.(...to));
 
 beforeEach(async () => {
   await I18nService.init();
