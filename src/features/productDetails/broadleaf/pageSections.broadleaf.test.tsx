@@ -290,13 +290,13 @@ test.each([
   expect(summary.getByText(words)).toBeTruthy();
 });
 
-test('where services have other names than ours, the page neither promises a day nor shows zeros', async () => {
+test('where services have other names than ours, the page has no delivery day and no empty reviews', async () => {
   sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
   const page = await shop.open(special.twelveReviews);
   await page.isReady();
   await allQuiet();
   expect(page.queryByTestId('deliveryPromise')).toBeNull();
-  expect(page.getByTestId('productReviews').textContent).not.toMatch(/[\d,]/);
+  expect(page.queryByTestId('productReviews')).toBeNull();
 });
 
 test('a warranty is dropped with its size if the shop does not say which sizes it covers', async () => {
