@@ -1,7 +1,7 @@
 import { CartActions } from '@/features/cart/state/CartActions';
-import { createChoiceKeeper } from '@/features/shipping/createChoiceKeeper';
-import { deliveryPayload } from '@/features/shipping/hybris/deliveryPayload';
-import type { Station } from '@/features/shipping/hybris/pickUpPointOf';
+import { createChoiceSync } from '@/features/shipping/createChoiceSync';
+import { buildDeliveryPayload } from '@/features/shipping/hybris/buildDeliveryPayload';
+import type { Station } from '@/features/shipping/hybris/buildPickUpPoint';
 import type { DeliveryChoice } from '@/features/shipping/models/deliveryChoice';
 import { createChoiceWriter } from '@/features/shipping/step/createChoiceWriter';
 import { phone } from './phone';
@@ -13,8 +13,8 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   const ids = { cartId, guid };
   const write = createChoiceWriter({ ids, stationOf: (id) => ({ id, stationId: id }) as Station });
   const before: DeliveryChoice = { mode: choice.mode === 'home' ? 'store' : 'home', slots: {} };
-  await createChoiceKeeper(before, write, () => {}).choose(choice);
-  const payload = deliveryPayload(choice, false);
+  await createChoiceSync(before, write, () => {}).choose(choice);
+  const payload = buildDeliveryPayload(choice, false);
   await new Promise((callback) =>
     dispatch(
       payload.isClickCollect

@@ -14,9 +14,9 @@ import {
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 
-const state = (): RootState => StoreProviderService.getStore().getState();
+const getState = (): RootState => StoreProviderService.getStore().getState();
 
-export const ga4 = (
+export const reportGa4Event = (
   event: string,
   eventData: Parameters<typeof AnalyticsServiceHelper.trackGa4Event>[0]['eventData'],
 ) => AnalyticsServiceHelper.trackGa4Event({ event, eventData });
@@ -24,7 +24,7 @@ export const ga4 = (
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */
   trackOpened(isLoggedInFromCart = false): void {
-    const isSignedIn = UserSelector.isUserLoggedIn(state());
+    const isSignedIn = UserSelector.isUserLoggedIn(getState());
     const { setCustomDimension } = AnalyticsServiceHelper;
     setCustomDimension({ key: Key.checkoutLoginStatus, value: isSignedIn ? Value.loggedIn : Value.guest });
     if (isSignedIn) {
@@ -40,9 +40,9 @@ export const stepEvents = {
 
   /** The basket's offer to buy more for the next tier has worked. */
   trackUpsell(isFromUpsell = false, basketValue = 0): void {
-    const member = LoyaltySelector.loyalty(state());
+    const member = LoyaltySelector.loyalty(getState());
     if (!isFromUpsell || !member?.isTierBenefitEnabled || !member.tierStatus) return;
-    ga4('upsell_popup_clicked', {
+    reportGa4Event('upsell_popup_clicked', {
       ...tierFacts(),
       basket_value: basketValue,
       upsell_type: member.pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
@@ -59,7 +59,7 @@ export const stepEvents = {
     const mix = isFromAbroad.includes(false) ? GALabel.mixed_with_IS : GALabel.only_IS;
     for (const label of [GALabel.any_Is_Item, mix]) {
       report(GAEvents.international_shipping, action, label);
-      ga4(GAEvents.international_shipping, { IS_type: label, page_action: action });
+      reportGa4Event(GAEvents.international_shipping, { IS_type: label, page_action: action });
     }
   },
 };

@@ -14,7 +14,7 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { withDeliveryDay } from '../step/summaryRows';
+import { withDeliveryDay } from '../step/buildAmountRows';
 import { usePromise } from './usePromise';
 
 beforeEach(async () => {

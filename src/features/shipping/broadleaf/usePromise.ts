@@ -9,7 +9,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
 import type { DeliveryMode } from '../models/deliveryChoice';
-import { isPromiseOn, PROMISE_KEYS, selectPromiseByMode } from './selectPromiseByMode';
+import { isPromiseEnabled, PROMISE_KEYS, selectPromiseByMode } from './selectPromiseByMode';
 
 interface Place {
   areaCode: string;
@@ -39,17 +39,17 @@ export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place
   /** Only pickup depends on a store that the shopper chose. */
   const storeCode = mode === 'store' ? place.storeCode : undefined;
   const isNeeded = cart !== null && !ConfigHelper.isConceptVoltari() && Boolean(areaCode || mode !== 'home');
-  const goods = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
+  const goodsKey = cart?.cartItems?.map(({ sku, quantity }) => `${sku}:${quantity}`).join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another price of the same goods changes no day
   useEffect(() => {
     if (!isNeeded) return;
-    if (isPromiseOn(mode)) {
+    if (isPromiseEnabled(mode)) {
       const data = promiseRequest(cart, PROMISE_KEYS[mode], { areaCode, areaName, storeCode });
       dispatch(UserActions.fetchSLDPDeliveryPromise({ data }));
     } else if (areaCode && !ConfigHelper.isEnableSLDPDeliveryPromise()) {
       dispatch(UserActions.fetchEstimate({ areaCode }));
     }
-  }, [isNeeded, goods, mode, areaCode, areaName, storeCode, dispatch]);
+  }, [isNeeded, goodsKey, mode, areaCode, areaName, storeCode, dispatch]);
   const generalText = useGeneralPromise(mode);
   if (ConfigHelper.isConceptVoltari()) return { deliveryEstimateMessage: generalText };
   return promiseByMode(mode);

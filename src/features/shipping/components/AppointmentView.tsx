@@ -10,7 +10,7 @@ import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { missedDeliveryNote } from '../missedDeliveryNote';
-import { type ChosenSlot, chosenDay } from '../models/deliveryChoice';
+import { type ChosenSlot, findChosenDay } from '../models/deliveryChoice';
 import { LaterDayNote } from './LaterDayNote';
 import { SlotPicker } from './SlotPicker';
 
@@ -42,7 +42,7 @@ export function AppointmentView(props: Props) {
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {chosenDay(days, slot) && !isPickUp && attempts !== '' && (
+      {findChosenDay(days, slot) && !isPickUp && attempts !== '' && (
         <NoteCard isAboutDay message={attempts} picture={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
@@ -54,7 +54,7 @@ type ChosenTimeProps = { slot: ChosenSlot } & Required<Pick<Props, 'isPickUp' | 
 
 function ChosenTime({ slot, isPickUp, days }: ChosenTimeProps) {
   const { t } = useTranslation();
-  const day = chosenDay(days, slot);
+  const day = findChosenDay(days, slot);
   // The time may have been taken meanwhile.
   if (!day?.slots.some(({ id }) => id === slot.id)) return null;
   return (

@@ -7,7 +7,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 
 /** Codes without a text share a general one. */
-function returnReason(code: string): string {
+function describeReturnReason(code: string): string {
   if (code === DELIVERY_CHANGED) return I18nService.t('checkOut:deliveryHasChanged');
   const { getApiErrorMessagesByError: textOf } = ConfigHelper;
   const isOfAppointment = Object.values<string>(GdmsErrorCode).includes(code);
@@ -37,7 +37,7 @@ export function usePaymentReturnNotice({ reloadDays, onDeliveryChanged, onSoldOu
     navigation.setParams({ errorMessageCode: '' });
     const { reloadDays, onDeliveryChanged, onSoldOut } = latest.current;
     if (onSoldOut && errorMessageCode === OUT_OF_STOCK) onSoldOut();
-    else AlertHelper.error({ message: returnReason(errorMessageCode) });
+    else AlertHelper.error({ message: describeReturnReason(errorMessageCode) });
     if (errorMessageCode === DELIVERY_CHANGED) onDeliveryChanged?.();
     reloadDays?.();
   }, [errorMessageCode, navigation, latest]);

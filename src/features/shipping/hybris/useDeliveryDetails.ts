@@ -8,10 +8,10 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
-import { getDeliveryDetails } from './deliveryDetails';
 import type { ShippingParams } from './ShippingParams';
+import { selectDeliveryDetails } from './selectDeliveryDetails';
 
-const goodsIn = ({ entries }: Cart): string =>
+const getGoodsKey = ({ entries }: Cart): string =>
   articlesOf(entries)
     .map(({ productCode, quantity }) => `${productCode}:${quantity}`)
     .sort()
@@ -26,7 +26,7 @@ export function useDeliveryDetails({
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const { getState } = useStore<RootState>();
-  const details = useSelector((state: RootState) => getDeliveryDetails(state, isFromBasket));
+  const details = useSelector((state: RootState) => selectDeliveryDetails(state, isFromBasket));
   const [isLoading, setIsLoading] = useState(!isFromBasket);
   const [error, setError] = useState('');
 
@@ -49,7 +49,8 @@ export function useDeliveryDetails({
     () =>
       runRequest((resolve) => {
         const callback = (result: RequestResult) => {
-          if (result.status) setLoadedPurchase(purchaseKey(getDeliveryDetails(getState(), false)?.cart.code));
+          if (result.status)
+            setLoadedPurchase(purchaseKey(selectDeliveryDetails(getState(), false)?.cart.code));
           resolve(result);
         };
         return CartActions.buyNow({ code, quantity, callback });
@@ -70,7 +71,7 @@ export function useDeliveryDetails({
   const reloadIfChanged = useEffectEvent(() => {
     if (!isFromBasket || !details) return;
     const basket = CartSelector.getBasketData(getState());
-    const isOther = basket !== null && goodsIn(basket) !== goodsIn(details.cart);
+    const isOther = basket !== null && getGoodsKey(basket) !== getGoodsKey(details.cart);
     if (isOther || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
   });
   useEffect(() => navigation.addListener('focus', () => reloadIfChanged()), [navigation]);

@@ -28,21 +28,21 @@ import { ShipmentSection } from '../components/ShipmentSection';
 import { StepRewards } from '../components/StepRewards';
 import { StepTerms } from '../components/StepTerms';
 import { usePaymentReturnNotice } from '../hooks/usePaymentReturnNotice';
-import { useUnserviceable } from '../hooks/useUnserviceable';
-import { estimateOf } from '../hybris/estimateOf';
-import { modesOf } from '../hybris/initialChoice';
-import { modePrices } from '../hybris/modePrices';
-import { removeUnserviceable } from '../hybris/removeUnserviceable';
+import { useUnserviceableSheet } from '../hooks/useUnserviceableSheet';
+import { listOfferedModes } from '../hybris/createInitialChoice';
+import { formatModePrices } from '../hybris/formatModePrices';
+import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
+import { removeOrReopenProduct } from '../hybris/removeOrReopenProduct';
+import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
-import { reportUnserviceable } from '../hybris/unserviceableEvents';
 import { unserviceableTexts } from '../hybris/unserviceableTexts';
 import { usePageExperience } from '../hybris/usePageExperience';
-import { useProceed } from '../hybris/useProceed';
-import { useSwitchToStorePickup } from '../hybris/useSwitchToStorePickup';
-import { isCollected, slotOf, slotText } from '../models/deliveryChoice';
+import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
+import { useProceedToPayment } from '../hybris/useProceedToPayment';
+import { getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
+import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
 import { HomeSection } from './HomeSection';
-import { summaryRows } from './summaryRows';
 import { useDeliveryStep } from './useDeliveryStep';
 import { usePlaceScreens } from './usePlaceScreens';
 
@@ -64,10 +64,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const isFromBasket = params.isFromBasket ?? false;
   const step = useDeliveryStep(details, isFromBasket);
   const { choice, slots } = step;
-  const isPickUp = isCollected(choice);
+  const isPickUp = isPickupChosen(choice);
   const isChanging = step.isChanging || isReading;
-  useSwitchToStorePickup(details, step);
-  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: step.keeper.forgetCartChoice });
+  usePickupWhenMapClosed(details, step);
+  usePaymentReturnNotice({ reloadDays: slots.retry, onDeliveryChanged: step.choiceSync.forgetCartChoice });
 
   const addressForm = useRef<AddressFormHandle>(null);
   const collectorForm = useRef<CollectorFormHandle>(null);
@@ -80,14 +80,19 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   const unserviceableLines = articles.filter(({ productCode }) =>
     slots.terms.unserviceable.includes(productCode),
   );
-  const unserviceable = useUnserviceable(unserviceableLines, async () => {
-    reportUnserviceable('removed', unserviceableLines, step.areaName);
+  const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
+    reportUnserviceableDecision('removed', unserviceableLines, step.areaName);
     const isAll = unserviceableLines.length === articles.length;
-    await removeUnserviceable(unserviceableLines, { isFromBasket, isAll, reload, leave: navigation.goBack });
+    await removeOrReopenProduct(unserviceableLines, {
+      isFromBasket,
+      isWholeCart: isAll,
+      reload,
+      leave: navigation.goBack,
+    });
   });
   const appointment = {
     days: slots.value?.days,
-    slot: slotOf(choice),
+    slot: getChosenSlot(choice),
     isReschedule: slots.value?.isReschedule,
     isCourier: slots.value?.courierDelivery,
     isLoading: slots.isLoading,
@@ -99,7 +104,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
   const earlyText = usePageExperience(details.cart, step);
   const slotPlace = usePagePlace();
-  const { isBusy, proceed } = useProceed({
+  const { isBusy, proceed } = useProceedToPayment({
     navigation,
     params,
     details,
@@ -118,9 +123,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         <FieldsPage {...slotPlace.page} contentContainerStyle={styles.cards}>
           <Card title={t('checkOut:selectShippingMethod')}>
             <DeliveryModes
-              modes={modesOf(details)}
+              modes={listOfferedModes(details)}
               chosenMode={choice.mode}
-              notes={modePrices(details)}
+              notes={formatModePrices(details)}
               asRows={!areOptionsCards(details)}
               onChoose={step.chooseMode}
             />
@@ -140,7 +145,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
             <ShipmentSection
               ref={isPickUp ? undefined : slotPlace.place}
               entries={details.cart.entries}
-              messages={{ ordinary: estimateOf(details) }}
+              messages={{ ordinary: readDeliveryEstimate(details) }}
               appointment={appointment}
             />
           </View>
@@ -176,9 +181,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
           </View>
           <StepRewards cart={details.cart} />
           <OrderSummary
-            rows={summaryRows(details.cart, {
+            rows={buildAmountRows(details.cart, {
               earlyText,
-              appointment: slotOf(choice)?.startTime && slotText(choice),
+              appointment: getChosenSlot(choice)?.startTime && slotText(choice),
             })}
             total={details.cart.totalPrice.value}
             isChanging={isChanging}
@@ -200,13 +205,13 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         {...unserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
         onCloseModal={() => {
-          reportUnserviceable('closed', unserviceableLines, step.areaName);
+          reportUnserviceableDecision('closed', unserviceableLines, step.areaName);
           unserviceable.close();
         }}
         onDeleteProduct={unserviceable.remove}
         onChangeAreaPress={() => {
           unserviceable.close();
-          reportUnserviceable('areaToChange', unserviceableLines, step.areaName);
+          reportUnserviceableDecision('areaToChange', unserviceableLines, step.areaName);
           if (choice.mode === 'store') places.chooseStore();
           else AlertHelper.error({ message: apiErrorMessage('varnelshops.delivery.not.available') });
         }}

@@ -13,9 +13,9 @@ import type { Address } from '@/models/Address';
 import { DeliveryAddresses } from '../components/DeliveryAddresses';
 import { LeaveAtDoorStepView } from '../components/LeaveAtDoorStepView';
 import { SpeedChoice } from '../components/SpeedChoice';
-import { addressInArea } from '../hybris/addressInArea';
-import { estimateOf } from '../hybris/estimateOf';
-import { modesOf } from '../hybris/initialChoice';
+import { createAreaAddress } from '../hybris/createAreaAddress';
+import { listOfferedModes } from '../hybris/createInitialChoice';
+import { readDeliveryEstimate } from '../hybris/readDeliveryEstimate';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Props {
@@ -77,15 +77,17 @@ export function HomeSection({
             existingAddress={typedAddress}
             isMapEnabled={hasMap}
             isForLargeItems={details.hasLargeItems}
-            opensMap={choice.mode === 'home' && (details.hasLargeItems || modesOf(details).length === 1)}
-            onAreaChange={(area) => step.chooseAddress(addressInArea(area)!)}
+            opensMap={
+              choice.mode === 'home' && (details.hasLargeItems || listOfferedModes(details).length === 1)
+            }
+            onAreaChange={(area) => step.chooseAddress(createAreaAddress(area)!)}
           />
         </Card>
       )}
       {sameDayCost && (
         <Card title={t('checkOut:chooseSpeed')} testID="speeds">
           <SpeedChoice
-            estimate={estimateOf(details)}
+            estimate={readDeliveryEstimate(details)}
             sameDayCost={sameDayCost}
             isSameDay={choice.isSameDay ?? false}
             onChange={step.chooseSpeed}

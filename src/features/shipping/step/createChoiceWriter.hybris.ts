@@ -8,16 +8,16 @@ import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
-import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceKeeper';
+import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import { pickUpPointOf, type Station } from '../hybris/pickUpPointOf';
-import { type LocationAnswer, readChangedCart } from '../hybris/readChangedCart';
-import { type DeliveryChoice, isCollected, slotIdOf } from '../models/deliveryChoice';
+import { buildPickUpPoint, type Station } from '../hybris/buildPickUpPoint';
+import { type LocationAnswer, loadChangedCart } from '../hybris/loadChangedCart';
+import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
 
 type Fields = Record<string, unknown>;
 
 /** The cart's id for the place; nothing while none is chosen. */
-function placeOf({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
+function getPlaceKey({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
   if (mode === 'home') return address && `${address.id}/${areaOfAddress(address).code}`;
   return mode === 'store' ? storeCode : pointId;
 }
@@ -37,38 +37,41 @@ export const createChoiceWriter =
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
-      const cart = await readChangedCart(answer, await call({}));
+      const cart = await loadChangedCart(answer, await buildCall({}));
       if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
     };
-    const call = (params: Fields, data?: Fields) => buildCartCall(ids, { fields: 'FULL', ...params }, data);
+    const buildCall = (params: Fields, data?: Fields) =>
+      buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>
-      DeliveryRepository.changeDeliveryMode(await call({ isClickCollect: isCollected(choice), ...params }));
+      DeliveryRepository.changeDeliveryMode(
+        await buildCall({ isClickCollect: isPickupChosen(choice), ...params }),
+      );
 
     async function sendPlace(): Promise<LocationAnswer> {
       if (choice.mode === 'home') {
         const { code: areaCode, rmsStoreCode } = areaOfAddress(choice.address!);
         if (!areaCode) throw new ApiClientError(I18nService.t('common:validationFulfillmentError'));
-        const isStoreAsked = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
+        const canShipFromStore = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
         const answer = await DeliveryRepository.saveLocationAndUpdateFFSDetails(
-          await call({ areaCode, isFFSArea: isStoreAsked && rmsStoreCode !== '' }),
+          await buildCall({ areaCode, isFFSArea: canShipFromStore && rmsStoreCode !== '' }),
         );
         return { ...answer, isWithoutStore: answer.entries === undefined };
       }
       const station = choice.mode === 'point' ? stationOf(choice.pointId!) : undefined;
-      const data = station ? pickUpPointOf(station) : { storeCode: choice.storeCode };
-      return DeliveryRepository.setPickUpPoint(await call({}, data));
+      const data = station ? buildPickUpPoint(station) : { storeCode: choice.storeCode };
+      return DeliveryRepository.setPickUpPoint(await buildCall({}, data));
     }
 
     try {
-      if (isCollected(choice) !== isCollected(cartChoice)) {
+      if (isPickupChosen(choice) !== isPickupChosen(cartChoice)) {
         await applyResponse(await changeMode({}), { mode: choice.mode, isSameDay: false, ...NO_PLACE });
       }
-      if (placeOf(choice) && placeOf(choice) !== placeOf(cartChoice)) {
+      if (getPlaceKey(choice) && getPlaceKey(choice) !== getPlaceKey(cartChoice)) {
         const { mode, address, storeCode, pointId } = choice;
         await applyResponse(await sendPlace(), { ...NO_PLACE, mode, address, storeCode, pointId });
       }
-      const slot = slotIdOf(choice);
-      if (slot !== slotIdOf(cartChoice))
+      const slot = getChosenSlotId(choice);
+      if (slot !== getChosenSlotId(cartChoice))
         await applyResponse(await changeMode({ slot }), { slots: choice.slots });
       const isSameDay = choice.isSameDay ?? false;
       if (isSameDay !== cartChoice.isSameDay) {

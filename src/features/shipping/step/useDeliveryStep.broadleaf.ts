@@ -16,16 +16,16 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { successOf } from '@/store/answerTo';
 import { flagOf } from '@/utils/flagOf';
-import { choiceOfCart, stationsIn } from '../broadleaf/choiceOfCart';
-import { deliveryFacts } from '../broadleaf/deliveryFacts';
-import type { Station } from '../broadleaf/getCollectionPointDetails';
+import type { Station } from '../broadleaf/buildCollectionPointDetails';
+import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
+import { selectFulfillmentData } from '../broadleaf/selectFulfillmentData';
 import { useCartStores } from '../broadleaf/useCartStores';
-import { useFirstPricing } from '../broadleaf/useFirstPricing';
 import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
-import { useShownPromise } from '../broadleaf/useShownPromise';
-import { createChoiceKeeper } from '../createChoiceKeeper';
-import { useAddressBook } from '../hooks/useAddressBook';
+import { usePromisePreview } from '../broadleaf/usePromisePreview';
+import { useSendInitialDelivery } from '../broadleaf/useSendInitialDelivery';
+import { createChoiceSync } from '../createChoiceSync';
+import { useAddressBookChanges } from '../hooks/useAddressBookChanges';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
@@ -33,26 +33,26 @@ import { createChoiceWriter } from './createChoiceWriter';
 const { getBlCart, getCart } = CartSelector;
 
 /** The delivery modes that the cart allows, in the order of their tabs. */
-export function offeredModes(state: RootState): DeliveryMode[] {
-  const isCollected = CartSelector.canBeCollected(state);
-  const isBrought = CartSelector.canBeBroughtHome(state);
+export function selectOfferedModes(state: RootState): DeliveryMode[] {
+  const canBeCollected = CartSelector.canBeCollected(state);
+  const canBeBroughtHome = CartSelector.canBeBroughtHome(state);
   // Voltari offers collection points only together with both other ways.
   const hasPoints =
-    isCollected &&
-    (isBrought || !ConfigHelper.isConceptVoltari()) &&
+    canBeCollected &&
+    (canBeBroughtHome || !ConfigHelper.isConceptVoltari()) &&
     ConfigHelper.isFodelEnabled() &&
     CartSelector.getCollectionPoint(state) !== null;
   const modes: [DeliveryMode, boolean][] = [
-    ['store', isCollected],
-    ['home', isBrought],
+    ['store', canBeCollected],
+    ['home', canBeBroughtHome],
     ['point', hasPoints],
   ];
   return modes.flatMap(([mode, isOffered]) => (isOffered ? [mode] : []));
 }
 
 /** The choice, corrected to what the goods now in the cart allow. */
-function limitChoice(state: RootState, choice: DeliveryChoice): DeliveryChoice {
-  const modes = offeredModes(state);
+function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoice {
+  const modes = selectOfferedModes(state);
   const mode = [choice.mode, 'home' as const].find((one) => modes.includes(one)) ?? modes[0] ?? 'home';
   return mode === choice.mode ? choice : { ...choice, mode };
 }
@@ -71,35 +71,35 @@ export function useDeliveryStep() {
   const addresses = useSelector(UserSelector.getUserAddresses);
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
 
-  const modes = offeredModes(store.getState());
-  const stations = useRef(stationsIn(blCart));
+  const modes = selectOfferedModes(store.getState());
+  const stations = useRef(readCartStations(blCart));
   const newAddressIds = useRef(new Set<string>());
-  const [keeper] = useState(() => {
+  const [choiceSync] = useState(() => {
     const state = store.getState();
     const savedAddresses = UserSelector.getUserAddresses(state);
     const stationOf = (id: string) => stations.current.get(id);
-    return createChoiceKeeper(
-      choiceOfCart(getBlCart(state)!, savedAddresses, selectedShippingMode),
-      createChoiceWriter(() => deliveryFacts(store.getState(), stationOf)),
+    return createChoiceSync(
+      readCartChoice(getBlCart(state)!, savedAddresses, selectedShippingMode),
+      createChoiceWriter(() => selectFulfillmentData(store.getState(), stationOf)),
       (message) => AlertHelper.error({ message }),
-      { limitChoice: (choice) => limitChoice(store.getState(), choice) },
+      { limitChoice: (choice) => limitToOffered(store.getState(), choice) },
     );
   });
-  const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
+  const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address, storeCode } = choice;
-  useAddressBook(addresses, keeper);
+  useAddressBookChanges(addresses, choiceSync);
 
   // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
   useEffect(() => {
-    keeper.syncWithCart();
-  }, [keeper, modes.join()]);
+    choiceSync.syncWithCart();
+  }, [choiceSync, modes.join()]);
   // The basket's goods no longer share a way of delivery, so the shopper decides there.
   const isFocused = useIsFocused();
-  const hasNoWay = blCart !== null && modes.length === 0;
+  const hasNoMode = blCart !== null && modes.length === 0;
   useEffect(() => {
-    if (isFocused && hasNoWay) navigation.returnWith({ isCheckingOut: true });
-  }, [isFocused, hasNoWay, navigation]);
+    if (isFocused && hasNoMode) navigation.returnWith({ isCheckingOut: true });
+  }, [isFocused, hasNoMode, navigation]);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const stores = useCartStores(blCart, modes.includes('store'));
@@ -108,7 +108,7 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const { promise, previewPlace } = useShownPromise(isVirtualCart ? null : blCart, choice, {
+  const { promise, previewPlace } = usePromisePreview(isVirtualCart ? null : blCart, choice, {
     station,
     areaCode,
   });
@@ -116,8 +116,8 @@ export function useDeliveryStep() {
   // The shopper's default store until another is chosen. It is sent with the rest.
   const defaultStore = stores.stores.find(({ isDefault }) => isDefault);
   useEffect(() => {
-    if (defaultStore && !storeCode) keeper.chooseWithoutSending({ storeCode: storeKey(defaultStore) });
-  }, [defaultStore, storeCode, keeper]);
+    if (defaultStore && !storeCode) choiceSync.chooseWithoutSending({ storeCode: storeKey(defaultStore) });
+  }, [defaultStore, storeCode, choiceSync]);
 
   const cartId = blCart?.id;
   useEffect(() => {
@@ -131,10 +131,16 @@ export function useDeliveryStep() {
     !isLoading && error === '';
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
   const isPlaceLoaded = isLoaded(book) && (mode !== 'store' || isLoaded(stores));
-  useFirstPricing({ keeper, address, areaCode, addresses, isReady: isPlaceLoaded && !isVirtualCart });
+  useSendInitialDelivery({
+    choiceSync,
+    address,
+    areaCode,
+    addresses,
+    isReady: isPlaceLoaded && !isVirtualCart,
+  });
 
   return {
-    keeper,
+    choiceSync,
     choice,
     isChanging,
     cart,
@@ -145,7 +151,7 @@ export function useDeliveryStep() {
     /** True when there is no choice but home delivery, partly without the courier. */
     isOnlyHomeDelivery: modes.join() === 'home' && blCart?.cartItems?.some(isNotByCourier) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
-    isWayFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
+    isModeFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
     isCashAtPoint: flagOf(CartSelector.getCollectionPoint(store.getState())?.isCodAvailable) === true,
     addresses,
@@ -161,14 +167,14 @@ export function useDeliveryStep() {
     /** Shows when an order would be ready at a place that isn't chosen yet. */
     previewPlace: previewPlace,
     chooseMode(next: DeliveryMode): void {
-      if (next !== mode) keeper.choose({ mode: next });
+      if (next !== mode) choiceSync.choose({ mode: next });
     },
     /** Another area has other delivery days. The way of delivery stays, because the answer may come late. */
     chooseAddress(next: Address): Promise<boolean> {
-      const { address: previousAddress, slots } = keeper.get().choice;
+      const { address: previousAddress, slots } = choiceSync.get().choice;
       if (next.id) deliverToAddress(next);
       const isSameArea = previousAddress?.regionAreaCode === next.regionAreaCode;
-      return keeper.choose({
+      return choiceSync.choose({
         address: next,
         slots: isSameArea ? slots : { ...slots, home: undefined },
       });
@@ -176,16 +182,16 @@ export function useDeliveryStep() {
     markAsNew: ({ id }: Address) => newAddressIds.current.add(id),
     isNew: ({ id }: Address): boolean => id === '' || newAddressIds.current.has(id),
     /** A guest has begun to write another address. */
-    clearAddress: () => keeper.chooseWithoutSending({ address: undefined, slots: {} }),
-    chooseStore: (code: string) => keeper.choose({ mode: 'store', storeCode: code }),
+    clearAddress: () => choiceSync.chooseWithoutSending({ address: undefined, slots: {} }),
+    chooseStore: (code: string) => choiceSync.choose({ mode: 'store', storeCode: code }),
     chooseStation(next: Station): Promise<boolean> {
       const pointId = String(next.collectionPointId);
       stations.current.set(pointId, next);
-      return keeper.choose({ mode: 'point', pointId });
+      return choiceSync.choose({ mode: 'point', pointId });
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
-      if (!(await keeper.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
+      if (!(await choiceSync.choose({ slots: { ...choice.slots, home: slot } }))) days.retry();
     },
   };
 }

@@ -13,22 +13,22 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { createChoiceKeeper } from '../createChoiceKeeper';
-import { useAddressBook } from '../hooks/useAddressBook';
+import { createChoiceSync } from '../createChoiceSync';
+import { useAddressBookChanges } from '../hooks/useAddressBookChanges';
 import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
-import { addressInArea } from '../hybris/addressInArea';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import { getDeliveryDetails } from '../hybris/deliveryDetails';
+import type { Station } from '../hybris/buildPickUpPoint';
+import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
-  cartChoiceOf,
-  initialChoice,
+  createInitialChoice,
   isSameDayOffered,
-  limitChoice,
-  modesOf,
-  stationsIn,
-} from '../hybris/initialChoice';
-import type { Station } from '../hybris/pickUpPointOf';
-import { usePlaceTerms } from '../hybris/placeTerms';
+  limitToOffered,
+  listOfferedModes,
+  readCartChoice,
+  readCartStations,
+} from '../hybris/createInitialChoice';
+import { selectDeliveryDetails } from '../hybris/selectDeliveryDetails';
+import { useDeliverySlots } from '../hybris/useDeliverySlots';
 import type { ChosenSlot, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
@@ -39,7 +39,7 @@ function useChosenArea(): Address | undefined {
   const name = useSelector(AreaSelectionSelector.getAreaName);
   const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
   const storeCode = useSelector(AreaSelectionSelector.getRmsStoreCode);
-  return addressInArea({ code, name, regionCode, storeCode });
+  return createAreaAddress({ code, name, regionCode, storeCode });
 }
 
 function mergeAddresses(book: readonly Address[], savedAddresses: readonly Address[]): Address[] {
@@ -82,33 +82,38 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { getState } = useStore<RootState>();
   const [ids] = useState(() => idsOf(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
-  const [stations] = useState(() => stationsIn(details));
+  const [stations] = useState(() => readCartStations(details));
   const { addresses, addAddress } = useAddresses(details.shippingAddress);
   const chosenArea = useChosenArea();
-  const [keeper] = useState(() =>
-    createChoiceKeeper(
-      initialChoice(details, { isFromBasket, addressId, area: typedByGuests.get(cart.code) ?? chosenArea }),
+  const [choiceSync] = useState(() =>
+    createChoiceSync(
+      createInitialChoice(details, {
+        isFromBasket,
+        addressId,
+        area: typedByGuests.get(cart.code) ?? chosenArea,
+      }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
       {
-        initialCartChoice: cartChoiceOf(details),
-        limitChoice: (choice) => limitChoice(getDeliveryDetails(getState(), isFromBasket) ?? details, choice),
+        initialCartChoice: readCartChoice(details),
+        limitChoice: (choice) =>
+          limitToOffered(selectDeliveryDetails(getState(), isFromBasket) ?? details, choice),
       },
     ),
   );
-  const { choice, isChanging } = useSyncExternalStore(keeper.subscribe, keeper.get);
+  const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useAddressBook(addresses, keeper, chosenArea);
+  useAddressBookChanges(addresses, choiceSync, chosenArea);
 
   const hasSameDay = isSameDayOffered(details);
-  const offer = [...modesOf(details), hasSameDay].join();
+  const offer = [...listOfferedModes(details), hasSameDay].join();
   // The cart may still have the delivery of the last checkout, or one that its goods no longer allow.
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
   useEffect(() => {
-    keeper.choose({});
-  }, [keeper, offer]);
+    choiceSync.choose({});
+  }, [choiceSync, offer]);
 
-  const slots = usePlaceTerms(details, choice, ids);
+  const slots = useDeliverySlots(details, choice, ids);
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
@@ -121,12 +126,12 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
    * the address may come after the shopper has gone over to a store.
    */
   function chooseAddress(next: Address): Promise<boolean> {
-    const { address: previousAddress, slots: chosenSlots } = keeper.get().choice;
+    const { address: previousAddress, slots: chosenSlots } = choiceSync.get().choice;
     const isSameArea =
       previousAddress !== undefined && areaOfAddress(next).code === areaOfAddress(previousAddress).code;
     const isAnother = !isSameArea || (previousAddress.id !== '' && previousAddress.id !== next.id);
     if (next.id) deliverToAddress(next);
-    return keeper.choose({
+    return choiceSync.choose({
       address: next,
       slots: isSameArea ? chosenSlots : { ...chosenSlots, home: undefined },
       ...(isAnother && { isSameDay: false }),
@@ -137,7 +142,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const [pendingAddress, setPendingAddress] = useState<Address>();
   const sentByStore = articlesOf(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
   function changeAddress(next: Address): void {
-    const { address: previousAddress } = keeper.get().choice;
+    const { address: previousAddress } = choiceSync.get().choice;
     const isMove =
       previousAddress !== undefined &&
       previousAddress.id !== next.id &&
@@ -149,7 +154,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   return {
     ids,
-    keeper,
+    choiceSync,
     choice,
     areaName,
     isChanging,
@@ -160,7 +165,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     chooseMode(next: DeliveryMode): void {
       if (next === mode) return;
       if (next === 'home') shippingEvents.trackHomeChosen();
-      keeper.choose({ mode: next, isSameDay: false });
+      choiceSync.choose({ mode: next, isSameDay: false });
     },
     chooseAddress,
     changeAddress: changeAddress,
@@ -178,7 +183,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     /** The shopper may have chosen another address since. */
     updateAddress(next: Address): void {
       addAddress(next);
-      if (keeper.get().choice.address?.id === next.id) changeAddress(next);
+      if (choiceSync.get().choice.address?.id === next.id) changeAddress(next);
     },
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     chooseTypedAddress(next: Address): Promise<boolean> {
@@ -187,17 +192,17 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       return chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>
-      keeper.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
+      choiceSync.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
     chooseStation(next: Station) {
       const pointId = String(next.stationId);
       stations.set(pointId, next);
-      return keeper.choose({ mode: 'point', pointId });
+      return choiceSync.choose({ mode: 'point', pointId });
     },
     /** A refused time may be somebody else's by now, so the days are asked for again. */
     async chooseSlot(slot: ChosenSlot): Promise<void> {
-      if (!(await keeper.choose({ slots: { ...choice.slots, [mode]: slot } }))) slots.retry();
+      if (!(await choiceSync.choose({ slots: { ...choice.slots, [mode]: slot } }))) slots.retry();
     },
-    chooseSpeed: (isSameDay: boolean) => keeper.choose({ isSameDay }),
+    chooseSpeed: (isSameDay: boolean) => choiceSync.choose({ isSameDay }),
   };
 }
 

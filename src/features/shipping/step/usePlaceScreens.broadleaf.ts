@@ -6,9 +6,9 @@ import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { addressScreens } from '../addressScreens';
-import { optionFor } from '../broadleaf/fulfillmentOptions';
-import type { Station } from '../broadleaf/getCollectionPointDetails';
+import type { Station } from '../broadleaf/buildCollectionPointDetails';
+import { findFulfillmentOption } from '../broadleaf/fulfillmentOptions';
+import { createAddressNavigation } from '../createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
 /** Screens for finding a place. Each returns the choice and closes itself. */
@@ -18,7 +18,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
   const options = useSelector(
     (state: RootState) => cartState(state).fulFillmentoptions as FulfillmentOption[],
   );
-  const pointCharge = optionFor(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
+  const pointCharge = findFulfillmentOption(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);
   const openPoints = (shouldShowPlaceSearchScreen: boolean) =>
     open('fodelStoresListScreen', {
@@ -37,7 +37,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
       },
     });
   return {
-    ...addressScreens(navigation, {
+    ...createAddressNavigation(navigation, {
       isAreaChecked: true,
       onSaved(address, isNew) {
         if (isNew) step.markAsNew(address);

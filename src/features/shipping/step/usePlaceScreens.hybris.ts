@@ -9,9 +9,9 @@ import { ShippingType } from '@/features/storeLocator/collectionPoints';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import { addressScreens } from '../addressScreens';
-import { modesOf } from '../hybris/initialChoice';
-import type { Station } from '../hybris/pickUpPointOf';
+import { createAddressNavigation } from '../createAddressNavigation';
+import type { Station } from '../hybris/buildPickUpPoint';
+import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
 interface Settings {
@@ -37,7 +37,7 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
     if (store) step.chooseStore(store.name);
   };
   const isAreaChecked = useSelector(ExperimentSelector.isPinChecked);
-  const addressActions = addressScreens(navigation, {
+  const addressActions = createAddressNavigation(navigation, {
     isAreaChecked,
     onSaved: step.addAndChooseAddress,
     onPinned(address) {
@@ -56,7 +56,7 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
       shouldShowPlaceSearchScreen,
       shippingDetails: details,
       clickCollectStores: posList,
-      screenType: modesOf(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
+      screenType: listOfferedModes(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         if (station) step.chooseStation(station);
         else chooseByCode(storeCode);

@@ -1,0 +1,24 @@
+import type { RootState } from '@/app/store/createStore';
+import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
+import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
+import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
+import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
+import { cartState } from '@/features/cart/state/sharedCartSelector';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
+import type { FulfillmentData } from './buildFulfillmentRequest';
+
+export const selectFulfillmentData = (
+  state: RootState,
+  stationOf: FulfillmentData['stationOf'],
+): FulfillmentData => ({
+  options: cartState(state).fulFillmentoptions as FulfillmentOption[],
+  stores: StoreLocatorSelector.getStoreList(state),
+  stationOf,
+  // The cart's groups only show this for home delivery.
+  hasLargeItems:
+    CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
+  isVirtualCart: CartSelector.isVirtualCart(state),
+  email: UserSelector.getLoginResponse(state)?.email_address ?? '',
+  areaCode: AreaSelectionSelector.getPlainAreaCode(state),
+});

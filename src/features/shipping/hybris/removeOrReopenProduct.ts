@@ -1,0 +1,27 @@
+import type { CartLine } from '@/features/cart/models/CartLine';
+import { CartService } from '@/features/cart/services/CartService';
+import { openProduct } from '@/navigation/openProduct';
+import { ListNamesForScreens } from '@/utils/constants/screens';
+
+interface Settings {
+  isFromBasket: boolean;
+  /** True when nothing else is in the cart. */
+  isWholeCart: boolean;
+  reload: () => Promise<void>;
+  leave: () => void;
+}
+
+/** Continues without these products. A single purchase has no others, so its product page opens again. */
+export async function removeOrReopenProduct(
+  items: readonly CartLine[],
+  { isFromBasket, isWholeCart: isAll, reload, leave }: Settings,
+): Promise<void> {
+  if (isFromBasket) {
+    await CartService.remove([...items]);
+    if (isAll) leave();
+    else await reload();
+    return;
+  }
+  const [{ productCode: code, productName: name }] = items;
+  openProduct({ code, name }, { from: ListNamesForScreens.billing });
+}

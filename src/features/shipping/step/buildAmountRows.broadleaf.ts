@@ -1,0 +1,35 @@
+import { ConfigHelper } from '@/config/ConfigHelper';
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import type { Cart } from '@/features/cart/models/Cart.broadleaf';
+import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
+import { paymentRows } from '@/features/cart/models/paymentRows';
+import { I18nService } from '@/i18n/I18nService';
+
+const withDescription = ({ title, value }: OrderSubTotalSummary, description: string) =>
+  new OrderSubTotalSummary(title, value, description);
+
+/** True when some of the goods have their own delivery day. */
+const hasSeparateDeliveryDays = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
+  fulfillmentGroups.length > 1 &&
+  fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
+
+/** Adds the delivery day to the rows, with a note when pre-ordered goods come later. */
+export function withDeliveryDay(
+  rows: readonly OrderSubTotalSummary[],
+  cart: Cart,
+  blCart: BroadleafCart,
+  promise = '',
+): OrderSubTotalSummary[] {
+  const [preOrders] = cart.preOrderAndNormalEntries();
+  const hasPreOrders = preOrders.length > 0 && !ConfigHelper.isConceptVoltari();
+  const note = [promise, hasPreOrders && I18nService.t('checkOut:preOrderDeliveryMsg')]
+    .filter(Boolean)
+    .join('\n\n');
+  if (!note || hasSeparateDeliveryDays(blCart)) return [...rows];
+  const delivery = I18nService.t('checkOut:standardDelivery');
+  return rows.map((row) => (row.title === delivery ? withDescription(row, note) : row));
+}
+
+/** The cart's rows with the delivery day, and the payments so far. */
+export const buildAmountRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
+  withDeliveryDay(paymentRows(cart), cart, blCart, promise);
