@@ -93,7 +93,7 @@ interface Frame {
 const ChangeFrame = createContext<(frame: Frame) => void>(() => {});
 
 /** Sets the title, back button and spinner around an open step. */
-export function useFrame({ title, onBackPress, isBusy }: Frame): void {
+export function useStepFrame({ title, onBackPress, isBusy }: Frame): void {
   const changeFrame = useContext(ChangeFrame);
   const { goBack } = useAppNavigation();
   const latestBackPress = useLatest(onBackPress ?? goBack);

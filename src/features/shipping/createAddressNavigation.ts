@@ -23,9 +23,9 @@ export function createAddressNavigation(
       onCallback: (address: Address) => onSaved(address, !params.addressData),
     });
   return {
-    addAddress: () => openForm({}),
-    editAddress: (addressData: Address) => openForm({ addressData }),
-    pinAddress(address: Address) {
+    openNewAddress: () => openForm({}),
+    openAddressEditor: (addressData: Address) => openForm({ addressData }),
+    openAddressMap(address: Address) {
       const params: PinParams = {
         address,
         pin: pinOf(address),

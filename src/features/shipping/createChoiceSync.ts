@@ -134,13 +134,13 @@ export function createChoiceSync(
     forgetCartChoice(): void {
       cartChoice = { ...cartChoice, ...UNKNOWN_DELIVERY };
     },
-    /** Resolves with true when the cart has the shown choice. Failed changes have been undone by then. */
+    /**
+     * Waits for all changes, and sends the choice again when the cart's delivery is unknown. True when that worked or
+     * wasn't needed; failed changes have been undone by then.
+     */
     async syncWithCart(): Promise<boolean> {
       if (state.isChanging) {
-        for (let awaited: unknown; awaited !== lastSync; ) {
-          awaited = lastSync;
-          await lastSync;
-        }
+        while (state.isChanging) await lastSync;
         if (!(await lastSync)) return false;
       }
       const { choice } = get();

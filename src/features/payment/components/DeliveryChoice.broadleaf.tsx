@@ -14,7 +14,7 @@ import { FreeDeliveryWords } from '@/features/cart/components/FreeDeliveryWords'
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { findFulfillmentOption, readDeliveryMode } from '@/features/shipping/broadleaf/fulfillmentOptions';
 import { readPlaceId } from '@/features/shipping/broadleaf/readCartChoice';
-import { usePromise } from '@/features/shipping/broadleaf/usePromise';
+import { useDeliveryPromise } from '@/features/shipping/broadleaf/useDeliveryPromise';
 import { DeliveryModes } from '@/features/shipping/components/DeliveryModes';
 import type { DeliveryMode } from '@/features/shipping/models/deliveryChoice';
 import { selectOfferedModes } from '@/features/shipping/step/useDeliveryStep';
@@ -48,11 +48,15 @@ export function DeliveryChoice() {
   const areaName = useSelector(AreaSelectionSelector.getAreaName);
   const group = cart ? getNonVirtualFulfillmentGroup(cart) : undefined;
   const selectedMode = readDeliveryMode(group?.fulfillmentOption?.name);
-  const { deliveryEstimateMessage: promise = '' } = usePromise(skipShipping ? cart : null, selectedMode, {
-    areaCode,
-    areaName,
-    storeCode: cart ? readPlaceId(cart) : '',
-  });
+  const { deliveryEstimateMessage: promise = '' } = useDeliveryPromise(
+    skipShipping ? cart : null,
+    selectedMode,
+    {
+      areaCode,
+      areaName,
+      storeCode: cart ? readPlaceId(cart) : '',
+    },
+  );
   if (!skipShipping || !cart || !group?.address) return null;
 
   const address = readCustomerAddress(group.address);

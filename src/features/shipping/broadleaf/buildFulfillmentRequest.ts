@@ -10,7 +10,7 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { type DeliveryChoice, getChosenSlot } from '../models/deliveryChoice';
 import { buildCollectionPointDetails, type Station } from './buildCollectionPointDetails';
 import { findFulfillmentOption } from './fulfillmentOptions';
-import { addressOfStation, addressOfStore, buildReceiver } from './pickUpAddress';
+import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
 
 type Fields = Record<string, unknown>;
 
@@ -32,7 +32,7 @@ const isCollectorComplete = (collector: Collector | undefined): collector is Col
   Boolean(collector?.customerName && collector.email && collector.mobileNumber);
 
 /** A place of collection as the cart service takes it. */
-function getAddressForPickupMode(address: Fields): Fields {
+function formatPickupAddress(address: Fields): Fields {
   const { workingHours, latitude, longitude } = address;
   const sharedFields = Object.fromEntries(
     [
@@ -56,8 +56,8 @@ function getAddressForPickupMode(address: Fields): Fields {
   return { ...sharedFields, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
 }
 
-const getAddressForFodel = (address: Fields, station: Station | undefined): Fields => ({
-  ...getAddressForPickupMode(address),
+const formatStationAddress = (address: Fields, station: Station | undefined): Fields => ({
+  ...formatPickupAddress(address),
   additionalAttributes: {
     ...(address.additionalAttributes as Fields | undefined),
     collection_point_id: station?.collectionPointId,
@@ -120,11 +120,11 @@ function buildStoreRequest(
   { options, stores, areaCode }: FulfillmentData,
 ) {
   const store = isCollectorComplete(collector) ? findStore(stores, storeCode) : undefined;
-  const address = store ? addressOfStore(store, collector!) : buildAreaPlaceholder(areaCode);
+  const address = store ? buildStoreAddress(store, collector!) : buildAreaPlaceholder(areaCode);
   return {
     type: 'PICKUP',
     inventoryLocationReference: store ? storeKey(store) : '0',
-    address: getAddressForPickupMode(address),
+    address: formatPickupAddress(address),
     fulfillmentOption: findFulfillmentOption(options, { mode: 'store' }),
     attributes: { ...NOT_IN_CASH, regionCode: '' },
   };
@@ -133,10 +133,10 @@ function buildStoreRequest(
 function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCode }: FulfillmentData) {
   const { pointId, collector } = choice;
   const station = isCollectorComplete(collector) && pointId ? stationOf(pointId) : undefined;
-  const address = station ? addressOfStation(station, collector!) : buildAreaPlaceholder(areaCode);
+  const address = station ? buildStationAddress(station, collector!) : buildAreaPlaceholder(areaCode);
   return {
     type: 'SHIP',
-    address: getAddressForFodel(address, station),
+    address: formatStationAddress(address, station),
     fulfillmentOption: findFulfillmentOption(options, { mode: 'point' }),
     collectionPointDetails: station ? buildCollectionPointDetails(station) : {},
     attributes: NOT_IN_CASH,
@@ -145,7 +145,7 @@ function buildPointRequest(choice: DeliveryChoice, { options, stationOf, areaCod
 
 const buildVirtualRequest = ({ collector }: DeliveryChoice, { options, areaCode }: FulfillmentData) => ({
   type: InventoryType.VIRTUAL,
-  address: getAddressForPickupMode({
+  address: formatPickupAddress({
     ...buildAreaPlaceholder(areaCode),
     ...(collector && buildReceiver(collector)),
   }),

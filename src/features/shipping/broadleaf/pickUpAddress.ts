@@ -17,7 +17,7 @@ export const buildReceiver = ({ customerName, email, mobileNumber }: Collector) 
   },
 });
 
-export const addressOfStore = (
+export const buildStoreAddress = (
   { address, areaCode, geoPoint, displayName, workingHours }: StoreModel,
   collector: Collector,
 ) => ({
@@ -36,7 +36,7 @@ export const addressOfStore = (
   name: displayName,
 });
 
-export const addressOfStation = (station: Station, collector: Collector) => ({
+export const buildStationAddress = (station: Station, collector: Collector) => ({
   ...buildReceiver(collector),
   additionalAttributes: { areaCode: station.zipCode },
   isDefault: true,

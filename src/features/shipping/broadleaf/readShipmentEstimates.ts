@@ -1,7 +1,7 @@
 import type { ShipmentKind } from '@/features/orders/models/shipmentPlan';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 
-/** Delivery dates by kind of shipment. The cart's lines lack them in this root. */
+/** Delivery dates by kind of shipment. The cart's lines lack them in Broadleaf. */
 export function readShipmentEstimates({
   deliveryEstimateMessage,
   ffsDelivery,

@@ -8,7 +8,7 @@ import { readDeliveryMode } from './fulfillmentOptions';
 import { readCartStations, readPlaceId } from './readCartChoice';
 
 interface DeliveryFields extends Record<string, unknown> {
-  attributes?: Partial<Record<string, unknown>>;
+  attributes?: Record<string, unknown>;
 }
 
 /** The delivery exactly as in the cart, so that the shopper's addresses aren't needed. */
@@ -39,7 +39,7 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
 }
 
 /**
- * Repeats the cart's present delivery to the service: as it was last sent, or after a restart as the cart shows it.
+ * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
  * Undefined for large items whose booked time the cart doesn't show whole: it would be lost, so the shopper chooses again.
  */
 export const restoreFulfillmentRequest = (cart: BroadleafCart): DeliveryFields | undefined =>

@@ -11,7 +11,7 @@ export const PROMISE_KEYS = { home: HD_KEY, store: CNC_KEY, point: PICKUP_KEY } 
 export const isPromiseEnabled = (mode: DeliveryMode): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && (mode !== 'store' || ConfigHelper.isEnableSLDPforCNC());
 
-/** Delivery dates by way of delivery: those promised for this cart, else the usual ones for the area. */
+/** Delivery dates by mode: the cart's promised ones where these are switched on, otherwise the area's usual ones. */
 export const selectPromiseByMode = createSelector(
   [UserSelector.getSLDPDeliveryPromiseData, ({ user }: RootState) => user.estimate as AreaEstimate | null],
   (promises, estimate) =>

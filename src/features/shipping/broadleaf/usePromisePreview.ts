@@ -7,7 +7,7 @@ import { storeKey } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { DeliveryChoice } from '../models/deliveryChoice';
 import type { Station } from './buildCollectionPointDetails';
-import { usePromise } from './usePromise';
+import { useDeliveryPromise } from './useDeliveryPromise';
 
 interface Place {
   station?: Station;
@@ -30,10 +30,10 @@ export function usePromisePreview(
   const promiseMode = store ? 'store' : mode;
   const collectionPoint = previewPlace && isStation(previewPlace) ? previewPlace : station;
   const point = promiseMode === 'point' ? collectionPoint : undefined;
-  const promise = usePromise(cart, promiseMode, {
+  const promise = useDeliveryPromise(cart, promiseMode, {
     areaCode: point?.zipCode || areaCode,
     areaName: point?.areaName || address?.regionAreaName || chosenAreaName,
     storeCode: store ? storeKey(store) : storeCode,
   });
-  return { promise, previewPlace: setPreviewPlace };
+  return { promise, setPreviewPlace };
 }

@@ -26,11 +26,11 @@ export function useSendInitialDelivery({
   isReady,
 }: Settings): void {
   const store = useStore<RootState>();
-  const isPriced = useRef(false);
+  const isDeliverySent = useRef(false);
   useEffect(() => {
     const cart = CartSelector.getBlCart(store.getState());
-    if (isPriced.current || !isReady || !cart) return;
-    isPriced.current = true;
+    if (isDeliverySent.current || !isReady || !cart) return;
+    isDeliverySent.current = true;
     const { address: cartAddress = readCartChoice(cart, addresses).address } = choiceSync.get().choice;
     // The delivery address chosen on another page meanwhile, else the account's first one.
     const selectedAddressId = AreaSelectionSelector.getSelectedAddressId(store.getState());
@@ -40,7 +40,7 @@ export function useSendInitialDelivery({
 
   const pricedArea = useRef(areaCode);
   useEffect(() => {
-    if (!isPriced.current || pricedArea.current === areaCode) return;
+    if (!isDeliverySent.current || pricedArea.current === areaCode) return;
     pricedArea.current = areaCode;
     // Another area has other delivery days.
     if (!address) choiceSync.choose({ slots: { ...choiceSync.get().choice.slots, home: undefined } });

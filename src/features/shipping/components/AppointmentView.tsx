@@ -33,7 +33,7 @@ const BLOCKS = [0, 1, 2, 3].map((at) => ({ x: at * 84, y: 0, width: 76, height: 
 export function AppointmentView(props: Props) {
   const { t } = useTranslation();
   const { days, slot, isPickUp = false, isReschedule, isCourier, isLoading, error } = props;
-  const attempts = useSelector((state: RootState) => missedDeliveryNote(state, 'shippingScreen'));
+  const missedDeliveryText = useSelector((state: RootState) => missedDeliveryNote(state, 'shippingScreen'));
   if (isLoading) return <Skeleton blocks={BLOCKS} height={84} testID="slotsLoading" />;
   if (error) return <RetryNotice text={error} onRetryPress={props.onRetryPress} />;
   if (isCourier) return null;
@@ -42,8 +42,8 @@ export function AppointmentView(props: Props) {
   return (
     <View style={styles.appointment}>
       <SlotPicker days={days} slot={slot} isPickUp={isPickUp} onValueSelect={props.onValueSelect} />
-      {findChosenDay(days, slot) && !isPickUp && attempts !== '' && (
-        <NoteCard isAboutDay message={attempts} picture={Images.multipleDeliveryAttempts} />
+      {findChosenDay(days, slot) && !isPickUp && missedDeliveryText !== '' && (
+        <NoteCard isAboutDay message={missedDeliveryText} picture={Images.multipleDeliveryAttempts} />
       )}
       {slot?.id !== undefined && <ChosenTime slot={slot} isPickUp={isPickUp} days={days} />}
     </View>

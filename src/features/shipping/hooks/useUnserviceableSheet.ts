@@ -5,7 +5,7 @@ import { messageOf } from '@/store/request';
 
 /**
  * The sheet with articles that can't go to the chosen place. It opens by itself, and again with each press to
- * continue. `removeItems` removes them in the root's own way.
+ * continue.
  */
 export function useUnserviceableSheet(items: readonly CartLine[], removeItems: () => Promise<unknown>) {
   const [isOpen, setIsOpen] = useState(false);
@@ -27,7 +27,6 @@ export function useUnserviceableSheet(items: readonly CartLine[], removeItems: (
   return {
     isOpen: isOpen && items.length > 0,
     isRemoving,
-    items,
     open: () => setIsOpen(true),
     close: () => setIsOpen(false),
     remove,

@@ -5,19 +5,18 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 
 interface Settings {
   isFromBasket: boolean;
-  /** True when nothing else is in the cart. */
   isWholeCart: boolean;
   reload: () => Promise<void>;
   leave: () => void;
 }
 
-/** Continues without these products. A single purchase has no others, so its product page opens again. */
+/** Removes the products, and leaves the step when the cart is empty. A single purchase reopens its product page. */
 export async function removeOrReopenProduct(
   items: readonly CartLine[],
   { isFromBasket, isWholeCart: isAll, reload, leave }: Settings,
 ): Promise<void> {
   if (isFromBasket) {
-    await CartService.remove([...items]);
+    await CartService.remove(items);
     if (isAll) leave();
     else await reload();
     return;

@@ -43,25 +43,25 @@ export function useDeliveryDetails({
 
   const { code: cartId, guid, totalUnitCount } = details?.cart ?? {};
   /** Another tab may have begun a purchase since, and the store holds only the last. */
-  const [loadedPurchase, setLoadedPurchase] = useState('');
-  const purchaseKey = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
-  const loadPurchase = useCallback(
+  const [startedPurchase, setStartedPurchase] = useState('');
+  const getPurchaseKey = useCallback((cart = '') => [cart, code, quantity].join(), [code, quantity]);
+  const startBuyNow = useCallback(
     () =>
       runRequest((resolve) => {
         const callback = (result: RequestResult) => {
           if (result.status)
-            setLoadedPurchase(purchaseKey(selectDeliveryDetails(getState(), false)?.cart.code));
+            setStartedPurchase(getPurchaseKey(selectDeliveryDetails(getState(), false)?.cart.code));
           resolve(result);
         };
         return CartActions.buyNow({ code, quantity, callback });
       }),
-    [runRequest, code, quantity, purchaseKey, getState],
+    [runRequest, code, quantity, getPurchaseKey, getState],
   );
-  const isReady = isFromBasket || loadedPurchase === purchaseKey(cartId);
+  const isReady = isFromBasket || startedPurchase === getPurchaseKey(cartId);
   useFocusEffect(
     useCallback(() => {
-      if (!isReady) loadPurchase();
-    }, [isReady, loadPurchase]),
+      if (!isReady) startBuyNow();
+    }, [isReady, startBuyNow]),
   );
 
   const loadBasketDetails = () =>
@@ -71,14 +71,14 @@ export function useDeliveryDetails({
   const reloadIfChanged = useEffectEvent(() => {
     if (!isFromBasket || !details) return;
     const basket = CartSelector.getBasketData(getState());
-    const isOther = basket !== null && getGoodsKey(basket) !== getGoodsKey(details.cart);
-    if (isOther || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
+    const hasOtherGoods = basket !== null && getGoodsKey(basket) !== getGoodsKey(details.cart);
+    if (hasOtherGoods || CartSelector.getBasketCount(getState()) !== totalUnitCount) loadBasketDetails();
   });
   useEffect(() => navigation.addListener('focus', () => reloadIfChanged()), [navigation]);
   return {
     details: isReady ? details : null,
     isLoading,
     error,
-    load: isFromBasket ? loadBasketDetails : loadPurchase,
+    load: isFromBasket ? loadBasketDetails : startBuyNow,
   };
 }

@@ -40,7 +40,7 @@ interface Place {
 
 function getSlotPlace({ mode, address, storeCode }: DeliveryChoice): Place | undefined {
   if (mode === 'store') return storeCode ? { cncStoreCode: storeCode } : undefined;
-  if (mode === 'point' || !address) return undefined;
+  if (!address) return undefined;
   const { code: area, regionCode: region } = areaOfAddress(address);
   return area ? { area, region } : undefined;
 }

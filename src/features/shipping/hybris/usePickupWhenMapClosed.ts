@@ -5,17 +5,17 @@ import type { DeliveryStep } from '../step/useDeliveryStep';
 import { listOfferedModes } from './createInitialChoice';
 import type { ShippingParams } from './ShippingParams';
 
-/** For a shopper who has no address and left the map without a pin. Everybody else keeps the chosen way. */
+/** Switches to store pickup when a shopper without an address closes the map without a pin. */
 export function usePickupWhenMapClosed(details: ShippingDetails, step: DeliveryStep): void {
   const navigation = useAppNavigation();
-  const { isClickedClose = false } = useParams<ShippingParams>();
+  const { isClickedClose: isMapClosed = false } = useParams<ShippingParams>();
   const switchToStore = useEffectEvent(() => {
     if (step.addresses.length === 0 && listOfferedModes(details).includes('store')) step.chooseMode('store');
   });
   useEffect(() => {
-    if (!isClickedClose) return;
+    if (!isMapClosed) return;
     // Only once, because later returns to the step have other reasons.
     navigation.setParams({ isClickedClose: false });
     switchToStore();
-  }, [isClickedClose, navigation]);
+  }, [isMapClosed, navigation]);
 }

@@ -70,9 +70,9 @@ const SLOT_TEXTS = {
 } as const satisfies Record<DeliveryMode, Record<'day' | 'time', TextKey>>;
 
 /** Tells whether the missing choice is shown beside the shipments. */
-export const isShownAtShipments = (missing: TextKey): boolean =>
-  missing === 'checkOut:placeNotChecked' ||
-  Object.values(SLOT_TEXTS).some(({ day, time }) => missing === day || missing === time);
+export const isShownAtShipments = (missingText: TextKey): boolean =>
+  missingText === 'checkOut:placeNotChecked' ||
+  Object.values(SLOT_TEXTS).some(({ day, time }) => missingText === day || missingText === time);
 
 function findMissingPlace(
   { mode, address, storeCode, pointId, collector }: DeliveryChoice,
@@ -94,8 +94,8 @@ export const findChosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
 
 /** True, or the text of the missing step. */
 export function checkDeliveryChoice(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
-  const missing = findMissingPlace(choice, terms.stores);
-  if (missing) return missing;
+  const missingText = findMissingPlace(choice, terms.stores);
+  if (missingText) return missingText;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';
   if (terms.isUnknown) return 'checkOut:placeNotChecked';
   if (!terms.needsSlot) return true;

@@ -10,7 +10,7 @@ import { fetchAhead } from '@/navigation/screenCode';
 import { useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
-import { Entrance, useFrame } from '../Entrance';
+import { Entrance, useStepFrame } from '../Entrance';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { useDeliveryDetails } from '../hybris/useDeliveryDetails';
@@ -48,7 +48,7 @@ function DeliveryStep() {
 
   const hasChoice = details !== null && listOfferedModes(details).length > 1;
   const basketTitle = t(hasChoice ? 'screenTitle:checkout' : 'screenTitle:deliverTo');
-  useFrame({ title: isFromBasket ? basketTitle : t('screenTitle:buyNow') });
+  useStepFrame({ title: isFromBasket ? basketTitle : t('screenTitle:buyNow') });
   return (
     <StateAwareComponent
       error={details ? '' : error}

@@ -98,9 +98,9 @@ export function DeliveryStepView() {
               <HomeSection
                 step={step}
                 form={addressForm}
-                onAddAddressPress={places.addAddress}
-                onEditAddressPress={places.editAddress}
-                onPinAddressPress={places.pinAddress}
+                onAddAddressPress={places.openNewAddress}
+                onEditAddressPress={places.openAddressEditor}
+                onPinAddressPress={places.openAddressMap}
               />
               <ShipmentSection
                 ref={slotPlace.place}
@@ -144,7 +144,7 @@ export function DeliveryStepView() {
         />
       </AboveKeyboard>
       <ProductsNotAvailableModal
-        data={unserviceable.items}
+        data={unserviceableLines}
         isVisible={unserviceable.isOpen}
         loading={unserviceable.isRemoving}
         onCloseModal={unserviceable.close}
@@ -160,7 +160,7 @@ export function DeliveryStepView() {
         onCancelPress={() => setIncompleteAddress(undefined)}
         onConfirmPress={() => {
           setIncompleteAddress(undefined);
-          if (incompleteAddress) places.editAddress(incompleteAddress);
+          if (incompleteAddress) places.openAddressEditor(incompleteAddress);
         }}
         testId="addressIncomplete"
       />

@@ -36,9 +36,10 @@ import { removeOrReopenProduct } from '../hybris/removeOrReopenProduct';
 import { reportUnserviceableDecision } from '../hybris/reportUnserviceableDecision';
 import type { ShippingParams } from '../hybris/ShippingParams';
 import { unserviceableTexts } from '../hybris/unserviceableTexts';
-import { usePageExperience } from '../hybris/usePageExperience';
+import { useEarlyDeliveryText } from '../hybris/useEarlyDeliveryText';
 import { usePickupWhenMapClosed } from '../hybris/usePickupWhenMapClosed';
 import { useProceedToPayment } from '../hybris/useProceedToPayment';
+import { useTabbyPreScoring } from '../hybris/useTabbyPreScoring';
 import { getChosenSlot, isPickupChosen, slotText } from '../models/deliveryChoice';
 import { buildAmountRows } from './buildAmountRows';
 import { CollectSection } from './CollectSection';
@@ -53,7 +54,7 @@ interface Props {
   reload: () => Promise<void>;
 }
 
-const areOptionsCards = ({ isFodelEnabled }: ShippingDetails): boolean =>
+const showsModesAsCards = ({ isFodelEnabled }: ShippingDetails): boolean =>
   PlatformUtils.isIOS() || isFodelEnabled || ConfigHelper.isNewAndroidViewEnabled();
 
 /** Choice of the delivery with its cost, followed by payment. */
@@ -102,7 +103,8 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   };
   const isHandedOutByAppointment =
     choice.mode === 'store' && details.clickCollectSlotRequired && Boolean(choice.storeCode);
-  const earlyText = usePageExperience(details.cart, step);
+  const earlyText = useEarlyDeliveryText(choice);
+  useTabbyPreScoring(details.cart, step.ids);
   const slotPlace = usePagePlace();
   const { isBusy, proceed } = useProceedToPayment({
     navigation,
@@ -126,7 +128,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               modes={listOfferedModes(details)}
               chosenMode={choice.mode}
               notes={formatModePrices(details)}
-              asRows={!areOptionsCards(details)}
+              asRows={!showsModesAsCards(details)}
               onChoose={step.chooseMode}
             />
           </Card>
@@ -138,9 +140,9 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               form={addressForm}
               isLeftAtDoor={isLeftAtDoor}
               onLeaveAtDoorPress={() => setIsLeftAtDoor(!isLeftAtDoor)}
-              onAddAddressPress={places.addAddress}
-              onEditAddressPress={places.editAddress}
-              onPinAddressPress={places.pinAddress}
+              onAddAddressPress={places.openNewAddress}
+              onEditAddressPress={places.openAddressEditor}
+              onPinAddressPress={places.openAddressMap}
             />
             <ShipmentSection
               ref={isPickUp ? undefined : slotPlace.place}
@@ -200,7 +202,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         />
       </AboveKeyboard>
       <ProductsNotAvailableModal
-        data={unserviceable.items}
+        data={unserviceableLines}
         isVisible={unserviceable.isOpen}
         {...unserviceableTexts(details, choice)}
         loading={unserviceable.isRemoving}
@@ -212,7 +214,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
         onChangeAreaPress={() => {
           unserviceable.close();
           reportUnserviceableDecision('areaToChange', unserviceableLines, step.areaName);
-          if (choice.mode === 'store') places.chooseStore();
+          if (choice.mode === 'store') places.openStoreMap();
           else AlertHelper.error({ message: apiErrorMessage('varnelshops.delivery.not.available') });
         }}
       />

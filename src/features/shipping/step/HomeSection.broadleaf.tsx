@@ -23,15 +23,17 @@ const TILE = [{ x: 0, y: 0, width: 380, height: 96, radius: 12 }];
 /** Choice of the address, and of a day for large items. Shoppers without an address enter one here. */
 export function HomeSection({ step, form, onAddAddressPress, onEditAddressPress, onPinAddressPress }: Props) {
   const { t } = useTranslation();
-  const { addresses, choice, book } = step;
+  const { addresses, choice, addressRequest } = step;
   // A guest's address from an earlier visit to the step.
   const [typedAddress] = useState(choice.address?.id ? undefined : choice.address);
 
-  if (book.isLoading || book.error) {
+  if (addressRequest.isLoading || addressRequest.error) {
     return (
       <Card title={t('checkOut:deliveryAddress')}>
-        {book.isLoading && <Skeleton blocks={TILE} height={96} />}
-        {book.error !== '' && <RetryNotice text={book.error} onRetryPress={book.retry} />}
+        {addressRequest.isLoading && <Skeleton blocks={TILE} height={96} />}
+        {addressRequest.error !== '' && (
+          <RetryNotice text={addressRequest.error} onRetryPress={addressRequest.retry} />
+        )}
       </Card>
     );
   }

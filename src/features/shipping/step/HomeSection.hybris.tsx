@@ -60,13 +60,13 @@ export function HomeSection({
           <DeliveryAddresses
             addresses={addresses}
             chosenId={choice.address?.id}
-            onChoose={step.changeAddress}
+            onChoose={step.requestAddressChange}
             onAddPress={onAddAddressPress}
             onEditPress={onEditAddressPress}
             onPinPress={hasMap ? onPinAddressPress : undefined}
           />
           {ConfigHelper.showUpdateAddressFeature() && choice.address && (
-            <AddressUpdateCard address={choice.address} onAnswered={step.updateAddress} />
+            <AddressUpdateCard address={choice.address} onAnswered={step.applyAddressUpdate} />
           )}
         </Card>
       ) : (

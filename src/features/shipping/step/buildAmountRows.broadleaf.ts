@@ -5,20 +5,17 @@ import { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummar
 import { paymentRows } from '@/features/cart/models/paymentRows';
 import { I18nService } from '@/i18n/I18nService';
 
-const withDescription = ({ title, value }: OrderSubTotalSummary, description: string) =>
-  new OrderSubTotalSummary(title, value, description);
-
 /** True when some of the goods have their own delivery day. */
 const hasSeparateDeliveryDays = ({ fulfillmentGroups = [] }: BroadleafCart): boolean =>
   fulfillmentGroups.length > 1 &&
   fulfillmentGroups.some(({ type }) => type === 'CONCEPT_DELIVERY' || type.includes('DROPSHIP-'));
 
 /** Adds the delivery day to the rows, with a note when pre-ordered goods come later. */
-export function withDeliveryDay(
+export function addDeliveryDay(
   rows: readonly OrderSubTotalSummary[],
   cart: Cart,
   blCart: BroadleafCart,
-  promise = '',
+  promise: string,
 ): OrderSubTotalSummary[] {
   const [preOrders] = cart.preOrderAndNormalEntries();
   const hasPreOrders = preOrders.length > 0 && !ConfigHelper.isConceptVoltari();
@@ -27,9 +24,11 @@ export function withDeliveryDay(
     .join('\n\n');
   if (!note || hasSeparateDeliveryDays(blCart)) return [...rows];
   const delivery = I18nService.t('checkOut:standardDelivery');
-  return rows.map((row) => (row.title === delivery ? withDescription(row, note) : row));
+  return rows.map((row) =>
+    row.title === delivery ? new OrderSubTotalSummary(row.title, row.value, note) : row,
+  );
 }
 
-/** The cart's rows with the delivery day, and the payments so far. */
+/** The order's amounts, with the delivery day and the payments so far. */
 export const buildAmountRows = (cart: Cart, blCart: BroadleafCart, promise = ''): OrderSubTotalSummary[] =>
-  withDeliveryDay(paymentRows(cart), cart, blCart, promise);
+  addDeliveryDay(paymentRows(cart), cart, blCart, promise);

@@ -12,7 +12,7 @@ interface Days {
   appointment?: string;
 }
 
-/** The cart's rows with each delivery day, and the payments so far. */
+/** The order's amounts, with each delivery day and the payments so far. */
 export function buildAmountRows(
   cart: Cart,
   { earlyText, appointment = '' }: Days = {},
@@ -21,12 +21,12 @@ export function buildAmountRows(
   const rows = [...cart.orderSubTotalSummaryShipping, ...tenderRows(cart)];
   const [shipment, ...otherShipments] = shipmentsOf(cart.entries);
   // The cart's estimate is the courier's, so it is true only when everything comes in one parcel.
-  const isDated =
+  const isOneParcel =
     shipment && otherShipments.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
   const courierTitle = I18nService.t(courierTitles.usual);
-  const dayOf = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
+  const getDeliveryDay = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
     if (isForLargeItems) return appointment;
-    return isDated && title === courierTitle ? promise : '';
+    return isOneParcel && title === courierTitle ? promise : '';
   };
-  return rows.map((row) => Object.assign(row, { description: dayOf(row) || row.description }));
+  return rows.map((row) => Object.assign(row, { description: getDeliveryDay(row) || row.description }));
 }

@@ -16,7 +16,7 @@ import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/
 
 type Fields = Record<string, unknown>;
 
-/** The cart's id for the place; nothing while none is chosen. */
+/** Tells places apart; undefined while none is chosen. */
 function getPlaceKey({ mode, address, storeCode, pointId }: DeliveryChoice): string | undefined {
   if (mode === 'home') return address && `${address.id}/${areaOfAddress(address).code}`;
   return mode === 'store' ? storeCode : pointId;
@@ -33,6 +33,8 @@ export const createChoiceWriter =
   async (choice, initialCartChoice, markApplied) => {
     const hasShopperChanged = rememberShopperNow();
     let cartChoice = initialCartChoice;
+    const buildCall = (params: Fields, data?: Fields) =>
+      buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const applyResponse = async (answer: LocationAnswer, change: Partial<DeliveryChoice>): Promise<void> => {
       if (answer.status && answer.status !== 'SUCCESS') throw new ApiClientError(answer.message ?? '');
       cartChoice = { ...cartChoice, ...change };
@@ -40,8 +42,6 @@ export const createChoiceWriter =
       const cart = await loadChangedCart(answer, await buildCall({}));
       if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
     };
-    const buildCall = (params: Fields, data?: Fields) =>
-      buildCartCall(ids, { fields: 'FULL', ...params }, data);
     const changeMode = async (params: Fields) =>
       DeliveryRepository.changeDeliveryMode(
         await buildCall({ isClickCollect: isPickupChosen(choice), ...params }),
@@ -57,8 +57,8 @@ export const createChoiceWriter =
         );
         return { ...answer, isWithoutStore: answer.entries === undefined };
       }
-      const station = choice.mode === 'point' ? stationOf(choice.pointId!) : undefined;
-      const data = station ? buildPickUpPoint(station) : { storeCode: choice.storeCode };
+      const { mode, storeCode, pointId } = choice;
+      const data = mode === 'store' ? { storeCode } : buildPickUpPoint(stationOf(pointId!)!);
       return DeliveryRepository.setPickUpPoint(await buildCall({}, data));
     }
 

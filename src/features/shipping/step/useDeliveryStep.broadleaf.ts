@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -57,12 +57,20 @@ function limitToOffered(state: RootState, choice: DeliveryChoice): DeliveryChoic
   return mode === choice.mode ? choice : { ...choice, mode };
 }
 
-/** State of the Broadleaf delivery step: the choice, the cart's answer, and further facts. */
+/** No mode suits all goods any more, so the shopper goes back to the basket. */
+function useLeaveWithoutMode(hasNoMode: boolean): void {
+  const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && hasNoMode) navigation.returnWith({ isCheckingOut: true });
+  }, [isFocused, hasNoMode, navigation]);
+}
+
+/** State of the Broadleaf delivery step: the choice, the cart with its prices, and what can be chosen. */
 export function useDeliveryStep() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { selectedShippingMode } = useParams<ShippingParams>();
-  const navigation = useAppNavigation();
   const blCart = useSelector(getBlCart);
   const cart = useSelector(getCart);
   const isVirtualCart = useSelector(CartSelector.isVirtualCart);
@@ -71,7 +79,7 @@ export function useDeliveryStep() {
   const addresses = useSelector(UserSelector.getUserAddresses);
   const chosenArea = useSelector(AreaSelectionSelector.getPlainAreaCode);
 
-  const modes = selectOfferedModes(store.getState());
+  const modes = useSelector(selectOfferedModes, shallowEqual);
   const stations = useRef(readCartStations(blCart));
   const newAddressIds = useRef(new Set<string>());
   const [choiceSync] = useState(() => {
@@ -90,16 +98,11 @@ export function useDeliveryStep() {
   useAddressBookChanges(addresses, choiceSync);
 
   // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes change
   useEffect(() => {
     choiceSync.syncWithCart();
   }, [choiceSync, modes.join()]);
-  // The basket's goods no longer share a way of delivery, so the shopper decides there.
-  const isFocused = useIsFocused();
-  const hasNoMode = blCart !== null && modes.length === 0;
-  useEffect(() => {
-    if (isFocused && hasNoMode) navigation.returnWith({ isCheckingOut: true });
-  }, [isFocused, hasNoMode, navigation]);
+  useLeaveWithoutMode(blCart !== null && modes.length === 0);
 
   const areaCode = address?.regionAreaCode || chosenArea;
   const stores = useCartStores(blCart, modes.includes('store'));
@@ -108,7 +111,7 @@ export function useDeliveryStep() {
     zone: address?.deliveryZone ?? '',
   });
   const station = choice.pointId === undefined ? undefined : stations.current.get(choice.pointId);
-  const { promise, previewPlace } = usePromisePreview(isVirtualCart ? null : blCart, choice, {
+  const { promise, setPreviewPlace } = usePromisePreview(isVirtualCart ? null : blCart, choice, {
     station,
     areaCode,
   });
@@ -124,13 +127,14 @@ export function useDeliveryStep() {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const book = useRetriedAnswer(isSignedIn && addresses.length === 0 ? 'addresses' : undefined, () =>
-    successOf((callback) => UserActions.fetchUserAddresses({ callback })),
+  const addressRequest = useRetriedAnswer(
+    isSignedIn && addresses.length === 0 ? 'addresses' : undefined,
+    () => successOf((callback) => UserActions.fetchUserAddresses({ callback })),
   );
-  const isLoaded = ({ isLoading, error }: Pick<typeof book, 'isLoading' | 'error'>) =>
+  const isLoaded = ({ isLoading, error }: Pick<typeof addressRequest, 'isLoading' | 'error'>) =>
     !isLoading && error === '';
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
-  const isPlaceLoaded = isLoaded(book) && (mode !== 'store' || isLoaded(stores));
+  const isPlaceLoaded = isLoaded(addressRequest) && (mode !== 'store' || isLoaded(stores));
   useSendInitialDelivery({
     choiceSync,
     address,
@@ -148,24 +152,23 @@ export function useDeliveryStep() {
     modes,
     isVirtualCart,
     hasLargeItems,
-    /** True when there is no choice but home delivery, partly without the courier. */
+    /** True when only home delivery is possible, and some goods don't come by courier. */
     isOnlyHomeDelivery: modes.join() === 'home' && blCart?.cartItems?.some(isNotByCourier) === true,
     /** With live stock the service may decide by itself how a cart is delivered. */
     isModeFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
     isCashAtPoint: flagOf(CartSelector.getCollectionPoint(store.getState())?.isCodAvailable) === true,
     addresses,
-    /** State of loading the account's addresses. */
-    book,
+    addressRequest,
     /** True while days or places of the chosen way are loading. */
-    isLoading: days.isLoading || book.isLoading || (mode === 'store' && stores.isLoading),
+    isLoading: days.isLoading || addressRequest.isLoading || (mode === 'store' && stores.isLoading),
     areaCode,
     stores,
     days,
     promise,
     station,
     /** Shows when an order would be ready at a place that isn't chosen yet. */
-    previewPlace: previewPlace,
+    setPreviewPlace,
     chooseMode(next: DeliveryMode): void {
       if (next !== mode) choiceSync.choose({ mode: next });
     },

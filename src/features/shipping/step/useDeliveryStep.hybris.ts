@@ -34,7 +34,7 @@ import { createChoiceWriter } from './createChoiceWriter';
 import { shippingEvents } from './shippingEvents';
 
 /** The delivery area while there is no address. */
-function useChosenArea(): Address | undefined {
+function useAreaAddress(): Address | undefined {
   const code = useSelector(AreaSelectionSelector.getPlainAreaCode);
   const name = useSelector(AreaSelectionSelector.getAreaName);
   const regionCode = useSelector(AreaSelectionSelector.getRegionCode);
@@ -49,7 +49,7 @@ function mergeAddresses(book: readonly Address[], savedAddresses: readonly Addre
 }
 
 /** The shopper's addresses: those in the step's data, until the book is loaded again. */
-function useAddresses(stepAddresses: readonly Address[]) {
+function useReloadedAddresses(stepAddresses: readonly Address[]) {
   const dispatch = useDispatch();
   const navigation = useAppNavigation();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
@@ -74,7 +74,7 @@ function useAddresses(stepAddresses: readonly Address[]) {
 }
 
 /** Guests' typed addresses by cart, so that a visit to the basket doesn't lose them. */
-const typedByGuests = new Map<string, Address>();
+const guestAddressByCart = new Map<string, Address>();
 
 /** State of a cart's delivery step, with all ways to change it. */
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
@@ -83,14 +83,14 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const [ids] = useState(() => idsOf(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   const [stations] = useState(() => readCartStations(details));
-  const { addresses, addAddress } = useAddresses(details.shippingAddress);
-  const chosenArea = useChosenArea();
+  const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
+  const chosenArea = useAreaAddress();
   const [choiceSync] = useState(() =>
     createChoiceSync(
       createInitialChoice(details, {
         isFromBasket,
         addressId,
-        area: typedByGuests.get(cart.code) ?? chosenArea,
+        area: guestAddressByCart.get(cart.code) ?? chosenArea,
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
@@ -106,12 +106,12 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   useAddressBookChanges(addresses, choiceSync, chosenArea);
 
   const hasSameDay = isSameDayOffered(details);
-  const offer = [...listOfferedModes(details), hasSameDay].join();
+  const offeredKey = [...listOfferedModes(details), hasSameDay].join();
   // The cart may still have the delivery of the last checkout, or one that its goods no longer allow.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each offer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes or speeds change
   useEffect(() => {
     choiceSync.choose({});
-  }, [choiceSync, offer]);
+  }, [choiceSync, offeredKey]);
 
   const slots = useDeliverySlots(details, choice, ids);
 
@@ -141,7 +141,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   /** The new area may be out of reach for the store that sends some goods, so the shopper decides. */
   const [pendingAddress, setPendingAddress] = useState<Address>();
   const sentByStore = articlesOf(cart.entries).filter(({ isFulfillFromStore }) => isFulfillFromStore);
-  function changeAddress(next: Address): void {
+  function requestAddressChange(next: Address): void {
     const { address: previousAddress } = choiceSync.get().choice;
     const isMove =
       previousAddress !== undefined &&
@@ -168,9 +168,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
       choiceSync.choose({ mode: next, isSameDay: false });
     },
     chooseAddress,
-    changeAddress: changeAddress,
+    requestAddressChange,
     /** The new address, while the shopper decides. The order keeps its former one until then. */
-    pendingAddress: pendingAddress,
+    pendingAddress,
     sentByStore,
     answerAddressChange(isAccepted: boolean): void {
       setPendingAddress(undefined);
@@ -178,17 +178,17 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     },
     addAndChooseAddress(next: Address): void {
       addAddress(next);
-      changeAddress(next);
+      requestAddressChange(next);
     },
     /** The shopper may have chosen another address since. */
-    updateAddress(next: Address): void {
+    applyAddressUpdate(next: Address): void {
       addAddress(next);
-      if (choiceSync.get().choice.address?.id === next.id) changeAddress(next);
+      if (choiceSync.get().choice.address?.id === next.id) requestAddressChange(next);
     },
     /** Takes the address from the form. Members have it in their book by now, so it must not be saved again. */
     chooseTypedAddress(next: Address): Promise<boolean> {
       if (next.id) addAddress(next);
-      else typedByGuests.set(cart.code, next);
+      else guestAddressByCart.set(cart.code, next);
       return chooseAddress(next);
     },
     chooseStore: (storeCode: string) =>

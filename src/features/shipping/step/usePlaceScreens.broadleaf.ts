@@ -11,7 +11,7 @@ import { findFulfillmentOption } from '../broadleaf/fulfillmentOptions';
 import { createAddressNavigation } from '../createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
 
-/** Screens for finding a place. Each returns the choice and closes itself. */
+/** Opens the screens for finding a place. A pin on the map also continues to the payment. */
 export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, proceed: () => void) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
@@ -29,7 +29,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
         collectionPointPartnerDetails:
           pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
-      lookAt: step.previewPlace,
+      onPreview: step.setPreviewPlace,
       onClickCollectStoreCallback(storeCode = '', station?: Station) {
         const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
@@ -48,20 +48,20 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
         proceed();
       },
     }),
-    chooseStore: () =>
+    openStoreMap: () =>
       open('storeMapSearch', {
         data: stores,
         selectedStore,
         onClickCollectStoreCallback: step.chooseStore,
       }),
-    searchStore: () =>
+    openStoreSearch: () =>
       open('storeSearch', {
         stores: numberStores(stores),
         selectedStore,
         onSelectedStore: step.chooseStore,
       }),
-    choosePoint: () => openPoints(false),
-    searchPoint: () => openPoints(true),
+    openPointList: () => openPoints(false),
+    openPointSearch: () => openPoints(true),
   };
 }
 

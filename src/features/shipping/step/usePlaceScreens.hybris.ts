@@ -21,7 +21,7 @@ interface Settings {
   proceed: () => void;
 }
 
-/** Screens for finding a place. Each returns the choice and closes itself. */
+/** Opens the screens for finding a place. A pin on the map also continues to the payment. */
 export function usePlaceScreens({ details, step, navigation, proceed }: Settings) {
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const dispatch = useDispatch();
@@ -64,19 +64,19 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
     });
   return {
     ...addressActions,
-    addAddress() {
+    openNewAddress() {
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
         const eventName = ClickEvents.Add_new_address_on_checkout_RegUsers;
         dispatch(ExperimentActions.sendABTestEvent({ eventName }));
       }
-      addressActions.addAddress();
+      addressActions.openNewAddress();
     },
-    chooseStore: () =>
+    openStoreMap: () =>
       open('storeMapSearch', { ...storeParams, data: stores(), onClickCollectStoreCallback: chooseByCode }),
-    searchStore: () =>
+    openStoreSearch: () =>
       open('storeSearch', { ...storeParams, stores: stores(), onSelectedStore: chooseByCode }),
-    choosePoint: () => openPoints(false),
-    searchPoint: () => openPoints(true),
+    openPointList: () => openPoints(false),
+    openPointSearch: () => openPoints(true),
   };
 }
 

@@ -14,8 +14,8 @@ import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
-import { withDeliveryDay } from '../step/buildAmountRows';
-import { usePromise } from './usePromise';
+import { addDeliveryDay } from '../step/buildAmountRows';
+import { useDeliveryPromise } from './useDeliveryPromise';
 
 beforeEach(async () => {
   await phone.begin();
@@ -34,7 +34,9 @@ const place = (zone: 'Z1' | 'Z2') => {
 
 /** The delivery estimate that a newly opened step shows for an area. */
 function promised(zone: 'Z1' | 'Z2') {
-  const { result } = renderHook(() => usePromise(storedCart() ?? null, 'home', place(zone)), { wrapper });
+  const { result } = renderHook(() => useDeliveryPromise(storedCart() ?? null, 'home', place(zone)), {
+    wrapper,
+  });
   return () => result.current.deliveryEstimateMessage;
 }
 
@@ -77,7 +79,9 @@ test.each([true, false])(
 test('one brand shows a text by its editors in place of a delivery day', async () => {
   const { CONCEPT } = BuildConfig;
   BuildConfig.CONCEPT = 'voltari';
-  const { result } = renderHook(() => usePromise(storedCart() ?? null, 'home', place('Z1')), { wrapper });
+  const { result } = renderHook(() => useDeliveryPromise(storedCart() ?? null, 'home', place('Z1')), {
+    wrapper,
+  });
   await waitFor(() =>
     expect(result.current).toEqual({ deliveryEstimateMessage: 'Delivery in the whole country' }),
   );
@@ -87,7 +91,7 @@ test('one brand shows a text by its editors in place of a delivery day', async (
 test('the delivery row shows its day, and that pre-orders come later', () => {
   const rows = [new OrderSubTotalSummary('Standard delivery', '10')];
   const notes = (lines: object[]) =>
-    withDeliveryDay(rows, readModel(Cart, { entries: lines }), { id: '1' } as never, 'Tomorrow')[0]
+    addDeliveryDay(rows, readModel(Cart, { entries: lines }), { id: '1' } as never, 'Tomorrow')[0]
       .description;
   for (const isPreOrder of ['true', true]) {
     expect(notes([{ attributes: { isPreOrder } }, {}])).toMatch(/^Tomorrow\n\n.*released/);

@@ -31,8 +31,12 @@ function useGeneralPromise(mode: DeliveryMode): string {
   return isNeeded ? generalText : '';
 }
 
-/** Delivery date for the shown way: the one promised for this cart, else the usual one for the area. */
-export function usePromise(cart: BroadleafCart | null, mode: DeliveryMode, place: Place): AreaEstimate {
+/** Loads the mode's delivery date: the cart's promised one where these are switched on, otherwise the area's usual one. */
+export function useDeliveryPromise(
+  cart: BroadleafCart | null,
+  mode: DeliveryMode,
+  place: Place,
+): AreaEstimate {
   const dispatch = useDispatch();
   const promiseByMode = useSelector(selectPromiseByMode);
   const { areaCode, areaName } = place;
