@@ -39,7 +39,8 @@ export type CallConfig = InternalAxiosRequestConfig & CallNotes;
 /** A back end's rules for its calls. Only clients with an interceptor report response times. */
 export interface Interceptor {
   prepare(config: CallConfig, client: ApiClient): Promise<CallConfig>;
-  receive?(response: AxiosResponse, client: ApiClient): void;
+  /** May give another answer in place of a response. */
+  receive?(response: AxiosResponse, client: ApiClient): Promise<AxiosResponse> | undefined;
   /** Gives another answer in place of a failure, or fails with it. */
   recover?(failure: unknown, client: ApiClient): Promise<AxiosResponse>;
 }
@@ -78,8 +79,7 @@ export class ApiClient {
     this.http.interceptors.response.use(
       (response) => {
         reportTime(response);
-        interceptor.receive?.(response, this);
-        return response;
+        return interceptor.receive?.(response, this) ?? response;
       },
       (failure) => {
         reportTime(failure);

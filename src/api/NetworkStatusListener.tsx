@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Connectivity } from '@/platform/Connectivity';
 import type { ConnectivityRecord } from '@/platform/ConnectivityTypes';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { NetworkActions } from './networkState';
 
 /** Keeps the store's network flag in step with the phone. Drawn once, below the store. */
@@ -12,17 +12,17 @@ export function NetworkStatusListener(): null {
   const dispatch = useDispatch();
 
   useEffect(() => {
-    const begin = latestOnly();
+    const ignoreEarlier = lateResponseGuard();
     const setNetworkStatus = (report: ConnectivityRecord) => dispatch(NetworkActions.networkChange(report));
 
     const endReports = Connectivity.subscribe((report) => {
-      begin();
+      ignoreEarlier();
       setNetworkStatus(report);
     });
     const appState = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
       // A report that comes while the phone is still answering is newer than the answer.
-      const isCurrent = begin();
+      const isCurrent = ignoreEarlier();
       Connectivity.fetch()
         .then((report) => isCurrent() && setNetworkStatus(report))
         .catch((error) => Logger.info('Connectivity could not be read', error));

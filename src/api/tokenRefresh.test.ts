@@ -106,6 +106,19 @@ test('an expired token is renewed whatever the back end calls it', async () => {
   expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
 });
 
+test('a call that is led to the sign-in page gets a new token', async () => {
+  await load();
+  expireTokens();
+  const { fetch } = sandbox;
+  const signInPage = () =>
+    new Response('<html><input type="password">', { headers: { 'content-type': 'text/html' } });
+  sandbox.fetch = async (request) => {
+    const answer = await fetch(request);
+    return answer.status === 401 ? signInPage() : answer;
+  };
+  expect(await outcomes()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+});
+
 test('a call whose new token is refused too fails without another renewal', async () => {
   const session = registeredSession(async () => ({ access_token: 'also expired', user_type: 'registered' }));
   await expect(CommerceClient.get(CALLS[0])).rejects.toMatchObject({ details: { statusCode: 401 } });

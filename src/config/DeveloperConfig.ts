@@ -48,47 +48,12 @@ export const enableDeveloperOptions = (isEnabled: boolean): void => {
   isDeveloperOptionEnabled = isEnabled;
 };
 
-const initial = {
-  devEnvPresets: {} as EnvironmentPresets,
-  devSettings: {} as Partial<typeof DefaultGeneralSettings>,
-  devFeatureFlags: {} as Record<string, boolean>,
-  isTimerPerfRecording: false,
-  timedPerfData: {} as Record<string, unknown>,
-  lastDevOptionTabIndex: 0,
-};
-
-const choices = { ...initial };
-
-const set =
-  <Name extends keyof typeof initial>(name: Name) =>
-  (value?: (typeof initial)[Name] | null): void => {
-    choices[name] = value || initial[name];
-  };
-
 /** Choices of a tester, until the app ends. */
 export const DeveloperConfig = {
-  get devEnvPresets() {
-    return choices.devEnvPresets;
-  },
-  setDevEnvPresets: set('devEnvPresets'),
-  get devSettings() {
-    return choices.devSettings;
-  },
-  setDevSettings: set('devSettings'),
-  get devFeatureFlags() {
-    return choices.devFeatureFlags;
-  },
-  setDevFeatureflags: set('devFeatureFlags'),
-  get isTimerPerfRecording() {
-    return choices.isTimerPerfRecording;
-  },
-  setIsTimerPerfRecording: set('isTimerPerfRecording'),
-  get timedPerfData() {
-    return choices.timedPerfData;
-  },
-  setTimedPerfData: set('timedPerfData'),
-  get lastDevOptionTabIndex() {
-    return choices.lastDevOptionTabIndex;
-  },
-  setLastDevOptionTabIndex: set('lastDevOptionTabIndex'),
+  devEnvPresets: {} as EnvironmentPresets,
+  devSettings: {} as Partial<typeof DefaultGeneralSettings>,
+  isTimerPerfRecording: false,
+  /** Measured milliseconds by the names of their traces. */
+  timedPerfData: {} as Record<string, number[]>,
+  lastDevOptionTabIndex: 0,
 };

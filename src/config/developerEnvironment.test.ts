@@ -2,7 +2,9 @@ import { afterEach, expect, test } from 'vitest';
 import { DeveloperConfig, type EnvironmentPresets } from './DeveloperConfig';
 import { toChosenHost } from './developerEnvironment';
 
-afterEach(() => DeveloperConfig.setDevEnvPresets());
+afterEach(() => {
+  DeveloperConfig.devEnvPresets = {};
+});
 
 test.each<[presets: EnvironmentPresets, from: string, to: string]>([
   [{ envPreset: 'debug' }, 'uat1', 'uat5'],
@@ -15,6 +17,6 @@ test.each<[presets: EnvironmentPresets, from: string, to: string]>([
   [{ envPreset: 'release', baseUrl: 'uat3' }, 'uat1', 'uat1'],
   [{ envPreset: 'release' }, 'www', 'www'],
 ])('with %j the host %s becomes %s', (presets, from, to) => {
-  DeveloperConfig.setDevEnvPresets(presets);
+  DeveloperConfig.devEnvPresets = presets;
   expect(toChosenHost(`https://${from}.shop.example/api`)).toBe(`https://${to}.shop.example/api`);
 });

@@ -12,17 +12,19 @@ export function navigateToLoyalty(navigation: Mover = currentScreen): void {
   navigation.navigate('loyalty');
 }
 
-export async function navigateToLoyaltyScreen(navigation?: Mover): Promise<void> {
-  if (await StorageService.isLoggedInUser()) navigateToLoyalty(navigation);
-  // The screen that asked may have closed by then.
-  else signInFirst('OVANTI_TOUCHPOINT').then((outcome) => outcome === 'signed in' && navigateToLoyalty());
-}
-
 /** Opens a page for members. Guests sign in first, and the page follows by itself. */
-async function openForMember(origin: LoginOrigin, open: () => void): Promise<void> {
-  if (await StorageService.isLoggedInUser()) open();
+async function openForMember(
+  origin: LoginOrigin,
+  open: (navigation?: Mover) => void,
+  navigation?: Mover,
+): Promise<void> {
+  if (await StorageService.isLoggedInUser()) open(navigation);
+  // The screen that asked may have closed by then.
   else signInFirst(origin).then((outcome) => outcome === 'signed in' && open());
 }
+
+export const navigateToLoyaltyScreen = (navigation?: Mover): Promise<void> =>
+  openForMember('OVANTI_TOUCHPOINT', navigateToLoyalty, navigation);
 
 export const navigateToScreenForLoggedIn = (target: RouteKey, params: object = {}): Promise<void> =>
   openForMember('MY_ACCOUNT_MENU', () => NavigationService.navigationToScreen(target, params));

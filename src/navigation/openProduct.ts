@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ListedFacts, ListOrigin } from '@/features/productDetails/ProductParams';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { currentScreen } from './mover';
@@ -10,7 +10,7 @@ import { NavigationService } from './NavigationService';
 
 /** Removes the last product from the store, or it would show until the new one has loaded. */
 export function forgetProduct(): void {
-  StoreProviderService.getStore().dispatch(CommonActions.resetProductState());
+  dispatch(CommonActions.resetProductState());
 }
 
 /** Facts from the pressed tile, which the page shows at once. */

@@ -7,7 +7,8 @@ import { Logger } from '@/utils/Logger';
 import { plainAddress } from './links/address';
 import { NavigationNode } from './NavigationNode';
 
-async function openAddress(url: string): Promise<boolean> {
+/** Opens an address outside the app. Resolves to false if nothing could open it. */
+export async function openExternalUrl(url: string): Promise<boolean> {
   if (!url || UNSAFE.test(plainAddress(url))) return false;
   try {
     await Linking.openURL(url);
@@ -18,12 +19,9 @@ async function openAddress(url: string): Promise<boolean> {
   }
 }
 
-/** Opens an address outside the app. Resolves to false if nothing could open it. */
-export const openExternalUrl = (url: string): Promise<boolean> => openAddress(url);
-
 /** Opens another app, or its replacement page when it isn't installed. */
 export async function navigateToExternalApp(appUrl: string, fallbackUrl: string): Promise<void> {
-  if (!(await openAddress(appUrl)) && fallbackUrl !== appUrl) await openAddress(fallbackUrl);
+  if (!(await openExternalUrl(appUrl)) && fallbackUrl !== appUrl) await openExternalUrl(fallbackUrl);
 }
 
 /** The group's own address for its apps leads to the phone's store. */

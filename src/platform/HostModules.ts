@@ -1,4 +1,5 @@
 import type { ApplePayAnswer, ApplePayRequest } from './ApplePayTypes';
+import type { CameraPermission } from './BarcodeCameraTypes';
 import type { BuildValues } from './BuildValues';
 import type { HttpAnswer, HttpRequest } from './HttpExchangeTypes';
 import type { ChatVisitor } from './LiveChatTypes';
@@ -7,8 +8,12 @@ import type { UpdateOptions } from './ScriptUpdatesTypes';
 import type { AppleIdentity, FacebookIdentity } from './SocialSignInTypes';
 import type { EnqueueResult } from './WaitingRoomTypes';
 
-type CameraPermission = LocationPermission | 'unavailable';
-type PushPermission = { hasPrompted?: boolean; status?: number };
+/** On iOS the state is in `permissionStatus`. Status 2 means that messages may come. */
+export interface PushPermission {
+  hasPrompted?: boolean;
+  status?: number;
+  permissionStatus?: PushPermission;
+}
 
 /** A module that sends events, with the methods that React Native expects. */
 interface Emitter {
@@ -79,10 +84,7 @@ export interface HostModules {
   /** Sends "partial" and "result" with a text, and "end". `start` also asks for the permissions. */
   SpeechRecognition: Emitter & { start(locale: string): Promise<void>; stop(): Promise<void> };
   Onesignal: {
-    /** On iOS the state is in `permissionStatus`. Status 2 means that messages may come. */
-    getPermissionState(
-      answer: (state?: PushPermission & { permissionStatus?: PushPermission }) => void,
-    ): void;
+    getPermissionState(answer: (state?: PushPermission) => void): void;
     promptForPushNotificationPermission(answer: (isGranted: boolean) => void): void;
     setSubscription(isOn: boolean): Promise<void>;
     getOneSignalUserId(): Promise<string>;

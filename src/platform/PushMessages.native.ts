@@ -1,8 +1,6 @@
 import { onOutsideEvent } from './outsideEvents';
 import type { OpenedPush } from './PushMessagesTypes';
 
-export type { OpenedPush } from './PushMessagesTypes';
-
 /** The messages that the phone shows for the app. */
 export const PushMessages = {
   onOpened: (take: (push: OpenedPush) => void): (() => void) => onOutsideEvent('pushOpened', take),

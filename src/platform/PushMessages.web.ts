@@ -3,8 +3,6 @@ import { showPushCard } from './browser/pushCard';
 import { pushSubscription } from './browser/pushSubscription';
 import type { OpenedPush } from './PushMessagesTypes';
 
-export type { OpenedPush } from './PushMessagesTypes';
-
 function show({ title, text }: Arrivals['push'], onPress: () => void): void {
   const isUnseen = document.visibilityState === 'hidden';
   if (!isUnseen || globalThis.Notification?.permission !== 'granted') {

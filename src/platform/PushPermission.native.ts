@@ -1,16 +1,7 @@
 import { Linking, Platform } from 'react-native';
-import type { HostModules } from './HostModules';
+import type { HostModules, PushPermission } from './HostModules';
 import { hostModule } from './hostModule';
 import type { PushState } from './PushPermissionTypes';
-
-export type { PushState } from './PushPermissionTypes';
-
-interface Permission {
-  hasPrompted?: boolean;
-  status?: number;
-}
-
-type State = Permission & { permissionStatus?: Permission };
 
 const NAME = 'android.permission.POST_NOTIFICATIONS';
 const ALLOWED = 2;
@@ -36,7 +27,8 @@ export const wantsReasonForPush = async (): Promise<boolean> =>
 
 export async function pushState(): Promise<PushState> {
   const host = push();
-  const state = host && (await new Promise<State | undefined>((answer) => host.getPermissionState(answer)));
+  const state =
+    host && (await new Promise<PushPermission | undefined>((answer) => host.getPermissionState(answer)));
   const { hasPrompted = false, status } = (Platform.OS === 'ios' ? state?.permissionStatus : state) ?? {};
   return { hasPrompted, notificationsEnabled: status === ALLOWED };
 }

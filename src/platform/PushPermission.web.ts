@@ -2,8 +2,6 @@ import { askPhone } from './browser/askPhone';
 import { pushSubscription } from './browser/pushSubscription';
 import type { PushState } from './PushPermissionTypes';
 
-export type { PushState } from './PushPermissionTypes';
-
 const answers: Partial<Record<string, boolean>> = { yes: true, no: false };
 
 /** Shows the browser's own question whether messages may come, unless the sandbox panel answers it. */

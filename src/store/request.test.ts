@@ -27,7 +27,7 @@ const ask = Object.assign(createAction<{ value: string }>('FETCH'), {
 });
 
 const answers = (call: (payload: { value: string }) => Promise<string>) =>
-  request(ask, { call, answer: (value) => ({ value }) });
+  request(ask, { call, resultData: (value) => ({ value }) });
 
 test.each([
   ['success', async () => 'it', { status: true, message: '', value: 'it' }, 'SUCCESS'],

@@ -22,11 +22,11 @@ interface Action<P> {
 
 type Steps = Generator<unknown, unknown, unknown>;
 
-/** An action that asks for something. The answer or the failure goes to the store, if it has actions for them. */
+/** An action that asks for something. The response or the failure goes to the store, if it has actions for them. */
 export interface RequestActions<P, R = unknown> {
   (payload: P): { type: string };
   type: string;
-  done?: (answer: R) => { type: string };
+  done?: (response: R) => { type: string };
   failed?: (message: string) => { type: string };
 }
 
@@ -36,14 +36,14 @@ interface Request<P, R> {
   /** A generator can dispatch further actions before the result. */
   call: (payload: P, state: RootState) => Promise<R> | Generator<unknown, R, never>;
   /** Actions that replace the request's own `done` and `failed`, where they depend on the payload. */
-  success?: (result: R, payload: P) => { type: string };
+  success?: (response: R, payload: P) => { type: string };
   failure?: (message: string, payload: P) => { type: string };
   /** Runs after a success, before the caller is told: further actions, other requests. */
-  after?: (result: R, payload: P) => Steps;
+  after?: (response: R, payload: P) => Steps;
   /** Data for the caller besides status and message. */
-  answer?: (result: R, payload: P) => Record<string, unknown>;
+  resultData?: (response: R, payload: P) => Record<string, unknown>;
   /** Runs after a success, once the caller has been told. Its failure doesn't concern the caller. */
-  afterCallback?: (result: R, payload: P) => Steps;
+  afterCallback?: (response: R, payload: P) => Steps;
 }
 
 /** Hands a result to the callback of an action's payload, if it has one. */
@@ -57,7 +57,7 @@ export const callBack = (name: string, payload: unknown, result: RequestResult):
 
 /**
  * The worker of an ordinary request: call, success or failure action, callback. The callback gets exactly one result,
- * also when a newer request replaces this one. Answers for a shopper who has left never reach the store.
+ * also when a newer request replaces this one. Responses for a shopper who has left never reach the store.
  */
 export function request<P, R>({ type: name, done, failed }: RequestActions<P, R>, row: Request<P, R>) {
   const { success = done, failure = failed } = row;
@@ -68,12 +68,12 @@ export function request<P, R>({ type: name, done, failed }: RequestActions<P, R>
     const state = (yield select()) as RootState;
     const hasShopperChanged = yield* rememberShopper();
     try {
-      const answer = (yield call(row.call, payload, state)) as R;
+      const response = (yield call(row.call, payload, state)) as R;
       if (!row.isPublic && (yield* hasShopperChanged())) return undefined;
-      if (success) yield put(success(answer, payload));
-      if (row.after) yield* row.after(answer, payload);
-      result = { status: true, message: '', ...row.answer?.(answer, payload) };
-      stepsAfterCallback = row.afterCallback?.(answer, payload);
+      if (success) yield put(success(response, payload));
+      if (row.after) yield* row.after(response, payload);
+      result = { status: true, message: '', ...row.resultData?.(response, payload) };
+      stepsAfterCallback = row.afterCallback?.(response, payload);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn(`${name} failed`, message);

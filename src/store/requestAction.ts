@@ -6,22 +6,22 @@ import {
 } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
 
-/** The store holds plain JSON; back ends' answers may be models. */
-export function answerJson(answer: unknown): unknown {
-  if (Array.isArray(answer)) return answer.map(answerJson);
-  const isModel = typeof answer === 'object' && answer !== null && 'jsonType' in answer.constructor;
-  return isModel ? ObjectMapper.serialize(answer) : answer;
+/** The store holds plain JSON; back ends' responses may be models. */
+export function responseJson(response: unknown): unknown {
+  if (Array.isArray(response)) return response.map(responseJson);
+  const isModel = typeof response === 'object' && response !== null && 'jsonType' in response.constructor;
+  return isModel ? ObjectMapper.serialize(response) : response;
 }
 
 /** The actions with which a request ends. */
-export const outcomesOf = <Answer>(type: string) => ({
-  done: createAction(`${type}_SUCCESS`, (answer: Answer) => ({ payload: answerJson(answer) })),
+export const outcomesOf = <Response>(type: string) => ({
+  done: createAction(`${type}_SUCCESS`, (response: Response) => ({ payload: responseJson(response) })),
   failed: createAction<string>(`${type}_FAILURE`),
 });
 
 /** The action of a request, with those for its success and its failure. */
-export const requestAction = <Payload = void, Answer = unknown>(type: string) =>
-  Object.assign(createAction<Payload>(type), outcomesOf<Answer>(type));
+export const requestAction = <Payload = void, Response = unknown>(type: string) =>
+  Object.assign(createAction<Payload>(type), outcomesOf<Response>(type));
 
 interface RequestActions {
   type: string;
@@ -36,7 +36,7 @@ interface Slice {
 }
 
 /** Makes a slice keep each request's response in its field, with its loading state and its error. */
-export function keepAnswers<State extends object>(
+export function keepResponses<State extends object>(
   builder: ActionReducerMapBuilder<State>,
   requests: Partial<Record<keyof State, RequestActions>>,
 ): void {
@@ -51,10 +51,10 @@ export function keepAnswers<State extends object>(
       loaders[place] = true;
       delete error[place];
     });
-    on(done.type, (slice, answer) => {
+    on(done.type, (slice, response) => {
       slice.loaders[place] = false;
       delete slice.error[place];
-      slice[place] = answer;
+      slice[place] = response;
     });
     on(failed.type, ({ loaders, error }, message) => {
       loaders[place] = false;

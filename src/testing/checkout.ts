@@ -9,7 +9,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { cartList } from '../../sandbox/cart/list';
 import type { CountryCode } from '../../sandbox/catalogue/concepts';
 import { balanceOf, type Purse, post } from '../../sandbox/loyalty/ledger';
@@ -28,14 +28,14 @@ import { shoppers } from './shoppers';
 async function bill(owner: string): Promise<void> {
   const { code: cartId, guid, delivery } = phone.storedCart(owner);
   const address = delivery && 'address' in delivery ? { id: delivery.address.id } : undefined;
-  await answerTo((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
+  await dispatchAndWait((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
 }
 
 /** Sends the day for large items from this phone, which repeats it with each way to pay. */
 async function bookDay(owner: string): Promise<void> {
   const { delivery, slot } = phone.storedCart(owner);
   if (!slot || !delivery || !('address' in delivery)) return;
-  await answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
+  await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
   const addresses = UserSelector.getUserAddresses(phone.store.getState());
   const address = addresses.find(({ id }) => id === delivery.address.id);
   const { date, id, from: startTime, to: endTime, isExpress } = slot;
@@ -44,7 +44,7 @@ async function bookDay(owner: string): Promise<void> {
 
 /** Chooses the shopper's address for the cart, as the delivery step does. The basket has loaded the points. */
 export async function sendCartHome(owner: string): Promise<void> {
-  await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
+  await dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback }));
   await phone.read();
   cartList.buttons!['send home'](sandbox.shared, phone.storedCart(owner).guid);
   if (isHybris) await bill(owner);
@@ -60,7 +60,7 @@ async function orderPaidBy(wayCode: string): Promise<PlaceOrderRequest> {
   await AuthService.enter(await AuthService.password(email, password));
   await sendCartHome(email);
   await CheckoutService.load();
-  await CheckoutService.choose({ wayCode }, () => true);
+  await CheckoutService.priceForWay({ wayCode }, () => true);
   const { ids, total } = CheckoutService.read(phone.store.getState())!;
   return { ...ids, total, paymentMode: wayCode };
 }

@@ -10,7 +10,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
 import { findCart } from '../../sandbox/cart/carts';
 import { remove } from '../../sandbox/cart/changes';
@@ -66,11 +66,11 @@ export const phone = {
       if (callbacks.some(({ mock }) => mock.calls.length === 0)) throw new Error('Not all have been told');
     }),
   read: (): Promise<RequestResult & { cart?: Cart }> =>
-    answerTo((callback) => CartActions.getCart({ callback })),
+    dispatchAndWait((callback) => CartActions.getCart({ callback })),
   /** Loads the delivery data, as the checkout does before its first step. */
   askForDelivery(): Promise<RequestResult> {
     const { code: cartId, guid } = basket();
-    return answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+    return dispatchAndWait((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
   },
 
   basket,

@@ -17,18 +17,19 @@ await loadErrorTexts();
 const waiting = { timeout: 8000 };
 const { asyncWrapper } = getConfig();
 const { setImmediate } = globalThis;
+/** Buttons accept presses only after React's effects have run. They are queued by the time that something shows. */
+async function withEffects<Found>(search: Promise<Found>): Promise<Found> {
+  const found = await search;
+  await new Promise((resolve) => setImmediate(resolve));
+  return found;
+}
 configure({
   asyncUtilTimeout: waiting.timeout,
-  async asyncWrapper(wait) {
-    const found = await asyncWrapper(wait);
-    // Buttons accept presses only after React's effects have run. They are queued by now.
-    await new Promise((resolve) => setImmediate(resolve));
-    return found;
-  },
+  asyncWrapper: (wait) => withEffects(asyncWrapper(wait)),
 });
 const { waitFor, waitUntil } = vi;
-vi.waitFor = (check, options) => waitFor(check, options ?? waiting);
-vi.waitUntil = (check, options) => waitUntil(check, options ?? waiting);
+vi.waitFor = (check, options) => withEffects(waitFor(check, options ?? waiting));
+vi.waitUntil = (check, options) => withEffects(waitUntil(check, options ?? waiting));
 
 // The size of a phone, because lists render only visible rows.
 for (const [side, length] of Object.entries({ clientWidth: 390, clientHeight: 844 })) {

@@ -44,6 +44,11 @@ export const theme = {
   },
   /** White background with round corners, for a part of a page. */
   card: { padding: 16, borderRadius: 12, backgroundColor: palette.white },
+  /** The bar below a page, for its main button. */
+  get foot() {
+    const { white: backgroundColor, veryLightGray: borderColor } = palette;
+    return { padding: layout().screenPadding, borderTopWidth: 1, borderColor, backgroundColor };
+  },
 };
 
 export type Theme = typeof theme;

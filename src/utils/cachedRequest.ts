@@ -1,12 +1,12 @@
 /** Sends one request for each subject and caches the response. Failed requests are repeated. */
-export function cachedRequest<Answer>(
-  request: (subject: string) => Promise<Answer>,
-): (subject: string) => Promise<Answer> {
-  const answers = new Map<string, Promise<Answer>>();
+export function cachedRequest<Data>(
+  request: (subject: string) => Promise<Data>,
+): (subject: string) => Promise<Data> {
+  const responses = new Map<string, Promise<Data>>();
   return (subject) => {
-    const answer = answers.get(subject) ?? request(subject);
-    answers.set(subject, answer);
-    answer.catch(() => answers.delete(subject));
-    return answer;
+    const response = responses.get(subject) ?? request(subject);
+    responses.set(subject, response);
+    response.catch(() => responses.delete(subject));
+    return response;
   };
 }

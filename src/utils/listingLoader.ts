@@ -1,4 +1,4 @@
-/** A service's answer for one page of a list. */
+/** A service's response for one page of a list. */
 export interface ListingPage<Item> {
   items: readonly Item[];
   totalHits: number;
@@ -17,23 +17,23 @@ export interface ListingState<Item> {
   nextPage: number;
 }
 
-interface Settings<Item, Answer extends ListingPage<Item>> {
-  load: (page: number) => Promise<Answer>;
+interface Settings<Item, Page extends ListingPage<Item>> {
+  load: (page: number) => Promise<Page>;
   /** Used to drop duplicates, which occur when the list changes between two pages. */
   idOf: (item: Item) => string;
   /** Called for each response that isn't outdated. When several pages reload at once, only for the last. */
-  onAnswer?: (answer: Answer, page: number) => void;
+  onResponse?: (response: Page, page: number) => void;
 }
 
 const asError = (failure: unknown): Error =>
   failure instanceof Error ? failure : new Error(String(failure));
 
 /** Loads the pages of an open listing. After a reload, responses to older requests are ignored. */
-export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPage<Item>>({
+export function listingLoader<Item, Page extends ListingPage<Item> = ListingPage<Item>>({
   load,
   idOf,
-  onAnswer,
-}: Settings<Item, Answer>) {
+  onResponse,
+}: Settings<Item, Page>) {
   const empty: ListingState<Item> = {
     items: [],
     totalHits: 0,
@@ -56,17 +56,18 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
   async function loadPage(page: number, earlierItems: readonly Item[] = []): Promise<void> {
     const ownLoad = currentLoad;
     try {
-      const answer = await load(page);
+      const response = await load(page);
       if (ownLoad !== currentLoad) return;
       const items = [...earlierItems];
       const knownIds = new Set(items.map(idOf));
-      for (const item of answer.items) if (!knownIds.has(idOf(item))) items.push(item);
-      const { totalHits } = answer;
-      const hasMore = answer.items.length > 0 && items.length < totalHits;
+      for (const item of response.items) if (!knownIds.has(idOf(item))) items.push(item);
+      const { totalHits } = response;
+      // A service that ignores the page number answers the same again.
+      const hasMore = items.length > earlierItems.length && items.length < totalHits;
       const nextPage = page + 1;
       if (hasMore && nextPage < depth) return await loadPage(nextPage, items);
       change({ items, totalHits, hasMore, nextPage, isLoading: false, isLoadingMore: false });
-      onAnswer?.(answer, page);
+      onResponse?.(response, page);
     } catch (failure) {
       if (ownLoad !== currentLoad) return;
       change({ error: asError(failure), isLoading: false, isLoadingMore: false });
@@ -79,7 +80,7 @@ export function listingLoader<Item, Answer extends ListingPage<Item> = ListingPa
     return loadPage(0);
   }
 
-  /** Loads from the first page. Shown items stay until the answer arrives, unless `isEmptied` is set. */
+  /** Loads from the first page. Shown items stay until the response arrives, unless `isEmptied` is set. */
   function reload({ isEmptied = false } = {}): Promise<void> {
     depth = 1;
     return loadFirstPage(isEmptied ? empty : undefined);

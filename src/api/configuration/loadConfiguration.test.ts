@@ -81,11 +81,11 @@ test('the configuration is loaded again after a failure', async () => {
 
 test('testers can take one section of the configuration from another environment', async () => {
   enableDeveloperOptions(true);
-  DeveloperConfig.setDevEnvPresets({ envPreset: 'release', algoliaEnv: 'uat', monetateEnv: 'prod' });
+  DeveloperConfig.devEnvPresets = { envPreset: 'release', algoliaEnv: 'uat', monetateEnv: 'prod' };
   await publish({ monetate: { channelId: 'published' } });
   expect(await loadConfiguration()).toBe(Onboard);
   expect(ConfigHelper.getAlgoliaConfig().productIndex).toBe('uat_uae_zento_Product');
   expect(ConfigHelper.getXEnv()).toBe('prod');
   enableDeveloperOptions(false);
-  DeveloperConfig.setDevEnvPresets();
+  DeveloperConfig.devEnvPresets = {};
 });

@@ -5,8 +5,9 @@ import { UserTypes } from '../ApiConstants';
 import { type AuthHelper, signInSession } from '../AuthHelper';
 import { currentShopper } from '../currentShopper';
 import { TRACE_ID_HEADER } from '../HeaderConstants';
+import { HttpStatusCode } from '../HttpConstants';
 import { isOffline } from '../isOffline';
-import { isRefusal } from '../isRefusal';
+import { isRefusal, isSignInRefused } from '../isRefusal';
 import { responseHeader } from '../responseHeader';
 import { TraceIDUtils } from '../TraceIDUtils';
 import { shareRenewal } from './shareRenewal';
@@ -80,11 +81,17 @@ export abstract class SessionInterceptor implements Interceptor {
     return config;
   }
 
-  receive(response: AxiosResponse, client: ApiClient): void {
-    if (!this.isOwnCall(response.config, client)) return;
+  receive(response: AxiosResponse, client: ApiClient): Promise<AxiosResponse> | undefined {
+    const { config, request, status, data: body } = response;
+    if (!this.isOwnCall(config, client)) return undefined;
     TraceIDUtils.saveTraceId(responseHeader(response, TRACE_ID_HEADER)).catch((error) =>
       Logger.warn('The trace id could not be kept', error),
     );
+    if (this.isSignInCall(config) || !isSignInRefused({ status, body })) return undefined;
+    // A redirect has led to the sign-in page: the token was refused.
+    const refusal = { ...response, status: HttpStatusCode.Unauthorized };
+    const failure = new AxiosError('Sign-in needed', AxiosError.ERR_BAD_REQUEST, config, request, refusal);
+    return this.recover(failure, client);
   }
 
   async recover(failure: unknown, client: ApiClient): Promise<AxiosResponse> {

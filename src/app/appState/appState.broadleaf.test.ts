@@ -10,11 +10,11 @@ test('recorded performance times are saved when the app is left, at most twice a
   await leave();
   expect(write).not.toHaveBeenCalled();
 
-  DeveloperConfig.setTimedPerfData({ homeToPLP: [120] });
+  DeveloperConfig.timedPerfData = { homeToPLP: [120] };
   await vi.advanceTimersByTimeAsync(500);
   for (let time = 0; time < 3; time += 1) await leave();
   expect(write).toHaveBeenCalledTimes(1);
-  DeveloperConfig.setTimedPerfData({ homeToPLP: [120, 90] });
+  DeveloperConfig.timedPerfData = { homeToPLP: [120, 90] };
   await vi.advanceTimersByTimeAsync(500);
   expect(write.mock.calls).toEqual([
     ['DEV_TIMED_PERF_DATA', '{"homeToPLP":[120]}'],

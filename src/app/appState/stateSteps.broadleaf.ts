@@ -1,8 +1,7 @@
 import { DeveloperConfig, isDeveloperOptionEnabled } from '@/config/DeveloperConfig';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { countMessages } from './countMessages';
-import { refreshBasketOnReturn } from './refreshBasketOnReturn';
+import { refreshOnReturn } from './refreshOnReturn';
 import type { StateChange } from './StateChange';
 import { throttle } from './throttle';
 
@@ -19,4 +18,4 @@ async function saveRecording({ previous, next }: StateChange): Promise<void> {
 }
 
 /** Reactions to changes of the app's state. */
-export const stateSteps = [saveRecording, countMessages, refreshBasketOnReturn];
+export const stateSteps = [saveRecording, refreshOnReturn];

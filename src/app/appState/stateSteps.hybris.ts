@@ -5,8 +5,7 @@ import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { twoDigits } from '@/utils/dates';
 import { clearPerformanceTracker } from '@/utils/performance/traces';
-import { countMessages } from './countMessages';
-import { refreshBasketOnReturn } from './refreshBasketOnReturn';
+import { refreshOnReturn } from './refreshOnReturn';
 import { isForeground, type StateChange } from './StateChange';
 
 const { APP_LAUNCH } = LocalStorageKeys;
@@ -37,7 +36,7 @@ function dropTraces({ previous, next }: StateChange): void {
 }
 
 /** Reactions to changes of the app's state. */
-export const stateSteps = [beginVisit, endVisit, dropTraces, countMessages, refreshBasketOnReturn];
+export const stateSteps = [beginVisit, endVisit, dropTraces, refreshOnReturn];
 
 /** Drops a visit that a crash left open, so that the next one's length is right. */
 export const forgetOpenVisit = (): Promise<void> => LocalStorage.set(APP_LAUNCH, null);

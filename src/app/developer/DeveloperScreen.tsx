@@ -27,7 +27,7 @@ export function DeveloperScreen() {
   const [tab, setTab] = useState(DeveloperConfig.lastDevOptionTabIndex);
   const change = (changes: Partial<DeveloperChoices>) => setChoices({ ...choices, ...changes });
   const open = (index: number) => {
-    DeveloperConfig.setLastDevOptionTabIndex(index);
+    DeveloperConfig.lastDevOptionTabIndex = index;
     setTab(index);
   };
   const confirm = async () => {

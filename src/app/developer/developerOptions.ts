@@ -47,22 +47,23 @@ function recordDuration({ name, duration }: { name: string; duration: number }):
   if (settingOf('perfToastEnabled')) ToastQueue.show(`${name}: ${duration} ms`);
   if (!DeveloperConfig.isTimerPerfRecording) return;
   const { timedPerfData } = DeveloperConfig;
-  const durations = (timedPerfData[name] ?? []) as number[];
-  DeveloperConfig.setTimedPerfData({ ...timedPerfData, [name]: [...durations, duration] });
+  DeveloperConfig.timedPerfData = {
+    ...timedPerfData,
+    [name]: [...(timedPerfData[name] ?? []), duration],
+  };
 }
 
 /** Loads the testers' options before anything else. Only internal builds of the Broadleaf root have them. */
 export async function startDeveloperOptions(): Promise<void> {
   enableDeveloperOptions(!isHybris && BuildConfig.SCHEME !== 'release');
   if (!isDeveloperOptionEnabled) return;
-  const options = (await LocalStorage.multiGet(Object.values(KEYS))) ?? {};
-  DeveloperConfig.setDevEnvPresets(options[KEYS.presets] as EnvironmentPresets);
-  DeveloperConfig.setDevSettings(options[KEYS.settings] as DeveloperChoices['settings']);
-  DeveloperConfig.setDevFeatureflags(options[KEYS.flags] as Record<string, boolean>);
-  changes = { ...(options[KEYS.sections] as Configuration), ...DeveloperConfig.devFeatureFlags };
+  const options = ((await LocalStorage.multiGet(Object.values(KEYS))) ?? {}) as Record<string, object | null>;
+  DeveloperConfig.devEnvPresets = options[KEYS.presets] ?? {};
+  DeveloperConfig.devSettings = options[KEYS.settings] ?? {};
+  changes = { ...options[KEYS.sections], ...options[KEYS.flags] };
 
   const timedData = await LocalStorage.get<string>(LocalStorageKeys.DEV_TIMED_PERF_DATA);
-  if (timedData) DeveloperConfig.setTimedPerfData(JSON.parse(timedData));
+  if (timedData) DeveloperConfig.timedPerfData = JSON.parse(timedData);
   endedTraces.listen(recordDuration);
   if (settingOf('networkLoggerEnabled')) {
     responseTimes.listen(({ endPoint, httpCode, duration }) =>

@@ -6,7 +6,7 @@ import { RecommendationsService } from '@/features/experiments/services/Recommen
 import { signOutNotice } from '@/features/session/services/restoreSession';
 import { LocaleService } from '@/i18n/LocaleService';
 import { dispatch } from '@/store/dispatch';
-import { load } from '@/store/load';
+import { loadIntoStore } from '@/store/loadIntoStore';
 import { requestSearchEngines, restoreSearchEngines } from './chooseSearchEngines';
 import { rootIdleTasks, rootLaunchTasks } from './rootTasks';
 import { changeAppIcon } from './seasonalIcon';
@@ -30,6 +30,6 @@ export const idleTasks: Record<string, () => unknown> = {
   changeAppIcon,
   requestSearchEngines,
   renewArea: areaChoice.reloadArea,
-  getSegmentVouchers: () => load(HomeActions.getSegmentVouchers()),
+  getSegmentVouchers: () => loadIntoStore(HomeActions.getSegmentVouchers()),
   ...rootIdleTasks,
 };

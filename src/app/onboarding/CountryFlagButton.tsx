@@ -1,49 +1,35 @@
 import { Pressable, type PressableProps, View } from 'react-native';
-import { ImageRound } from '@/components/image/ImageRound';
 import { Text } from '@/components/text/Text';
 import { Drawing } from '@/platform/Drawing';
+import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
-import type { Picture } from '@/theme/images/Picture';
-import { theme } from '@/theme/theme';
+import type { Picture as PictureFile } from '@/theme/images/Picture';
 
 interface Props extends Pick<PressableProps, 'onPress'> {
   index: number;
-  source: Picture;
+  source: PictureFile;
   text: string;
   /** The language that the name is written in, and that a press chooses. */
   prefix: 'en' | 'ar';
-  direction: 'row' | 'row-reverse';
-  /** Marks the chosen country. */
-  border?: boolean;
+  isChosen: boolean;
 }
 
 /** A country by its flag and its name in one language. */
-export function CountryFlagButton({
-  index,
-  source,
-  text,
-  prefix,
-  direction,
-  border = false,
-  onPress,
-}: Props) {
+export function CountryFlagButton({ index, source, text, prefix, isChosen, onPress }: Props) {
   const id = `${prefix}_${index}`;
   return (
     <Pressable
       role="radio"
-      aria-checked={border}
+      aria-checked={isChosen}
       aria-label={text}
       accessibilityLanguage={prefix}
       onPress={onPress}
       testID={`twfButton_${id}`}
     >
-      <View style={[styles.button, Drawing.softly, { flexDirection: direction }, border && styles.chosen]}>
-        <ImageRound
-          source={source}
-          size={Math.round(theme.viewport.width * 0.0753)}
-          style={styles.flag}
-          testID={`irCountryFlag_${id}`}
-        />
+      <View
+        style={[styles.button, Drawing.softly, prefix === 'ar' && styles.mirrored, isChosen && styles.chosen]}
+      >
+        <Picture source={source} style={styles.flag} testID={`irCountryFlag_${id}`} />
         <Text type="custom" numberOfLines={2} style={styles[prefix]} testID={`tCountryText_${id}`}>
           {text}
         </Text>
@@ -52,16 +38,21 @@ export function CountryFlagButton({
   );
 }
 
-const styles = createStyles(({ colors, font }) => ({
-  button: {
-    alignItems: 'center',
-    minHeight: 48,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: 'transparent',
-  },
-  chosen: { borderColor: colors.brandColor },
-  flag: { marginHorizontal: 12 },
-  en: { fontFamily: font.fontFamilies.english.regular, fontSize: 16, flexShrink: 1 },
-  ar: { fontFamily: font.fontFamilies.arabic.regular, fontSize: 14, flexShrink: 1 },
-}));
+const styles = createStyles(({ colors, font, viewport }) => {
+  const flagSize = Math.round(viewport.width * 0.0753);
+  return {
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 48,
+      borderWidth: 1,
+      borderRadius: 8,
+      borderColor: 'transparent',
+    },
+    mirrored: { flexDirection: 'row-reverse' },
+    chosen: { borderColor: colors.brandColor },
+    flag: { width: flagSize, height: flagSize, borderRadius: flagSize / 2, marginHorizontal: 12 },
+    en: { fontFamily: font.fontFamilies.english.regular, fontSize: 16, flexShrink: 1 },
+    ar: { fontFamily: font.fontFamilies.arabic.regular, fontSize: 14, flexShrink: 1 },
+  };
+});

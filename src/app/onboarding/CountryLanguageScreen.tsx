@@ -1,37 +1,22 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { offeredCountries } from '@/features/session/offeredCountries';
 import { LanguageUtils } from '@/i18n/LanguageUtils';
 import { LocaleService } from '@/i18n/LocaleService';
+import type { Locale } from '@/i18n/localeRecord';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
-import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
-import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { singleFlight } from '@/utils/singleFlight';
 import { CountryLanguageSelector } from './CountryLanguageSelector';
-import type { Selection } from './Selection';
 import { useStepView } from './useStepView';
 
-// The language is not chosen yet, so the texts appear in both.
-const titleLanguage = { en: 'English', ar: 'العربية' };
-const submitTitle = { en: 'Continue', ar: 'متابعة' };
-
-function welcome() {
-  const { en, ar } = CONCEPT_NAMES[ConfigHelper.getConceptName()];
-  return {
-    en: `Welcome to ${en}!\nWhere would you like to shop?`,
-    ar: `أهلًا بك في ${ar}! من أي دولة تودّ التسوّق؟`,
-  };
-}
-
 /** Saves the choice and restarts the app, because it may need another configuration or root. */
-const confirm = singleFlight(async (selection: Selection) => {
+const confirm = singleFlight(async (selection: Locale) => {
   endPerformanceTracking(PagePerfBreakPoints.APP_LAUNCH_TO_COUNTRY_SELECTION);
   await AnalyticsServiceHelper.trackUserCountry(selection.country);
   await AnalyticsServiceHelper.trackUserLanguage(selection.language);
@@ -42,7 +27,7 @@ const confirm = singleFlight(async (selection: Selection) => {
 export function CountryLanguageScreen() {
   useStepView('countryLanguage');
   const [countries] = useState(offeredCountries);
-  const [selection, setSelection] = useState<Selection>(() => {
+  const [selection, setSelection] = useState<Locale>(() => {
     const { country, language } = LocaleService.current();
     const isOffered = countries.some((offered) => offered.country === country);
     return { country: isOffered ? country : countries[0].country, language };
@@ -52,13 +37,8 @@ export function CountryLanguageScreen() {
     <View style={styles.screen}>
       <StatusBarColor barColor={theme.colors.white} />
       <CountryLanguageSelector
-        message={welcome()}
-        titleLanguage={titleLanguage}
-        submitTitle={submitTitle}
         countries={countries}
-        logoEnglish={Images.splashImage}
-        logoArabic={Images.splashImageAr}
-        selectedValue={selection}
+        selection={selection}
         onCountryPress={setSelection}
         onSubmitPress={() => confirm(selection)}
       />

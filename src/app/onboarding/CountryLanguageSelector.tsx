@@ -1,64 +1,54 @@
 import { Animated, ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { OfferedCountry } from '@/features/session/offeredCountries';
 import { I18nService } from '@/i18n/I18nService';
+import type { Locale } from '@/i18n/localeRecord';
 import { ChoiceGroup } from '@/platform/ChoiceGroup';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { createStyles } from '@/theme/createStyles';
-import type { Picture } from '@/theme/images/Picture';
+import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
+import { CONCEPT_NAMES } from '@/utils/conceptNames';
 import { CountryLanguageRow } from './CountryLanguageRow';
-import type { Selection } from './Selection';
 import { useEntrance } from './useEntrance';
 
-interface Bilingual {
-  en: string;
-  ar: string;
+interface Props {
+  countries: OfferedCountry[];
+  selection: Locale;
+  onCountryPress: (selection: Locale) => void;
+  onSubmitPress: () => void;
 }
 
-interface Props {
-  message: Bilingual;
-  /** Title above the names, in each language. */
-  titleLanguage: Bilingual;
-  /** Title of the button, in the chosen language. */
-  submitTitle: Bilingual;
-  countries: OfferedCountry[];
-  logoEnglish: Picture;
-  logoArabic: Picture;
-  selectedValue: Selection;
-  onCountryPress: (selection: Selection) => void;
-  onSubmitPress: () => void;
+// The language is not chosen yet, so the texts appear in both.
+const SUBMIT_TITLE = { en: 'Continue', ar: 'متابعة' };
+
+function welcome() {
+  const { en, ar } = CONCEPT_NAMES[ConfigHelper.getConceptName()];
+  return {
+    en: `Welcome to ${en}!\nWhere would you like to shop?`,
+    ar: `أهلًا بك في ${ar}! من أي دولة تودّ التسوّق؟`,
+  };
 }
 
 const interpolate = (value: Animated.Value, from: number, to: number) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
 
 /** The shop's welcome in two languages, above the countries to choose from. */
-export function CountryLanguageSelector({
-  message,
-  titleLanguage,
-  submitTitle,
-  countries,
-  logoEnglish,
-  logoArabic,
-  selectedValue,
-  onCountryPress,
-  onSubmitPress,
-}: Props) {
+export function CountryLanguageSelector({ countries, selection, onCountryPress, onSubmitPress }: Props) {
   const { rise, shrink, fade, content } = useEntrance();
   const { width, height } = theme.viewport;
-  const isChosen = (country: string, language: string) =>
-    selectedValue.country === country && selectedValue.language === language;
+  const message = welcome();
 
   return (
     <>
       <Animated.View
         style={[styles.logos, { transform: [{ translateY: interpolate(rise, height / 2.3, 0) }] }]}
       >
-        {logoArabic !== logoEnglish && (
+        {Images.splashImageAr !== Images.splashImage && (
           <Animated.Image
-            source={logoArabic}
+            source={Images.splashImageAr}
             resizeMode="contain"
             style={{
               width: interpolate(fade, 240, 0),
@@ -69,7 +59,7 @@ export function CountryLanguageSelector({
           />
         )}
         <Animated.Image
-          source={logoEnglish}
+          source={Images.splashImage}
           resizeMode="contain"
           style={{ width: interpolate(shrink, 250, 124), height: interpolate(shrink, 80, 32) }}
           testID="iLogo_en"
@@ -90,23 +80,19 @@ export function CountryLanguageSelector({
           </Text>
           <View style={styles.titles}>
             <Text type="custom" accessibilityLanguage="en" style={styles.titleEn} testID="tTitleEn">
-              {titleLanguage.en}
+              English
             </Text>
             <Text type="custom" accessibilityLanguage="ar" style={styles.titleAr} testID="tTitleAr">
-              {titleLanguage.ar}
+              العربية
             </Text>
           </View>
           <ChoiceGroup role="radiogroup">
-            {countries.map(({ country, logo, en, ar }, index) => (
-              <View key={country} testID={`CountryRow${index}`}>
+            {countries.map((offered, index) => (
+              <View key={offered.country} testID={`CountryRow${index}`}>
                 <CountryLanguageRow
                   index={index}
-                  country={country}
-                  logo={logo}
-                  textLeft={en}
-                  textRight={ar}
-                  borderLeft={isChosen(country, 'en')}
-                  borderRight={isChosen(country, 'ar')}
+                  offered={offered}
+                  selection={selection}
                   onPress={onCountryPress}
                 />
               </View>
@@ -114,8 +100,8 @@ export function CountryLanguageSelector({
           </ChoiceGroup>
         </ScrollView>
         <Button
-          title={submitTitle[selectedValue.language]}
-          titleStyle={selectedValue.language === 'ar' ? styles.submitAr : styles.submitEn}
+          title={SUBMIT_TITLE[selection.language]}
+          titleStyle={selection.language === 'ar' ? styles.submitAr : styles.submitEn}
           onPress={onSubmitPress}
           containerStyle={styles.button}
           testIdButton="btnContinue"

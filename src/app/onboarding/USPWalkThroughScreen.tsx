@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
@@ -8,24 +7,22 @@ import { createStyles } from '@/theme/createStyles';
 import { Images, imageNamed } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
 import { OnBoardingPage } from './OnBoardingPage';
-import { USPData } from './USPData';
 import { useFinish } from './useFinish';
 
-const makeReasons = (): USPData[] => [
-  new USPData(I18nService.t('onBoarding:uspDelivery'), 'delivery'),
-  new USPData(I18nService.t('onBoarding:uspReturns'), 'returnImage'),
-  new USPData(I18nService.t('onBoarding:uspPayment'), 'product_emi_pw'),
-  new USPData(I18nService.t('onBoarding:uspHelp'), 'needHelpNewIcon'),
-];
+const REASONS = [
+  { text: 'onBoarding:uspDelivery', image: 'delivery' },
+  { text: 'onBoarding:uspReturns', image: 'returnImage' },
+  { text: 'onBoarding:uspPayment', image: 'product_emi_pw' },
+  { text: 'onBoarding:uspHelp', image: 'needHelpNewIcon' },
+] as const;
 
-/** No hyphen is needed when the two parts have their own lines. */
-const removeHyphen = (text: string): string => text.replace(/^[\s-]+/, '');
+/** Splits "<b>Title</b> - Description". */
+const splitReason = (reason: string): string[] => reason.replace('<b>', '').split(/<\/b>[\s-]*/);
 
 /** Reasons to shop here, shown once. */
 export function USPWalkThroughScreen() {
   const { t } = useTranslation();
   const { isBusy, finish } = useFinish('uspWalkThrough');
-  const messages = useMemo(makeReasons, []);
   return (
     <OnBoardingPage
       picture={
@@ -41,26 +38,29 @@ export function USPWalkThroughScreen() {
       isBusy={isBusy}
     >
       <View style={styles.tiles}>
-        {messages.map(({ title, displayMessage, image }, index) => (
-          <View key={image} style={styles.tile}>
-            <View style={styles.circle}>
-              <Picture
-                source={imageNamed(image)}
-                resizeMode="contain"
-                tintColor={theme.colors.brandColor}
-                style={styles.icon}
-              />
+        {REASONS.map(({ text, image }, index) => {
+          const [title, description] = splitReason(t(text));
+          return (
+            <View key={image} style={styles.tile}>
+              <View style={styles.circle}>
+                <Picture
+                  source={imageNamed(image)}
+                  resizeMode="contain"
+                  tintColor={theme.colors.brandColor}
+                  style={styles.icon}
+                />
+              </View>
+              <View style={styles.words}>
+                <Text type="medium" textType="bold" testID={`tTitle_${index}`}>
+                  {title}
+                </Text>
+                <Text style={styles.description} testID={`tDescription_${index}`}>
+                  {description}
+                </Text>
+              </View>
             </View>
-            <View style={styles.words}>
-              <Text type="medium" textType="bold" testID={`tTitle_${index}`}>
-                {title}
-              </Text>
-              <Text style={styles.description} testID={`tDescription_${index}`}>
-                {removeHyphen(displayMessage)}
-              </Text>
-            </View>
-          </View>
-        ))}
+          );
+        })}
       </View>
     </OnBoardingPage>
   );

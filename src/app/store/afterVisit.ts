@@ -2,8 +2,15 @@ import type { RootState } from './createStore';
 
 /** Slices that outlive a session, because most of their data is public. They remove the rest themselves. */
 const STAYING: (keyof RootState)[] = [
-  ...(['areaSelection', 'concept', 'home', 'network', 'notification', 'recommendations'] as const),
-  ...(['search', 'storeLocator', 'visit'] as const),
+  'areaSelection',
+  'concept',
+  'home',
+  'network',
+  'notification',
+  'recommendations',
+  'search',
+  'storeLocator',
+  'visit',
 ];
 
 /** Slices that stay when a shopper leaves. All others start again. */

@@ -58,8 +58,7 @@ export function FormDropdown<Values extends FieldValues>({
           onPress={onPress}
           disable={isDisabled}
           isWrong={error !== ''}
-          iconSize={16}
-          iconColor={isTokenLook ? designTokenUtils.getTextColor('subtle') : theme.colors.aquaTwo}
+          iconColor={isTokenLook ? designTokenUtils.getTextColor('subtle') : undefined}
           containerStyle={[
             isTokenLook ? form.dropdownContainerRevamp : form.dropdownContainer,
             aligned,

@@ -7,22 +7,22 @@ import {
 } from '@/utils/listingLoader';
 import { useLatest } from '../base/useLatest';
 
-interface Settings<Item, Answer extends ListingPage<Item>> {
-  load: (page: number) => Promise<Answer>;
+interface Settings<Item, Page extends ListingPage<Item>> {
+  load: (page: number) => Promise<Page>;
   idOf: (item: Item) => string;
-  onAnswer?: (answer: Answer, page: number) => void;
+  onResponse?: (response: Page, page: number) => void;
 }
 
 /** State and loader of a listing that only one screen shows. */
-export function useListing<Item, Answer extends ListingPage<Item>>(
-  settings: Settings<Item, Answer>,
+export function useListing<Item, Page extends ListingPage<Item>>(
+  settings: Settings<Item, Page>,
 ): [ListingState<Item>, ListingLoader<Item>] {
   const latest = useLatest(settings);
   const [loader] = useState(() =>
-    listingLoader<Item, Answer>({
+    listingLoader<Item, Page>({
       load: (page) => latest.current.load(page),
       idOf: settings.idOf,
-      onAnswer: (answer, page) => latest.current.onAnswer?.(answer, page),
+      onResponse: (response, page) => latest.current.onResponse?.(response, page),
     }),
   );
   useEffect(() => loader.stop, [loader]);

@@ -7,7 +7,6 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { Touchable } from '../button/Touchable';
 import { ChoiceHeading } from './ChoiceHeading';
-import { CrossedOut } from './CrossedOut';
 import { FastMark } from './FastMark';
 
 interface ColourChoice {
@@ -64,7 +63,11 @@ export function ColourSwatches({ title, colours, selected, onSelect, isRinged = 
                     testID="colorVariantImg"
                   />
                 </View>
-                {isSoldOut && <CrossedOut width={SIZE - 8} height={SIZE - 8} inset={4} />}
+                {isSoldOut && (
+                  <View aria-hidden style={styles.crossed}>
+                    <View style={styles.line} />
+                  </View>
+                )}
                 {isFast && !isSoldOut && <FastMark />}
               </Touchable>
             );
@@ -92,4 +95,21 @@ const styles = createStyles(({ colors }) => ({
   square: { borderRadius: 4 },
   soldOut: { opacity: 0.35 },
   picture: { width: '100%', height: '100%' },
+  crossed: {
+    position: 'absolute',
+    top: 4,
+    start: 4,
+    width: SIZE - 8,
+    height: SIZE - 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  line: {
+    height: 1,
+    width: Math.hypot(SIZE - 8, SIZE - 8),
+    backgroundColor: colors.silverDark,
+    transform: [{ rotate: '-45deg' }],
+  },
 }));

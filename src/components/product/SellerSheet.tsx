@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
+import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Vendor } from '@/models/Vendor';
 import { createStyles } from '@/theme/createStyles';
-import { MarketPlaceInfoView } from './MarketPlaceInfoView';
 
 interface Props {
   vendor: Vendor;
@@ -12,26 +12,42 @@ interface Props {
   onClose: () => void;
 }
 
-/** Explains purchases from another seller. */
-export function SellerSheet({ vendor, conceptName, isOpen, onClose }: Props) {
+/** Explains purchases from another seller, which may also send the item itself. */
+export function SellerSheet({ vendor: { name, isDropShip }, conceptName, isOpen, onClose }: Props) {
   const { t } = useTranslation();
   return (
     <BottomSheetModal
       isModalVisible={isOpen}
       onCloseModal={onClose}
-      aria-label={t('discovery:soldBy', { seller: vendor.name })}
+      aria-label={t('discovery:soldBy', { seller: name })}
       testID="sellerSheet"
       content={
         <View style={styles.sheet}>
-          <MarketPlaceInfoView
-            conceptName={conceptName}
-            venderName={vendor.name}
-            isDropShip={vendor.isDropShip}
-          />
+          <Text type="medium">
+            {t(isDropShip ? 'common:itemSoldFullFilledBy' : 'common:itemSoldBy')}
+            <Text textType="bold" testID="txtSoldBy">
+              {name}
+            </Text>
+          </Text>
+          <Text style={styles.description} testID="txtDescription">
+            {isDropShip
+              ? t('common:marketPlaceDropShipInfoDescription', { conceptName })
+              : t('common:marketPlaceInfoDescription', { venderName: name, conceptName })}
+          </Text>
+          <Text style={styles.description} testID="txtDescription">
+            {t(
+              isDropShip
+                ? 'common:marketPlaceDropShipInfoDescription2'
+                : 'common:marketPlaceInfoDescription2',
+            )}
+          </Text>
         </View>
       }
     />
   );
 }
 
-const styles = createStyles(({ layout }) => ({ sheet: { padding: layout.screenPadding } }));
+const styles = createStyles(({ colors, layout }) => ({
+  sheet: { gap: 8, padding: layout.screenPadding },
+  description: { color: colors.gray },
+}));

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { isOffline } from '@/api/isOffline';
 import { shownError } from '@/api/shownError';
 import { useOnReconnect } from '@/api/useOnReconnect';
@@ -22,7 +22,7 @@ export function ErrorRetryView({ text, onPress }: Props) {
   const isTokenLook = useTokenLook();
   useOnReconnect(onPress);
   return (
-    <View style={styles.middle}>
+    <ScrollView contentContainerStyle={styles.middle}>
       <FontIcon name="warning" size={56} color={theme.colors.silverDark} />
       <View style={styles.words}>
         <ErrorText type="large" textType="bold" style={styles.text}>
@@ -47,12 +47,12 @@ export function ErrorRetryView({ text, onPress }: Props) {
           testIdTitle="txtRetry"
         />
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = createStyles(({ colors }) => ({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   words: { gap: 6, marginHorizontal: 36, marginVertical: 20 },
   text: { textAlign: 'center' },
   reason: { color: colors.gray },

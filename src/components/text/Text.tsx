@@ -1,5 +1,11 @@
 import { createContext, memo, useContext } from 'react';
-import { Text as NativeText, type TextProps as NativeTextProps, StyleSheet } from 'react-native';
+import {
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
 import { Drawing } from '@/platform/Drawing';
 import { createStyles } from '@/theme/createStyles';
 import { corrections, heldBack, LARGEST, type TextSize, type TextWeight, textLook } from './textLook';
@@ -12,12 +18,28 @@ export interface TextProps extends NativeTextProps {
 /** True inside another text, whose style is inherited. */
 export const InsideText = createContext(false);
 
-/** Only the title of a screen is a first-level heading; all others are below it. */
-export const headingLevel = ({ role }: NativeTextProps): object | undefined =>
-  role === 'heading' ? { 'aria-level': 2 } : undefined;
+/** The text itself. Only the title of a screen is a first-level heading; all others are below it. */
+export function drawText(
+  look: StyleProp<TextStyle>,
+  { children, ...others }: NativeTextProps,
+  isInside: boolean,
+) {
+  const text = (
+    <NativeText
+      maxFontSizeMultiplier={LARGEST}
+      {...(others.role === 'heading' && { 'aria-level': 2 })}
+      {...others}
+      style={[look, heldBack(look, others.maxFontSizeMultiplier ?? undefined)]}
+    >
+      {children}
+    </NativeText>
+  );
+  if (isInside || typeof children === 'string') return text;
+  return <InsideText value={true}>{text}</InsideText>;
+}
 
 /** The text element of the classic design. A text inside another one changes only the given styles. */
-export const Text = memo(function Text({ type, textType, style, children, ...others }: TextProps) {
+export const Text = memo(function Text({ type, textType, style, ...others }: TextProps) {
   const isInside = useContext(InsideText);
   const own = style ? StyleSheet.flatten(style) : undefined;
   const look = isInside
@@ -30,18 +52,7 @@ export const Text = memo(function Text({ type, textType, style, children, ...oth
     style,
     corrections(own),
   ];
-  const text = (
-    <NativeText
-      maxFontSizeMultiplier={LARGEST}
-      {...headingLevel(others)}
-      {...others}
-      style={[whole, heldBack(whole, others.maxFontSizeMultiplier ?? undefined)]}
-    >
-      {children}
-    </NativeText>
-  );
-  if (isInside || typeof children === 'string') return text;
-  return <InsideText value={true}>{text}</InsideText>;
+  return drawText(whole, others, isInside);
 });
 
 const styles = createStyles(({ colors }) => ({

@@ -23,8 +23,6 @@ export interface NavToolbarProps extends Pick<BackArrowProps, 'onBackPress' | 'd
   displayBackArrow?: boolean;
   /** Text of the back button, as on iOS. */
   leftButtonText?: string;
-  /** Handles the cross; left out, it goes back. */
-  onClosePress?: () => void;
   /** A link at the end of the bar. */
   link?: false | Pick<ButtonProps, 'title' | 'onPress' | 'testIdButton' | 'testIdTitle'>;
   /** Gets the colour that can be read on the bar. */
@@ -47,7 +45,6 @@ export function NavToolbar({
   displayBackArrow = false,
   leftButtonText,
   onBackPress: customBack,
-  onClosePress: customClose,
   displayCrossForAll = false,
   link,
   renderRight,
@@ -60,7 +57,6 @@ export function NavToolbar({
 }: NavToolbarProps) {
   const navigation = useContext(NavigationContext);
   const onBackPress = customBack ?? (() => navigation?.goBack());
-  const onClosePress = customClose ?? onBackPress;
   const isTokenLook = useTokenLook();
   const { ground, ink, quiet } = barLook();
 
@@ -103,7 +99,7 @@ export function NavToolbar({
           ) : (
             (displayBackArrow || displayCrossForAll) && (
               <BackArrow
-                onBackPress={displayCrossForAll ? onClosePress : onBackPress}
+                onBackPress={onBackPress}
                 displayCrossForAll={displayCrossForAll}
                 testID={testIdButton}
                 color={ink}

@@ -41,18 +41,13 @@ const isEventDisallowed = withPaths(
   ({ type = '' }: { type?: string }): boolean => disallowedEvents().includes(type),
 );
 
-const performance = record('performancePlatformTracking', {
-  ga360Enabled: false,
-  gaV4Enabled: false,
-  firebasePerformanceSDKEnabled: false,
-  isTrackOnlyOnForegroundEnabled: false,
-});
-const NO_PERFORMANCE: ReturnType<typeof performance> = {
+const NO_PERFORMANCE = {
   ga360Enabled: false,
   gaV4Enabled: false,
   firebasePerformanceSDKEnabled: false,
   isTrackOnlyOnForegroundEnabled: false,
 };
+const performance = record('performancePlatformTracking', NO_PERFORMANCE);
 const isPerformanceOn = flag('isPerformanceTrackingEnabled');
 const getPerformanceTrackingConfig = withPaths(
   ['isPerformanceTrackingEnabled', 'performancePlatformTracking'],

@@ -8,7 +8,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
 import { isHybris } from '@/root';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { accountOf, shoppers } from '@/testing/shoppers';
@@ -29,7 +29,7 @@ const destination = () => {
 
 async function bookOf({ email, password }: typeof layla) {
   await AuthService.enter(await AuthService.password(email, password));
-  await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   return UserSelector.getUserAddresses(phone.store.getState());
 }
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
-import { refreshBasketOnReturn } from '@/app/appState/refreshBasketOnReturn';
+import { refreshOnReturn } from '@/app/appState/refreshOnReturn';
 import type { AppStore } from '@/app/store/createStore';
 import { ToastHost } from '@/components/notice/ToastHost';
 import { configuration } from '@/config/configuration';
@@ -97,7 +97,7 @@ const held = async () =>
   ]);
 
 test('a guest without a basket reads that it is empty, also after the app was in the background', async () => {
-  refreshBasketOnReturn({ previous: 'background', next: 'active' });
+  refreshOnReturn({ previous: 'background', next: 'active' });
   await renderScreen(Screen, { store, others });
   await screen.findByText(/^Your basket is empty/);
 });
@@ -380,7 +380,7 @@ test.each(outages)(
 
 test.each<[string, meet?: () => unknown]>([
   ['by itself'],
-  ['as soon as the app comes back', () => refreshBasketOnReturn({ previous: 'background', next: 'active' })],
+  ['as soon as the app comes back', () => refreshOnReturn({ previous: 'background', next: 'active' })],
   ['as soon as the next change is refused', () => cartCodes.addCode('UNKNOWN').catch(() => {})],
 ])('a code whose answer was lost shows %s', async (_, meet) => {
   await fill([standard, 2]);

@@ -25,9 +25,9 @@ import { roundAmount } from '@/utils/money';
 
 /** Events about sold-out lines carry the member's facts. */
 const trackSoldOutEvent = (event: string, facts: object) =>
-  AnalyticsServiceHelper.trackGa4Event({
-    event,
-    eventData: { ...memberFacts(StoreProviderService.getStore().getState()), ...facts },
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, {
+    ...memberFacts(StoreProviderService.getStore().getState()),
+    ...facts,
   });
 
 const itemsOf = (lines: readonly CartLine[]) =>
@@ -51,7 +51,7 @@ export const basketEvents = {
       StoreProviderService.getStore().getState(),
     );
     report(GAEvents.pageView, hasVueRails ? GAActions.cart_vue : GAActions.cart_monetate);
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_CART }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_CART));
     const { cart } = IVueEventPageTypes;
     const event_name = IVueEventNames.pageView;
     AnalyticsServiceHelper.trackViewPageViewEvent({ page_type: cart, page_name: cart, event_name });
@@ -62,7 +62,7 @@ export const basketEvents = {
       const cart = CartSelector.getBasketData(StoreProviderService.getStore().getState());
       dispatch(AnalyticsActions.trackCdpCartUpdate({ action: 'cartview', cart, source: IPageSource.cart }));
     }
-    dispatch(ExperimentActions.sendCartPageCTCClickEvent());
+    dispatch(ExperimentActions.sendCTCClickEvent());
     const isFromAbroad = lines.map(({ product }) => product?.isInternationalShippable === true);
     stepEvents.trackGoodsFromAbroad(isFromAbroad, GAActions.cart_Proceed_To_Shipping);
   },
@@ -135,9 +135,9 @@ export const basketEvents = {
   },
 
   trackQuantityStep: ({ productId: productCode }: CartLine, isMore: boolean) =>
-    AnalyticsServiceHelper.trackGa4Event({
-      event: IGA4EventCustomEvents.Basket_QtyAdjusted,
-      eventData: { productCode, ...(isMore && { Basket_QtyAdjusted: '+clicked' }) },
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Basket_QtyAdjusted, {
+      productCode,
+      ...(isMore && { Basket_QtyAdjusted: '+clicked' }),
     }),
 
   /** Broadleaf only. The enhanced card reports it a second time. */
@@ -145,10 +145,7 @@ export const basketEvents = {
     if (isHybris) return;
     AnalyticsServiceHelper.trackProductOutOfStock({ productCode, eventName: 'pdp_add_cart_low_qty' });
     if (!isEnhanced) return;
-    AnalyticsServiceHelper.trackGa4Event({
-      event: IGA4EventCustomEvents.Basket_LowStockShown,
-      eventData: { productCode },
-    });
+    AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Basket_LowStockShown, { productCode });
   },
 
   trackProductPress(line: CartLine): void {

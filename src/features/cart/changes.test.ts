@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { sendThrough } from '@/api/ApiClient';
 import { AuthService } from '@/features/session/services/AuthService';
 import { isHybris } from '@/root';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
@@ -238,7 +238,7 @@ test.runIf(isHybris)('a late answer about an earlier “buy now” leaves the ba
   await fill(standard);
   const before = pieces();
   const buy = async (code: string) => {
-    await answerTo((callback) => CartActions.buyNow({ code, quantity: 1, callback }));
+    await dispatchAndWait((callback) => CartActions.buyNow({ code, quantity: 1, callback }));
     return cartState(phone.store.getState()).buyNow!.qrtBillingPageData!.cart as object;
   };
   const earlier = await buy(skuOf(promotion));

@@ -4,7 +4,7 @@ import { isCrestleMember } from '@/features/account/isCrestleMember';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { CrestleBenefits } from './CrestleBenefits';
 import { fetchCrestleBenefits } from './fetchCrestleBenefits';
 
@@ -13,7 +13,7 @@ export function CrestleInAccount() {
   const navigation = useAppNavigation();
   const endDate = useSelector(UserSelector.getUserProfile)?.crestleEndDate;
   const isOffered = !isHybris && ConfigHelper.isCrestleEnabled() && !isCrestleMember(endDate);
-  const benefits = useAnswerFor('The paid membership', isOffered ? 'benefits' : '', fetchCrestleBenefits);
+  const benefits = useOptionalData(fetchCrestleBenefits, isOffered ? 'benefits' : '');
   if (!benefits?.length) return null;
   return <CrestleBenefits benefits={benefits} onJoinPress={() => navigation.push('crestleLanding')} />;
 }

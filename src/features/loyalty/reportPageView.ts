@@ -9,15 +9,12 @@ import { memberFacts } from './memberFacts';
 export function reportPageView(page: string): void {
   if (isHybris || !ConfigHelper.isTrackingV2()) return;
   const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
-  AnalyticsServiceHelper.trackGa4Event({
-    event: IGA4EventCustomEvents.page_view,
-    eventData: {
-      country: (ConfigHelper.getCountryCode() || 'ae').toLowerCase(),
-      language: (ConfigHelper.getLanguage() || 'en').toLowerCase(),
-      ovanti_id,
-      ovanti_tier: ovanti_id && customerTier.toLowerCase(),
-      UserID: CustomerPK,
-      page_name: page,
-    },
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.page_view, {
+    country: (ConfigHelper.getCountryCode() || 'ae').toLowerCase(),
+    language: (ConfigHelper.getLanguage() || 'en').toLowerCase(),
+    ovanti_id,
+    ovanti_tier: ovanti_id && customerTier.toLowerCase(),
+    UserID: CustomerPK,
+    page_name: page,
   });
 }

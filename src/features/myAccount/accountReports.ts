@@ -13,7 +13,7 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 
-const { trackGa4Event, trackGa4CustomEvent, trackScreenName, setCustomDimension } = AnalyticsServiceHelper;
+const { trackGa4CustomEvent, trackScreenName, setCustomDimension } = AnalyticsServiceHelper;
 
 /** Settings whose opening is reported, with their names in reports. */
 const LABELS: Partial<Record<string, string>> = {
@@ -39,7 +39,7 @@ function countPurchases(): void {
 export const accountReports = {
   reportView(): void {
     const { customerTier, ovanti_id, CustomerPK } = memberFacts(StoreProviderService.getStore().getState());
-    trackGa4Event({ event: 'myaccount_viewed', eventData: { customerTier, ovanti_id, CustomerPK } });
+    trackGa4CustomEvent('myaccount_viewed', { customerTier, ovanti_id, CustomerPK });
     reportPageView(PageName.account);
   },
   reportSettingsView: () => trackScreenName({ ga: GA.mySettings }),

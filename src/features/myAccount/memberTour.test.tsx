@@ -7,7 +7,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
 import { holdBack } from '@/testing/shop';
@@ -71,7 +71,7 @@ test('a sign-out ends the member’s tour', async () => {
 test('a member whose record is loaded before the page opens gets the tour, too', async () => {
   const member = isHybris ? cast.ae.gold : cast.kw.gold;
   await openAccount(member, async () => {
-    await answerTo((callback) => LoyaltyActions.getLoyalty({ callback }));
+    await dispatchAndWait((callback) => LoyaltyActions.getLoyalty({ callback }));
   });
   await screen.findByTestId('tierTour-card');
 });

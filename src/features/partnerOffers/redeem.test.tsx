@@ -68,3 +68,11 @@ test('a page that changes to another partner redeems that partner’s offer', as
   type('1122');
   await screen.findByTestId('txtRedeemed');
 });
+
+test('offers that the app can’t read leave a sentence in their place', async () => {
+  const params = await partner('Stillwater');
+  sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
+  await renderScreen(EntertainerDetailsScreen, { store: phone.store, params });
+  await screen.findByTestId('txtNoOffers');
+  expect(screen.queryByTestId('partnerOffer')).toBeNull();
+});

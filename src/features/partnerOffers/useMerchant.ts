@@ -1,17 +1,18 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { usePageData } from '@/store/usePageData';
 import { getAllowedPosition } from './services/getAllowedPosition';
 import { OffersService } from './services/OffersService';
 import type { Outlet } from './services/OffersServiceTypes';
 
+async function loadMerchant(id: string) {
+  const merchant = id ? await OffersService.merchant(id, await getAllowedPosition()) : undefined;
+  if (!merchant) throw new Error('');
+  return merchant;
+}
+
 /** A partner with its offers and a branch: the nearest one, until the member chooses another. */
 export function useMerchant(id: string) {
-  const load = useCallback(async () => {
-    const loadedMerchant = id ? await OffersService.merchant(id, await getAllowedPosition()) : undefined;
-    if (!loadedMerchant) throw new Error('');
-    return loadedMerchant;
-  }, [id]);
-  const { data: merchant, error, reload } = usePageData(load);
+  const { data: merchant, error, reload } = usePageData(loadMerchant, id);
   const [chosenOutlet, setOutlet] = useState<Outlet>();
   const { outlets = [] } = merchant ?? {};
   const outlet = outlets.find((one) => one.id === chosenOutlet?.id) ?? outlets[0];

@@ -5,7 +5,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { UserActions } from '@/features/session/state/UserActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { heldOrder } from '@/testing/returns';
 import { sandbox } from '@/testing/sandbox';
@@ -18,7 +18,11 @@ const calls: [what: string, path: string, call: (order: string) => Promise<unkno
   ['the orders', '/orders', () => openHistory().load(0, '240')],
   ['an order', '/orders', (order) => OrderService.getOrderDetails(order)],
   ['purchases in stores', '/store', () => ReceiptService.getPage(0, '')],
-  ['addresses', '/addresses', () => successOf((callback) => UserActions.fetchUserAddresses({ callback }))],
+  [
+    'addresses',
+    '/addresses',
+    () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
+  ],
 ];
 
 describe.each(['error', 'empty', 'null'] as const)('an answer of the kind "%s"', (failure) => {

@@ -7,8 +7,6 @@ import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GA } from '@/utils/constants/screens';
-import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { startPerformanceTracking } from '@/utils/performance/traces';
 
 const SCREEN = 'SearchScreen';
 
@@ -45,8 +43,4 @@ export const searchTracker = {
     const ga = isListing ? GA.searchResults : `${GA.department}${id}`;
     AnalyticsServiceHelper.trackScreenName({ ga, screen_class: SCREEN });
   },
-  startListingTiming: () =>
-    startPerformanceTracking(
-      isOnBloomreach() ? PagePerfBreakPoints.SEARCH_TO_PLP_BLR : PagePerfBreakPoints.SEARCH_TO_PLP,
-    ),
 };

@@ -20,13 +20,6 @@ import type { SearchOrigin } from './hooks/SearchOrigin';
 import { searchTargets } from './hooks/searchTargets';
 import type { Trending } from './hooks/useTrending';
 
-export interface TrendingPresses {
-  word: (word: string) => void;
-  category: (code: string) => void;
-  brand: (name: string) => void;
-  product: (product: SearchProduct) => void;
-}
-
 /** The roots report the press under different names. */
 const RAIL_CLICKED = IGA4EventCustomEvents[isHybris ? 'SEARCH_RAIL_CLICKED' : 'SEARCH_RAILS_CLICKED'];
 
@@ -58,18 +51,18 @@ export const trendingPresses = (
   search: (text: string) => void,
   page?: Trending['page'],
   origin: SearchOrigin = {},
-): TrendingPresses => ({
-  word(word) {
+) => ({
+  word(word: string): void {
     reportPress(GALabel.trendingSearchesClicked, page?.trendingSearchWordsRailTitle, word);
     search(word);
   },
-  category(code) {
+  category(code: string): void {
     const { trendingCategoriesTitle, categoryCodes } = page?.trendingCategories ?? {};
     const name = categoryCodes?.find(({ catCode }) => catCode === code)?.catName;
     reportPress(GALabel.trendingCategoriesClicked, trendingCategoriesTitle, name);
     navigateToUrl(`/c/${code}`, navigation);
   },
-  brand(name) {
+  brand(name: string): void {
     reportPress(GALabel.trendingBrandsClicked, page?.trendingBrands?.trendingBrandsTitle, name);
     const searchCriteria = { facets: [{ key: brandFacet(), value: name }] };
     searchTargets.openResults(
@@ -78,7 +71,7 @@ export const trendingPresses = (
       origin,
     );
   },
-  product({ id, productId, sku, name, imagePortrait, price, wasPrice, productOption }) {
+  product({ id, productId, sku, name, imagePortrait, price, wasPrice, productOption }: SearchProduct): void {
     reportPress(GALabel.popularProductsClicked, page?.trendingProducts?.productRailTitle, name);
     openProduct(
       {
@@ -97,3 +90,5 @@ export const trendingPresses = (
     );
   },
 });
+
+export type TrendingPresses = ReturnType<typeof trendingPresses>;

@@ -17,7 +17,7 @@ import { copyWith } from '@/models/model';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
@@ -203,7 +203,7 @@ test('the address stays chosen when saving it in the cart fails at first', async
 async function inAccount(change: (chosen: Address) => Promise<unknown>): Promise<string> {
   const id = chosenTile()!.dataset.testid!.replace('address_', '');
   act(() => NavigationService.navigationToScreen('home'));
-  const read = () => answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
+  const read = () => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
   await act(async () => {
     await read();
     const book = UserSelector.getUserAddresses(phone.store.getState());
@@ -350,7 +350,7 @@ test('after the only address was deleted, delivery is priced for the chosen area
 test('the collector has the name that the account has now', async () => {
   await enter();
   accountOf(shoppers.layla).lastName = 'Noor';
-  await answerTo((callback) => UserActions.fetchUserProfile(callback));
+  await dispatchAndWait((callback) => UserActions.fetchUserProfile(callback));
   await open();
   press('btnTabClickAndCollect');
   expect(screen.getByTestId<HTMLInputElement>('txtCollectorName').value).toBe('Layla Noor');

@@ -16,10 +16,7 @@ import { GALabel } from '@/utils/constants/gaLabel';
 
 const getState = (): RootState => StoreProviderService.getStore().getState();
 
-export const reportGa4Event = (
-  event: string,
-  eventData: Parameters<typeof AnalyticsServiceHelper.trackGa4Event>[0]['eventData'],
-) => AnalyticsServiceHelper.trackGa4Event({ event, eventData });
+export const reportGa4Event = AnalyticsServiceHelper.trackGa4CustomEvent;
 
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */

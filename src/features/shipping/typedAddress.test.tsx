@@ -11,7 +11,7 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -114,7 +114,7 @@ test('after the only address has been deleted, the days of its area can be chose
   await act(async () => {
     await deliverToAddress(address);
     await addressBook.remove(address.id);
-    await answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
+    await dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
   });
   await screen.findByTestId('newAddress');
   expect(await screen.findAllByTestId(/^day-/)).not.toHaveLength(0);

@@ -1,12 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CNC_KEY, PICKUP_KEY } from '@/utils/constants/orders';
 
-interface StorePromise {
-  deliveryEstimateMessage?: string;
-}
-
 /** The last fetched dates by kind of delivery. */
-type DeliveryPromises = Partial<Record<string, StorePromise>>;
+type DeliveryPromises = Partial<Record<string, { deliveryEstimateMessage?: string }>>;
 
 export const isPromiseForStoresOn = (): boolean =>
   ConfigHelper.isEnableSLDPDeliveryPromise() && ConfigHelper.isEnableSLDPforCNC();

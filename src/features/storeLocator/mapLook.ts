@@ -38,13 +38,11 @@ export const regionOfStores = (stores: readonly StoreModel[], front?: StoreModel
     ? createRegion(front.geoPoint, reach)
     : regionOfPlaces(stores.map(({ geoPoint }) => geoPoint));
 
-interface Look {
-  isChosen: boolean;
-  isInFront: boolean;
-}
-
 /** A chosen store carries a tick, any other one its number. */
-export function storeMarker(store: StoreModel, { isChosen, isInFront }: Look): MapMarker {
+export function storeMarker(
+  store: StoreModel,
+  { isChosen, isInFront }: { isChosen: boolean; isInFront: boolean },
+): MapMarker {
   const ownColor = store.isWarehouse && isHybris ? theme.colors.darkSaffron : theme.colors.primaryColor;
   return {
     id: store.rmsStoreCode,

@@ -246,7 +246,6 @@ export const discovery: Translated<typeof english> = {
   reviewIsRead: 'سيظهر مع المنتج بعد أن نراجعه.',
   reviewNotUseful: 'لم يفدني هذا الرأي',
   reviewSent: 'شكرًا على تقييمك',
-  reviewSubtitle: '\u200F{{name}}، {{date}}',
   reviewUseful: 'أفادني هذا الرأي',
   reviewVisitors: 'وجده {{useful}} من {{total}} مفيدًا',
   saearchByCity: 'ابحث عن مدينة',

@@ -213,7 +213,6 @@ export const discovery = {
   reviewNotUseful: 'This didn’t help me',
   reviewSent: 'Thank you for your review',
   // The mark keeps the line's direction beside a name in the other script.
-  reviewSubtitle: '\u200E{{name}}, {{date}}',
   reviewUseful: 'This helped me',
   reviewVisitors: '{{useful}} of {{total}} found this helpful',
   saearchByCity: 'Search for a city',

@@ -7,78 +7,64 @@ import { picturesAt } from './pictures';
 const images = picturesAt<ConceptImageKey>;
 const { tillo, pellan, korvi, nuvella, razzel, zento, dovrin } = conceptPaths;
 
-export const tilloImages = images({
-  ...tillo,
-  placeHolderImage: 'concepts/tillo-images/tillo-placeholder',
-});
-export const pellanImages = images({
-  ...pellan,
-  placeHolderImage: 'concepts/pellan-images/pellan-placeholder',
-});
-export const korviImages = images({
-  ...korvi,
-  placeHolderImage: 'concepts/korvi-images/korvi-placeholder',
-});
-export const nuvellaImages = images({
-  ...nuvella,
-  placeHolderImage: 'concepts/nuvella-images/nuvella-placeholder',
-});
-export const razzelImages = images({
-  ...razzel,
-  placeHolderImage: 'concepts/razzel-images/razzel-placeholder',
-});
-export const zentoaeImages = images(zento);
-export const dovrinaeImages = images(dovrin);
-
-export const ombrinaeImages = images({
-  ...headed('ombrinae-images'),
-  splashImage: 'concepts/ombrinae-images/logo_white_en',
-  splashImageAr: 'concepts/ombrinae-images/logo_white_ar',
-  splashScreenImage: 'concepts/ombrinae-images/splash_Icon',
-  onBoardingConceptLogoEN: 'concepts/ombrinae-images/ombrinae_prelanding_en',
-  onBoardingConceptLogoAR: 'concepts/ombrinae-images/ombrinae_prelanding_ar',
-  placeHolderImageVisualEN: 'concepts/ombrinae-images/obae-placeholder-visual-en',
-  placeHolderImageVisualAR: 'concepts/ombrinae-images/obae-placeholder-visual-ar',
-});
-
-/** India's shop has its logo in English only. */
-export const ombrininImages = images({
-  logo: 'concepts/ombrinin-images/logo_en',
-  logoAr: 'concepts/ombrinin-images/logo_en',
-  splashImage: 'concepts/ombrinin-images/logo_en',
-  splashImageAr: 'concepts/ombrinin-images/logo_en',
-  brandLogo: 'concepts/ombrinin-images/brandLogo',
-  brandLogoAr: 'concepts/ombrinae-images/brandLogo',
-  splashScreenImage: 'concepts/ombrinin-images/splash',
-});
-
-export const fennickImages = images({
-  ...headed('fennick-images'),
-  splashImage: 'concepts/fennick-images/logo_white_en',
-  splashImageAr: 'concepts/fennick-images/logo_white_ar',
-  splashScreenImage: 'concepts/fennick-images/splashScreenFennick',
-  onBoardingConceptLogoEN: 'concepts/fennick-images/fennick_prelanding_en',
-  onBoardingConceptLogoAR: 'concepts/fennick-images/fennick_prelanding_ar',
-  placeHolderImageVisualEN: 'concepts/fennick-images/fkae-placeholder-visual-en',
-  placeHolderImageVisualAR: 'concepts/fennick-images/fkae-placeholder-visual-ar',
-});
-
-const byEnvironment: Record<string, ConceptImages> = {
-  tillo: tilloImages,
-  pellan: pellanImages,
-  korvi: korviImages,
-  ombrinae: ombrinaeImages,
-  ombrinin: ombrininImages,
-  nuvella: nuvellaImages,
-  fennick: fennickImages,
-  razzel: razzelImages,
-  zentoae: zentoaeImages,
-  dovrinae: dovrinaeImages,
+export const imagesByConcept: Record<string, ConceptImages> = {
+  tillo: images({
+    ...tillo,
+    placeHolderImage: 'concepts/tillo-images/tillo-placeholder',
+  }),
+  pellan: images({
+    ...pellan,
+    placeHolderImage: 'concepts/pellan-images/pellan-placeholder',
+  }),
+  korvi: images({
+    ...korvi,
+    placeHolderImage: 'concepts/korvi-images/korvi-placeholder',
+  }),
+  ombrinae: images({
+    ...headed('ombrinae-images'),
+    splashImage: 'concepts/ombrinae-images/logo_white_en',
+    splashImageAr: 'concepts/ombrinae-images/logo_white_ar',
+    splashScreenImage: 'concepts/ombrinae-images/splash_Icon',
+    onBoardingConceptLogoEN: 'concepts/ombrinae-images/ombrinae_prelanding_en',
+    onBoardingConceptLogoAR: 'concepts/ombrinae-images/ombrinae_prelanding_ar',
+    placeHolderImageVisualEN: 'concepts/ombrinae-images/obae-placeholder-visual-en',
+    placeHolderImageVisualAR: 'concepts/ombrinae-images/obae-placeholder-visual-ar',
+  }),
+  /** India's shop has its logo in English only. */
+  ombrinin: images({
+    logo: 'concepts/ombrinin-images/logo_en',
+    logoAr: 'concepts/ombrinin-images/logo_en',
+    splashImage: 'concepts/ombrinin-images/logo_en',
+    splashImageAr: 'concepts/ombrinin-images/logo_en',
+    brandLogo: 'concepts/ombrinin-images/brandLogo',
+    brandLogoAr: 'concepts/ombrinae-images/brandLogo',
+    splashScreenImage: 'concepts/ombrinin-images/splash',
+  }),
+  nuvella: images({
+    ...nuvella,
+    placeHolderImage: 'concepts/nuvella-images/nuvella-placeholder',
+  }),
+  fennick: images({
+    ...headed('fennick-images'),
+    splashImage: 'concepts/fennick-images/logo_white_en',
+    splashImageAr: 'concepts/fennick-images/logo_white_ar',
+    splashScreenImage: 'concepts/fennick-images/splashScreenFennick',
+    onBoardingConceptLogoEN: 'concepts/fennick-images/fennick_prelanding_en',
+    onBoardingConceptLogoAR: 'concepts/fennick-images/fennick_prelanding_ar',
+    placeHolderImageVisualEN: 'concepts/fennick-images/fkae-placeholder-visual-en',
+    placeHolderImageVisualAR: 'concepts/fennick-images/fkae-placeholder-visual-ar',
+  }),
+  razzel: images({
+    ...razzel,
+    placeHolderImage: 'concepts/razzel-images/razzel-placeholder',
+  }),
+  zentoae: images(zento),
+  dovrinae: images(dovrin),
 };
 
 /** Pictures of the build's environment; where it has none, those of Ombrin's Gulf shops. */
 export function conceptImages(): ConceptImages {
   const environment = buildEnvironment();
   const isIndia = environment === 'ombrinae' && LocaleService.current().country === 'in';
-  return byEnvironment[isIndia ? 'ombrinin' : environment] ?? ombrinaeImages;
+  return imagesByConcept[isIndia ? 'ombrinin' : environment] ?? imagesByConcept.ombrinae;
 }

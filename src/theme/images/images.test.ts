@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { isHybris } from '@/root';
 import { runAs } from '@/testing/runAs';
-import * as conceptMaps from './conceptImages';
+import { conceptImages, imagesByConcept } from './conceptImages';
 import { Images, imageNamed } from './Images';
 import type { Picture } from './Picture';
 import { pictureSizes } from './pictureSizes';
@@ -29,7 +29,7 @@ test.each(Object.entries(imageSets))('every picture name of %s has a file', (_, 
 });
 
 test('the concepts’ own pictures have files', () => {
-  const maps = Object.entries(conceptMaps).filter(([, map]) => typeof map === 'object');
+  const maps = Object.entries(imagesByConcept);
   expect(maps.length).toBeGreaterThan(7);
   for (const [name, map] of maps) {
     for (const [key, picture] of Object.entries(map)) {
@@ -43,12 +43,12 @@ describe('the pictures of a build', () => {
 
   test('are those of Ombrin for an unknown concept on Hybris, and none on Broadleaf', () => {
     runAs({ concept: 'harvo' });
-    expect(folder(conceptMaps.conceptImages().logo)).toBe(isHybris ? 'ombrinae-images' : undefined);
+    expect(folder(conceptImages().logo)).toBe(isHybris ? 'ombrinae-images' : undefined);
   });
 
   test('include a shared picture, or one of the older design, for a name that the concept lacks', () => {
     runAs({ concept: 'pellan' });
-    expect(conceptMaps.conceptImages().headerLogoEn).toBeUndefined();
+    expect(conceptImages().headerLogoEn).toBeUndefined();
     expect(Images.logoRevamp).toBe(Images.logo);
     expect(Images.placeHolderImage.uri).toContain(isHybris ? 'pellan-placeholder' : 'img/placeHolderImage');
     expect(imageNamed('nothing')).toBeUndefined();

@@ -1,14 +1,4 @@
-import {
-  dvColors,
-  kvColors,
-  lgcyColors,
-  pwColors,
-  rzColors,
-  type TokenColours,
-  tlColors,
-  tlnewColors,
-  zqColors,
-} from './palettes';
+import type { TokenColours } from './palettes';
 
 interface Brand {
   /** Step of the primary ramp that carries white texts. */
@@ -21,7 +11,7 @@ interface Brand {
  * Purpose of each colour. Texts take steps with a contrast of at least 4.5 on white and on the pale grounds of the
  * same set.
  */
-function semantic({ primary, neutrals, green, red, orange }: TokenColours, { main, cta }: Brand) {
+export function semanticToken({ primary, neutrals, green, red, orange }: TokenColours, { main, cta }: Brand) {
   const brand = primary[main];
   return {
     colors: {
@@ -57,13 +47,4 @@ function semantic({ primary, neutrals, green, red, orange }: TokenColours, { mai
   };
 }
 
-export type SemanticToken = ReturnType<typeof semantic>;
-
-export const ZQSemanticToken = semantic(zqColors, { main: 700, cta: zqColors.neutrals[1000] });
-export const PWSemanticToken = semantic(pwColors, { main: 800 });
-export const DVSemanticToken = semantic(dvColors, { main: 800 });
-export const TLNEWSemanticToken = semantic(tlnewColors, { main: 700 });
-export const TLSemanticToken = semantic(tlColors, { main: 800 });
-export const KVSemanticToken = semantic(kvColors, { main: 800 });
-export const RZSemanticToken = semantic(rzColors, { main: 1000 });
-export const LGCYSemanticToken = semantic(lgcyColors, { main: 800 });
+export type SemanticToken = ReturnType<typeof semanticToken>;

@@ -1,16 +1,16 @@
 import { core } from './core';
 import { dvFont, kvFont, pwFont, rzFont, type TokenFont, tlFont, tlnewFont, zqFont } from './fonts';
 import {
-  DVSemanticToken,
-  KVSemanticToken,
-  LGCYSemanticToken,
-  PWSemanticToken,
-  RZSemanticToken,
-  type SemanticToken,
-  TLNEWSemanticToken,
-  TLSemanticToken,
-  ZQSemanticToken,
-} from './semantic';
+  dvColors,
+  kvColors,
+  lgcyColors,
+  pwColors,
+  rzColors,
+  tlColors,
+  tlnewColors,
+  zqColors,
+} from './palettes';
+import { type SemanticToken, semanticToken } from './semantic';
 import { type Typographies, type Typography, usual, wide } from './typography';
 
 export interface TokenSet {
@@ -25,14 +25,14 @@ type Row = [SemanticToken, Typographies, TokenFont, number?];
 const { rounded } = core.radius;
 
 const table: Record<string, Row> & { default: Row } = {
-  zento_theme: [ZQSemanticToken, wide, zqFont],
-  pw_theme: [PWSemanticToken, usual, pwFont],
-  dv_theme: [DVSemanticToken, usual, dvFont],
-  tl_theme: [TLNEWSemanticToken, wide, tlnewFont, rounded],
-  tl_theme_legacy: [TLSemanticToken, usual, tlFont, rounded],
-  kv_theme: [KVSemanticToken, usual, kvFont],
-  rz_theme: [RZSemanticToken, usual, rzFont],
-  default: [LGCYSemanticToken, usual, pwFont],
+  zento_theme: [semanticToken(zqColors, { main: 700, cta: zqColors.neutrals[1000] }), wide, zqFont],
+  pw_theme: [semanticToken(pwColors, { main: 800 }), usual, pwFont],
+  dv_theme: [semanticToken(dvColors, { main: 800 }), usual, dvFont],
+  tl_theme: [semanticToken(tlnewColors, { main: 700 }), wide, tlnewFont, rounded],
+  tl_theme_legacy: [semanticToken(tlColors, { main: 800 }), usual, tlFont, rounded],
+  kv_theme: [semanticToken(kvColors, { main: 800 }), usual, kvFont],
+  rz_theme: [semanticToken(rzColors, { main: 1000 }), usual, rzFont],
+  default: [semanticToken(lgcyColors, { main: 800 }), usual, pwFont],
 };
 
 export function tokenSet(themeId: string, language: 'en' | 'ar'): TokenSet {

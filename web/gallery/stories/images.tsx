@@ -1,6 +1,5 @@
 import { Barcode } from '@/components/image/Barcode';
 import { Image } from '@/components/image/Image';
-import { ImageRound } from '@/components/image/ImageRound';
 import { LinearGradient } from '@/components/image/LinearGradient';
 import { PulsatingHotspot } from '@/components/image/PulsatingHotspot';
 import { ScaledImage } from '@/components/image/ScaledImage';
@@ -26,7 +25,6 @@ export default () => (
       'contained in its height': (
         <Image uri={picture(2, colours[1], 60, 90)} height={90} width={200} resizeMode="contain" />
       ),
-      ImageRound: <ImageRound source={picture(3, colours[2], 100, 100)} size={64} />,
       Barcode: (
         <>
           <Barcode code="6299012345678901" />

@@ -1,7 +1,6 @@
 import { Button } from '@/components/button/Button';
 import { BackArrow } from '@/components/toolbar/BackArrow';
 import { CustomNavToolbar } from '@/components/toolbar/CustomNavToolbar';
-import { ModalNavToolbar } from '@/components/toolbar/ModalNavToolbar';
 import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { I18nService } from '@/i18n/I18nService';
 import { PlatformUtils } from '@/platform/PlatformUtils';
@@ -32,9 +31,6 @@ export default () => (
         <NavToolbar title={title} displayBackArrow totalHits={1240} onBackPress={press} />
       ),
       'closing cross': <NavToolbar title={title} displayCrossForAll onBackPress={press} />,
-      ModalNavToolbar: (
-        <ModalNavToolbar title={title} displayBackArrow onBackPress={press} onClosePress={press} />
-      ),
       CustomNavToolbar: (
         <CustomNavToolbar
           title={isArabic ? 'زينتو' : 'Zento'}

@@ -1,4 +1,3 @@
-import { configuration } from '@/config/configuration';
 import type { ChangeValue } from './EditorProps';
 import { ListEditor } from './ListEditor';
 import { ObjectEditor } from './ObjectEditor';
@@ -7,15 +6,14 @@ import { FallbackEditor, SwitchEditor, ValueEditor } from './ValueEditors';
 interface Props {
   /** The setting's key or index in its parent. */
   name: string;
-  /** The parent value; missing for a top-level setting. */
-  parent?: object;
+  parent: object;
   parentPath?: string[];
   onChange: ChangeValue;
 }
 
 /** Shows a setting in the editor for its type. */
 export function ConfigNode({ name, parent, parentPath = [], onChange }: Props) {
-  const value = ((parent ?? configuration.current()) as Record<string, unknown>)[name];
+  const value = (parent as Record<string, unknown>)[name];
   const node = { path: [...parentPath, name], onChange };
   if (Array.isArray(value)) return <ListEditor {...node} value={value} />;
   if (typeof value === 'object' && value !== null) return <ObjectEditor {...node} value={value} />;

@@ -3,7 +3,6 @@ import { Button } from '@/components/button/Button';
 import { createStyles } from '@/theme/createStyles';
 import { ReportTable } from './ReportTable';
 import { averageOf, type ReportData } from './reportData';
-import { JSONFileType, ReportTitlePrefix } from './reportTexts';
 import { useReportFile } from './useReportFile';
 
 const rowsOf = (base: ReportData, current: ReportData): [string, number, number, string][] =>
@@ -21,22 +20,12 @@ export function ComparisonPerformanceReport() {
   return (
     <>
       <View style={styles.buttons}>
-        <Button
-          type="ghost"
-          size="small"
-          title={`Choose the ${JSONFileType.BASE_FILE}`}
-          onPress={base.choose}
-        />
-        <Button
-          type="ghost"
-          size="small"
-          title={`Choose the ${JSONFileType.CURRENT_FILE}`}
-          onPress={current.choose}
-        />
+        <Button type="ghost" size="small" title="Choose the base" onPress={base.choose} />
+        <Button type="ghost" size="small" title="Choose the current" onPress={current.choose} />
       </View>
       {base.data && current.data && (
         <ReportTable
-          title={`${ReportTitlePrefix.COMPARISON} report`}
+          title="Comparison report"
           columns={['base', 'current', 'change']}
           rows={rowsOf(base.data, current.data)}
         />

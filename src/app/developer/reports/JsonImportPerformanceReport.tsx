@@ -1,7 +1,6 @@
 import { Button } from '@/components/button/Button';
 import { ReportTable } from './ReportTable';
 import { averageOf } from './reportData';
-import { ReportTitlePrefix } from './reportTexts';
 import { useReportFile } from './useReportFile';
 
 /** Shows a report that was saved before. */
@@ -12,7 +11,7 @@ export function JsonImportPerformanceReport() {
       <Button type="ghost" size="small" title="Import a report" onPress={choose} />
       {data && (
         <ReportTable
-          title={`${ReportTitlePrefix.JSON_IMPORT} report`}
+          title="Json Import report"
           columns={['times', 'average ms']}
           rows={Object.entries(data).map(([name, times]) => [name, times.length, averageOf(times)])}
         />

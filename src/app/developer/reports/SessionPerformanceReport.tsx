@@ -6,7 +6,6 @@ import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { sessionTracker } from '@/utils/performance/traces';
 import { ReportTable } from './ReportTable';
-import { ReportTitlePrefix } from './reportTexts';
 
 const NO_DATA = ['No performance data to display', 'Please start using app for some time to see data'];
 
@@ -15,7 +14,7 @@ export function SessionPerformanceReport() {
   const isTracking = ConfigHelper.getDeveloperOptionConfig().isSessionPerfTrackingEnabled;
   const rows = Object.entries(sessionTracker);
   if (isTracking && rows.length > 0) {
-    return <ReportTable title={`${ReportTitlePrefix.SESSION} report`} columns={['ms']} rows={rows} />;
+    return <ReportTable title="Session report" columns={['ms']} rows={rows} />;
   }
   return (
     <View style={styles.empty}>

@@ -7,13 +7,14 @@ import { TextFile } from '@/platform/TextFile';
 import { createStyles } from '@/theme/createStyles';
 import { ReportTable } from './ReportTable';
 import { averageOf, type ReportData, reportableTraces } from './reportData';
-import { ErrorMessages, ReportTitlePrefix, ToastMessages } from './reportTexts';
 
 /** The reason why a report can't be made, if any. */
 function obstacleTo(data: ReportData): string | undefined {
-  if (DeveloperConfig.isTimerPerfRecording) return ToastMessages.STOP_RECORDING;
-  if (Object.keys(data).length === 0) return ToastMessages.NO_REPORT_DATA;
-  return Object.keys(reportableTraces(data)).length === 0 ? ToastMessages.THRESHOLD_NOT_MET : undefined;
+  if (DeveloperConfig.isTimerPerfRecording)
+    return 'Please stop your recording before generating any reports.';
+  if (Object.keys(data).length === 0) return 'No data to create reports. Please record and try again later';
+  const hasTraces = Object.keys(reportableTraces(data)).length > 0;
+  return hasTraces ? undefined : 'Event threshold not met for generating Reports';
 }
 
 async function generateReport(data: ReportData): Promise<void> {
@@ -22,17 +23,17 @@ async function generateReport(data: ReportData): Promise<void> {
   try {
     await TextFile.save('timed-report.json', JSON.stringify(reportableTraces(data), null, 2));
   } catch {
-    ToastQueue.show(ErrorMessages.JSONErrors.ERROR_SAVING_DATA);
+    ToastQueue.show('Error saving data.');
   }
 }
 
 /** Records the app's traces from a start to a stop. */
 export function TimedPerformanceReport() {
   const [isRecording, setRecording] = useState(DeveloperConfig.isTimerPerfRecording);
-  const data = DeveloperConfig.timedPerfData as ReportData;
+  const data = DeveloperConfig.timedPerfData;
   const toggle = () => {
-    if (!isRecording) DeveloperConfig.setTimedPerfData({});
-    DeveloperConfig.setIsTimerPerfRecording(!isRecording);
+    if (!isRecording) DeveloperConfig.timedPerfData = {};
+    DeveloperConfig.isTimerPerfRecording = !isRecording;
     setRecording(!isRecording);
   };
   return (
@@ -47,7 +48,7 @@ export function TimedPerformanceReport() {
         <Button size="small" title="Generate report" onPress={() => generateReport(data)} />
       </View>
       <ReportTable
-        title={`${ReportTitlePrefix.TIMED} report`}
+        title="Timed report"
         columns={['times', 'average ms']}
         rows={Object.entries(data).map(([name, times]) => [name, times.length, averageOf(times)])}
       />

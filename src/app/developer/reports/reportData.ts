@@ -1,5 +1,3 @@
-import { ErrorMessages } from './reportTexts';
-
 /** Measured milliseconds by the names of their traces. */
 export type ReportData = Record<string, number[]>;
 
@@ -18,9 +16,9 @@ export function readReport(text: string): ReportData {
   try {
     value = JSON.parse(text);
   } catch {
-    throw new Error(ErrorMessages.JSONErrors.PARSING_FAILED);
+    throw new Error('JSON parsing failed.');
   }
-  if (!isReport(value)) throw new Error(ErrorMessages.JSONErrors.INVALID_FILE);
+  if (!isReport(value)) throw new Error('Invalid JSON file. Please import a valid JSON report.');
   return value;
 }
 

@@ -7,7 +7,7 @@ import { Pages, ABTestSlotNode as Slots } from '@/features/experiments/vocabular
 import { experimentKey } from '@/storage/experimentKey';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { resolveTilloDesignToken } from '@/theme/tokens/designToken';
 import { Logger } from '@/utils/Logger';
 import { withTimeout } from '@/utils/withTimeout';
@@ -55,7 +55,7 @@ function showDesigns(outcomes: readonly boolean[]): void {
   const change: Look = Object.assign({}, ...DESIGNS.map(({ look }, at) => look(outcomes[at])));
   // The colours must be there before the change redraws the screens.
   resolveTilloDesignToken(change.isTilloRevampEnabled, change.isPDPREvampEnabled);
-  StoreProviderService.getStore().dispatch(ExperimentActions.changeLook(change));
+  dispatch(ExperimentActions.changeLook(change));
 }
 
 const lastOutcome = async (design: Design): Promise<boolean> =>

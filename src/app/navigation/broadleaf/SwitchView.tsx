@@ -1,13 +1,23 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useLayoutEffect, useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { rootSwitch } from '@/navigation/broadleaf/rootSwitch';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteKey } from '@/navigation/RouteKey';
 import { rootRoutes } from '@/navigation/routes/rootRoutes';
 import { tellKit } from '@/platform/OutsideKit';
 import { ScreenChange } from '@/platform/ScreenChange';
+import { Logger } from '@/utils/Logger';
 import { loadRoute, RouteContent } from '../StackNavigator';
-import { useSwitchNavigation } from './SwitchNavigation';
 
 const Kit = createNativeStackNavigator<Record<string, object | undefined>>();
+
+interface Tree {
+  stack: RouteKey;
+  /** The first screen, when it is not the usual one. */
+  screen?: RouteKey;
+  switchCount: number;
+}
 
 /** Product analytics records only the screens of the open shop, and only while it is switched on. */
 function Captured({ children }: { children: ReactElement }) {
@@ -22,25 +32,32 @@ function Captured({ children }: { children: ReactElement }) {
 
 /** Shows the top-level tree. Every switch draws a new one. */
 export function SwitchView() {
-  const { stackData } = useSwitchNavigation();
-  const switches = useRef({ stackData, count: 0 });
-  if (switches.current.stackData !== stackData) {
-    switches.current = { stackData, count: switches.current.count + 1 };
-  }
-  const { name, shows } = rootRoutes.find((route) => route.name === stackData.stack) ?? rootRoutes[0];
+  const [{ stack, screen, switchCount }, setTree] = useState<Tree>({ stack: 'splash', switchCount: 0 });
+  useLayoutEffect(() => {
+    rootSwitch.current = (nextStack, nextScreen) => {
+      if (!NavigationService.isRootRoute(nextStack)) Logger.warn(`"${nextStack}" stack does not exist`);
+      else {
+        setTree((tree) => ({ stack: nextStack, screen: nextScreen, switchCount: tree.switchCount + 1 }));
+      }
+    };
+    return () => {
+      rootSwitch.current = undefined;
+    };
+  }, []);
+  const { name, shows } = rootRoutes.find((route) => route.name === stack) ?? rootRoutes[0];
 
   return (
     <Kit.Navigator
       screenOptions={{ headerShown: false }}
       layout={(props) => (
-        <ScreenChange {...props} whenReady={(screen, params) => loadRoute(rootRoutes, screen, params)} />
+        <ScreenChange {...props} whenReady={(route, params) => loadRoute(rootRoutes, route, params)} />
       )}
     >
       <Kit.Screen
         key={name}
         name={name}
-        navigationKey={String(switches.current.count)}
-        initialParams={stackData.initialRouteName ? { screen: stackData.initialRouteName } : undefined}
+        navigationKey={String(switchCount)}
+        initialParams={screen && { screen }}
         layout={name === 'app' ? ({ children }) => <Captured>{children}</Captured> : undefined}
       >
         {() => <RouteContent shows={shows} />}

@@ -16,7 +16,6 @@ export interface FaceLook {
   placeholderTestID?: string;
   disable?: boolean;
   isWrong?: boolean;
-  iconSize?: number;
   iconColor?: string;
   isTokenLook?: boolean;
   style?: StyleProp<TextStyle | ViewStyle>;
@@ -50,7 +49,6 @@ export function DropdownFace({
   onPress,
   disable = false,
   isWrong = false,
-  iconSize = 16,
   iconColor,
   isTokenLook = false,
   style,
@@ -90,7 +88,7 @@ export function DropdownFace({
       </Text>
       <FontIcon
         name="chevron-down"
-        size={iconSize}
+        size={16}
         color={iconColor ?? (isTokenLook ? undefined : theme.colors.aquaTwo)}
       />
     </Pressable>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { ConfigHelper } from '@/config/ConfigHelper';
@@ -12,7 +12,7 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Area } from '../models/Area';
 import { loadServedRegions } from '../services/loadServedRegions';
 import { loadAreas, loadRegions } from '../services/regionPlaces';
@@ -56,7 +56,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
   const dispatch = useDispatch();
   const latest = useLatest(params);
   const source = sources[isAddingShippingAddress ? 'shipping' : 'billing'];
-  const beginLoad = useMemo(() => latestOnly(), []);
+  const [ignoreEarlier] = useState(lateResponseGuard);
 
   const [regions, setRegions] = useState<Place[]>([]);
   const [areas, setAreas] = useState<Area[]>([]);
@@ -72,7 +72,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
       showPlaces: (places: Found[]) => void,
       parent?: Place,
     ) => {
-      const isCurrent = beginLoad();
+      const isCurrent = ignoreEarlier();
       setLoading(true);
       setFailure(undefined);
       try {
@@ -87,7 +87,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
         if (isCurrent()) setLoading(false);
       }
     },
-    [beginLoad],
+    [ignoreEarlier],
   );
 
   const openRegion = useCallback(
@@ -121,7 +121,7 @@ export function useAreaPicker(params: AreaPickerParams, close: () => void) {
     loadFirstStep().then(setRegions, () => {});
   }, [latest, load, openRegion, loadFirstStep]);
 
-  const trackClick = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
+  const trackClick = (name: string) => dispatch(ExperimentActions.sendRecommendationClickEvent(name));
 
   const chooseRegion = async (place: Place) => {
     if (place.code) {

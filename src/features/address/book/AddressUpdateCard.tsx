@@ -6,7 +6,7 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Address } from '@/models/Address';
 import { messageOf } from '@/store/request';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { answerSuggestion, loadSuggestion } from '../services/suggestions';
@@ -38,7 +38,7 @@ function Change({ label, oldFieldInfo, updatedFieldInfo, isUnchanged }: ChangeLi
 export function AddressUpdateCard({ address, onAnswered }: Props) {
   const { t } = useTranslation();
   const { tempAddress, tempAddressPK: key } = address;
-  const suggestedAddress = useAnswerFor('The suggested address', (tempAddress && key) || '', loadSuggestion);
+  const suggestedAddress = useOptionalData(loadSuggestion, (tempAddress && key) || '');
   const [busy, setBusy] = useState<Answer>();
   if (!suggestedAddress) return null;
 

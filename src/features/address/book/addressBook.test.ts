@@ -8,7 +8,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { copyWith, readModel } from '@/models/model';
 import { isHybris } from '@/root';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { delivery } from '@/testing/delivery';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -19,7 +19,7 @@ const { layla, withoutAddress } = shoppers;
 
 let store: AppStore;
 
-const load = () => successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+const load = () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
 const addresses = () => UserSelector.getUserAddresses(store.getState());
 const defaults = () => addresses().map(({ isDefaultAddress }) => isDefaultAddress);
 

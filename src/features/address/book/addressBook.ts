@@ -29,7 +29,7 @@ export const addressBook = {
     // What follows would concern another shopper.
     if (hasShopperChanged()) throw new Error(I18nService.t('common:genericError'));
     const name = address.id ? SIMPLIFIED_AREA_SELECTOR_UPDATE_ADDRESS : SIMPLIFIED_AREA_SELECTOR_ADD_ADDRESS;
-    dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
+    dispatch(ExperimentActions.sendRecommendationClickEvent(name));
     reloadAddresses();
     return savedAddress;
   },

@@ -10,7 +10,7 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { isHybris } from '@/root';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { delivery } from '@/testing/delivery';
 import { phone } from '@/testing/phone';
 import { renderScreen } from '@/testing/render';
@@ -91,7 +91,7 @@ test('a new address shows what is missing, stays as typed after a failure, and i
 
 test('an address with a new area loses its old door number if the form does not show that', async () => {
   await AuthService.enter(await AuthService.password(layla.email, layla.password));
-  await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   const [addressData] = UserSelector.getUserAddresses(phone.store.getState());
   const held = () => inAccount().find(({ id }) => id === addressData.id)!;
   const { landmark } = held();

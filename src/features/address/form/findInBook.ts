@@ -1,7 +1,7 @@
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { addressLines } from '../book/addressText';
 
@@ -12,7 +12,7 @@ function wordsOf(address: Address): string {
 }
 
 export async function findInBook(typedAddress: Address): Promise<Address | undefined> {
-  await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+  await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
   const book = UserSelector.getUserAddresses(StoreProviderService.getStore().getState());
   return book.find((address) => wordsOf(address) === wordsOf(typedAddress));
 }

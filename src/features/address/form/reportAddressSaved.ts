@@ -1,10 +1,9 @@
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ClickEvents } from '@/features/experiments/vocabulary';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 
 export function reportAddressSaved(isNew: boolean, isForOrder = false): void {
   const { add_addres_from_Shipping_screen, add_addres_from_myaccount_screen, update_address } = ClickEvents;
   const addedEvent = isForOrder ? add_addres_from_Shipping_screen : add_addres_from_myaccount_screen;
-  const name = isNew ? addedEvent : update_address;
-  StoreProviderService.getStore().dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
+  dispatch(ExperimentActions.sendRecommendationClickEvent(isNew ? addedEvent : update_address));
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useOnReconnect } from '@/api/useOnReconnect';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 
 /** Fills in fields, unless a newer step has begun. */
 type Step = (isCurrent: () => boolean) => Promise<unknown>;
@@ -11,14 +11,14 @@ type Step = (isCurrent: () => boolean) => Promise<unknown>;
  * it fails, it is repeated once the phone is online again, and before the form is sent.
  */
 export function useDependentFields() {
-  const [beginStep] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const lastStep = useRef<Promise<unknown>>(Promise.resolve());
   const retryFailed = useRef<() => unknown>(undefined);
   const retryLastStep = () => retryFailed.current?.();
   useOnReconnect(retryLastStep);
 
   const runStep = (step: Step, retry: () => unknown = () => runStep(step)): Promise<unknown> => {
-    const isCurrent = beginStep();
+    const isCurrent = ignoreEarlier();
     retryFailed.current = undefined;
     lastStep.current = step(isCurrent).catch((error) => {
       Logger.info('Fields could not be filled in', error);
@@ -26,5 +26,5 @@ export function useDependentFields() {
     });
     return lastStep.current;
   };
-  return { runStep: runStep, waitUntilFilled: () => lastStep.current.then(retryLastStep) };
+  return { runStep, waitUntilFilled: () => lastStep.current.then(retryLastStep) };
 }

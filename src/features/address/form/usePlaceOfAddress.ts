@@ -105,7 +105,7 @@ export function usePlaceOfAddress(
   };
 
   // A new address begins with the shopper's delivery area.
-  const latestActions = useLatest({ setPlace: setPlace, movePinToArea: movePinToArea, applyPin: applyPin });
+  const latestActions = useLatest({ setPlace, movePinToArea, applyPin });
   const [isPlaceUnknown, setPlaceUnknown] = useState(false);
   useEffect(() => {
     if (!isNew || !isShipping) return;
@@ -132,13 +132,13 @@ export function usePlaceOfAddress(
     ...where,
     /** The latest place and pin, which may not be rendered yet. */
     current: () => latestPlace.current,
-    waitUntilFilled: waitUntilFilled,
+    waitUntilFilled,
     isPinElsewhere,
     isPlaceUnknown: isPlaceUnknown && !where.place.regionCode && !where.pin,
     choosePlace,
-    applyPin: applyPin,
-    runStep: runStep,
-    applyFoundArea: applyFoundArea,
-    setPin: setPin,
+    applyPin,
+    runStep,
+    applyFoundArea,
+    setPin,
   };
 }

@@ -57,7 +57,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
 
     async function fillForm(address: NationalAddress): Promise<string> {
       const { text, event } = REFUSED[address.messageCode] ?? {};
-      if (event) dispatch(ExperimentActions.sendRecommendationClickEvent({ name: event }));
+      if (event) dispatch(ExperimentActions.sendRecommendationClickEvent(event));
       if (!address.shortAddress) return t(text ?? 'myAccount:shortNationalAddressUnknown');
       const area = await findArea(address.areaCode, address.regionCode);
       if (!area) return t('myAccount:shortNationalAddressNotServed');
@@ -97,7 +97,7 @@ export function useShortAddress(state: AddressFormState, onFound: () => void) {
   }, [code, dispatch, reset, form, isLookingUp, latest, setShortAddress]);
 
   return {
-    isLookingUp: isLookingUp,
+    isLookingUp,
     isAddressFound: code !== '' && code === shortAddress.code && shortAddress.fault === '',
   };
 }

@@ -4,15 +4,11 @@ import { codeBundleId } from '@/utils/codeBundleId';
 import type { AnalyticsEvent, GivenFor } from '../EventType';
 import { event, ga4Event } from './event';
 
-type Ga4Parameters = Parameters<typeof ga4Event>[1];
-
 export const pageEvents = {
   trackScreenName: event('OpenScreen'),
   trackEvent: event('TrackEvent'),
   setCustomDimension: event('SetCustomDimension'),
   trackGa4CustomEvent: ga4Event,
-  trackGa4Event: ({ event: name, eventData }: { event: string; eventData?: Ga4Parameters }) =>
-    ga4Event(name, eventData),
 
   trackBannerViewed: event('BannerViewed'),
   trackBannerAndProductCarouselClick: event('bannerClicked', 'Product Rail and Banners'),

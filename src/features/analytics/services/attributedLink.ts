@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { openFromOutside, targetIn } from '@/navigation/incomingLinks';
 import { readAddress } from '@/navigation/links/address';
-import type { AttributedLink } from '@/platform/AttributedLinks';
+import type { AttributedLink } from '@/platform/AttributedLinksTypes';
 import { askKit } from '@/platform/OutsideKit';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';

@@ -26,7 +26,7 @@ const log = (name: string, items: object[], properties: object = {}): void =>
   tellKit(KIT, 'logEvent', name, items, properties);
 const country = () => ({ country: ConfigHelper.getCountryCode().toLowerCase() });
 
-const about =
+const trackProduct =
   (name: string) =>
   (facts: Pick<FactsOf<'AddToCart'>, 'product' | 'selectedVariantData' | 'selectedVariantOptions'>): void => {
     if (!facts.product) return;
@@ -38,7 +38,7 @@ const about =
     });
   };
 
-const know = (): void => {
+const identifyShopper = (): void => {
   const shopper = eventShopper();
   if (shopper) tellKit(KIT, 'setIdentity', shopper.id);
 };
@@ -46,12 +46,12 @@ const know = (): void => {
 /** Reports what follows from links into the app, because advertisers are paid for it. */
 export const branch = kitTracker(
   {
-    SignIn: know,
-    SignUp: know,
+    SignIn: identifyShopper,
+    SignUp: identifyShopper,
     SignOut: () => tellKit(KIT, 'logout'),
-    AddToWishlist: about('ADD_TO_WISHLIST'),
-    AddToCart: about('ADD_TO_CART'),
-    ProductView: about('VIEW_ITEM'),
+    AddToWishlist: trackProduct('ADD_TO_WISHLIST'),
+    AddToCart: trackProduct('ADD_TO_CART'),
+    ProductView: trackProduct('VIEW_ITEM'),
     ProductSearch: ({ searchString, isSuccess = false }) =>
       log('SEARCH', [], {
         searchQuery: searchString,

@@ -8,10 +8,10 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { roundAmount } from '@/utils/money';
 import type { Buyer } from '../facts/buyerOf';
-import { basketOf, orderedOf, place, productOf, sizesOf } from './engagementRecords';
+import { basketOf, orderedOf, productOf, shopFields, sizesOf } from './engagementRecords';
 import { type Identity, shopperOfEvent } from './identity';
 import { type Basket, isCash, type Line, levels, type Product, productIdOf } from './items';
-import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Engagement';
 const { eventShopper, eventBuyer, rememberEvent } = shopperOfEvent();
@@ -25,14 +25,14 @@ const removeEmpty = (facts: Record<string, unknown>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(facts).filter(([, value]) => value !== undefined && value !== ''));
 
 /** The service's own number for unknown shoppers; empty while it doesn't answer. */
-const cookie = async (): Promise<string> => {
+const getCustomerCookie = async (): Promise<string> => {
   const answer = await askKit<string | null>(KIT, 'getCustomerCookie').catch(() => null);
   return answer ?? '';
 };
 
 async function track(name: string, properties: object, hasEmail = true): Promise<void> {
   const email = eventShopper()?.email ?? '';
-  const common = { ...locale(), cookie: await cookie(), ...(hasEmail && { email }) };
+  const common = { ...locale(), cookie: await getCustomerCookie(), ...(hasEmail && { email }) };
   tellKit(KIT, 'trackEvent', name, isHybris ? { ...common, ...properties } : { ...properties, ...common });
 }
 
@@ -49,7 +49,7 @@ const identifiers = (shopper: Identity) =>
     phone_id: shopper.phone,
   });
 
-const person = ({ firstName, lastName, gender, birthday, hasConsent }: Identity) =>
+const personalFields = ({ firstName, lastName, gender, birthday, hasConsent }: Identity) =>
   removeEmpty({
     first_name: firstName,
     last_name: lastName,
@@ -59,7 +59,7 @@ const person = ({ firstName, lastName, gender, birthday, hasConsent }: Identity)
     qrt_pdpl_flag: hasConsent || undefined,
   });
 
-async function device() {
+async function deviceFields() {
   const { notificationsEnabled } = await pushState();
   return { push_permission: notificationsEnabled };
 }
@@ -77,7 +77,7 @@ async function identify(isNew = false): Promise<void> {
   const isUpdated = (await takeProfileEdit()) || isNew;
   if (!shopper) return;
   tellKit(KIT, 'identifyCustomer', identifiers(shopper), {
-    ...person(shopper),
+    ...personalFields(shopper),
     ...locale(),
     ...(isUpdated && { updated_on: new Date().toISOString().slice(0, 10) }),
     ...removeEmpty({
@@ -87,46 +87,46 @@ async function identify(isNew = false): Promise<void> {
       email: shopper.email,
       phone: shopper.phone,
     }),
-    ...(await device()),
+    ...(await deviceFields()),
   });
 }
 
 async function identifyBy(ids: object, properties: object): Promise<void> {
   if (Object.keys(ids).length === 0) return;
-  tellKit(KIT, 'identifyCustomer', ids, { ...properties, ...(await device()) });
+  tellKit(KIT, 'identifyCustomer', ids, { ...properties, ...(await deviceFields()) });
 }
 const identifyGuest = async (properties: object): Promise<void> =>
-  identifyBy(removeEmpty({ cookie: await cookie() }), properties);
+  identifyBy(removeEmpty({ cookie: await getCustomerCookie() }), properties);
 
-async function signIn(): Promise<void> {
+async function trackSignIn(): Promise<void> {
   const shopper = eventShopper();
   if (!shopper) return;
   const { cardNumber: ovanti_id, phone: phone_id, id: customer_pk } = shopper;
   await track('login', {
-    ...person(shopper),
+    ...personalFields(shopper),
     ...removeEmpty({ ovanti_id, phone_id, customer_pk, s_customer_pk: customerKey(shopper) }),
     device_type: PlatformUtils.getPlatform(),
   });
   await identify();
 }
 
-async function signUp(): Promise<void> {
+async function trackSignUp(): Promise<void> {
   const shopper = eventShopper();
   if (!shopper) return;
   await identify(true);
   await track('signup', {
-    ...person(shopper),
+    ...personalFields(shopper),
     ...removeEmpty({ phone_id: shopper.phone }),
     marketing_consent: shopper.wantsNews,
     device_type: PlatformUtils.getPlatform(),
   });
-  await signIn();
+  await trackSignIn();
 }
 
 const LOCATIONS: Partial<Record<string, string>> = { listing: 'plp', wishlist: 'myList', pdp: 'pdp' };
 
 /** Uses the product ids of the reports about the whole basket. */
-const change = (
+const trackLineChange = (
   action: 'Add' | 'Remove',
   product: Product | Line,
   total_quantity: number,
@@ -139,7 +139,7 @@ const change = (
     total_quantity,
   });
 
-function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void> | undefined {
+function trackCartUpdate(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void> | undefined {
   const { product, productVariant, displayPrice = 0, size, total_quantity = 1, source = '', url } = facts;
   if (!product) return undefined;
   return track('cart_update', {
@@ -154,7 +154,11 @@ function update(action: string, facts: FactsOf<'CDP_CartUpdate'>): Promise<void>
   });
 }
 
-function viewBasket(cart: Basket | undefined, action: string, location: string): Promise<void> | undefined {
+function trackBasketView(
+  cart: Basket | undefined,
+  action: string,
+  location: string,
+): Promise<void> | undefined {
   if (!cart) return undefined;
   return track('cart_update', {
     ...basketOf(cart),
@@ -168,7 +172,7 @@ function viewBasket(cart: Basket | undefined, action: string, location: string):
   });
 }
 
-function checkOut(cart: Basket | undefined, step: 1 | 2, more: object): Promise<void> | undefined {
+function trackCheckout(cart: Basket | undefined, step: 1 | 2, more: object): Promise<void> | undefined {
   if (!cart) return undefined;
   return track('checkout', {
     ...basketOf(cart),
@@ -180,7 +184,7 @@ function checkOut(cart: Basket | undefined, step: 1 | 2, more: object): Promise<
     voucher_value: cart.vouchers.reduce((sum, { amount }) => sum + amount, 0),
     shipping_cost: cart.deliveryCost,
     location: 'Checkout',
-    ...place(),
+    ...shopFields(),
     ...more,
   });
 }
@@ -191,7 +195,7 @@ function timestamp(now = Date.now()): string {
   return `${day.split('-').reverse().join('-')} ${time.slice(0, 8)}`;
 }
 
-const wish =
+const trackWishlistPress =
   (action: string) =>
   ({ product, page = '' }: FactsOf<'AddToWishlist'>) =>
     product && track('wishlist', { ...productOf(product, page), action });
@@ -203,7 +207,7 @@ function categoryLevels(categories: readonly string[], isFromBloomreach = false)
   return ways.reduce((deepest, way) => (way.length >= deepest.length ? way : deepest), []);
 }
 
-const changeList =
+const trackWishlistChange =
   (action: 'add' | 'remove') =>
   ({ productId, variantId, categories, isFromBloomreach }: FactsOf<'CDP_AddToWishlist'>) =>
     track('wishlist', {
@@ -214,18 +218,18 @@ const changeList =
     });
 
 /** The service knows a guest from the first order on. */
-function meetBuyer({ email, phone }: Partial<Buyer>): void {
+function identifyBuyer({ email, phone }: Partial<Buyer>): void {
   const ids = removeEmpty({ [isHybris ? 'email_id' : 'email']: email, phone_id: phone });
   if (Object.keys(ids).length > 0) tellKit(KIT, 'identifyCustomer', ids, removeEmpty({ email, phone }));
 }
 
 const anonymize = (): void => tellKit(KIT, 'anonymize');
 
-async function purchase({ order, isOfGiftCards = false }: FactsOf<'Purchase'>): Promise<void> {
+async function trackPurchase({ order, isOfGiftCards = false }: FactsOf<'Purchase'>): Promise<void> {
   if (!order) return;
   const shopper = eventShopper();
   const receiver: Partial<Buyer> = eventBuyer() ?? {};
-  if (!shopper) meetBuyer(receiver);
+  if (!shopper) identifyBuyer(receiver);
   await track(
     'purchase_sdk',
     {
@@ -252,13 +256,13 @@ async function purchase({ order, isOfGiftCards = false }: FactsOf<'Purchase'>): 
 }
 
 /** Product pages report their views twice while they load; only one of them is for this service. */
-const look = ({ product, trackBloomreachEvent }: FactsOf<'ProductView'>) =>
+const trackProductView = ({ product, trackBloomreachEvent }: FactsOf<'ProductView'>) =>
   product &&
   trackBloomreachEvent &&
   track('product_view', { ...productOf(product, 'PDP'), stock_level: product.stock ?? '' });
 
 /** Reports a look at a chosen article. Numbers are written as texts. */
-function lookAtArticle(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undefined {
+function trackArticleView(facts: FactsOf<'CDP_ProductView'>): Promise<void> | undefined {
   const { product, productVariant, stockQuantity = '', url } = facts;
   if (!product) return undefined;
   const properties = productOf(product, 'PDP', facts);
@@ -290,7 +294,7 @@ function pathOfCategory({ categoryId = '', categoryName = '', above = [] }: Show
   };
 }
 const SORT = 'sort';
-const lookAtCategory = (shown: Shown) => {
+const trackCategoryView = (shown: Shown) => {
   const { categoryName, products = [], filters = [] } = shown;
   const orders = filters.flatMap(({ key, value }) => (key === SORT && value ? value : []));
   return track('category_view', {
@@ -300,13 +304,12 @@ const lookAtCategory = (shown: Shown) => {
     filter_by: filters.filter(({ key }) => key !== SORT),
     sort_by: orders.length > 0 ? orders : ['Relevance'],
     location: isHybris ? 'PLP' : 'Category',
-    ...place(),
+    ...shopFields(),
   });
 };
-const search = (facts: FactsOf<'CDP_Search'>) => track('search', facts);
 
-const shared: Takes = {
-  SignUp: signUp,
+const sharedHandlers: EventHandlers = {
+  SignUp: trackSignUp,
   SignOut: anonymize,
   UpdateUserInfo: () => identify(),
   TrackCountryLanguage: (facts) => identifyGuest(facts),
@@ -317,39 +320,41 @@ const shared: Takes = {
     await (shopper ? identifyBy(identifiers(shopper), properties) : identifyGuest(properties));
   },
   AdvertisingId: identifyGuest,
-  CDP_Search: search,
-  CDP_CategoryView: lookAtCategory,
-  Purchase: purchase,
+  CDP_Search: (facts) => track('search', facts),
+  CDP_CategoryView: trackCategoryView,
+  Purchase: trackPurchase,
 };
 
-const takes: Takes = isHybris
+const handlers: EventHandlers = isHybris
   ? {
-      ...shared,
-      SignIn: signIn,
-      ProductView: look,
-      AddToWishlist: wish('Add'),
-      RemoveFromWishList: wish('Remove'),
-      AddToCart: ({ product, page = 'listing' }) => product && change('Add', product, 1, LOCATIONS[page]),
+      ...sharedHandlers,
+      SignIn: trackSignIn,
+      ProductView: trackProductView,
+      AddToWishlist: trackWishlistPress('Add'),
+      RemoveFromWishList: trackWishlistPress('Remove'),
+      AddToCart: ({ product, page = 'listing' }) =>
+        product && trackLineChange('Add', product, 1, LOCATIONS[page]),
       AddToCartCTC: (facts) => track('cart_update', { ...facts, action: 'Add' }),
-      RemoveFromCart: ({ cartItem }) => cartItem && change('Remove', cartItem, cartItem.quantity, 'Cart'),
-      InitiateCheckout: ({ cart }) => viewBasket(cart, 'CartView', 'Cart'),
-      Shipping: ({ cart }) => checkOut(cart, 1, { shipping_type: cart?.deliveryMode }),
-      Billing: ({ cart, paymentMode }) => checkOut(cart, 2, { payment_type: paymentMode }),
+      RemoveFromCart: ({ cartItem }) =>
+        cartItem && trackLineChange('Remove', cartItem, cartItem.quantity, 'Cart'),
+      InitiateCheckout: ({ cart }) => trackBasketView(cart, 'CartView', 'Cart'),
+      Shipping: ({ cart }) => trackCheckout(cart, 1, { shipping_type: cart?.deliveryMode }),
+      Billing: ({ cart, paymentMode }) => trackCheckout(cart, 2, { payment_type: paymentMode }),
       socialShare: ({ product }) => product && track('product_share', productOf(product, 'PDP')),
     }
   : {
-      ...shared,
-      CDP_ProductView: lookAtArticle,
-      CDP_AddToWishlist: changeList('add'),
-      CDP_RemoveFromWishList: changeList('remove'),
+      ...sharedHandlers,
+      CDP_ProductView: trackArticleView,
+      CDP_AddToWishlist: trackWishlistChange('add'),
+      CDP_RemoveFromWishList: trackWishlistChange('remove'),
       CDP_CartUpdate: (facts) =>
         facts.action === 'cartview'
-          ? viewBasket(facts.cart, 'cartview', facts.source ?? '')
-          : update(facts.action ?? 'add', facts),
-      CDP_Consent: signUp,
-      CDP_SignIn: signIn,
+          ? trackBasketView(facts.cart, 'cartview', facts.source ?? '')
+          : trackCartUpdate(facts.action ?? 'add', facts),
+      CDP_Consent: trackSignUp,
+      CDP_SignIn: trackSignIn,
       CDP_Checkout: ({ cart, action, isClickCollect, paymentMode }) =>
-        checkOut(cart, action === 'Shipping' ? 1 : 2, {
+        trackCheckout(cart, action === 'Shipping' ? 1 : 2, {
           step_title: action,
           voucher_value: cart?.vouchers.map(({ amount }) => amount),
           shipping_type: isClickCollect ? 'CNC' : 'HD',
@@ -368,7 +373,7 @@ const takes: Takes = isHybris
     };
 
 /** Keeps one record for each customer with all events, for the shop's e-mails and messages. */
-export const engagement = kitTracker(takes, {
+export const engagement = kitTracker(handlers, {
   rememberEvent,
   async start() {
     const settings = ConfigHelper.getBloomreachCdpConfig();

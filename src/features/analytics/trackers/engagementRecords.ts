@@ -3,7 +3,7 @@ import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import { type Basket, idOf, type Line, levels, type Product, priceOf, productIdOf } from './items';
 
-export const place = () => ({
+export const shopFields = () => ({
   local_currency: ConfigHelper.getISOCurrencyCode(),
   domain: ConfigHelper.getApiBaseURL(),
 });
@@ -39,7 +39,7 @@ export function productOf(
     discount_value: roundAmount(previousPrice - price),
     discount_percentage: previousPrice > 0 ? Math.round(((previousPrice - price) / previousPrice) * 100) : 0,
     location,
-    ...place(),
+    ...shopFields(),
     ...(product.size && { size: product.size }),
     image_url: product.image,
   };

@@ -11,7 +11,7 @@ import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { shopperOfEvent } from './identity';
 import { articleOf, coupons, ga4Basket, ga4Item, type Product } from './items';
-import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 import { type ListFacts, productLists } from './productLists';
 
 const KIT = 'GoogleAnalytics';
@@ -44,15 +44,15 @@ function listFacts(id = '', name = '', type = '', query = ''): ListFacts {
     item_list_type: type,
     item_list_query: query,
   };
-  const known = Object.entries(facts).filter(([, text]) => text);
-  return Object.fromEntries(known.map(([key, text]) => [key, isNamedById ? text.toLowerCase() : text]));
+  const filledFacts = Object.entries(facts).filter(([, text]) => text);
+  return Object.fromEntries(filledFacts.map(([key, text]) => [key, isNamedById ? text.toLowerCase() : text]));
 }
 
 /** Products with the lists that led to them. */
 const itemsOf = (lines: readonly Product[]): Promise<object[]> =>
   Promise.all(lines.map(async (line) => ({ ...ga4Item(line), ...(await productLists.of(line)) })));
 
-async function basket(cart: FactsOf<'BasketViewed'>['cart'], event: AnalyticsEvent) {
+async function basketParameters(cart: FactsOf<'BasketViewed'>['cart'], event: AnalyticsEvent) {
   if (!cart) return undefined;
   const { value, currency } = ga4Basket(cart);
   return {
@@ -63,7 +63,7 @@ async function basket(cart: FactsOf<'BasketViewed'>['cart'], event: AnalyticsEve
   };
 }
 
-async function click(facts: FactsOf<'TrackProductClick'>, event: AnalyticsEvent): Promise<void> {
+async function logProductClick(facts: FactsOf<'TrackProductClick'>, event: AnalyticsEvent): Promise<void> {
   const { product, position, listId, listName, fromComponentID, listType, listQuery } = facts;
   if (!product) return;
   productLists.last = {
@@ -82,7 +82,7 @@ async function click(facts: FactsOf<'TrackProductClick'>, event: AnalyticsEvent)
   log('select_item', { items: [item], discovery_source: discoverySource(), ...pageOf(event) });
 }
 
-async function view(facts: FactsOf<'ProductView'>): Promise<void> {
+async function logProductView(facts: FactsOf<'ProductView'>): Promise<void> {
   const { product, listID, listName, listType, listQuery, promotion_id, promotion_name } = facts;
   if (!product) return;
   const list = listFacts(listID, listName, listType, listQuery);
@@ -95,7 +95,7 @@ async function view(facts: FactsOf<'ProductView'>): Promise<void> {
   });
 }
 
-async function add(facts: FactsOf<'AddToCart'>, event: AnalyticsEvent): Promise<void> {
+async function logAddToCart(facts: FactsOf<'AddToCart'>, event: AnalyticsEvent): Promise<void> {
   const { product, quantity = 1, pageSource, promotionDetails } = facts;
   if (!product) return;
   await productLists.keep(product);
@@ -111,7 +111,7 @@ async function add(facts: FactsOf<'AddToCart'>, event: AnalyticsEvent): Promise<
   });
 }
 
-async function remove({ cartItem }: FactsOf<'RemoveFromCart'>): Promise<void> {
+async function logRemoveFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): Promise<void> {
   if (!cartItem) return;
   const items = await itemsOf([cartItem]);
   await productLists.drop(cartItem);
@@ -123,7 +123,7 @@ const promoted = (promotions: { code?: string; title?: string }[]) => ({
   promotionId: promotions.map(({ code }) => code),
 });
 
-async function purchase(facts: FactsOf<'Purchase'>): Promise<void> {
+async function logPurchase(facts: FactsOf<'Purchase'>): Promise<void> {
   const { order, appliedVouchers = [], promotionDetails = [] } = facts;
   if (!order) return;
   log('purchase', {
@@ -140,13 +140,13 @@ async function purchase(facts: FactsOf<'Purchase'>): Promise<void> {
   await productLists.forget();
 }
 
-const wish =
+const logWishlistChange =
   (event: string) =>
   ({ product }: FactsOf<'AddToWishlist'>): void => {
     if (product) log(event, { items: [{ ...ga4Item(product), quantity: 1 }] });
   };
 
-function enter({ loyalty, type = '' }: FactsOf<'SignIn'>): void {
+function setSignedInUser({ loyalty, type = '' }: FactsOf<'SignIn'>): void {
   const shopper = eventShopper();
   setUser({
     ovanti_id: loyalty?.cardNumber || shopper?.cardNumber || '',
@@ -157,14 +157,14 @@ function enter({ loyalty, type = '' }: FactsOf<'SignIn'>): void {
   });
 }
 
-const NOBODY = { ovanti_id: '', UserId: '', Login_Status: 'Guest', ovanti_tier: '', method: '' };
-const supported =
+const GUEST = { ovanti_id: '', UserId: '', Login_Status: 'Guest', ovanti_tier: '', method: '' };
+const logDeviceEvent =
   (event: string) =>
   ({ deviceID }: FactsOf<'BLCSupported'>) =>
     log(event, { deviceID: deviceID || 'unavailable' });
 
 /** Reports slow calls of the chosen endpoints, or all calls if the settings say so. */
-function responseTime(call: FactsOf<'TrackAPIResponseDuration'>): void {
+function logResponseTime(call: FactsOf<'TrackAPIResponseDuration'>): void {
   const { endPoint = '', duration, isSlowResponse = false, requestTimestamp, networkInfo } = call;
   const { isTrackerEnabled, shouldTrackEndpoint } = APIPerformanceTracker;
   if (isTrackerEnabled() && !shouldTrackEndpoint(endPoint)) return;
@@ -179,16 +179,16 @@ function responseTime(call: FactsOf<'TrackAPIResponseDuration'>): void {
   });
 }
 
-const takes: Takes = {
-  ProductView: view,
-  TrackProductClick: click,
-  AddToCart: add,
-  RemoveFromCart: remove,
-  BasketViewed: async ({ cart }, event) => cart && log('view_cart', await basket(cart, event)),
+const handlers: EventHandlers = {
+  ProductView: logProductView,
+  TrackProductClick: logProductClick,
+  AddToCart: logAddToCart,
+  RemoveFromCart: logRemoveFromCart,
+  BasketViewed: async ({ cart }, event) => cart && log('view_cart', await basketParameters(cart, event)),
   InitiateCheckout: async ({ cart }, event) =>
     cart &&
     log('begin_checkout', {
-      ...(await basket(cart, event)),
+      ...(await basketParameters(cart, event)),
       coupon: coupons(cart),
       ...(!isHybris && { total_item_quantity: cart.lines.length }),
     }),
@@ -196,21 +196,21 @@ const takes: Takes = {
     cart &&
     log('add_shipping_info', {
       // The next page may already be open when the event is made.
-      ...(await basket(cart, { ...event, page: GA.shipping })),
+      ...(await basketParameters(cart, { ...event, page: GA.shipping })),
       coupon: coupons(cart),
       shipping_tier: cart.deliveryMode,
     }),
   Billing: async ({ cart, paymentMode = '' }, event) =>
     cart &&
     log('add_payment_info', {
-      ...(await basket(cart, event)),
+      ...(await basketParameters(cart, event)),
       coupon: coupons(cart),
       payment_type: paymentMode,
     }),
-  Purchase: purchase,
+  Purchase: logPurchase,
   socialShare: ({ product: _, ...outcome }) => log('social_share', outcome),
-  AddToWishlist: wish('add_to_wishlist'),
-  RemoveFromWishList: wish('remove_from_wishlist'),
+  AddToWishlist: logWishlistChange('add_to_wishlist'),
+  RemoveFromWishList: logWishlistChange('remove_from_wishlist'),
   Ga4Event({ event, eventData = {} }) {
     if (!event) return;
     // Some products go into the basket without being opened first.
@@ -241,17 +241,17 @@ const takes: Takes = {
     if (!ConfigHelper.getPerformanceTrackingConfig().gaV4Enabled) return;
     if (event && perfValue) log(event, { perfAction, perfValue, codePushIdentifier: codeBundleId });
   },
-  ...(!isHybris && { TrackAPIResponseDuration: responseTime }),
-  SignIn: enter,
-  SignUp: enter,
+  ...(!isHybris && { TrackAPIResponseDuration: logResponseTime }),
+  SignIn: setSignedInUser,
+  SignUp: setSignedInUser,
   // Sent with the membership, which is known a moment later.
-  LoginSuccess: enter,
-  SignUpSuccess: enter,
-  SignOut: () => setUser(NOBODY),
-  HybrisUnSupported: supported('HybrisUnSupported'),
-  BLCSupported: supported('BLCSupported'),
-  SilentAuthFailure: supported('SilentAuthFailure'),
+  LoginSuccess: setSignedInUser,
+  SignUpSuccess: setSignedInUser,
+  SignOut: () => setUser(GUEST),
+  HybrisUnSupported: logDeviceEvent('HybrisUnSupported'),
+  BLCSupported: logDeviceEvent('BLCSupported'),
+  SilentAuthFailure: logDeviceEvent('SilentAuthFailure'),
 };
 
 /** Google's analytics: the way from a list to an order. */
-export const ga4 = kitTracker(takes, { rememberEvent });
+export const ga4 = kitTracker(handlers, { rememberEvent });

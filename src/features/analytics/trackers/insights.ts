@@ -11,7 +11,7 @@ const OWN_HOST = 'https://insights.algolia.io';
 const EVENT = { click: 'Product Clicked', conversion: 'Product Converted' };
 
 /** Products and their colours, with the search that last led to them. */
-const foundBy = new Map<string, string>();
+const searchOfProduct = new Map<string, string>();
 
 async function send(eventType: keyof typeof EVENT, facts: object): Promise<void> {
   const { host, appId, apiKey, productIndex: index } = ConfigHelper.getAlgoliaConfig();
@@ -34,14 +34,14 @@ export const insights = kitTracker(
   {
     async TrackAlgoliaClickEvent({ userToken, queryID, objectIDs, positions, baseCode = '' }) {
       if (!userToken || !queryID || !objectIDs || !positions) return;
-      for (const code of [...objectIDs, indexIdOf(baseCode)]) foundBy.set(code, queryID);
+      for (const code of [...objectIDs, indexIdOf(baseCode)]) searchOfProduct.set(code, queryID);
       await send('click', { userToken, queryID, objectIDs, positions });
     },
     async TrackConversionEvent({ productCode, baseCode = '' }) {
       if (!productCode) return;
-      const id = foundBy.has(productCode) ? productCode : indexIdOf(productCode);
+      const id = searchOfProduct.has(productCode) ? productCode : indexIdOf(productCode);
       // The shopper may have found another colour of it.
-      const queryID = foundBy.get(baseCode ? indexIdOf(baseCode) : id);
+      const queryID = searchOfProduct.get(baseCode ? indexIdOf(baseCode) : id);
       const userToken = await getUniqueUserId();
       await send('conversion', { userToken, objectIDs: [id], ...(queryID && { queryID }) });
     },

@@ -4,7 +4,9 @@ import type { Tracker } from '../services/trackerHub';
 export type FactsOf<Kind extends EventKind> = AnalyticsEvent<Kind>['payload'];
 
 /** What a tracker does for each kind of event. */
-export type Takes = { [Kind in EventKind]?: (facts: FactsOf<Kind>, event: AnalyticsEvent) => unknown };
+export type EventHandlers = {
+  [Kind in EventKind]?: (facts: FactsOf<Kind>, event: AnalyticsEvent) => unknown;
+};
 
 interface Switches {
   /** Prepares the service; a tracker that has none to prepare is ready at once. */
@@ -17,14 +19,14 @@ interface Switches {
 
 /** Makes a tracker from a table of its events. */
 export const kitTracker = (
-  takes: Takes,
+  handlers: EventHandlers,
   { start = async () => true, isOn = () => true, rememberEvent }: Switches = {},
 ): Tracker => ({
   initialize: start,
   async trackEvent(event) {
-    const take = takes[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
-    if (!take || !isOn(event)) return;
+    const handler = handlers[event.type] as ((facts: object, event: AnalyticsEvent) => unknown) | undefined;
+    if (!handler || !isOn(event)) return;
     rememberEvent?.(event);
-    await take(event.payload ?? {}, event);
+    await handler(event.payload ?? {}, event);
   },
 });

@@ -17,17 +17,17 @@ import {
   type Product,
   priceOf,
 } from './items';
-import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'MoEngage';
 const { eventShopper, eventBuyer, rememberEvent } = shopperOfEvent();
 
 /** Device facts that the Hybris shops want in their records. */
-const device = () =>
+const deviceFields = () =>
   isHybris && { Platform: Device.os, 'Device Type': 'Mobile', 'Device Version': Device.systemVersion };
 
 /** The installed app, in records that are not about shopping. */
-const installation = async () => ({
+const installationFields = async () => ({
   COUNTRY_CODE: ConfigHelper.getCountryCode().toLowerCase(),
   LANG_CODE: LocaleService.current().language,
   'Device ID': await Device.getUniqueId(),
@@ -35,7 +35,7 @@ const installation = async () => ({
 
 const today = () => DateUtil.currentDate(DateFormats.DDMMMYYYY);
 const track = (name: string, attributes: object, dates: object = {}): void =>
-  tellKit(KIT, 'trackEvent', name, { ...attributes, ...device() }, dates);
+  tellKit(KIT, 'trackEvent', name, { ...attributes, ...deviceFields() }, dates);
 
 const locale = () => ({
   Country: ConfigHelper.getCountryCode().toLowerCase(),
@@ -119,7 +119,7 @@ const orderOf = (order: PlacedOrder) => ({
   ...vouchersOf(order),
 });
 
-const person = () => {
+const personalFields = () => {
   const shopper = eventShopper();
   const { firstName = '', lastName = '', email = '', phone = '' } = shopper ?? eventBuyer() ?? {};
   return {
@@ -133,10 +133,10 @@ const person = () => {
 };
 
 /** The member, in records that are not about an order. */
-const member = () => ({ ...person(), 'Ovanti point': eventShopper()?.points ?? 0 });
+const memberFields = () => ({ ...personalFields(), 'Ovanti point': eventShopper()?.points ?? 0 });
 
 /** The shopper in the checkout, and the order's address. */
-const contact = (addressKey: string) => {
+const contactFields = (addressKey: string) => {
   const { firstName = '', email = '', phone = '' } = eventShopper() ?? eventBuyer() ?? {};
   return {
     'First name': firstName,
@@ -146,7 +146,7 @@ const contact = (addressKey: string) => {
   };
 };
 
-function know(): void {
+function identifyShopper(): void {
   const shopper = eventShopper();
   if (!shopper) return;
   const { email, name, firstName, lastName, gender, phone, id, externalId, cardNumber } = shopper;
@@ -159,18 +159,18 @@ function know(): void {
           NEW_CUSTOMER_LINKED: cardNumber ? 'Yes' : 'No',
         }
       : { BLC_CUSTOMER_PK: id, ...(externalId && { NEW_CUSTOMER_PK: externalId }) }),
-    ...device(),
+    ...deviceFields(),
   });
 }
 
-const MODES: Partial<Record<string, string>> = { facebook: 'Facebook', apple: 'Apple' };
+const SIGN_IN_MODES: Partial<Record<string, string>> = { facebook: 'Facebook', apple: 'Apple' };
 
-const enter =
+const trackSignIn =
   (name: string, isNew: boolean) =>
   ({ type = '' }: FactsOf<'SignIn'>): void => {
     const shopper = eventShopper();
     if (!shopper) return;
-    const mode = MODES[type] ?? 'Direct';
+    const mode = SIGN_IN_MODES[type] ?? 'Direct';
     const { email, phone, name: full, externalId, gender } = shopper;
     track(name, {
       'Mobile Number': phone,
@@ -179,16 +179,16 @@ const enter =
       name: full,
       ...(isNew ? { Gender: gender, ...locale(), Registration_mode: mode } : { Login_mode: mode }),
     });
-    know();
+    identifyShopper();
   };
 
-const about =
+const trackProduct =
   (name: string) =>
   ({ product, quantity }: FactsOf<'AddToCart'>): void => {
     if (product) track(name, productOf(product, quantity));
   };
 
-const coupon =
+const trackCoupon =
   (first: string, last: string) =>
   ({ cart, from, code, status }: FactsOf<'TrackCouponApplyClick'>): void => {
     if (!cart) return;
@@ -197,32 +197,32 @@ const coupon =
     track(from === 'basket' ? first : last, { ...amount, ...result }, { Date: today() });
   };
 
-const applied = coupon('EVENT_COUPONCODE_BASKET_SECOND', 'EVENT_COUPONCODE_CHECKOUT_SECOND');
+const trackCouponResult = trackCoupon('EVENT_COUPONCODE_BASKET_SECOND', 'EVENT_COUPONCODE_CHECKOUT_SECOND');
 
-const view = ({ cart }: FactsOf<'BasketViewed'>): void => {
+const trackBasketView = ({ cart }: FactsOf<'BasketViewed'>): void => {
   if (cart) track('EVENT_BASKET_VIEW', basketOf(cart));
 };
 
 /** The gender that campaigns assume from the opened department. Most departments say nothing about it. */
 const GENDERS: Partial<Record<string, string>> = { women: 'Female', men: 'Male' };
 
-const takes: Takes = {
+const handlers: EventHandlers = {
   TrackUserLanguage: ({ language }) => tellKit(KIT, 'setUserAttributes', { Language: language }),
   TrackUserCountry: ({ country }) => tellKit(KIT, 'setUserAttributes', { Country: country }),
   TrackCountryLanguage: ({ country, language }) =>
     tellKit(KIT, 'setUserAttributes', { Country: country, Language: language }),
-  SignIn: enter('EVENT_LOGIN', false),
-  SignUp: enter('EVENT_REGISTRATION', true),
+  SignIn: trackSignIn('EVENT_LOGIN', false),
+  SignUp: trackSignIn('EVENT_REGISTRATION', true),
   SignOut: () => tellKit(KIT, 'logout'),
-  UpdateUserInfo: know,
+  UpdateUserInfo: identifyShopper,
   AppLaunched: () => track('APP_LAUNCHED', locale()),
   CategoryClick: ({ category }) => track('EVENT_CATEGORY_CLICK', { category: category?.title ?? '' }),
   SubCategoryClick: ({ category }) => track('EVENT_SUB_CATEGORY_CLICK', { category: category?.title ?? '' }),
   bannerClicked: ({ name, position }) => track('CLICK_BANNER', { name, position }),
-  AddToCart: about('EVENT_ADD_TO_CART'),
-  ProductView: about('EVENT_CONTENT_VIEW'),
-  AddToWishlist: about('EVENT_ADD_TO_WISHLIST'),
-  RemoveFromWishList: about('EVENT_REMOVE_FROM_WISHLIST'),
+  AddToCart: trackProduct('EVENT_ADD_TO_CART'),
+  ProductView: trackProduct('EVENT_CONTENT_VIEW'),
+  AddToWishlist: trackProduct('EVENT_ADD_TO_WISHLIST'),
+  RemoveFromWishList: trackProduct('EVENT_REMOVE_FROM_WISHLIST'),
   ProductSearch: ({ searchString, isSuccess }) =>
     track('EVENT_SEARCH', {
       mo_concept: ConfigHelper.getConceptName(),
@@ -230,20 +230,20 @@ const takes: Takes = {
       mo_success: isSuccess,
       category: '',
     }),
-  BasketViewed: view,
+  BasketViewed: trackBasketView,
   RemoveFromCart: ({ cartItem }) =>
     cartItem && track('EVENT_REMOVE_FROM_CART', removedOf(cartItem), { mo_prod_date: today() }),
   Shipping: ({ cart }) =>
     cart &&
     track('EVENT_SHIPPING', {
-      ...contact('Add_address'),
+      ...contactFields('Add_address'),
       Mode_shipping: cart.deliveryMode,
       Amount: cart.total,
     }),
   Billing: ({ cart, paymentMode = '' }) =>
     cart &&
     track('EVENT_BILLING', {
-      ...contact('Shipping details'),
+      ...contactFields('Shipping details'),
       'Total Price': cart.total,
       Currency: cart.currency,
       Quantity: cart.lines.length,
@@ -263,39 +263,39 @@ const takes: Takes = {
     const ages = order.lines.filter(isForAge).map(({ size }) => size);
     track('EVENT_PURCHASE', {
       Order_Placed: 'Success',
-      ...person(),
+      ...personalFields(),
       ...orderOf(order),
       ...(isHybris && { 'Age Group': ages }),
     });
   },
-  TrackCouponUseHereClick: coupon('EVENT_COUPONCODE_BASKET_FIRST', 'EVENT_COUPONCODE_CHECKOUT_FIRST'),
-  TrackCouponApplyClick: (facts) => facts.code && facts.status && applied(facts),
+  TrackCouponUseHereClick: trackCoupon('EVENT_COUPONCODE_BASKET_FIRST', 'EVENT_COUPONCODE_CHECKOUT_FIRST'),
+  TrackCouponApplyClick: (facts) => facts.code && facts.status && trackCouponResult(facts),
   ...(isHybris &&
     ({
-      BasketCRMViewed: view,
+      BasketCRMViewed: trackBasketView,
       departmentOpened({ department = '' }) {
         const gender = GENDERS[department];
         if (gender) tellKit(KIT, 'setUserAttributes', { Gender: gender });
       },
       enableDisablePN: async ({ status }) =>
         track(status === 'enabled' ? 'EVENT_PN_ENABLED' : 'EVENT_PN_DISABLED', {
-          ...member(),
-          ...(await installation()),
+          ...memberFields(),
+          ...(await installationFields()),
           'Changing Status': status,
         }),
       visitDuration: async ({ duration }) =>
         track(
           'EVENT_APP_VISITS',
-          { ...member(), ...(await installation()), Duration: duration },
+          { ...memberFields(), ...(await installationFields()), Duration: duration },
           { Date: today() },
         ),
       plpPageView: ({ listID, listName }) => track('EVENT_PLP_VIEW', { listID, listName }),
-      appInstall: async () => track('EVENT_APP_INSTALL', await installation()),
-    } satisfies Takes)),
+      appInstall: async () => track('EVENT_APP_INSTALL', await installationFields()),
+    } satisfies EventHandlers)),
 };
 
 /** Sends messages that depend on the shopper's actions. */
-export const moengage = kitTracker(takes, {
+export const moengage = kitTracker(handlers, {
   rememberEvent,
   isOn: () => (isHybris ? ConfigHelper.isMoengageEnabled() : Boolean(ConfigHelper.getMoengageConfig())),
 });

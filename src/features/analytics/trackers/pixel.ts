@@ -9,7 +9,7 @@ import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
 import { articleOf, type Basket, idOf, type Product, productIdOf } from './items';
-import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const TIMEOUT_MS = 10_000;
 /** The engine's name for rails of other engines. */
@@ -20,14 +20,14 @@ type Query = Record<string, string | number | undefined>;
 /** Id of the signed-in member. */
 let userId = '';
 
-const encode = (query: Query): string =>
+const encodeQuery = (query: Query): string =>
   Object.entries(query)
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
     .join('&');
 
 /** Facts in every hit: shop, visitor, and the web page that the screen corresponds to. */
-async function common(path: string): Promise<Query> {
+async function commonFields(path: string): Promise<Query> {
   const settings = ConfigHelper.bloomreachConfig();
   const { accountId, domainKey, domainKey_ar, appUrl = '', isPixelDebug = !settings } = settings ?? {};
   const url = appUrl + path;
@@ -48,8 +48,8 @@ async function common(path: string): Promise<Query> {
   };
 }
 
-async function hit(path: string, event: Query): Promise<void> {
-  const query = encode({ ...(await common(path)), ...event });
+async function sendPixel(path: string, event: Query): Promise<void> {
+  const query = encodeQuery({ ...(await commonFields(path)), ...event });
   try {
     // It answers with a picture.
     await outsideClient('', TIMEOUT_MS).call({ url: `${ConfigHelper.bloomreachPixelUrl()}?${query}` });
@@ -90,18 +90,18 @@ function add(added: FactsOf<'AddToCart'>): Promise<void> | undefined {
   const [path, more] = places[ptype] ?? [`/p/${facts.prod_id}`, {}];
   const event = { title: facts.prod_name, type: 'event', group: 'cart', etype: 'click-add', ptype };
   const fromRail = isFromRecommendation && {
-    ...widget({ widgetUniqId: FOREIGN, widgetId: FOREIGN, widgetType: FOREIGN, widgetQuery: '' }),
+    ...widgetFields({ widgetUniqId: FOREIGN, widgetId: FOREIGN, widgetType: FOREIGN, widgetQuery: '' }),
     group: 'cart',
     etype: 'widget-add',
     item_id: facts.prod_id,
   };
-  return hit(path, { ...event, ...facts, ...more, ...fromRail });
+  return sendPixel(path, { ...event, ...facts, ...more, ...fromRail });
 }
 
 function convert({ order }: FactsOf<'Purchase'>): Promise<void> | undefined {
   return (
     order &&
-    hit('/thankyou', {
+    sendPixel('/thankyou', {
       title: 'conversion',
       type: 'pageview',
       is_conversion: 1,
@@ -114,7 +114,7 @@ function convert({ order }: FactsOf<'Purchase'>): Promise<void> | undefined {
   );
 }
 
-const widget = ({
+const widgetFields = ({
   widgetUniqId: wrid,
   widgetQuery: wq,
   widgetId: wid,
@@ -128,15 +128,15 @@ const widget = ({
   wty,
 });
 
-const know = (id?: string): void => {
+const setUserId = (id?: string): void => {
   userId = id ?? '';
 };
 
-const takes: Takes = {
-  AppLaunched: () => hit('', { title: 'home', type: 'pageview', ptype: 'homepage' }),
-  OpenScreen: ({ ga, cs }) => hit('', { title: ga || cs, type: 'pageview', ptype: 'other' }),
+const handlers: EventHandlers = {
+  AppLaunched: () => sendPixel('', { title: 'home', type: 'pageview', ptype: 'homepage' }),
+  OpenScreen: ({ ga, cs }) => sendPixel('', { title: ga || cs, type: 'pageview', ptype: 'other' }),
   categoryPageViewed: ({ title, categoryId, categoryName }) =>
-    hit(`/c/${categoryId ?? ''}`, {
+    sendPixel(`/c/${categoryId ?? ''}`, {
       title,
       type: 'pageview',
       ptype: 'category',
@@ -144,9 +144,14 @@ const takes: Takes = {
       cat: categoryName,
     }),
   searchPageViewed: ({ title, searchTerm }) =>
-    hit(`/q=${searchTerm ?? ''}`, { title, type: 'pageview', ptype: 'search', search_term: searchTerm }),
+    sendPixel(`/q=${searchTerm ?? ''}`, {
+      title,
+      type: 'pageview',
+      ptype: 'search',
+      search_term: searchTerm,
+    }),
   suggestionClicked: ({ title, pageType, selectedSuggestion, searchTerm }) =>
-    hit('', {
+    sendPixel('', {
       title,
       type: 'event',
       etype: 'click',
@@ -156,7 +161,7 @@ const takes: Takes = {
       aq: searchTerm,
     }),
   searchSubmitClicked: ({ title, pageType, searchTerm }) =>
-    hit('', {
+    sendPixel('', {
       title,
       type: 'event',
       etype: 'submit',
@@ -164,7 +169,7 @@ const takes: Takes = {
       ptype: pageType,
       q: searchTerm,
     }),
-  widgetViewed: (facts) => hit('', { etype: 'widget-view', ...widget(facts) }),
+  widgetViewed: (facts) => sendPixel('', { etype: 'widget-view', ...widgetFields(facts) }),
   TrackProductClick({ product: given, fromComponentID, listId, listType, listQuery, isFromRecommendation }) {
     if (!given || !isFromRecommendation) return undefined;
     const facts = {
@@ -173,9 +178,9 @@ const takes: Takes = {
       widgetType: listType,
       widgetQuery: listQuery,
     };
-    return hit('', {
+    return sendPixel('', {
       etype: 'widget-click',
-      ...widget(facts),
+      ...widgetFields(facts),
       item_id: productIdOf(given),
       sku: product(given).sku,
     });
@@ -183,7 +188,7 @@ const takes: Takes = {
   ProductView({ product: given }) {
     if (!given) return undefined;
     const facts = product(given);
-    return hit(`/p/${facts.prod_id}`, {
+    return sendPixel(`/p/${facts.prod_id}`, {
       title: facts.prod_name,
       type: 'pageview',
       ptype: 'product',
@@ -192,14 +197,14 @@ const takes: Takes = {
   },
   AddToCart: add,
   Purchase: convert,
-  SignIn: ({ profile }) => know(profile?.customerId),
-  SignUp: ({ profile }) => know(profile?.customerId),
-  TrackUserID: ({ value }) => know(value),
-  SignOut: () => know(),
+  SignIn: ({ profile }) => setUserId(profile?.customerId),
+  SignUp: ({ profile }) => setUserId(profile?.customerId),
+  TrackUserID: ({ value }) => setUserId(value),
+  SignOut: () => setUserId(),
 };
 
 /** Reports viewed and bought products to Bloomreach's search, which learns from them. */
-export const pixel = kitTracker(takes, {
+export const pixel = kitTracker(handlers, {
   start: async () =>
     Boolean(ConfigHelper.isBloomreachPixelEnabled() && ConfigHelper.bloomreachConfig()?.accountId),
   isOn: () => ConfigHelper.isBloomreachPixelEnabled(),

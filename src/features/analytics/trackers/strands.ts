@@ -5,7 +5,7 @@ import { kitTracker } from './kitTracker';
 
 const itemOf = ({ baseKey, baseCode }: Product) => ['item', baseKey || baseCode] as const;
 
-const about =
+const reportProduct =
   (name: string) =>
   ({ product }: { product?: Product }): unknown =>
     product && tellStrands(name, [itemOf(product)]);
@@ -20,8 +20,8 @@ export const strands = kitTracker(
       await tellStrands('userlogged.sbs', [['olduser', previousUserId]]);
     },
     SignOut: () => strandsUser.set(''),
-    ProductView: about('visited.sbs'),
-    AddToCart: about('updateshoppingcart.sbs'),
+    ProductView: reportProduct('visited.sbs'),
+    AddToCart: reportProduct('updateshoppingcart.sbs'),
     ProductRecommendationClick: ({ product, template }) =>
       product && template && tellStrands('clickedrecommendation.sbs', [itemOf(product), ['tpl', template]]),
     Purchase({ order }) {

@@ -6,14 +6,14 @@ import { isHybris } from '@/root';
 import { roundAmount } from '@/utils/money';
 import type { AnalyticsEvent } from '../EventType';
 import { brandOf, type Line, type PlacedOrder, type Product, priceOf } from './items';
-import { type FactsOf, kitTracker, type Takes } from './kitTracker';
+import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'TagManager';
 
 const push = (event: string, data: object = {}): void => tellKit(KIT, 'pushEvent', { event, ...data });
 
 /** Events without a special form are passed on unchanged. */
-const passOn = (facts: object, { type, category }: AnalyticsEvent): void =>
+const pushUnchanged = (facts: object, { type, category }: AnalyticsEvent): void =>
   push(type, { ...facts, ...(category && { category }) });
 
 /** The Broadleaf shops' container uses a single brand for all products. */
@@ -22,7 +22,7 @@ const brand = (product: Product): string => (isHybris ? brandOf(product) : 'volt
 /** Broadleaf's pages and baskets know a product by different articles, but by one id. */
 const productId = ({ code, baseCode }: Product): string => (isHybris ? code || baseCode : baseCode || code);
 
-const record = (product: Product | Line, more: object = {}) => ({
+const productRecord = (product: Product | Line, more: object = {}) => ({
   id: productId(product),
   name: product.name,
   price: priceOf(product),
@@ -38,38 +38,38 @@ const seller = ({ seller: vendor, concept }: Product) => {
   return isHybris && { dimension28: sellerName, sellerName };
 };
 
-function addToCart({ product, quantity = 1, promotionDetails = [] }: FactsOf<'AddToCart'>): void {
+function pushAddToCart({ product, quantity = 1, promotionDetails = [] }: FactsOf<'AddToCart'>): void {
   if (!product) return;
   const promotions = isHybris && {
     promotion_id: promotionDetails.map(({ code }) => code),
     promotion_name: promotionDetails.map(({ title }) => title),
   };
-  const products = [record(product, { dimension1: '', quantity, ...seller(product), ...promotions })];
+  const products = [productRecord(product, { dimension1: '', quantity, ...seller(product), ...promotions })];
   push('addToCart', { ecommerce: { currencyCode: product.currency, add: { products } } });
 }
 
-function removeFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): void {
+function pushRemoveFromCart({ cartItem }: FactsOf<'RemoveFromCart'>): void {
   if (!cartItem) return;
   // A removed line counts as one piece at the price of all.
   const price = roundAmount(cartItem.unitPrice * cartItem.quantity);
-  const products = [record(cartItem, { price, dimension1: '', quantity: 1 })];
+  const products = [productRecord(cartItem, { price, dimension1: '', quantity: 1 })];
   push('removeFromCart', { ecommerce: { currencyCode: cartItem.currency, remove: { products } } });
 }
 
-function productView({ product, previousScreenName: list = '' }: FactsOf<'ProductView'>): void {
+function pushProductView({ product, previousScreenName: list = '' }: FactsOf<'ProductView'>): void {
   if (!product) return;
-  const detail = { actionField: { list }, products: [record(product)] };
+  const detail = { actionField: { list }, products: [productRecord(product)] };
   push('openScreen', { screenName: 'Product', ecommerce: { detail } });
 }
 
-function productClick({
+function pushProductClick({
   product,
   position = 0,
   fromComponentID: list = '',
 }: FactsOf<'TrackProductClick'>): void {
   if (!product) return;
   push('productClick', {
-    ecommerce: { click: { actionField: { list }, products: [record(product, { position })] } },
+    ecommerce: { click: { actionField: { list }, products: [productRecord(product, { position })] } },
   });
 }
 
@@ -94,10 +94,12 @@ function totals(order: PlacedOrder, { appliedVouchers = [], promotionDetails = [
   };
 }
 
-function purchase(facts: FactsOf<'Purchase'>): void {
+function pushPurchase(facts: FactsOf<'Purchase'>): void {
   const { order } = facts;
   if (!order) return;
-  const products = order.lines.map((line) => record(line, { quantity: line.quantity, ...seller(line) }));
+  const products = order.lines.map((line) =>
+    productRecord(line, { quantity: line.quantity, ...seller(line) }),
+  );
   push(PlatformUtils.isIOS() ? 'transactionCompleted' : 'transaction', {
     screenName: 'Thank You',
     dimension6: order.paymentMode,
@@ -105,44 +107,44 @@ function purchase(facts: FactsOf<'Purchase'>): void {
   });
 }
 
-const takes: Takes = {
-  AddToCart: addToCart,
-  RemoveFromCart: removeFromCart,
-  ProductView: productView,
-  TrackProductClick: productClick,
-  Purchase: purchase,
+const handlers: EventHandlers = {
+  AddToCart: pushAddToCart,
+  RemoveFromCart: pushRemoveFromCart,
+  ProductView: pushProductView,
+  TrackProductClick: pushProductClick,
+  Purchase: pushPurchase,
   OpenScreen: ({ ga, cs }) => push('openScreen', { screenName: ga || cs }),
   TrackPerformance: (facts, event) => {
-    if (ConfigHelper.getPerformanceTrackingConfig().ga360Enabled) passOn(facts, event);
+    if (ConfigHelper.getPerformanceTrackingConfig().ga360Enabled) pushUnchanged(facts, event);
   },
-  bannerClicked: passOn,
-  search: passOn,
-  ProductList: passOn,
-  AddToWishlist: passOn,
-  RemoveFromWishList: passOn,
-  CancelOrReturn: passOn,
+  bannerClicked: pushUnchanged,
+  search: pushUnchanged,
+  ProductList: pushUnchanged,
+  AddToWishlist: pushUnchanged,
+  RemoveFromWishList: pushUnchanged,
+  CancelOrReturn: pushUnchanged,
   SignIn: ({ type = '' }) => push('SignIn', { type }),
   SignUp: ({ type = '' }) => push('SignUp', { type }),
-  SignOut: passOn,
-  CheckoutOption: passOn,
-  CheckoutFlow: passOn,
-  TrackUserLanguage: passOn,
-  TrackLoyaltyID: passOn,
-  TrackUserCountry: passOn,
-  TrackUserID: passOn,
-  BannerViewed: passOn,
-  TrackEvent: passOn,
-  TrackCampaigns: passOn,
-  SetCustomDimension: passOn,
-  TrackAppStore: passOn,
-  ...(isHybris && { TrackPLPCarouselSwipe: passOn }),
+  SignOut: pushUnchanged,
+  CheckoutOption: pushUnchanged,
+  CheckoutFlow: pushUnchanged,
+  TrackUserLanguage: pushUnchanged,
+  TrackLoyaltyID: pushUnchanged,
+  TrackUserCountry: pushUnchanged,
+  TrackUserID: pushUnchanged,
+  BannerViewed: pushUnchanged,
+  TrackEvent: pushUnchanged,
+  TrackCampaigns: pushUnchanged,
+  SetCustomDimension: pushUnchanged,
+  TrackAppStore: pushUnchanged,
+  ...(isHybris && { TrackPLPCarouselSwipe: pushUnchanged }),
 };
 
 /** Events that a shop's settings can keep from the container. */
-const GATED = ['ProductList', 'BannerViewed', 'TrackEvent'];
+const SWITCHABLE_EVENTS = ['ProductList', 'BannerViewed', 'TrackEvent'];
 
 /** The container of tags that the shop's marketing fills. */
-export const tagManager = kitTracker(takes, {
+export const tagManager = kitTracker(handlers, {
   async start() {
     const container = ConfigHelper.getGtmContainerId();
     if (!container) return false;
@@ -153,5 +155,5 @@ export const tagManager = kitTracker(takes, {
     });
     return true;
   },
-  isOn: (event) => !GATED.includes(event.type) || !ConfigHelper.isEventDisallowed(event),
+  isOn: (event) => !SWITCHABLE_EVENTS.includes(event.type) || !ConfigHelper.isEventDisallowed(event),
 });

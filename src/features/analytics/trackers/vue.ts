@@ -25,7 +25,7 @@ const send = (name: string, properties: object, correlationId = ''): void =>
     correlationId,
   );
 
-const record = ({ event_name: name, correlationId, ...facts }: FactsOf<'VueEvent'>): void => {
+const sendVueEvent = ({ event_name: name, correlationId, ...facts }: FactsOf<'VueEvent'>): void => {
   if (name) send(name, facts, correlationId);
 };
 
@@ -37,7 +37,7 @@ const productOf = (product: Product | Line) => ({
   ...(isLine(product) && { quantity: product.quantity }),
 });
 
-const about =
+const sendProductEvent =
   (name: string, more: object = {}) =>
   ({ product, vueRecoInfo }: FactsOf<'AddToCart'>): void => {
     if (product) send(name, { ...productOf(product), ...vueRecoInfo, ...more }, vueRecoInfo?.correlationId);
@@ -46,15 +46,15 @@ const about =
 /** Tells the recommendation service which of its rails are viewed, pressed and bought from. */
 export const vue = kitTracker(
   {
-    VueEvent: record,
-    pageViewed: record,
+    VueEvent: sendVueEvent,
+    pageViewed: sendVueEvent,
     TrackUserID: ({ value }) => value && setUser(value),
     SignIn: ({ type }) => send('signIn', { type }),
     SignOut: () => setUser(),
-    AddToCart: about('addToCart'),
-    ProductQauntityDidUpdate: about('updateQuantity'),
-    AddToWishlist: about('wishlist', { added: true }),
-    RemoveFromWishList: about('wishlist', { added: false }),
+    AddToCart: sendProductEvent('addToCart'),
+    ProductQauntityDidUpdate: sendProductEvent('updateQuantity'),
+    AddToWishlist: sendProductEvent('wishlist', { added: true }),
+    RemoveFromWishList: sendProductEvent('wishlist', { added: false }),
     RemoveFromCart: ({ cartItem }) => cartItem && send('removeFromCart', productOf(cartItem)),
     VueBasketContinueEvent: ({ cart }) =>
       cart && send('basketContinue', { products: cart.lines.map(productOf) }),

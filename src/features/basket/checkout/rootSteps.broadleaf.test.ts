@@ -18,7 +18,7 @@ async function signIn(isSkipped: boolean): Promise<void> {
   const { email, password } = shoppers.layla;
   await AuthService.enter(await AuthService.password(email, password), { basketLogin: true });
   await phone.read();
-  await new Promise((callback) =>
+  await new Promise<void>((callback) =>
     phone.store.dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })),
   );
 }

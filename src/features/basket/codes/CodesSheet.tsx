@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
@@ -12,10 +12,10 @@ import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { useTranslation } from '@/i18n/useTranslation';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 
 interface Props {
   isOpen: boolean;
@@ -33,17 +33,6 @@ const awaitChange = (change: Promise<void>): Promise<string> => change.then(() =
 
 const codes = withCodeReports(cartCodes, 'basket');
 
-function useOfferedCodes(): readonly CodeOffer[] | undefined {
-  const [offeredCodes, setOfferedCodes] = useState<readonly CodeOffer[]>();
-  useEffect(() => {
-    CmsPageService.getCartVouchers().then(
-      (vouchers) => setOfferedCodes(vouchers),
-      (error) => Logger.info('Loading the offered codes failed', messageOf(error)),
-    );
-  }, []);
-  return offeredCodes;
-}
-
 function Offer({ voucherCode, title }: CodeOffer) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
@@ -53,8 +42,7 @@ function Offer({ voucherCode, title }: CodeOffer) {
     setBusy(false);
     if (failure) AlertHelper.error({ message: failure });
     else {
-      const eventName = PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED;
-      StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.VOUCHERS_MODAL_APPLY_NOW_CLICKED));
     }
   }
   return (
@@ -77,7 +65,7 @@ function Offer({ voucherCode, title }: CodeOffer) {
 /** Discount codes: those in use, a field for another one, and those on offer. */
 export function CodesSheet({ isOpen, appliedCodes, onClose }: Props) {
   const { t } = useTranslation();
-  const offeredCodes = useOfferedCodes();
+  const offeredCodes = useOptionalData<readonly CodeOffer[]>(CmsPageService.getCartVouchers);
   // Codes in use are listed above, with a button to remove them.
   const unusedCodes = offeredCodes?.filter(
     ({ voucherCode }) => !appliedCodes.some(({ id }) => id === voucherCode),

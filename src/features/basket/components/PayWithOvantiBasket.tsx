@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart';
 import { CrossBorderPoints } from '@/features/loyalty/basket/CrossBorderPoints';
 import { useMembership } from '@/features/loyalty/hooks/useMembership';
-import { payablePoints } from '@/features/payment/checkout/payablePoints';
+import { readPayablePoints } from '@/features/payment/checkout/readPayablePoints';
 import { PointsTender } from '@/features/payment/components/PointsTender';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
@@ -26,7 +26,7 @@ export function PayWithOvantiBasket({ cart, isChanging }: { cart: Cart; isChangi
     [],
   );
   if (!ConfigHelper.shouldEnableOvantiTierChanges() || !loyalty?.isLinkedToUser) return null;
-  const points = payablePoints(cart, loyalty);
+  const points = readPayablePoints(cart, loyalty);
   if (!points) return null;
   return (
     <View style={styles.card} testID="payWithPoints">

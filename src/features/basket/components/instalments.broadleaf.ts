@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
-import { type InstalmentInfo, isAmountAccepted } from '@/features/payment/ways/offeredWays';
+import { type InstalmentInfo, offersInstalments } from '@/features/payment/ways/broadleaf/readPaymentOptions';
 import { I18nService } from '@/i18n/I18nService';
 import { openMenuNode } from '@/navigation/openMenuNode';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
@@ -13,7 +13,7 @@ export function useInstalments({ instalmentInfo, totalPrice, paymentCost }: Cart
   const offerOf = (terms: InstalmentInfo['tamara'] = {}) => {
     const { installments_count: installmentsCount = 0 } = terms;
     return {
-      eligible: installmentsCount > 0 && isAmountAccepted(terms, value),
+      eligible: installmentsCount > 0 && offersInstalments(terms, value),
       installmentsCount,
     };
   };

@@ -4,7 +4,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import { articlesOf, isLargeItem } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector.hybris';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { useFocusedSelector } from '../hooks/useFocusedSelector';
 import { type DeliveryTerms, largeItemTerms } from './DeliveryTerms';
 
@@ -13,8 +13,9 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const basket = useFocusedSelector(CartSelector.getBasketData);
   const parcels = useFocusedSelector(CartSelector.getFreeDelivery);
   const area = useFocusedSelector(AreaSelectionSelector.getPlainAreaCode);
-  const zone = useAnswerFor('Delivery terms', `${ConfigHelper.getCountryCode()} ${area}`, () =>
-    AreaSelectionRepository.getDeliveryTerms(area),
+  const zone = useOptionalData(
+    () => AreaSelectionRepository.getDeliveryTerms(area),
+    `${ConfigHelper.getCountryCode()} ${area}`,
   );
   const isShown = useFocusedSelector(ExperimentSelector.isFreeshippingVisible);
 

@@ -35,8 +35,7 @@ export function BasketHelp({ ink }: { ink: string }) {
     go();
   };
   function writeByWhatsApp(): void {
-    const eventName = PageTypeEvents.BASKET_HELP_PAGE_WHATS_APP_CLICK;
-    dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.BASKET_HELP_PAGE_WHATS_APP_CLICK));
     openWhatsApp();
   }
   const phoneNumber = ConfigHelper.getCustomerCarePhoneNumber();

@@ -12,7 +12,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { ConceptUtils } from '@/utils/ConceptUtils';
 import { changeQueue } from '@/utils/changeQueue';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { PerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 import { basketEvents } from '../basketEvents';
@@ -38,7 +38,7 @@ function confirmAndRemove(line: CartLine): void {
 export function useBasketLines() {
   const pending = usePendingLines();
   const [pendingQuantities, setPendingQuantities] = useState<Partial<Record<string, number>>>({});
-  const [beginChange] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const [enqueue] = useState(changeQueue);
 
   // Leaving the screen ends the time to undo.
@@ -58,7 +58,7 @@ export function useBasketLines() {
   async function setQuantity(line: CartLine, quantity: number): Promise<void> {
     const key = keyOf(line);
     if (quantity === (pendingQuantities[key] ?? line.quantity)) return;
-    const isCurrent = beginChange(key);
+    const isCurrent = ignoreEarlier(key);
     setPendingQuantities((others) => ({ ...others, [key]: quantity }));
     try {
       await enqueue(async () => {
@@ -78,7 +78,7 @@ export function useBasketLines() {
   const isSaving = Object.keys(pendingQuantities).length > 0;
   return {
     pending,
-    pendingQuantities: pendingQuantities,
+    pendingQuantities,
     /** The sums on the screen are about to change. */
     isChanging: pending.length > 0 || isSaving,
     /** True when no quantity is being saved and some line will stay. */

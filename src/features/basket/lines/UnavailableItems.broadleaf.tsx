@@ -1,36 +1,34 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Touchable } from '@/components/button/Touchable';
 import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
 import { getCartAlert, setCartAlert } from '@/features/cart/broadleaf/cartAlerts';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 
 /** Names products that the cart service has removed because they are no longer sold. A press closes the note. */
 export function UnavailableItems({ cart }: { cart: Cart }) {
   const { t } = useTranslation();
-  const [names, setNames] = useState<string[]>([]);
+  const { data: alert, reload } = useRequest(getCartAlert, cart.cartId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each response of the cart service may name others
   useEffect(() => {
-    let isCurrent = true;
-    getCartAlert(cart.cartId).then((alert) => {
-      if (isCurrent) setNames(alert?.showAlert ? alert.productNames : []);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [cart]);
-  if (names.length === 0) return null;
+    reload();
+  }, [cart, reload]);
+  if (!alert?.showAlert || alert.productNames.length === 0) return null;
 
   const dismiss = () => {
-    setNames([]);
     setCartAlert({ cartId: cart.cartId }, true);
+    reload();
   };
   return (
     <Touchable onPress={dismiss} aria-label={t('common:close')} style={styles.note} testID="cartAlert">
       <FontIcon name="cancel" size={24} color={theme.colors.errorRed} />
-      <ErrorText style={styles.text}>{[t('checkOut:unavailableItemRemoved'), ...names].join('\n')}</ErrorText>
+      <ErrorText style={styles.text}>
+        {[t('checkOut:unavailableItemRemoved'), ...alert.productNames].join('\n')}
+      </ErrorText>
       <FontIcon name="clear" size={16} color={theme.colors.gray} />
     </Touchable>
   );

@@ -8,9 +8,8 @@ import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { PromotionalMessage } from '@/features/product/broadleaf/productMessages';
 import type { TextKey } from '@/i18n/TextKey';
-import { messageOf } from '@/store/request';
+import { useOptionalData } from '@/store/useOptionalData';
 import { flagOf } from '@/utils/flagOf';
-import { Logger } from '@/utils/Logger';
 import { isFromNearby } from './lineFacts';
 
 /** Broadleaf sends the cashback with each line. */
@@ -41,28 +40,23 @@ export const useIsFromAbroad = ({ sku }: CartLine): boolean =>
 
 type Messages = Partial<Record<string, PromotionalMessage>>;
 
+function loadMessages(articlesJson: string): Promise<Messages> {
+  const pairs: [productId: string, sku: string][] = JSON.parse(articlesJson);
+  const productIds = pairs.map(([productId]) => productId);
+  const baseSku = pairs.map(([, sku]) => sku);
+  return BrowseRepository.getProductMarketingMessages({
+    params: { productIds, baseSku, fromScreen: 'BASKET' },
+  });
+}
+
 /** Loads the lines' marketing messages whenever the lines change. The old ones stay until then. */
 export function useMarketingMessages(lines: readonly CartLine[]): void {
   const dispatch = useDispatch();
   const articlesJson = JSON.stringify(lines.map(({ productId, sku }) => [productId, sku]).sort());
+  const messages = useOptionalData(loadMessages, lines.length > 0 ? articlesJson : '');
   useEffect(() => {
-    const pairs: [productId: string, sku: string][] = JSON.parse(articlesJson);
-    if (pairs.length === 0) return undefined;
-    let isCurrent = true;
-    BrowseRepository.getProductMarketingMessages({
-      params: {
-        productIds: pairs.map(([productId]) => productId),
-        baseSku: pairs.map(([, sku]) => sku),
-        fromScreen: 'BASKET',
-      },
-    }).then(
-      (messages) => isCurrent && dispatch(CartActions.saveMarketingMessage(messages)),
-      (error) => Logger.info('Loading the marketing messages failed', messageOf(error)),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [articlesJson, dispatch]);
+    if (messages) dispatch(CartActions.saveMarketingMessage(messages));
+  }, [messages, dispatch]);
 }
 
 export const useMarketingMessage = ({ sku }: CartLine): PromotionalMessage | undefined =>

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { areaStorage } from '@/features/address/services/areaStorage';
@@ -9,6 +9,7 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { TextKey } from '@/i18n/TextKey';
+import { useRequest } from '@/store/useRequest';
 import { flagOf } from '@/utils/flagOf';
 import { isFromNearby } from './lineFacts';
 
@@ -55,19 +56,15 @@ async function loadNearbyArticles(areaCode: string, products: string[]): Promise
 /** Tells which lines come from a nearby store. Asks again for each basket and area. */
 export function useNearbyLines(lines: readonly CartLine[]): (line: CartLine) => boolean {
   const area = useSelector(AreaSelectionSelector.getPlainAreaCode);
-  const [nearbyCodes, setNearbyCodes] = useState<string[]>([]);
   const codes = articlesOf(lines)
     .map(({ productCode }) => productCode)
     .join();
+  const { data: nearbyCodes = [], reload } = useRequest(
+    () => loadNearbyArticles(area, codes.split(',')),
+    area,
+  );
   useEffect(() => {
-    if (!codes || !area || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
-    let isCurrent = true;
-    loadNearbyArticles(area, codes.split(','))
-      .catch(() => [])
-      .then((articles) => isCurrent && setNearbyCodes(articles));
-    return () => {
-      isCurrent = false;
-    };
-  }, [codes, area]);
+    if (codes && area && ConfigHelper.isFulfillmentModuleEnabled()) reload();
+  }, [codes, area, reload]);
   return (line) => isFromNearby(line) || nearbyCodes.includes(line.productCode);
 }

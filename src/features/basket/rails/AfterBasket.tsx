@@ -32,7 +32,7 @@ export function AfterBasket({ fillersPlace }: Props) {
 
   const hasTabs = hasFavourites && isTabbed && hasRail;
   const isAtRails = !hasTabs || !isOnFavourites;
-  const trackEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+  const trackEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent(eventName));
   const showFavourites = () => {
     setOnFavourites(true);
     trackEvent(PageTypeEvents.BASKET_WISHLIST_TAB_CLICKED);

@@ -34,16 +34,13 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
   useEffect(() => {
     if (isCounted.current || !fillers?.products.length) return;
     isCounted.current = true;
-    AnalyticsServiceHelper.trackGa4Event({
-      event: GAEvents.basketFillerImpression,
-      eventData: {
-        items: fillers.products.map(({ sku, name, priceValue }) => ({
-          item_id: sku,
-          item_name: name,
-          price: priceValue,
-          quantity: 1,
-        })),
-      },
+    AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.basketFillerImpression, {
+      items: fillers.products.map(({ sku, name, priceValue }) => ({
+        item_id: sku,
+        item_name: name,
+        price: priceValue,
+        quantity: 1,
+      })),
     });
   }, [fillers]);
 

@@ -3,7 +3,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -16,7 +16,7 @@ const RAILS = {
 export type BasketRail = keyof typeof RAILS;
 
 const notifyEngine = (eventName: string) => {
-  if (isHybris) StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+  if (isHybris) dispatch(ExperimentActions.sendABTestEvent(eventName));
 };
 
 export const railEvents = {

@@ -1,6 +1,6 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
@@ -53,7 +53,7 @@ function requireCartId(cartId: string): void {
 }
 
 const collapseAds = (): void => {
-  StoreProviderService.getStore().dispatch(collapseRetailMediaAds());
+  dispatch(collapseRetailMediaAds());
 };
 
 /**

@@ -1,7 +1,7 @@
 import type { ApiClientError } from '@/api/ApiClientError';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { isMissingCart } from './isMissingCart';
 
 /** Reports a failed call to the back end's monitoring, unless the app has an answer to the failure. */
@@ -15,7 +15,7 @@ export async function reportFailure<Answer>(
     if (!isExpected(error)) {
       const { apiError } = error as Partial<ApiClientError>;
       const report = { apiError, apiClientError: { message: messageOf(error) }, force: true };
-      StoreProviderService.getStore().dispatch(AnalyticsActions.trackAPIErrors(report));
+      dispatch(AnalyticsActions.trackAPIErrors(report));
     }
     throw error;
   }

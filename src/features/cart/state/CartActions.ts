@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { answerJson, requestAction } from '@/store/requestAction';
+import { requestAction, responseJson } from '@/store/requestAction';
 import type {
   BillingDetailsRequest,
   BuyNow,
@@ -29,7 +29,7 @@ export const CartActions = {
   createCart: change<CreateCart | undefined>('CREATE_CART'),
   getCart: change<GetCart>('GET_CART'),
   getCartSuccess: createAction(`${PREFIX}GET_CART_SUCCESS`, (cart: object, fields: CartLevel = 'FULL') => ({
-    payload: answerJson(cart) as Json,
+    payload: responseJson(cart) as Json,
     meta: { fields },
   })),
   getCartFailure: change<string>('GET_CART_FAILURE'),
@@ -45,7 +45,7 @@ export const CartActions = {
   addClickCollect: request<CartRequest<{ data: object; params?: object }>>('ADD_CLICK_COLLECT'),
   /** The cart as it is after a change of its delivery. */
   deliveryChanged: createAction(`${PREFIX}DELIVERY_CHANGED`, (cart: object) => ({
-    payload: answerJson(cart) as Json,
+    payload: responseJson(cart) as Json,
   })),
   getFulfillmentOptionsForCart: request<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
   fetchIsMdcCartProductDetails: request<CartIds>('SHIPPABLE_PRODUCTS'),

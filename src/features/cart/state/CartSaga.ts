@@ -12,12 +12,12 @@ import { watchRootRequests } from './rootRequests';
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
 const openCart = request(CartActions.createCart, {
   call: (payload) => CartService.open(payload?.basketLogin ? 'FULL' : 'BASIC'),
-  answer: (cart) => ({ message: 'success', cart }),
+  resultData: (cart) => ({ message: 'success', cart }),
 });
 
 const buyNow = request(CartActions.buyNow, {
   call: ({ code, quantity }) => BuyNowRepository.buyNow(code, quantity),
-  answer: () => ({ message: 'success' }),
+  resultData: () => ({ message: 'success' }),
   *afterCallback({ qrtBillingPageData }) {
     const { entries, appliedProductPromotions = [] } = qrtBillingPageData?.cart ?? {};
     if (!entries) return;

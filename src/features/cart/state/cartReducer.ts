@@ -2,7 +2,7 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import { CartActions } from './CartActions';
 import type { CartLevel } from './CartRequests';
 
@@ -85,7 +85,7 @@ function updateCartCopies(state: CartState, cart?: Json | null): void {
 const { getBillingDetails, addClickCollect } = CartActions;
 
 export const cartReducer = createReducer(initialCartState, (builder) => {
-  keepAnswers(builder, {
+  keepResponses(builder, {
     billingDetails: getBillingDetails,
     shippingDetails: CartActions.getShippingDetails,
     shippableProducts: CartActions.fetchIsMdcCartProductDetails,

@@ -2,4 +2,4 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 
 export const collapseRetailMediaAds = (): UnknownAction =>
-  ExperimentActions.setRetailMediaAdsFetchDone(false);
+  ExperimentActions.setExperiences({ hasListingAds: false });

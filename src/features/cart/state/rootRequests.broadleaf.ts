@@ -36,7 +36,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const entries = getEntries(details.cart);
     yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: readRequestResult,
+  resultData: readRequestResult,
 });
 
 const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, {

@@ -43,7 +43,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
     const { entries } = (details as { cart?: { entries?: LineRecord[] } }).cart ?? {};
     if (entries) yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
-  answer: readRequestResult,
+  resultData: readRequestResult,
 });
 
 const country = (): string => LocaleService.current().country;

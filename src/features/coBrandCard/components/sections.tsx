@@ -43,29 +43,33 @@ const TermsApply = () => {
   );
 };
 
-export const CbccKeyBenefitsSection = ({
+export function CbccKeyBenefitsSection({
   data: { benefits = [], ...words } = {},
-}: Props<'cbccKeybenifitsdata'>) => (
-  <View style={styles.section}>
-    <CbccHeaderText {...words} />
-    <View style={styles.benefits}>
-      {benefits.map(({ title, description }, at) => (
-        <View key={at} style={styles.benefit}>
-          <View style={styles.mark}>
-            <FontIcon name="check" size={20} color={theme.colors.goldenYellow1} />
+}: Props<'cbccKeybenifitsdata'>) {
+  const describedBenefits = benefits.filter(({ title, description }) => title || description);
+  if (describedBenefits.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <CbccHeaderText {...words} />
+      <View style={styles.benefits}>
+        {describedBenefits.map(({ title, description }, at) => (
+          <View key={at} style={styles.benefit}>
+            <View style={styles.mark}>
+              <FontIcon name="check" size={20} color={theme.colors.goldenYellow1} />
+            </View>
+            <Text textType="bold" style={styles.ink}>
+              {title}
+            </Text>
+            <Text type="small" style={styles.quiet}>
+              {description}
+            </Text>
           </View>
-          <Text textType="bold" style={styles.ink}>
-            {title}
-          </Text>
-          <Text type="small" style={styles.quiet}>
-            {description}
-          </Text>
-        </View>
-      ))}
+        ))}
+      </View>
+      <TermsApply />
     </View>
-    <TermsApply />
-  </View>
-);
+  );
+}
 
 /** Two rows of passing brand logos, as animated pictures. */
 function CbccAnimatedBrandMarquee({ data }: Props<'favoriteBrandsData'>) {

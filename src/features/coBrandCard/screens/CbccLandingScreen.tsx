@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { signInFirst } from '@/navigation/signInFirst';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import type { CardContent } from '../CardContent';
 import { cardReports } from '../cardReports';
@@ -29,6 +30,8 @@ import {
 } from '../components/sections';
 import { useApplication } from '../useApplication';
 
+const loadContent = async (): Promise<CardContent> => (await CmsPageService.getCBCCLandingPage()) ?? {};
+
 /** The credit card that a bank issues with the loyalty programme, and the button to apply for it. */
 export function CbccLandingScreen() {
   const { t } = useTranslation();
@@ -38,22 +41,9 @@ export function CbccLandingScreen() {
   const { isSignedIn, loyalty, isKnown } = useMembership();
   const profile = useSelector(UserSelector.getUserProfile);
   const { isChecking, page, check, leave, follow } = useApplication();
-  const [content, setContent] = useState<CardContent>();
-  const [hasFailed, setFailed] = useState(false);
+  const { data: content, error, isLoading, reload } = usePageData(loadContent);
   const [hasAgreed, setAgreed] = useState(false);
   const [isTermsMissing, setTermsMissing] = useState(false);
-
-  const load = useCallback(async () => {
-    setFailed(false);
-    try {
-      setContent((await CmsPageService.getCBCCLandingPage()) ?? {});
-    } catch {
-      setFailed(true);
-    }
-  }, []);
-  useEffect(() => {
-    load();
-  }, [load]);
 
   const isCBCCUser = loyalty?.isCBCCUser || profile?.overview?.loyalty?.isCBCCUser || false;
   const isMember = loyalty?.isLinkedToUser ?? false;
@@ -99,9 +89,9 @@ export function CbccLandingScreen() {
         <CbccApplicationWebView url={page} onUrlChange={follow} />
       ) : (
         <StateAwareComponent
-          error={hasFailed ? t('common:genericError') : ''}
-          onErrorPress={load}
-          loading={!content}
+          error={error}
+          onErrorPress={reload}
+          loading={isLoading}
           renderComponent={
             <ScrollView style={styles.ground} contentContainerStyle={styles.content} testID="cardPage">
               <CbccHeaderSection data={content?.cbccHeaderdata}>{wayToApply}</CbccHeaderSection>

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import { ConceptActions } from './ConceptActions';
 
 export interface ConceptState {
@@ -13,7 +13,7 @@ export interface ConceptState {
 const initialConceptState: ConceptState = { delivery: null, concepts: null, loaders: {}, error: {} };
 
 export const conceptReducer = createReducer(initialConceptState, (builder) =>
-  keepAnswers(builder, {
+  keepResponses(builder, {
     delivery: ConceptActions.getDeliveryAndReturn,
     concepts: ConceptActions.getConcept,
   }),

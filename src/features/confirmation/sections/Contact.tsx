@@ -24,7 +24,7 @@ export function Contact({ order }: Pick<Confirmation, 'order'>) {
   }, [dispatch]);
 
   function writeByWhatsApp(): void {
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.THANK_YOU_PAGE_WHATS_APP_CLICK));
     openWhatsApp();
   }
   return (

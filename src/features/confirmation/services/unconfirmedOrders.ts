@@ -3,8 +3,8 @@ import { OrderActions } from '@/features/orders/state/OrderActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { rootSecrets } from '@/storage/rootSecrets';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
 
@@ -64,7 +64,7 @@ export const unconfirmedOrders = {
     const orders = await updateOrders((orders) => orders);
     const order = orders.find(({ country }) => country === currentCountry());
     if (!order) return;
-    StoreProviderService.getStore().dispatch(OrderActions.orderPlaced(order.json));
+    dispatch(OrderActions.orderPlaced(order.json));
     NavigationService.navigationToScreen('basketStack', {
       screen: 'orderConfirmation',
       initial: false,

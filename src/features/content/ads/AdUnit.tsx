@@ -3,14 +3,16 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { askKit } from '@/platform/OutsideKit';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import type { RetailMediaItem } from './RetailMediaAds';
 
 /** An advertisement. Its space is reserved from the start, so that only a larger picture moves what is below. */
 export function AdUnit({ ad }: { ad: RetailMediaItem }) {
   const { t } = useTranslation();
-  const loadedAd = useAnswerFor('An advertisement', ad.adUnitId, () =>
-    askKit<{ picture: string; size: string }>('Advertising', 'load', ObjectMapper.serialize(ad) as never),
+  const loadedAd = useOptionalData(
+    () =>
+      askKit<{ picture: string; size: string }>('Advertising', 'load', ObjectMapper.serialize(ad) as never),
+    ad.adUnitId,
   );
   const [width, height] = (loadedAd?.size ?? ad.adSize).split('x').map(Number);
   return (

@@ -1,17 +1,18 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import { AdUnit } from './AdUnit';
-import { type AdFinder, useAds } from './useAds';
+import type { AdPage } from './RetailMediaAds';
+import { useAds } from './useAds';
 
 interface Props {
-  find: AdFinder;
+  page: AdPage;
   place: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The advertisement at a numbered place of the page, if the shop sells that place. */
-export function PlacedAd({ find, place, style }: Props) {
-  const ad = useAds(find).find(({ adPosition }) => adPosition === place);
+export function PlacedAd({ page, place, style }: Props) {
+  const ad = useAds(page).find(({ adPosition }) => adPosition === place);
   return ad ? (
     <View style={[styles.ad, style]}>
       <AdUnit ad={ad} />

@@ -2,12 +2,11 @@ import { View } from 'react-native';
 import { createStyles } from '@/theme/createStyles';
 import type { WidgetProps } from '../renderer/Widget';
 import { AdUnit } from './AdUnit';
-import { RetailMediaAdUtils } from './RetailMediaService';
 import { useAds } from './useAds';
 
 /** An advertisement on a page. Without one it takes no room. */
 export function RetailMediaAdSlot({ component: { retailMediaAds } }: WidgetProps) {
-  const [ad] = useAds(RetailMediaAdUtils.getHomeAdDetails, retailMediaAds?.enabled !== false);
+  const [ad] = useAds('home', retailMediaAds?.enabled !== false);
   if (!ad) return null;
   return (
     <View style={styles.place}>

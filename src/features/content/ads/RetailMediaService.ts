@@ -2,7 +2,7 @@ import { AmplienceApiName } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { ContentRepository } from '../services/ContentRepository';
 import { type AdPage, RetailMediaGlobal, type RetailMediaItem } from './RetailMediaAds';
 
@@ -18,7 +18,7 @@ async function fetchAds(): Promise<RetailMediaGlobal | null> {
   }
 }
 
-const begin = latestOnly();
+const ignoreEarlier = lateResponseGuard();
 const listeners = new Set<() => void>();
 let retailMediaAdInfo: RetailMediaGlobal | null = null;
 let adsByPage: Partial<Record<AdPage, RetailMediaItem[]>> = {};
@@ -27,7 +27,7 @@ const NONE: RetailMediaItem[] = [];
 let pendingLoad: Promise<void> | undefined;
 
 async function load(): Promise<void> {
-  const isCurrent = begin();
+  const isCurrent = ignoreEarlier();
   const adPlaces = await fetchAds();
   // An answer for a site that the shopper has left meanwhile is dropped.
   if (!isCurrent()) return;
@@ -54,7 +54,7 @@ export const RetailMediaAdUtils = {
   },
   getRetailMediaAdInfo: (): RetailMediaGlobal | null => retailMediaAdInfo,
   clearRetailMediaAdInfo(): void {
-    begin();
+    ignoreEarlier();
     pendingLoad = undefined;
     retailMediaAdInfo = null;
   },
@@ -63,8 +63,5 @@ export const RetailMediaAdUtils = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
-  getHomeAdDetails: () => adsOf('home'),
-  getPLPAdDetails: () => adsOf('plp'),
-  getPDPAdDetails: () => adsOf('pdp'),
-  getMyAccountAdDetails: () => adsOf('myAccount'),
+  adsOf,
 };

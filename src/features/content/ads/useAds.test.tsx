@@ -19,7 +19,7 @@ test('an advertisement near the top appears even if the ad slots are loaded agai
 
 test('an ad slot takes the height of its picture', async () => {
   await loadAds();
-  const [below] = RetailMediaAdUtils.getPLPAdDetails();
+  const [below] = RetailMediaAdUtils.adsOf('plp');
   await renderScreen(() => <AdUnit ad={below} />);
   expect(screen.getByTestId(/^ad-/).style.height).toBe('50px');
   await waitFor(() => expect(screen.getByTestId(/^ad-/).style.height).toBe('100px'));
@@ -27,6 +27,6 @@ test('an ad slot takes the height of its picture', async () => {
 
 test('a listing can have several advertisements, each at its own row', async () => {
   await loadAds();
-  const rows = RetailMediaAdUtils.getPLPAdDetails().map(({ adPosition }) => adPosition);
+  const rows = RetailMediaAdUtils.adsOf('plp').map(({ adPosition }) => adPosition);
   expect(rows).toEqual([9, 4]);
 });

@@ -11,7 +11,7 @@ import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { departmentPageId } from '@/utils/constants/catalogue';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage } from '../models/CMSPage';
 import { Department } from '../models/Department';
@@ -95,7 +95,7 @@ export function departmentLoader(host: DepartmentHost) {
     slotName: '',
   };
   const listeners = new Set<() => void>();
-  const begin = latestOnly();
+  const ignoreEarlier = lateResponseGuard();
 
   function setState(change: Partial<DepartmentState>): void {
     state = { ...state, ...change };
@@ -165,7 +165,7 @@ export function departmentLoader(host: DepartmentHost) {
 
   /** Loads the list, and in parallel the page that is most likely wanted. */
   async function getDepartmentList(urlOrId: string, isAnew = false): Promise<void> {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     const url = urlOrId && departmentUrl(urlOrId);
     const earlyPage = url && isListAndPageAtOnce() ? loadPage(url) : undefined;
     earlyPage?.catch(() => {});
@@ -185,7 +185,7 @@ export function departmentLoader(host: DepartmentHost) {
       host.openLink(url);
       return;
     }
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     setState(loadingState(url));
     try {
       await showDepartment(url, isCurrent);
@@ -202,8 +202,7 @@ export function departmentLoader(host: DepartmentHost) {
     },
     fetchConceptSpecificHomePageData: async (): Promise<void> => getDepartmentList(await firstDepartment()),
     fetchDepartmentCMSResponse,
-    async onDepartmentMenuPress(pressedUrl: string): Promise<void> {
-      const url = pressedUrl || ConfigHelper.getFallbackDepartment();
+    async onDepartmentMenuPress(url: string): Promise<void> {
       // The time of the choice decides how long the app opens on this department.
       if (departmentIdOf(url)) ConfigHelper.saveTimestamp();
       await fetchDepartmentCMSResponse(url);
@@ -225,7 +224,7 @@ export function departmentLoader(host: DepartmentHost) {
     },
     /** Ignores pending answers from now on. */
     close(): void {
-      begin();
+      ignoreEarlier();
       listeners.clear();
     },
   };

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -22,10 +22,8 @@ import { cancelTracking, startPerformanceTracking } from '@/utils/performance/tr
 import { departmentIdOf, findButton } from '../department/departments';
 import { useDepartments } from '../department/useDepartments';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
-import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import { ComponentType } from '../models/ComponentType';
-import type { DepartmentButton } from '../models/Department';
 import { mergeShopperSlots } from '../personal/mergeShopperSlots';
 import { PersonalContext } from '../personal/PersonalPage';
 import { personalSlot } from '../personal/personalSlot';
@@ -65,7 +63,6 @@ export function HomeScreen() {
   const { slotName, cmsData } = page;
   const { buttons } = page.departmentList;
   const department = departmentIdOf(slotName);
-  const header = useHeaderMoves();
   const [scroll] = useState(homeScroll);
 
   useEffect(() => {
@@ -126,17 +123,13 @@ export function HomeScreen() {
     }),
     [openLink, department],
   );
-  const openDepartment = useCallback(
-    ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
-    [loader],
-  );
 
   const menu = ConfigHelper.isThemeSupport && (
     <ScrollingMenu
       scroll={scroll}
       data={buttons}
       selectedDept={slotName}
-      onItemPress={openDepartment}
+      onItemPress={loader.onDepartmentMenuPress}
       look={design.menu}
     />
   );
@@ -144,7 +137,7 @@ export function HomeScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar {...header} department={slotName} />
+      <HomeHeaderToolbar department={slotName} canScan />
       <ScrollingHead scroll={scroll}>
         <DeliverTo page="home" />
         {!isHybris && menu}

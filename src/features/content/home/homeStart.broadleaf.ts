@@ -5,7 +5,7 @@ import { PageName } from '@/features/analytics/services/pageNow';
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
-import { load } from '@/store/load';
+import { loadIntoStore } from '@/store/loadIntoStore';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import { loadAds } from '../ads/loadAds';
@@ -33,7 +33,7 @@ export const homeStart: HomeStart = {
       run: async () =>
         isHomeInFront() && (await import('@/features/loyalty/reportPageView')).reportPageView(PageName.home),
     },
-    { name: 'Shipping thresholds', run: () => load(HomeActions.getShippingThreshold()) },
+    { name: 'Shipping thresholds', run: () => loadIntoStore(HomeActions.getShippingThreshold()) },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
     { name: 'The identity partner', run: () => isHomeInFront() && HyperIdService.fireHyperId('home') },
     { name: 'The messages of the shop', run: beginInbox },
@@ -43,7 +43,7 @@ export const homeStart: HomeStart = {
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'The live stock flag',
-      run: () => ConfigHelper.isSSEEnabled() && load(HomeActions.getIsSSEActive()),
+      run: () => ConfigHelper.isSSEEnabled() && loadIntoStore(HomeActions.getIsSSEActive()),
     },
     { name: 'The places let to advertisers', run: loadAds },
   ],

@@ -7,7 +7,7 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { beginInbox } from '@/features/inbox/services/beginInbox';
 import { openWhatWaits } from '@/navigation/onceHome';
 import { dispatch } from '@/store/dispatch';
-import { load } from '@/store/load';
+import { loadIntoStore } from '@/store/loadIntoStore';
 import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints, PerfBreakPoints } from '@/utils/performance/breakPoints';
 import {
@@ -49,11 +49,11 @@ export const homeStart: HomeStart = {
     { name: 'The benefits of the tiers', run: loadTierBenefits },
     {
       name: 'Messages for empty places',
-      run: () => ConfigHelper.checkForEmptySlots() && load(HomeActions.getEmptyMessages()),
+      run: () => ConfigHelper.checkForEmptySlots() && loadIntoStore(HomeActions.getEmptyMessages()),
     },
     {
       name: 'The store brands whose products are searched',
-      run: () => ConfigHelper.isTagFilterEnabled() && load(ConceptActions.getConcept()),
+      run: () => ConfigHelper.isTagFilterEnabled() && loadIntoStore(ConceptActions.getConcept()),
     },
     { name: 'The question for a review', run: askForReview, isAwaited: true },
     { name: 'The question about tracking', run: askForTracking, isAwaited: true },
@@ -62,7 +62,7 @@ export const homeStart: HomeStart = {
     { name: 'The invitation to let messages come', run: inviteToMessages },
     {
       name: 'The live stock flag',
-      run: () => ConfigHelper.isSSEEnabled() && load(HomeActions.getIsSSEActive()),
+      run: () => ConfigHelper.isSSEEnabled() && loadIntoStore(HomeActions.getIsSSEActive()),
     },
     { name: 'The content of categories', run: categoryContent.loadList },
     { name: 'The places let to advertisers', run: loadAds },

@@ -53,7 +53,7 @@ export const DepartmentMenuBar = memo(function DepartmentMenuBar({
               key={`${linkUrlText}-${index}`}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => onItemPress(entry)}
+              onPress={() => onItemPress(linkUrlText)}
               onLayout={({ nativeEvent }) => view.setTab(index, nativeEvent.layout)}
               style={[
                 styles.item,

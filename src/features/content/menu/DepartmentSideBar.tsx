@@ -29,7 +29,7 @@ export const DepartmentSideBar = memo(function DepartmentSideBar({
               key={`${entry.linkUrlText}-${index}`}
               role="tab"
               aria-selected={isSelected}
-              onPress={() => onItemPress(entry)}
+              onPress={() => onItemPress(entry.linkUrlText)}
               style={item}
             >
               <Text

@@ -4,7 +4,8 @@ export interface DepartmentMenuProps {
   data: readonly DepartmentButton[];
   /** Address of the selected department. */
   selectedDept: string;
-  onItemPress: (entry: DepartmentButton) => void;
+  /** Called with the address of a department. */
+  onItemPress: (url: string) => void;
 }
 
 /** An entry without a name or an address leads nowhere. */

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
@@ -17,26 +16,24 @@ const [label, action] = isHybris
 /** Opens the pages behind the buttons of the header. */
 export function useHeaderMoves() {
   const navigation = useAppNavigation();
-  return useMemo(() => {
-    const open = (route: RouteKey) => navigation.navigate(route);
-    const reportPress = (icon: string) => report(ConfigHelper.getCategoryName(), GAActions.iconClicked, icon);
+  const open = (route: RouteKey) => navigation.navigate(route);
+  const reportPress = (icon: string) => report(ConfigHelper.getCategoryName(), GAActions.iconClicked, icon);
 
-    return {
-      navigateToSearchScreen: () => open('search'),
-      onOvantiPress() {
-        navigateToLoyaltyScreen(navigation);
-        reportPress(GALabel.ovanti);
-      },
-      onNotificationPress() {
-        open('notificationCenter');
-        reportPress(GALabel.notification);
-      },
-      navigateToScanScreen: ConfigHelper.isScanningFeatureEnabled()
-        ? () => {
-            open('scanScreen');
-            report(GAEvents.inStoreProductBarcodeScan, action, label);
-          }
-        : undefined,
-    };
-  }, [navigation]);
+  return {
+    navigateToSearchScreen: () => open('search'),
+    onOvantiPress() {
+      navigateToLoyaltyScreen(navigation);
+      reportPress(GALabel.ovanti);
+    },
+    onNotificationPress() {
+      open('notificationCenter');
+      reportPress(GALabel.notification);
+    },
+    navigateToScanScreen: ConfigHelper.isScanningFeatureEnabled()
+      ? () => {
+          open('scanScreen');
+          report(GAEvents.inStoreProductBarcodeScan, action, label);
+        }
+      : undefined,
+  };
 }

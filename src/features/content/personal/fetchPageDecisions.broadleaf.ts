@@ -1,15 +1,12 @@
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { MonetateService } from '@/features/experiments/services/MonetateService';
+import type { HomeRequest } from '@/features/experiments/services/railRequests';
 import { trackExperienceImpression } from '@/features/experiments/state/decisions';
 import { ABTestSlotNode, Pages } from '@/features/experiments/vocabulary';
-import type { PersonalPageRequest } from './PersonalPageRequest';
 import { railNameOf } from './targetedRail';
 
 /** Asks for all decisions about the page in one call. */
-export async function fetchPageDecisions({
-  department,
-  strategies,
-}: PersonalPageRequest): Promise<MonetateResponse> {
+export async function fetchPageDecisions({ department, strategies }: HomeRequest): Promise<MonetateResponse> {
   const answer = await MonetateService.genericCallPageExperience({
     pageID: Pages.HOME,
     url: department && `/department/${department}`,

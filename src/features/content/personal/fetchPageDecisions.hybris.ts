@@ -1,14 +1,6 @@
 import type { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
-import type { PersonalPageRequest } from './PersonalPageRequest';
+import type { HomeRequest } from '@/features/experiments/services/railRequests';
 
-/** The engine learns which products the page shows already. */
-export const fetchPageDecisions = ({
-  department,
-  codes,
-  strategies,
-}: PersonalPageRequest): Promise<MonetateResponse> =>
-  RecommendationsService.engine.getYouMayAlsoLikeProductsForHomeScreen(
-    [{ departmentId: department }, ...codes.map((code) => ({ code }))],
-    strategies.map((strategy) => ({ strategy })),
-  );
+export const fetchPageDecisions = (request: HomeRequest): Promise<MonetateResponse> =>
+  RecommendationsService.engine.getYouMayAlsoLikeProductsForHomeScreen(request);

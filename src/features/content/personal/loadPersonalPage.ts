@@ -4,7 +4,7 @@ import { findActionFor, findExperienceAction, getPromoHtml } from '@/features/ex
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { ABTestSlotNode, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isRail, railFrom } from '@/features/recommendations/state/rails';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { AmpliencePageType } from '../models/AmpliencePageType';
 import type { CMSPage, CMSSlot } from '../models/CMSPage';
 import { offerOf } from '../offers/Offer';
@@ -60,7 +60,7 @@ async function ownSlotsOf(answer: MonetateResponse, department: string): Promise
 function storeProductCall(answer: MonetateResponse): void {
   const { type } = settingsOf(PdpApiType, answer)[0] ?? {};
   const kind = typeof type === 'string' ? type : null;
-  StoreProviderService.getStore().dispatch(ExperimentActions.setPdpApiType(kind));
+  dispatch(ExperimentActions.setExperiences({ getPdpApiType: kind }));
 }
 
 /** Asks the engine about a page that is on the screen. */

@@ -8,7 +8,7 @@ import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
@@ -35,7 +35,7 @@ function reportToEngine({ id, name }: SearchProduct, rail: Rail): void {
   } else if (isHybris && rail.name === RecommendationTypes.YOU_MAY_ALSO_LIKE) {
     report(GAEvents.homePage, GAActions.recommendationClick, GALabel.youMayAlsoLike);
     const eventName = PageTypeEvents.YOU_MAY_LIKE_EVENT_HOME + PlatformUtils.getPlatformWithUnderscore();
-    StoreProviderService.getStore().dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+    dispatch(ExperimentActions.sendABTestEvent(eventName));
   }
 }
 

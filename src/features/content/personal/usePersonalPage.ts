@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Logger } from '@/utils/Logger';
+import { useEffect } from 'react';
+import { useRequest } from '@/store/useRequest';
 import type { CMSPage } from '../models/CMSPage';
 import type { PersonalPage } from './PersonalPage';
 
@@ -12,23 +12,12 @@ export function usePersonalPage(
   page: CMSPage | undefined,
   isSignedIn: boolean,
 ): PersonalPage | undefined {
-  const reader = `${department} ${isSignedIn}`;
-  const [loadedPage, setLoadedPage] = useState<{ reader: string; content?: PersonalPage }>();
-
+  const { data, reload } = useRequest(
+    async () => page && (await import('./loadPersonalPage')).loadPersonalPage(department, page, isSignedIn),
+    `${department} ${isSignedIn}`,
+  );
   useEffect(() => {
-    if (!page) return;
-    let isMounted = true;
-    const storePage = (content?: PersonalPage) => isMounted && setLoadedPage({ reader, content });
-    import('./loadPersonalPage')
-      .then(({ loadPersonalPage }) => loadPersonalPage(department, page, isSignedIn))
-      .then(storePage, (error) => {
-        Logger.warn('Loading the personal page failed', error);
-        storePage();
-      });
-    return () => {
-      isMounted = false;
-    };
-  }, [department, page, isSignedIn, reader]);
-
-  return loadedPage?.reader === reader ? loadedPage.content : undefined;
+    if (page) reload();
+  }, [page, reload]);
+  return data;
 }

@@ -6,19 +6,15 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { ViewportTracker } from '@/platform/Viewport';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import type { CMSPage } from '../models/CMSPage';
 import { BringUpContext, usePageScroll } from '../scroll/pageScroll';
-import { ContentPage } from './ContentPage';
-import type { PageFacts } from './PageContext';
+import { ContentPage, type PageProps } from './ContentPage';
 import { PageRowView } from './PageRowView';
 import { type PageRow, pageRows } from './pageRows';
 
-interface Props {
-  componentData: CMSPage | undefined;
+interface Props extends PageProps {
   slotOrder: readonly string[];
-  facts: PageFacts;
-  isRefreshing?: boolean;
-  onRefresh?: () => void;
+  isRefreshing: boolean;
+  onRefresh: () => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   header?: ReactElement;
   footer?: ReactElement;
@@ -36,7 +32,7 @@ export function ContentPageList({
   componentData,
   slotOrder,
   facts,
-  isRefreshing = false,
+  isRefreshing,
   onRefresh,
   onScroll,
   style,
@@ -61,14 +57,12 @@ export function ContentPageList({
             renderRow={renderRow}
             firstRows={FIRST_SLOTS}
             refreshControl={
-              onRefresh && (
-                <RefreshControl
-                  refreshing={isRefreshing}
-                  onRefresh={onRefresh}
-                  tintColor={theme.colors.primaryColor}
-                  colors={[theme.colors.primaryColor]}
-                />
-              )
+              <RefreshControl
+                refreshing={isRefreshing}
+                onRefresh={onRefresh}
+                tintColor={theme.colors.primaryColor}
+                colors={[theme.colors.primaryColor]}
+              />
             }
             contentContainerStyle={styles.content}
             style={[styles.list, style]}

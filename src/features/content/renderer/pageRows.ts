@@ -24,23 +24,13 @@ const isDrawn = ({ name, slot }: PageRow): boolean => isLocalSlot(name) || (slot
  */
 export function pageRows(page: CMSPage | undefined, slotOrder: readonly string[]): PageRow[] {
   const slots = (page?.slots ?? []).filter(({ slotId }) => slotId);
-  const row = (name: string, index: number, slot?: CMSSlot) => ({
-    key: `${name}-${index}`,
-    name,
-    index,
-    slot,
-  });
-  const rows =
+  const namedSlots =
     slotOrder.length > 0
-      ? slotOrder.map((name, index) =>
-          row(
-            name,
-            index,
-            slots.find(({ slotId }) => matchSlot(name, slotId)),
-          ),
-        )
-      : slots.map((slot, index) => row(slot.slotId, index, slot));
-  return rows.filter(isDrawn);
+      ? slotOrder.map((name) => ({ name, slot: slots.find(({ slotId }) => matchSlot(name, slotId)) }))
+      : slots.map((slot) => ({ name: slot.slotId, slot }));
+  return namedSlots
+    .map(({ name, slot }, index) => ({ key: `${name}-${index}`, name, index, slot }))
+    .filter(isDrawn);
 }
 
 /** Tells whether the page has a row for something that the app fills itself. */

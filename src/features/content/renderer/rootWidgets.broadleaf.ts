@@ -1,7 +1,7 @@
 import { ComponentType } from '../models/ComponentType';
 import { CategoryAccordionList } from '../widgets/CategoryAccordionList';
 import { ExpandingBanners } from '../widgets/ExpandingBanners';
-import { MarqueeMessages } from '../widgets/MarqueeStrip';
+import { MarqueeMessages } from '../widgets/MarqueeMessages';
 import { Paragraph } from '../widgets/Paragraph';
 import type { LocalSlot, Widget } from './Widget';
 

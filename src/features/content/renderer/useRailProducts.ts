@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { RailProduct } from '@/models/RailProduct';
-import { Logger } from '@/utils/Logger';
+import { useRequest } from '@/store/useRequest';
 import type { CMSPage } from '../models/CMSPage';
 import { loadRailProducts } from '../services/railProducts';
 
@@ -13,21 +13,9 @@ const NONE: Products = new Map();
  * arrive.
  */
 export function useRailProducts(page: CMSPage | undefined): Products | undefined {
-  const [railProducts, setRailProducts] = useState<Products>();
-
+  const { data, failures, reload } = useRequest(async () => (page ? loadRailProducts(page) : NONE));
   useEffect(() => {
-    if (!page) return;
-    let isMounted = true;
-    const storeProducts = (products: Products) => isMounted && setRailProducts(products);
-    loadRailProducts(page).then(storeProducts, (error) => {
-      Logger.warn('Loading the products of a page failed', error);
-      // Products that are shown already stay.
-      if (isMounted) setRailProducts((currentProducts) => currentProducts ?? NONE);
-    });
-    return () => {
-      isMounted = false;
-    };
-  }, [page]);
-
-  return railProducts;
+    if (page) reload();
+  }, [page, reload]);
+  return data ?? (failures > 0 ? NONE : undefined);
 }

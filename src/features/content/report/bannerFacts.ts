@@ -1,7 +1,9 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { report } from '@/features/analytics/services/report';
 import { NavigationService } from '@/navigation/NavigationService';
+import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
@@ -71,22 +73,31 @@ export function reportPress(banner: Banner, page: PageFacts, { kind }: BannerPla
   } else report(categoryOf(page), getClickEventAction(page), label);
 }
 
-export const reportOnCategory = ({ clpPagePath }: PageFacts, event: string, label: string) =>
-  report(event, `${clpPagePath}_${GALabel.clp_pathCategory}`, label);
-
 const NO_LIST = { listId: '', listName: '', listType: '' };
+const CATEGORY_EVENTS = {
+  viewed: [GAActions.CLP_Banner_Impression, IGA4EventCustomEvents.CLP_Banner_Viewed],
+  pressed: [GAActions.CLP_Banner_Click, IGA4EventCustomEvents.CLP_Banner_Clicked],
+} as const;
 
-/** Facts about a banner on a category's page. */
-export function categoryFacts(banner: Banner, { pageInfoGa4 = NO_LIST }: PageFacts) {
-  const { listId, listName, listType } = pageInfoGa4;
-  return {
-    category_name: listName || banner.name,
+/** Reports a banner on a category's page, to each of the two services in its own form. */
+export function reportOnCategory(
+  kind: keyof typeof CATEGORY_EVENTS,
+  banner: Banner,
+  { clpPagePath, pageInfoGa4 = NO_LIST }: PageFacts,
+  label: string,
+  more: { promotion_name: string; item_list_name?: string },
+): void {
+  const [event, customEvent] = CATEGORY_EVENTS[kind];
+  report(event, `${clpPagePath}_${GALabel.clp_pathCategory}`, label);
+  AnalyticsServiceHelper.trackGa4CustomEvent(customEvent, {
+    category_name: pageInfoGa4.listName || banner.name,
     item_list_id: banner.urlLink,
-    item_list_name: listId,
-    item_list_type: listType,
+    item_list_name: pageInfoGa4.listId,
+    item_list_type: pageInfoGa4.listType,
     promotion_id: banner.componentId,
     promotion_creative_name: creative(),
-  };
+    ...more,
+  });
 }
 
 export const promotionOf = (banner: Banner, index: number, { isCategoryPage }: PageFacts) =>

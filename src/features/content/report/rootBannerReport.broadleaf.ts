@@ -2,10 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
 import {
   type BannerReport,
-  categoryFacts,
   creative,
   getBannerName,
   getBannerType,
@@ -17,8 +15,7 @@ import {
   reportView,
 } from './bannerFacts';
 
-const { CLP_Banner_Clicked, CLP_Banner_Viewed, CLP_Category_Selection, Select_promotion, View_promotion } =
-  IGA4EventCustomEvents;
+const { CLP_Category_Selection, Select_promotion, View_promotion } = IGA4EventCustomEvents;
 
 /** A banner is one promotion, which later events of lists and basket name too. */
 export const rootBannerReport: BannerReport = {
@@ -34,10 +31,7 @@ export const rootBannerReport: BannerReport = {
     AnalyticsServiceHelper.trackBannerViewed(facts);
     reportView(page, `Slot${slot}_${linkUrlText}_${index}`);
     if (page.clpPagePath) {
-      const label = `Slot${slot}_${name}_${index}`;
-      reportOnCategory(page, GAActions.CLP_Banner_Impression, label);
-      AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Viewed, {
-        ...categoryFacts(banner, page),
+      reportOnCategory('viewed', banner, page, `Slot${slot}_${name}_${index}`, {
         promotion_name: name ? `${name}-CTA${index + 1}` : linkUrlText,
       });
     }
@@ -72,10 +66,6 @@ export const rootBannerReport: BannerReport = {
       const choice = { item_list_name: label, item_list_type: getClickEventAction(page) };
       AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Category_Selection, choice);
     }
-    reportOnCategory(page, GAActions.CLP_Banner_Click, label);
-    AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Clicked, {
-      ...categoryFacts(banner, page),
-      promotion_name: getBannerName(banner, at),
-    });
+    reportOnCategory('pressed', banner, page, label, { promotion_name: getBannerName(banner, at) });
   },
 };

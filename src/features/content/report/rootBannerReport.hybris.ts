@@ -1,9 +1,6 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
-import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
-import { GAActions } from '@/utils/constants/gaActions';
 import {
   type BannerReport,
-  categoryFacts,
   creative,
   ctasOf,
   getBannerName,
@@ -13,8 +10,6 @@ import {
   reportPress,
   reportView,
 } from './bannerFacts';
-
-const { CLP_Banner_Clicked, CLP_Banner_Viewed } = IGA4EventCustomEvents;
 
 /** Every link of a banner is a promotion of its own. */
 export const rootBannerReport: BannerReport = {
@@ -39,10 +34,7 @@ export const rootBannerReport: BannerReport = {
     }
     reportView(page, `Slot${slot}_${linkUrlText}_${position}`);
     if (!page.clpPagePath) return;
-    const label = `Slot${slot}_${name}_${position}`;
-    reportOnCategory(page, GAActions.CLP_Banner_Impression, label);
-    AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Viewed, {
-      ...categoryFacts(banner, page),
+    reportOnCategory('viewed', banner, page, `Slot${slot}_${name}_${position}`, {
       item_list_name: page.pageInfoGa4?.listName,
       promotion_name: name ? `${name}-CTA${position}` : linkUrlText,
     });
@@ -65,10 +57,7 @@ export const rootBannerReport: BannerReport = {
     const shownSlot = kind === 'list' ? slot || line : slot;
     reportPress(banner, page, place, `Slot${shownSlot}_${linkUrlText}_${line}`);
     if (!page.clpPagePath) return;
-    const label = `Slot${shownSlot}_${name}_${line}`;
-    reportOnCategory(page, GAActions.CLP_Banner_Click, label);
-    AnalyticsServiceHelper.trackGa4CustomEvent(CLP_Banner_Clicked, {
-      ...categoryFacts(banner, page),
+    reportOnCategory('pressed', banner, page, `Slot${shownSlot}_${name}_${line}`, {
       promotion_name: getBannerName(banner, at),
     });
   },

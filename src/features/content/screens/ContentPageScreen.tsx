@@ -44,7 +44,7 @@ export function ContentPageScreen() {
   const { title, navigationUrl, navigationLink, department } = useParams<Params>();
   // The offers are the one page that is opened without an address.
   const url = navigationUrl || navigationLink || department?.navigationData || '/offers';
-  const page = useLoadedPage(() => loadContentPage(url), url);
+  const page = useLoadedPage(loadContentPage, url);
   useReaderChange(page.reload);
 
   const facts = useMemo<PageFacts>(

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { NavigationNode } from '@/navigation/NavigationNode';
@@ -16,11 +15,10 @@ export function NodeListScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { navigationNode } = useParams<Params>();
-  const nodes = useMemo(() => menuOf(navigationNode), [navigationNode]);
   return (
     <ToolbarPage title={navigationNode?.title || t('screenTitle:brands')}>
       <ScrollView testID="nodeList">
-        <NavigationRows nodes={nodes} navigation={navigation} />
+        <NavigationRows nodes={menuOf(navigationNode)} navigation={navigation} />
       </ScrollView>
     </ToolbarPage>
   );

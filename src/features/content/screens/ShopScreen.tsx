@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useOpened } from '@/components/base/useOpened';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -14,9 +14,7 @@ import { DepartmentMenuBar } from '../menu/DepartmentMenuBar';
 import { DepartmentSideBar, SIDE_BAR_WIDTH } from '../menu/DepartmentSideBar';
 import { isDrawn } from '../menu/departmentChoice';
 import { HomeHeaderToolbar } from '../menu/HomeHeaderToolbar';
-import { useHeaderMoves } from '../menu/useHeaderMoves';
 import { AmpliencePageType } from '../models/AmpliencePageType';
-import type { DepartmentButton } from '../models/Department';
 import { ContentPageList } from '../renderer/ContentPageList';
 import { openPageLink } from '../renderer/openPageLink';
 import type { PageFacts } from '../renderer/PageContext';
@@ -39,7 +37,6 @@ export function ShopScreen() {
   const useMenuBeside = shopStart.useMenuBeside();
   // Small shops have one page and no departments.
   const isBeside = useMenuBeside && (page.loading || buttons.some(isDrawn));
-  const header = useHeaderMoves();
   const { width } = useWindowDimensions();
 
   useOpened(shopStart.onShow);
@@ -60,16 +57,12 @@ export function ShopScreen() {
     }),
     [openLink, department, isBeside, width],
   );
-  const openDepartment = useCallback(
-    ({ linkUrlText }: DepartmentButton) => loader.onDepartmentMenuPress(linkUrlText),
-    [loader],
-  );
 
-  const menu = { data: buttons, selectedDept: slotName, onItemPress: openDepartment };
+  const menu = { data: buttons, selectedDept: slotName, onItemPress: loader.onDepartmentMenuPress };
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <HomeHeaderToolbar {...header} department={slotName} navigateToScanScreen={undefined} />
+      <HomeHeaderToolbar department={slotName} />
       <View style={isBeside ? styles.beside : styles.below}>
         {isBeside ? <DepartmentSideBar {...menu} /> : <DepartmentMenuBar {...menu} />}
         <View style={styles.content}>

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { ShippingMethod } from '@/features/cart/models/shippingBands';
 import { CommonActions } from '@/store/CommonActions';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import type { SegmentVoucherAPI } from '../models/SegmentVoucherAPI';
 import { HomeActions, type Json } from './HomeActions';
 
@@ -31,7 +31,7 @@ export const initialHomeState: HomeState = {
 };
 
 export const homeReducer = createReducer(initialHomeState, (builder) => {
-  keepAnswers(builder, {
+  keepResponses(builder, {
     shippingThreshold: HomeActions.getShippingThreshold,
     isSSEActive: HomeActions.getIsSSEActive,
     emptySlotMessages: HomeActions.getEmptyMessages,

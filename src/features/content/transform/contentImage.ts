@@ -24,7 +24,7 @@ const scheme = (): string => (ConfigHelper.getAmplienceURL().startsWith('http:')
 export const typedAddress = (url = ''): string => (url.startsWith('//') ? scheme() + url : url);
 
 /** Empty for an incomplete reference, which widgets take for "no picture". */
-function addressOf({ defaultHost, endpoint, name }: DeliveredImage = {}): string {
+export function getMediaUrl({ defaultHost, endpoint, name }: DeliveredImage = {}): string {
   if (!defaultHost || !endpoint || !name) return '';
   const folder = isHybris ? endpoint : endpoint.toLowerCase();
   return `${scheme()}//${defaultHost}/i/${folder}/${encodeURIComponent(name)}`;
@@ -32,7 +32,7 @@ function addressOf({ defaultHost, endpoint, name }: DeliveredImage = {}): string
 
 /** Prefers the picture with hotspots to the plain one. */
 function pictureOf({ mobileImageShoppable, mobileImage }: DeliveredBanner): string {
-  return addressOf(mobileImageShoppable?.value?.image) || addressOf(mobileImage);
+  return getMediaUrl(mobileImageShoppable?.value?.image) || getMediaUrl(mobileImage);
 }
 
 function isRetina(): boolean {
@@ -66,20 +66,16 @@ function addSizeQuery(picture: string, contentType?: DeliveredContentType): stri
   return hasTemplates() ? getTemplateUrl(`${picture}?`, contentType) : picture;
 }
 
-/** The picture in the size of its component's layout. */
-const constructImageUrl = (item: DeliveredBanner, contentType?: DeliveredContentType): string =>
-  addSizeQuery(pictureOf(item), contentType);
-
 export const getImageUrl = (image: DeliveredImage | undefined, contentType?: DeliveredContentType): string =>
-  addSizeQuery(addressOf(image), contentType);
-
-export const getMediaUrl = (image?: DeliveredImage): string => addressOf(image);
+  addSizeQuery(getMediaUrl(image), contentType);
 
 /** A film has one format for each kind of phone; everything else is one picture. */
 export function getMedia(banner: DeliveredBanner, contentType?: DeliveredContentType): DeliveredMedia[] {
   if (banner.bannerType === 'VIDEO' && banner.videos?.length) {
     return banner.videos.map(({ format, url }) => ({ format, url: typedAddress(url) }));
   }
-  const build = banner.imageQueryParam ? constructPictureTagUrl : constructImageUrl;
-  return [{ url: build(banner, contentType) }];
+  const url = banner.imageQueryParam
+    ? constructPictureTagUrl(banner, contentType)
+    : addSizeQuery(pictureOf(banner), contentType);
+  return [{ url }];
 }

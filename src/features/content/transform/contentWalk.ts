@@ -27,6 +27,9 @@ interface Place {
   position: number;
 }
 
+/** The place of a carousel that a banner opens. */
+const OUTSIDE: Place = { departmentId: '', slotId: '', position: 0 };
+
 const EVERYBODY = 'all-users';
 const LONGEST_ID = 99;
 
@@ -59,10 +62,10 @@ export function getBannerItem(
   contentType: DeliveredContentType | undefined,
   banner: DeliveredBanner,
   componentId: string,
-  links: string[],
   audience: Audience,
 ): Json {
   const { _meta, name, linkTextList } = banner;
+  const links = handleUrlList(banner);
   return {
     bannerType: banner.bannerType,
     ...(banner.templateData && { templateData: getBannerTemplateData(banner, contentType) }),
@@ -83,7 +86,7 @@ export function getBannerItem(
       selectedBannerBackgroundColor: banner.selectedBannerBackgroundColor,
       promotionName: (banner.bannerTitle ?? (_meta?.name || name || 'banner')).toLowerCase(),
       ...(banner.trendingCarousel && {
-        trendingCarousel: processContentTypeData(banner.trendingCarousel, audience),
+        trendingCarousel: componentOf(banner.trendingCarousel, OUTSIDE, audience),
       }),
       isFullHeightBanner: banner.isFullHeightBanner,
       trackbannerType: banner.banner_type?.toLowerCase(),
@@ -101,7 +104,7 @@ const processBannerList = (
     .filter((banner) => isForAudience(banner, audience))
     .map((banner) => {
       const id = componentIdOf(contentType, banner, place, audience.siteId);
-      return getBannerItem(contentType, banner, id, handleUrlList(banner), audience);
+      return getBannerItem(contentType, banner, id, audience);
     });
 
 /** Entries of an accordion keep all their fields, with the banners in the app's own form. */
@@ -146,10 +149,6 @@ const componentOf = (
     paragraph,
   });
 
-/** A component outside a page: the carousel that a banner opens. */
-const processContentTypeData = (contentType: DeliveredContentType, audience: Audience): Json =>
-  componentOf(contentType, { departmentId: '', slotId: '', position: 0 }, audience);
-
 const isSlotRestricted = ({ isSlotRestricted }: DeliveredSlot): boolean => isSlotRestricted === true;
 
 /** One slot can hide the paragraphs of the whole page. */
@@ -183,22 +182,6 @@ const processContentTypes = (
     return componentOf(contentType, { departmentId, slotId, position: index + 1 }, audience, paragraph);
   });
 
-/** The slots of a page in their order. A slot that may not be shown keeps its place, empty. */
-function processAmplienceSlots(
-  slots: DeliveredSlot[],
-  departmentId: string,
-  pageType: string,
-  audience: Audience,
-): Json[] {
-  const hidesParagraphs = isSlotRestrictedParagraph(slots);
-  return slots.map((slot) => ({
-    slotId: slotIdOf(slot.slotId ?? '', pageType, departmentId, audience.siteId),
-    components: isSlotRestricted(slot)
-      ? []
-      : processContentTypes(slot, departmentId, audience, hidesParagraphs),
-  }));
-}
-
 const isEmptyRecord = (value: unknown): boolean =>
   typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length === 0;
 
@@ -208,12 +191,21 @@ const isEmptyRecord = (value: unknown): boolean =>
 export const contentOf = <Content>({ content }: ContentAnswer<Content>): Content | undefined =>
   removeEmptyValues(content, isEmptyRecord);
 
-/** The JSON of a `CMSPage` from an answer of the content service. */
-export const pageFrom = (
+/** The JSON of a `CMSPage` from an answer of the content service. A slot that may not be shown keeps its place, empty. */
+export function pageFrom(
   answer: ContentAnswer<DeliveredPage>,
   departmentId: string,
   pageType: string,
   audience: Audience,
-): Json => ({
-  slots: processAmplienceSlots(contentOf(answer)?.slots ?? [], departmentId, pageType, audience),
-});
+): Json {
+  const slots = contentOf(answer)?.slots ?? [];
+  const hidesParagraphs = isSlotRestrictedParagraph(slots);
+  return {
+    slots: slots.map((slot) => ({
+      slotId: slotIdOf(slot.slotId ?? '', pageType, departmentId, audience.siteId),
+      components: isSlotRestricted(slot)
+        ? []
+        : processContentTypes(slot, departmentId, audience, hidesParagraphs),
+    })),
+  };
+}

@@ -5,7 +5,6 @@ import { readEach } from '@/utils/readEach';
 import { Banner } from '../models/Banner';
 import type { DynamicWidget } from '../models/DynamicWidget';
 import type { Audience } from './audience';
-import { handleUrlList } from './bannerLinks';
 import { DEFAULT_LAYOUT } from './contentImage';
 import { contentOf, getBannerItem } from './contentWalk';
 import type {
@@ -26,7 +25,7 @@ const convertDynamicHeroBanner = (
   banners.map((banner) =>
     ObjectMapper.deserialize(
       Banner,
-      getBannerItem(undefined, banner, layoutName || DEFAULT_LAYOUT, handleUrlList(banner), audience),
+      getBannerItem(undefined, banner, layoutName || DEFAULT_LAYOUT, audience),
     ),
   );
 

@@ -20,15 +20,6 @@ import { Section } from './Section';
 
 const COLUMNS = 3;
 
-interface Entry {
-  title: string;
-  description: string;
-  image: string;
-  categories: Banner[];
-  bottomBanners: Banner[];
-  isAutoScrolled: boolean;
-}
-
 const bannersOf = (list: unknown): Banner[] =>
   Array.isArray(list) ? ObjectMapper.deserializeArray(Banner, list) : [];
 
@@ -39,7 +30,7 @@ function headingOf({ title = '', translatedTitle = '' }: ContentItem): string {
   return (isCased && toTitleCase(words)) || words;
 }
 
-function entryOf(item: ContentItem): Entry {
+function entryOf(item: ContentItem) {
   const subCategories = bannersOf(item.subCategories);
   return {
     title: headingOf(item),
@@ -50,6 +41,8 @@ function entryOf(item: ContentItem): Entry {
     isAutoScrolled: item.isBottomBannerAutoScrollEnabled === true,
   };
 }
+
+type Entry = ReturnType<typeof entryOf>;
 
 /** Keeps the banner objects between renders, because each carries the mark that it was reported. */
 const cachedEntries = new WeakMap<readonly ContentItem[], Entry[]>();

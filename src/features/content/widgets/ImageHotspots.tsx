@@ -15,7 +15,7 @@ import { tileFacts } from '@/models/tileFacts';
 import { openProduct } from '@/navigation/openProduct';
 import { Drawing } from '@/platform/Drawing';
 import { isHybris } from '@/root';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
@@ -55,7 +55,7 @@ async function productsOf(targets: string): Promise<Map<string, SearchProduct>> 
 export function ImageHotspots({ width, height, hotspots, bannerName }: Props) {
   const { pageInfoGa4, pageType = '' } = usePage();
   const targets = hotspots.map(({ target }) => target).join();
-  const products = useAnswerFor('The products of a picture', targets, productsOf);
+  const products = useOptionalData(productsOf, targets);
   const [selected, setSelected] = useState<string>();
   const layer = useRef<View>(null);
   const isOnStage = useIsVisible(layer);

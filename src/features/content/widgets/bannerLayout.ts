@@ -9,20 +9,11 @@ const SMALL = 4;
 /** In a narrower tile of a grid, the name would break within a word. */
 const NARROWEST = 68;
 
-interface BannerLayout {
-  /** Rows below each other, or else one row that scrolls sideways. */
-  isGrid: boolean;
-  columns: number;
-  /** Width of one tile. */
-  width: number;
-  isSmall: boolean;
-}
-
 /** "2.5" columns show that the row scrolls sideways. A grid doesn't, so its number is rounded down. */
 export function layoutOf(
   { responsiveRow, responsiveColumn }: Pick<CMSComponent, 'responsiveRow' | 'responsiveColumn'>,
   pageWidth = theme.viewport.width,
-): BannerLayout {
+) {
   const isGrid = Number(responsiveRow) > 1;
   const usable = pageWidth - 2 * theme.layout.screenPadding;
   const maxColumns = isGrid ? Math.floor((usable + GAP) / (NARROWEST + GAP)) : Infinity;
@@ -30,8 +21,10 @@ export function layoutOf(
   const columns = Math.min((isGrid ? Math.floor(wantedColumns) : wantedColumns) || 1, maxColumns);
   const gaps = Math.ceil(columns) - 1;
   return {
+    /** Rows below each other, or else one row that scrolls sideways. */
     isGrid,
     columns,
+    /** Width of one tile. */
     width: Math.floor((usable - gaps * GAP) / columns),
     isSmall: columns >= SMALL,
   };

@@ -11,11 +11,6 @@ function towards(side: string): 'flex-start' | 'center' | 'flex-end' {
   return side.includes(end) ? 'flex-end' : 'flex-start';
 }
 
-const LEVELS: [word: string, justify: ViewStyle['justifyContent']][] = [
-  ['top', 'flex-start'],
-  ['bottom', 'flex-end'],
-];
-
 /** Place and alignment of a template's words over the picture. */
 export function captionPlace(template: BannerTemplate) {
   const { templatePosition, templatePositionMobileEn, templatePositionMobileAr } = template;
@@ -24,7 +19,7 @@ export function captionPlace(template: BannerTemplate) {
   const align = inLanguage(template.templateAlignEn, template.templateAlignAr);
   const across = towards(align);
   const block: ViewStyle = {
-    justifyContent: LEVELS.find(([word]) => place.includes(word))?.[1] ?? 'center',
+    justifyContent: place.includes('top') ? 'flex-start' : place.includes('bottom') ? 'flex-end' : 'center',
     alignItems: across,
   };
   const textAlign = across === 'center' ? ('center' as const) : undefined;

@@ -11,7 +11,7 @@ const leaf = { borderTopStartRadius: ROUND, borderBottomEndRadius: ROUND };
 const outline: ViewStyle = { backgroundColor: 'transparent', borderWidth: 1.5 };
 
 /** Shapes by the editors' names; any other is a filled square. */
-const SHAPES: Record<string, ViewStyle> = {
+const SHAPES: Partial<Record<string, ViewStyle>> = {
   'filled-soft': { borderRadius: SOFT },
   'filled-rounded': { borderRadius: ROUND },
   'filled-leaf': { borderRadius: 0, ...leaf },
@@ -21,29 +21,22 @@ const SHAPES: Record<string, ViewStyle> = {
   'outline-leaf': { ...outline, borderRadius: 0, ...leaf },
   underlined: { backgroundColor: 'transparent', borderColor: 'transparent', paddingHorizontal: 0 },
 };
-const FILLED_SQUARE: ViewStyle = { borderRadius: 2 };
-
-const getCTAShapeStyle = (name: string): ViewStyle => ({
-  ...(Object.hasOwn(SHAPES, name) ? SHAPES[name] : FILLED_SQUARE),
-});
-
 /** The look of a banner's button: the editors' colours in the shape of the template. */
 export function createTemplateCTAStyles(cta: BannerTemplateCTAs, shape: string) {
   const ground = cta.templateCTABackgroundColor || theme.colors.white;
   const fontSize = Number(cta.fontSize) || 12;
-  const isUnderlined = shape === 'underlined';
   const buttonStyle: ViewStyle = {
     backgroundColor: ground,
     borderColor: ground,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    ...getCTAShapeStyle(shape),
+    ...(SHAPES[shape] ?? { borderRadius: 2 }),
   };
   const buttonTitleStyle: TextStyle = {
     color: cta.templateTextColor || theme.colors.black,
     fontSize,
     textAlign: 'left',
-    ...(isUnderlined && { textDecorationLine: 'underline' }),
+    ...(shape === 'underlined' && { textDecorationLine: 'underline' }),
     // Arabic letters of this font are high in their line.
     ...(PlatformUtils.isAndroid() && fontSize > 17 && I18nService.isRTL && { top: 2 }),
   };

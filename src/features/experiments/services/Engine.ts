@@ -1,5 +1,9 @@
-import type { RailAnswer } from '../models/RailAnswer';
+import type { MonetateResponse } from '../models/MonetateResponse';
+import type { ProductRecommendations } from '../models/ProductRecommendations';
 import type { MonetateService } from './MonetateService';
+
+/** Monetate answers with decisions, the other engine with the finished rail. */
+export type RailAnswer = MonetateResponse | ProductRecommendations;
 
 type Rails =
   | 'getCustomersViewedProducts'

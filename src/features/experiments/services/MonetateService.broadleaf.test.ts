@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
+import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { allToldTo } from '@/testing/kits';
 import { startStore } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { ExperimentActions } from '../state/ExperimentActions';
+import { RailActions } from '../state/RailActions';
+import { RailSelector } from '../state/RailSelector';
 import { Pages } from '../vocabulary';
 import { MonetateService } from './MonetateService';
 
@@ -17,17 +20,20 @@ const cartEntry = {
 };
 
 test.each([
-  ['25 products', [{ cartEntry }], { rec_upsell: { isVariant: true, action: { products: { length: 25 } } } }],
-  ['control', [{ cartEntry }], { rec_upsell: { isVariant: false } }],
-  ['absent', [{ cartEntry }], {}],
-  ['25 products', [], {}],
-])('the upsell rail for the basket $1, when the engine answers "%s"', async (rail, entries, expected) => {
-  startStore();
-  sandbox.shared.settingsOf('monetate').switches['rail rec_upsell'] = rail;
-  const upsell = await MonetateService.getUpsellRecommendation(entries);
-  expect(upsell).toMatchObject(expected);
-  expect(Object.keys(upsell)).toEqual(Object.keys(expected));
-});
+  ['25 products', [{ cartEntry }], 25],
+  ['control', [{ cartEntry }], undefined],
+  ['absent', [{ cartEntry }], undefined],
+  ['25 products', [], undefined],
+])(
+  'when the engine answers "%s", the upsell rail for the basket %j has %s products',
+  async (rail, entries, count) => {
+    const { dispatch, getState } = startStore();
+    sandbox.shared.settingsOf('monetate').switches['rail rec_upsell'] = rail;
+    dispatch(RailActions.getUpsellRecommendationRail(entries, 10, 'cart'));
+    await allQuiet();
+    expect(RailSelector.upsellRecommendation(getState())?.products.length).toBe(count);
+  },
+);
 
 test.each([
   ['visible', 1],
@@ -60,7 +66,9 @@ test.each([
     const { dispatch } = startStore();
     const label = 'SkipShipping';
     sandbox.shared.settingsOf('monetate').switches[label] = outcome;
-    await new Promise((callback) => dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })));
+    await new Promise<void>((callback) =>
+      dispatch(ExperimentActions.fetchSkipShippingExperience({ callback })),
+    );
     const told = (await allToldTo('GoogleAnalytics')).filter((facts) =>
       JSON.stringify(facts).includes(label),
     );

@@ -1,11 +1,9 @@
 import { getEngineUserId } from '@/features/analytics/services/engineUserId';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import type { MonetateResponse } from '../models/MonetateResponse';
-import type { ProductRecommendations } from '../models/ProductRecommendations';
-import { ActionTypes } from '../vocabulary';
-import { getMonetateResponse, openingEvents } from './askEngine';
-import { trackManagedImpressionForBloomreachExperience } from './broadleaf/managedImpression';
-import { buildRecommendationRail } from './buildRail';
-import type { BasketEntry } from './cartLines';
+import { ExperimentActions } from '../state/ExperimentActions';
+import { ExperimentSelector } from '../state/ExperimentSelector';
+import { getMonetateResponse, openingEvents, reportToEngine } from './askEngine';
 import { type CustomVariable, getCommonCustomVariables } from './customVariables';
 import { engineEvents } from './engineEvents';
 import { experienceRequests } from './experienceRequests';
@@ -19,9 +17,14 @@ export interface PageRequest {
   customVariables?: readonly CustomVariable[];
 }
 
-/** A rail as an entry of a page's decisions. */
-type DecidedRail = ProductRecommendations & { isVariant: boolean; slotNodeId: string };
-type Upsell = Record<string, { isVariant: boolean; action: DecidedRail }>;
+/** Reports to the engine once that the shopper has used the search engine that it chose. */
+function reportManagedSession(): void {
+  const { getState, dispatch } = StoreProviderService.getStore();
+  const id = ExperimentSelector.bloomreachManagedExpReqId(getState());
+  if (!id || ExperimentSelector.isBloomreachManagedSessionTracked(getState())) return;
+  reportToEngine(() => [engineEvents.sendManagedImpressionsEvent([id])]);
+  dispatch(ExperimentActions.setBloomreachManagedImpressionTracked(true));
+}
 
 /** The requests to the personalisation engine. */
 export const MonetateService = {
@@ -30,20 +33,10 @@ export const MonetateService = {
   ...experienceRequests,
   ...shopperRecords,
 
-  /** The rail by its slot id; an empty object when there is none. */
-  async getUpsellRecommendation(entries: BasketEntry[], threshold?: number): Promise<Upsell> {
-    const { actions } = await railRequests.getUpsellRecommendation(entries, threshold);
-    const action = actions.find(({ actionType }) => actionType === ActionTypes.RECOMMENDATION);
-    if (!action) return {};
-    const { component: slotNodeId, isControl } = action;
-    const isVariant = !isControl;
-    const rail = Object.assign(buildRecommendationRail(action, '', slotNodeId), { isVariant, slotNodeId });
-    return { [slotNodeId]: { isVariant, action: rail } };
-  },
   async genericCallPageExperience({ pageID, url, customVariables }: PageRequest): Promise<MonetateResponse> {
     const variables = engineEvents.getCustomVariablesEvent(customVariables, getCommonCustomVariables());
     const answer = await getMonetateResponse([...openingEvents(pageID, { url }), variables]);
-    trackManagedImpressionForBloomreachExperience();
+    reportManagedSession();
     return answer;
   },
 };

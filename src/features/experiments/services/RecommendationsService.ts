@@ -10,17 +10,14 @@ export const RecommendationsService = {
   get engine(): Engine {
     return engine;
   },
-  get didInitialize(): boolean {
-    return didInitialize;
-  },
   /** Part of the start: guests' product calls need the engine's user id. */
   async initializeEngine(): Promise<void> {
     engine = await engineOfRegion();
     didInitialize = true;
     await engine.getUserId();
   },
-  trackMonetateABTest(event: { eventName: string }): void {
-    if (didInitialize) engine.sendABTestingEvent(event);
+  trackMonetateABTest(eventName: string): void {
+    if (didInitialize) engine.sendABTestingEvent(eventName);
   },
   trackPaymentCTCClickEvent(): void {
     if (didInitialize) engine.sendCTCClickEvent();

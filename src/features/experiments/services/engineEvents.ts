@@ -1,7 +1,7 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { Device } from '@/platform/Device';
 import { generateUUID } from '@/utils/generateUUID';
-import type { AskedProduct } from '../AskedProduct';
+import type { EngineProduct } from '../models/EngineProduct';
 import { EventTypes } from '../vocabulary';
 import type { EngineCartLine } from './cartLines';
 import { type CustomVariable, commonVariables } from './customVariables';
@@ -21,12 +21,12 @@ export interface PageView {
 /** A shown rail, of which these products are seen or pressed. */
 export interface Endcap {
   productRecommendations: { actionId: number; experienceId: number };
-  products: AskedProduct[];
+  products: EngineProduct[];
   /** The place of the first of the products in the rail. */
   startRange?: number;
 }
 
-const productOf = ({ baseProductPK, baseProduct, colorVariantCode, code, sku }: AskedProduct) => ({
+const productOf = ({ baseProductPK, baseProduct, colorVariantCode, code, sku }: EngineProduct) => ({
   productId: baseProductPK || baseProduct || code || '',
   sku: sku || colorVariantCode || code || '',
 });
@@ -68,7 +68,7 @@ export const engineEvents = {
     extra: readonly CustomVariable[] = [],
     base: readonly CustomVariable[] = commonVariables(),
   ): EngineEvent => ({ eventType: EventTypes.CUSTOM_VARIABLES, customVariables: [...base, ...extra] }),
-  getProductDetailViewEvent: (products: AskedProduct[]): EngineEvent => ({
+  getProductDetailViewEvent: (products: EngineProduct[]): EngineEvent => ({
     eventType: EventTypes.PRODUCT_DETAIL_VIEW,
     products: products.map(productOf),
   }),
@@ -76,7 +76,7 @@ export const engineEvents = {
     eventType: EventTypes.PRODUCT_DETAIL_VIEW,
     products: [{ productId }],
   }),
-  getProductThumbnailViewEvent: (productIds: string[]): EngineEvent => ({
+  getProductThumbnailViewEvent: (productIds: readonly string[]): EngineEvent => ({
     eventType: EventTypes.PRODUCT_THUMBNAIL_VIEW,
     products: productIds,
   }),

@@ -71,10 +71,11 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   [
     'home of a department',
     () =>
-      engine.getYouMayAlsoLikeProductsForHomeScreen(
-        [{ ...product, departmentId: 'women' }],
-        [{ strategy: 'dept_rec_top_selling' }, {}],
-      ),
+      engine.getYouMayAlsoLikeProductsForHomeScreen({
+        department: 'women',
+        codes: [vase.id],
+        strategies: ['dept_rec_top_selling'],
+      }),
     [...start('HOME /department/women'), 'CustomVariables', 'ProductDetailView', 'ProductThumbnailView'],
     [
       YOU_MAY,
@@ -139,11 +140,11 @@ test.each<[string, () => Promise<unknown>, string[], string[]]>([
   ],
   [
     'press',
-    () => engine.sendRecommendationClickEvent({ name: 'You may, Customers' }),
+    () => engine.sendRecommendationClickEvent('You may, Customers'),
     ['UserAgent', 'CustomVariables', 'PageEvents'],
     [YOU_MAY],
   ],
-  ['unknown press', () => engine.sendRecommendationClickEvent({ name: 'else' }), [], []],
+  ['unknown press', () => engine.sendRecommendationClickEvent('else'), [], []],
   ['seen rail', () => engine.sendEndcapImpressions(endcap), ['EndcapImpressions'], []],
 ])('%s: one request in the engine’s format', async (_, ask, events, variables) => {
   configuration.change({ upperThreshold: 20 });
@@ -163,7 +164,7 @@ test('simultaneous requests of one page share an answer, and a later one is sent
 });
 
 test('events of a page within a short time are sent as one request', async () => {
-  const press = (eventName: string) => engine.sendABTestingEvent({ eventName });
+  const press = (eventName: string) => engine.sendABTestingEvent(eventName);
   const first = press('seen');
   await new Promise((resolve) => setTimeout(resolve, 50));
   await Promise.all([first, press('pressed')]);
@@ -209,9 +210,9 @@ test('events of one shopper are not reported for the next one', async () => {
   const signIn = (id: string) =>
     store.dispatch(UserActions.fetchUserProfile.done({ id, overview: { customerPK: id } } as never));
   signIn('C1');
-  const first = engine.sendABTestingEvent({ eventName: 'of the first' });
+  const first = engine.sendABTestingEvent('of the first');
   signIn('C2');
-  await Promise.all([first, engine.sendABTestingEvent({ eventName: 'of the second' })]);
+  await Promise.all([first, engine.sendABTestingEvent('of the second')]);
   expect(asked.map(({ events }) => events.at(-1)?.pageEvents)).toEqual([['of the second']]);
 });
 

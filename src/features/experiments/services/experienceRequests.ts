@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { shopperOf } from '@/store/shopper';
-import type { AskedProduct } from '../AskedProduct';
+import type { EngineProduct } from '../models/EngineProduct';
 import type { MonetateResponse } from '../models/MonetateResponse';
 import { Pages } from '../vocabulary';
 import { getMonetateResponse, openingEvents } from './askEngine';
@@ -12,7 +12,7 @@ import { engineEvents, type PageView } from './engineEvents';
 export interface ABTestRequest {
   pageType: string;
   customVariables?: readonly CustomVariable[];
-  product?: AskedProduct;
+  product?: EngineProduct;
 }
 
 const { getCustomVariablesEvent, getProductDetailViewEvent, getProductThumbnailViewEvent } = engineEvents;
@@ -23,7 +23,7 @@ const userType = () => {
 };
 
 /** The product's category, because experiments can be about one. */
-function pageViewOf(product?: AskedProduct): PageView | undefined {
+function pageViewOf(product?: EngineProduct): PageView | undefined {
   if (!product?.categories?.length) return undefined;
   const { getApiBaseURL, getCountryCode, getHtmlDomainName, getLanguage } = ConfigHelper;
   const shop = isHybris ? `${getApiBaseURL()}/${getCountryCode()}/${getLanguage()}` : getHtmlDomainName();

@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import type { AskedProduct } from '../AskedProduct';
+import type { EngineProduct } from '../models/EngineProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { Pages, PageTypeEvents, RecommendationTypes } from '../vocabulary';
 import { openingEvents, recommendation, requestRail } from './askEngine';
@@ -15,6 +15,14 @@ export interface PlacedOrder {
   entries?: BasketEntry[];
 }
 
+export interface HomeRequest {
+  department: string;
+  /** Codes of the page's products. */
+  codes: readonly string[];
+  /** Strategies of the rails that editors leave to the engine. */
+  strategies: readonly string[];
+}
+
 export interface ForeignProduct {
   color: string;
   productId: string;
@@ -22,16 +30,6 @@ export interface ForeignProduct {
 }
 
 const { getCustomVariablesEvent, getProductDetailViewEvent } = engineEvents;
-
-const KINDS_OF_PAGE: Partial<Record<string, string>> = {
-  PDP: Pages.PDP,
-  PRE_BASKET: Pages.PRE_BASKET,
-  Search: Pages.Search,
-};
-
-/** Tells whether an amount is sent. Hybris accepts numbers only. */
-const isAmount = (threshold?: number): threshold is number =>
-  (typeof threshold === 'number' || !isHybris) && Number(threshold) > 0;
 
 /** Asks nothing about an empty basket. */
 async function requestBasketRail(
@@ -48,9 +46,9 @@ async function requestBasketRail(
 }
 
 export const railRequests = {
-  getCustomersViewedProducts(page: string, product?: AskedProduct | null): Promise<MonetateResponse> {
+  getCustomersViewedProducts(page: string, product?: EngineProduct | null): Promise<MonetateResponse> {
     const events = [
-      ...openingEvents(KINDS_OF_PAGE[page] ?? ''),
+      ...openingEvents(page),
       getCustomVariablesEvent([recommendation(RecommendationTypes.CUSTOMERS_ALSO_VIEWED)]),
     ];
     if (isHybris && page === 'Search') {
@@ -60,46 +58,44 @@ export const railRequests = {
     return requestRail(events);
   },
 
-  getYouMayAlsoLikeProducts: (page: string, product: AskedProduct): Promise<MonetateResponse> =>
+  getYouMayAlsoLikeProducts: (page: string, product: EngineProduct): Promise<MonetateResponse> =>
     requestRail([
-      ...openingEvents(KINDS_OF_PAGE[page] ?? ''),
+      ...openingEvents(page),
       getProductDetailViewEvent([product]),
       getCustomVariablesEvent([recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE)]),
     ]),
 
-  async getYouMayAlsoLikeProductsForHomeScreen(
-    products: AskedProduct[] = [],
-    targeted: { strategy?: string }[] = [],
-  ): Promise<MonetateResponse> {
-    const departmentId = products[0]?.departmentId;
-    const strategies = targeted
-      .map(({ strategy = '' }) => strategy.replace(/^dept_rec_/, ''))
-      .filter(Boolean);
+  /** The engine learns which products the page shows already. */
+  async getYouMayAlsoLikeProductsForHomeScreen({
+    department,
+    codes,
+    strategies,
+  }: HomeRequest): Promise<MonetateResponse> {
+    const names = strategies.map((strategy) => strategy.replace(/^dept_rec_/, '')).filter(Boolean);
     const events = [
-      ...openingEvents(Pages.HOME, departmentId ? { url: `/department/${departmentId}` } : undefined),
+      ...openingEvents(Pages.HOME, department ? { url: `/department/${department}` } : undefined),
       getCustomVariablesEvent([
         recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE),
         recommendation(RecommendationTypes.MYLIST_STRATEGY),
         variable('PushNotification_Badge_IOS', RecommendationTypes.PushNotification_Badge_IOS),
-        ...strategies.map((strategy) => variable(`dept_rec_${strategy}`, strategy)),
-        ...(departmentId ? [variable('department', departmentId)] : []),
+        ...names.map((name) => variable(`dept_rec_${name}`, name)),
+        ...(department ? [variable('department', department)] : []),
       ]),
     ];
     const lastViewed = await LocalStorage.get<string>(LocalStorageKeys.LAST_VIEWED_BASE_PRODUCT_ID);
     if (lastViewed) events.push(engineEvents.getLastViewedProductDetailEvent(lastViewed));
-    const productIds = products.map(({ baseProductPK, code }) => baseProductPK || code || '').filter(Boolean);
-    if (productIds.length > 0) events.push(engineEvents.getProductThumbnailViewEvent(productIds));
+    if (codes.length > 0) events.push(engineEvents.getProductThumbnailViewEvent(codes));
     return requestRail(events);
   },
 
   /** With the amount missing for free delivery, the engine also suggests products that reach it. */
   getYouMayAlsoLikeProductsForBasketScreen: (
     entries: BasketEntry[],
-    threshold?: number,
+    threshold = 0,
   ): Promise<MonetateResponse> =>
     requestBasketRail(entries, [
       recommendation(RecommendationTypes.YOU_MAY_ALSO_LIKE),
-      ...(isHybris && isAmount(threshold)
+      ...(isHybris && threshold > 0
         ? [
             variable('basket_recommendation', RecommendationTypes.FREE_SHIPPING),
             variable('threshold', String(Math.floor(threshold))),
@@ -107,13 +103,13 @@ export const railRequests = {
         : []),
     ]),
 
-  getUpsellRecommendation: (entries: BasketEntry[], threshold?: number): Promise<MonetateResponse> =>
+  getUpsellRecommendation: (entries: BasketEntry[], threshold = 0): Promise<MonetateResponse> =>
     requestBasketRail(entries, [
       variable('basket_recommendation', RecommendationTypes.UPSELL_RECOMMENDATION),
-      ...(isAmount(threshold)
+      ...(threshold > 0
         ? [
             variable('threshold', String(threshold)),
-            variable('upperThreshold', String(Number(threshold) + ConfigHelper.getUpperThreshold())),
+            variable('upperThreshold', String(threshold + ConfigHelper.getUpperThreshold())),
           ]
         : []),
     ]),

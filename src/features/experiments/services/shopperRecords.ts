@@ -58,30 +58,30 @@ interface Burst {
   report: Promise<void>;
 }
 
-let burst: Burst | undefined;
+let currentBurst: Burst | undefined;
 
 /** Events of one shopper that come close together are sent together. */
 function recordPageEvent(name: string): Promise<void> {
   const shopper = customerNow();
-  if (burst && burst.shopper === shopper) {
-    burst.names.push(name);
-    return burst.report;
+  if (currentBurst && currentBurst.shopper === shopper) {
+    currentBurst.names.push(name);
+    return currentBurst.report;
   }
   const names = [name];
   const report = reportToEngine(async () => {
     await pause(BURST_MS);
-    if (burst?.names === names) burst = undefined;
+    if (currentBurst?.names === names) currentBurst = undefined;
     return [getUserAgentEvent(), getCustomVariablesEvent(), getMonetatePageClickEvent(...names)];
   });
-  burst = { shopper, names, report };
+  currentBurst = { shopper, names, report };
   return report;
 }
 
 /** Facts about the shopper. They ask for no decision. */
 export const shopperRecords = {
-  sendABTestingEvent: ({ eventName }: { eventName: string }) => recordPageEvent(eventName),
+  sendABTestingEvent: recordPageEvent,
   sendCTCClickEvent: () => recordPageEvent(ClickEvents.CTC_CLICK),
-  sendRecommendationClickEvent: ({ name }: { name: string }) => reportToEngine(() => pressEvents(name)),
+  sendRecommendationClickEvent: (name: string) => reportToEngine(() => pressEvents(name)),
   sendEndcapImpressions: (endcap: Endcap) =>
     reportToEngine(() => [engineEvents.getMonetateEndCapImpressionEvent(endcap)]),
   sendEndcapClicks: (endcap: Endcap) => reportToEngine(() => [engineEvents.getEndcapClickEvent(endcap)]),

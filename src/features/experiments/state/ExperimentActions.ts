@@ -4,6 +4,7 @@ import type { Endcap } from '../services/engineEvents';
 import type { ABTestRequest } from '../services/experienceRequests';
 import type { Experiments } from './decisions';
 import { experienceActions } from './experienceActions';
+import type { ExperienceValues } from './experienceTable';
 import { managedSession } from './managedSession';
 import { action, json, PREFIX } from './sliceActions';
 
@@ -26,6 +27,7 @@ export interface ExperimentRequest {
 export const ExperimentActions = {
   // Look and behaviour of pages
   ...experienceActions,
+  setExperiences: action<Partial<ExperienceValues>>('SET_EXPERIENCES'),
   ...managedSession,
 
   // Experiments
@@ -44,12 +46,11 @@ export const ExperimentActions = {
   abTestForWishlistInCartResolved: action<MonetateAppAction | null>('WISHLIST_IN_CART_RESOLVED'),
 
   // Facts for the engine
-  sendABTestEvent: action<string | { eventName: string }>('SEND_AB_TEST_EVENT'),
-  sendRecommendationClickEvent: action<{ name: string }>('SEND_CLICK_EVENT'),
+  sendABTestEvent: action<string>('SEND_AB_TEST_EVENT'),
+  sendRecommendationClickEvent: action<string>('SEND_CLICK_EVENT'),
   sendEndcapImpressionEvent: action<Endcap>('SEND_ENDCAP_IMPRESSION_EVENT'),
   sendEndcapClickEvent: action<Endcap>('SEND_ENDCAP_CLICK_EVENT'),
-  sendPaymentPageCTCClickEvent: action('SEND_PAYMENT_PAGE_CTC_CLICK_EVENT'),
-  sendCartPageCTCClickEvent: action('SEND_CART_PAGE_CTC_CLICK_EVENT'),
+  sendCTCClickEvent: action('SEND_CTC_CLICK_EVENT'),
 
   /** Changes the look of the whole app for this shopper. */
   changeLook: action<Partial<Look>>('CHANGE_LOOK'),

@@ -1,26 +1,16 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { MonetateAppAction } from '@/models/MonetateJson';
+import type { searchEngines } from '@/navigation/links/searchEngines';
 import type { Experiments } from './decisions';
-import type { ResultOf } from './experienceActions';
-import {
-  type ExperienceName,
-  type ExperienceTable,
-  type ExperienceValue,
-  experienceTable,
-} from './experienceTable';
+import { type ExperienceName, type ExperienceValues, experienceRows } from './experienceTable';
 import { fromSlice, modelFromSlice, type State } from './readSlice';
 
-type StoredName = {
-  [Name in ExperienceName]: [ResultOf<ExperienceTable[Name]>] extends [never] ? never : Name;
-}[ExperienceName];
-
-/** One selector for each row with a result in the store: the engine's decision, else the row's default. */
+/** One selector for each row: the engine's decision, else the row's default. `searchEngines` has its own choices. */
 const experienceSelectors = Object.fromEntries(
-  Object.entries(experienceTable).map(([name, { off }]) => [
-    name,
-    fromSlice(({ experiences }) => experiences[name as ExperienceName] ?? off),
-  ]),
-) as { [Name in StoredName]: (state: State) => ExperienceValue<Name> };
+  experienceRows.map(({ name, off }) => [name, fromSlice(({ experiences }) => experiences[name] ?? off)]),
+) as {
+  [Name in Exclude<ExperienceName, keyof typeof searchEngines>]: (state: State) => ExperienceValues[Name];
+};
 
 export const ExperimentSelector = {
   // The look

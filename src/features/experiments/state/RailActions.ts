@@ -1,6 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import type { AskedProduct } from '../AskedProduct';
+import type { EngineProduct } from '../models/EngineProduct';
 import type { ProductRecommendations } from '../models/ProductRecommendations';
 import type { BasketEntry } from '../services/cartLines';
 import type { ForeignProduct, PlacedOrder } from '../services/railRequests';
@@ -27,7 +27,11 @@ const basketRequest = (name: string) => {
   });
   return Object.assign(create, { type });
 };
-export type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
+type BasketRequest = ReturnType<ReturnType<typeof basketRequest>>;
+
+/** The amount that is missing for free delivery or an offer. */
+export const thresholdOf = (action: UnknownAction) => (action as BasketRequest).threshold;
+export const basketOf = (action: UnknownAction) => (action as BasketRequest).meta.subject;
 
 /** Demand for one base product. */
 export interface ProductProof {
@@ -38,11 +42,11 @@ export interface ProductProof {
 }
 
 export const RailActions = {
-  getCustomersViewedProductsForPDP: action<AskedProduct>('GET_CUSTOMERS_VIEWED_PDP'),
+  getCustomersViewedProductsForPDP: action<EngineProduct>('GET_CUSTOMERS_VIEWED_PDP'),
   getCustomersViewedProductsForPDPDone: railDone('GET_CUSTOMERS_VIEWED_PDP_DONE'),
-  getCustomersViewedProductsForPrebasket: action<AskedProduct>('GET_CUSTOMERS_VIEWED_PREBASKET'),
+  getCustomersViewedProductsForPrebasket: action<EngineProduct>('GET_CUSTOMERS_VIEWED_PREBASKET'),
   getCustomersViewedProductsForPrebasketDone: railDone('GET_CUSTOMERS_VIEWED_PREBASKET_DONE'),
-  getYouMayAlsoLikeProductsForPrebasket: action<AskedProduct>('GET_YOU_MAY_ALSO_LIKE_PREBASKET'),
+  getYouMayAlsoLikeProductsForPrebasket: action<EngineProduct>('GET_YOU_MAY_ALSO_LIKE_PREBASKET'),
   getYouMayAlsoLikeProductsForPrebasketDone: railDone('GET_YOU_MAY_ALSO_LIKE_PREBASKET_DONE'),
   getYouMayAlsoLikeProductsForThankYou: action<PlacedOrder>('GET_YOU_MAY_ALSO_LIKE_THANK_YOU'),
   getYouMayAlsoLikeProductsForThankYouDone: railDone('GET_YOU_MAY_ALSO_LIKE_THANK_YOU_DONE'),
@@ -57,7 +61,7 @@ export const RailActions = {
   getUpsellRecommendationDone: railDone('GET_UPSELL_DONE'),
   fetchRecommendationsForPDP: createAction(
     `${PREFIX}FETCH_PDP`,
-    (product: AskedProduct, isVueEnabled = false) => ({ payload: { product, isVueEnabled } }),
+    (product: EngineProduct, isVueEnabled = false) => ({ payload: { product, isVueEnabled } }),
   ),
   getYouMayAlsoLikeProductsForPDPDone: railDone('GET_YOU_MAY_ALSO_LIKE_PDP_DONE'),
   viewSimilarProductsResolved: railDone('VIEW_SIMILAR_RESOLVED'),

@@ -75,18 +75,12 @@ export function getPromoHtml(actions: MonetateAction[]): string | null {
   return texts.at(-1) ?? null;
 }
 
-/** The shopper's variant of a slot's experience; nothing where the engine reports none. */
-function getGa4EventsForSlotNode(slot: string, answer: MonetateResponse) {
-  const [report] = findActionFor(slot, answer)?.impressionReporting ?? [];
-  if (!report) return undefined;
-  return {
-    event: IGA4EventCustomEvents.Monetate_Event,
-    eventData: { Variant: report.variant_label, Monetate_experience_label: report.experience_label },
-  };
-}
-
-/** Tells analytics which variant of an experience the shopper has seen. */
+/** Tells analytics which variant of an experience the shopper has seen, where the engine reports one. */
 export function trackExperienceImpression(slot: string, answer: MonetateResponse): void {
-  const event = getGa4EventsForSlotNode(slot, answer);
-  if (event) AnalyticsServiceHelper.trackGa4Event(event);
+  const [report] = findActionFor(slot, answer)?.impressionReporting ?? [];
+  if (!report) return;
+  AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.Monetate_Event, {
+    Variant: report.variant_label,
+    Monetate_experience_label: report.experience_label,
+  });
 }

@@ -21,7 +21,7 @@ export interface EngineRequest<Payload, Value, Answer = MonetateResponse> {
   /** Keeps the stored value when the engine fails. */
   keepsOnFailure?: boolean;
   /** Calls back exactly once, even when a newer request replaces this one. */
-  callBack?: (value: Value, payload: Payload, failure?: string) => void;
+  callBack?: (value: Value, payload: Payload) => void;
 }
 
 type RequestAction<Payload> = UnknownAction & { payload?: Payload };
@@ -40,8 +40,7 @@ interface Wrapped<Payload> {
 
 interface Outcome<Value> {
   value: Value;
-  /** The reason why the engine decided nothing. */
-  failure?: string;
+  hasFailed: boolean;
 }
 
 /** Hides a row's types, so that rows of all kinds fit one table. */
@@ -51,17 +50,17 @@ export function engineRequest<Payload, Value, Answer = MonetateResponse>(
   const worker = request(row.request as RequestActions<Wrapped<Payload>, Outcome<Value>>, {
     async call({ payload, action }) {
       try {
-        return { value: row.read(await row.send(payload, action), payload) };
+        return { value: row.read(await row.send(payload, action), payload), hasFailed: false };
       } catch (error) {
         Logger.warn(`${row.name}: no decision`, messageOf(error));
-        return { value: row.off(payload), failure: messageOf(error) };
+        return { value: row.off(payload), hasFailed: true };
       }
     },
-    *after({ value, failure }, { payload, action }) {
-      if (failure !== undefined && row.keepsOnFailure) return;
+    *after({ value, hasFailed }, { payload, action }) {
+      if (hasFailed && row.keepsOnFailure) return;
       for (const result of row.store?.(value, payload, action) ?? []) yield put(result);
     },
-    answer: (outcome) => ({ outcome }),
+    resultData: (outcome) => ({ outcome }),
   });
 
   return {
@@ -70,7 +69,7 @@ export function engineRequest<Payload, Value, Answer = MonetateResponse>(
       const { payload } = action;
       if (payload === undefined || payload === null) return;
       const callback = ({ outcome }: { outcome?: Outcome<Value> }) =>
-        row.callBack?.(outcome ? outcome.value : row.off(payload), payload, outcome ? outcome.failure : '');
+        row.callBack?.(outcome ? outcome.value : row.off(payload), payload);
       yield* worker({ type: action.type, payload: { payload, action, callback } });
     },
   };

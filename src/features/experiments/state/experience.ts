@@ -16,7 +16,7 @@ export interface ExperienceRequest {
   abTestData?: ABTestRequest;
   pageName?: string;
   customVariables?: readonly CustomVariable[];
-  callback?: (heard: never) => void;
+  callback?: () => void;
 }
 
 interface Decisions {
@@ -30,12 +30,10 @@ interface Decisions {
 export type Rule<Value> = (decisions: Decisions, off: Value) => Value | undefined;
 
 /** Tells whether this shopper sees the slot's change. */
-export const isVisible: Rule<boolean> = ({ slots: [slot], appActions }, off) =>
-  findAppAction(slot, appActions)?.visible ?? off;
-
-/** The same, but null leaves the decision to the configuration. */
-export const visibility: Rule<boolean | null> = ({ slots: [slot], appActions }, off) =>
-  findAppAction(slot, appActions)?.visible ?? off;
+export const isVisible = <Off extends boolean | null>(
+  { slots: [slot], appActions }: Decisions,
+  off: Off,
+): boolean | Off => findAppAction(slot, appActions)?.visible ?? off;
 
 export const settingsOf: Rule<Settings> = ({ slots: [slot], appActions }, off) =>
   findAppAction(slot, appActions)?.metadata[0] ?? off;
@@ -47,15 +45,9 @@ export const shownSettings: Rule<Settings> = (decisions, off) => {
   return isShown ? settingsOf(decisions, off) : off;
 };
 
-export interface Experience<
-  Value = unknown,
-  Request extends string = string,
-  Result extends string = string,
-> {
-  /** The action that asks. Rows with the same one share an answer. Without one, other code sets the result. */
+export interface Experience<Value = unknown, Request extends string = string> {
+  /** The action that asks. Rows with the same one share an answer. Without one, other code sets the value. */
   request?: Request;
-  /** The action that brings the decision to the store. Without one, `follow` keeps it elsewhere. */
-  result?: Result;
   slots: readonly Slot[];
   rule: Rule<Value>;
   /** The value until the engine has decided, and when it fails. */
@@ -69,13 +61,19 @@ export interface Experience<
   root?: AppRoot;
   /** Keeps the stored value after a failure, and after an answer that decides nothing. */
   keepsOnFailure?: boolean;
-  /** The callback's argument, in place of `{ status, message }`. */
-  callbackArgument?: (value: Value, failure?: string) => unknown;
+  /** Tells analytics which variant the shopper has seen. */
+  isImpressionTracked?: boolean;
   /** Further effects of a decision. */
-  follow?: (value: Value, answer: MonetateResponse) => UnknownAction[];
+  follow?: (value: Value, answer: MonetateResponse) => UnknownAction[] | undefined;
 }
 
-/** Keeps the names of a row's actions as literal types. */
-export const experience = <Value, const Request extends string = never, const Result extends string = never>(
-  row: Experience<Value, Request, Result>,
-): Experience<Value, Request, Result> => row;
+/** Keeps the name of a row's request as a literal type. */
+export const experience = <Value, const Request extends string = never>(
+  row: Experience<Value, Request>,
+): Experience<Value, Request> => row;
+
+/** A change that the shopper sees or not. */
+export const toggle = <const Request extends string = never>(
+  slot: Slot,
+  row: Partial<Experience<boolean, Request>>,
+): Experience<boolean, Request> => ({ slots: [slot], rule: isVisible, off: false, ...row });

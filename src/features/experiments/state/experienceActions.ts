@@ -1,24 +1,19 @@
-import { type ActionCreatorWithPayload, createAction, type PayloadAction } from '@reduxjs/toolkit';
-import type { Experience, ExperienceRequest } from './experience';
-import { type ExperienceTable, experienceTable } from './experienceTable';
+import { createAction, type PayloadAction } from '@reduxjs/toolkit';
+import type { ExperienceRequest } from './experience';
+import { experienceRows, type experienceTable } from './experienceTable';
 
-type Rows = ExperienceTable[keyof ExperienceTable];
-type Named<Creator> = Creator & { type: string };
-type RequestOf<Row> = Row extends { request?: infer Name extends string } ? Name : never;
-export type ResultOf<Row> = Row extends { result?: infer Name extends string } ? Name : never;
+type Table = typeof experienceTable;
+type RequestName = NonNullable<Table[keyof Table]['request']>;
 
-export type ExperienceActions = {
-  [Row in Rows as RequestOf<Row>]: Named<(payload?: ExperienceRequest) => PayloadAction<ExperienceRequest>>;
-} & {
-  [Row in Rows as ResultOf<Row>]: ActionCreatorWithPayload<Row['off']>;
-};
+interface RequestAction {
+  (payload?: ExperienceRequest): PayloadAction<ExperienceRequest>;
+  type: string;
+}
 
-const names = Object.values<Experience>(experienceTable as never).flatMap(({ request, result }) => [
-  ...(request ? [request] : []),
-  ...(result ? [result] : []),
-]);
-
-/** Request and result actions of the table's rows. */
+/** The requests of the table's rows. */
 export const experienceActions = Object.fromEntries(
-  names.map((name) => [name, createAction(`Experience/${name}`, (payload: unknown = {}) => ({ payload }))]),
-) as unknown as ExperienceActions;
+  experienceRows.map(({ request }) => [
+    request,
+    createAction(`Experience/${request}`, (payload: ExperienceRequest = {}) => ({ payload })),
+  ]),
+) as Record<RequestName, RequestAction>;

@@ -11,7 +11,7 @@ import { ABTestSlotNode } from '../vocabulary';
 import { ExperimentActions } from './ExperimentActions';
 import { ExperimentSelector } from './ExperimentSelector';
 import type { Experience } from './experience';
-import { type ExperienceName, experienceTable } from './experienceTable';
+import { type ExperienceName, experienceRows } from './experienceTable';
 import { readDecisionsFor } from './experienceWorkers';
 
 let store: ReturnType<typeof startStore>;
@@ -24,9 +24,7 @@ beforeEach(() => {
 type Answer = 'absent' | 'control' | 'hidden' | 'visible' | 'failing';
 const ANSWERS: Answer[] = ['absent', 'control', 'hidden', 'visible', 'failing'];
 
-const asked = Object.entries<Experience>(experienceTable as never).filter(
-  ([, { request, root = appRoot }]) => request && root === appRoot,
-);
+const asked = experienceRows.filter(({ request, root = appRoot }) => request && root === appRoot);
 
 /** The search engine's choices lie in `searchEngines`, all others in the store. */
 const decisionOf = (name: string): unknown =>
@@ -39,7 +37,7 @@ async function askAll(answer: Answer): Promise<void> {
   engine().failure = answer === 'failing' ? 'error' : 'none';
   if (answer !== 'failing')
     for (const slot of Object.values(ABTestSlotNode)) engine().switches[slot] = answer;
-  for (const request of new Set(asked.map(([, row]) => row.request as 'getVueRecABTestData'))) {
+  for (const request of new Set(asked.map((row) => row.request as 'getVueRecABTestData'))) {
     const callback = vi.fn();
     store.dispatch(ExperimentActions[request]({ callback }));
     await vi.waitFor(() => expect(callback, request).toHaveBeenCalledTimes(1));
@@ -72,7 +70,7 @@ const EXCEPTIONS: Partial<Record<ExperienceName, string>> = {
 };
 
 test('every experience follows the engine, and does what its row says when the engine fails', async () => {
-  const told = Object.fromEntries(asked.map(([name]) => [name, [] as string[]]));
+  const told = Object.fromEntries(asked.map(({ name }) => [name, [] as string[]]));
   for (const answer of ANSWERS) {
     await askAll(answer);
     for (const [name, states] of Object.entries(told)) {
@@ -81,9 +79,8 @@ test('every experience follows the engine, and does what its row says when the e
       states.push(isOn ? 'on' : 'off');
     }
   }
-  for (const [name, states] of Object.entries(told)) {
-    const row: Experience = experienceTable[name as ExperienceName] as never;
-    expect(states.join(' '), name).toBe(EXCEPTIONS[name as ExperienceName] ?? usualStates(row));
+  for (const row of asked) {
+    expect(told[row.name].join(' '), row.name).toBe(EXCEPTIONS[row.name] ?? usualStates(row));
   }
 });
 
@@ -92,7 +89,7 @@ test('an empty answer does not change the search engine, but switching the exper
     ? (['isBloomreachMapper', 'fetchBloomreachMapperABTestExperience'] as const)
     : (['isBloomreachSearch', 'fetchBloomreachABTestExperience'] as const);
   const isOn = async () => {
-    await new Promise((callback) => store.dispatch(ExperimentActions[request]({ callback })));
+    await new Promise<void>((callback) => store.dispatch(ExperimentActions[request]({ callback })));
     return searchEngines[name];
   };
   engine().switches[isHybris ? 'BLOOMREACH_MAPPER' : 'BLOOMREACH'] = 'visible';
@@ -108,7 +105,7 @@ test('an empty answer does not change the search engine, but switching the exper
 test('an experience that is off in the configuration stays off, whatever the engine answers', async () => {
   configuration.change({ isVueEnabled: false });
   engine().switches.VUE_RECOMMENDATION = 'visible';
-  await new Promise((callback) => store.dispatch(ExperimentActions.getVueRecABTestData({ callback })));
+  await new Promise<void>((callback) => store.dispatch(ExperimentActions.getVueRecABTestData({ callback })));
   expect(ExperimentSelector.isVueRecommendationEnabled(store.getState())).toBe(false);
 });
 
@@ -130,6 +127,9 @@ test('a decision applies whatever its page type, unless its slot is on several p
     { slotNodeId: ABTestSlotNode.CheckoutNow, pageType: 'basketPage', metadata: [{ text: 'On' }] },
   ];
   const answer = ObjectMapper.deserialize(MonetateResponse, { actions: [{ json: { app_actions } }] });
-  const decided = readDecisionsFor(answer, ['isUpsellOffered', 'submitButton', 'checkoutButton']);
-  expect(decided.map(({ payload }) => payload)).toEqual([true, null, { text: 'On' }]);
+  expect(readDecisionsFor(answer, ['isUpsellOffered', 'submitButton', 'checkoutButton'])).toEqual({
+    isUpsellOffered: true,
+    submitButton: null,
+    checkoutButton: { text: 'On' },
+  });
 });

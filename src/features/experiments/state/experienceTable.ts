@@ -1,90 +1,69 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { Pages, ABTestSlotNode as Slots } from '../vocabulary';
-import { trackExperienceImpression } from './decisions';
-import { experience, isVisible, type Settings, type Slot, shownSettings } from './experience';
+import { type Experience, experience, isVisible, type Settings, shownSettings, toggle } from './experience';
 import { accountExperiences } from './experiences/accountExperiences';
 import { checkoutExperiences } from './experiences/checkoutExperiences';
 import { searchExperiences } from './experiences/searchExperiences';
 
-/** A part of a product's page that is there until the engine hides it for this product. */
-const partOfProduct = <const Result extends string>(result: Result, slot: Slot) =>
-  experience({
-    request: 'fetchProductExperiences',
-    result,
-    root: 'hybris',
-    slots: [slot],
-    rule: isVisible,
-    off: true,
-  });
+const productPage = { request: 'fetchProductExperiences', root: 'hybris' } as const;
 
 /**
  * Experiences that change the app for this shopper, one for each row. The key is the selector in
- * `ExperimentSelector`; `request` and `result` are actions in `ExperimentActions`. `off` holds until the
- * engine decides otherwise, and for everybody outside the experiment.
+ * `ExperimentSelector`, `request` the action in `ExperimentActions`. `off` holds until the engine decides
+ * otherwise, and for everybody outside the experiment.
  */
 export const experienceTable = {
-  getCategoryNavRevampExperience: experience({
+  getCategoryNavRevampExperience: toggle(Slots.CATEGORY_NAV_REVAMP, {
     request: 'fetchCategoryNavRevampExperience',
-    result: 'setCategoryNavRevampExperience',
-    slots: [Slots.CATEGORY_NAV_REVAMP],
-    rule: isVisible,
-    off: false,
   }),
   /** Another service draws the rails, if the configuration allows it. */
   isVueRecommendationEnabled: experience({
     request: 'getVueRecABTestData',
-    result: 'getVueRecABTestDataDone',
     page: Pages.HOME,
     onlyPages: [Pages.HOME],
     slots: [Slots.VUE_RECOMMENDATION],
     rule: (decisions, off) => ConfigHelper.isVueEnabled() && isVisible(decisions, off),
     off: false,
-    callbackArgument: () => '',
-    follow(isEnabled, answer) {
-      trackExperienceImpression(Slots.VUE_RECOMMENDATION, answer);
-      const monetateRequestId = answer.requestId;
-      return [AnalyticsActions.monetateVueEnabledDidUpdateEvent({ isEnabled, monetateRequestId })];
-    },
+    isImpressionTracked: true,
+    follow: (isEnabled, { requestId }) => [
+      AnalyticsActions.monetateVueEnabledDidUpdateEvent({ isEnabled, monetateRequestId: requestId }),
+    ],
   }),
 
   ...searchExperiences,
 
   // Product details
   /** If set, product details load with one call instead of two. */
-  getPdpApiType: experience<string | null, never, 'setPdpApiType'>({
-    result: 'setPdpApiType',
+  getPdpApiType: experience<string | null>({
     slots: [],
     rule: () => undefined,
     off: null,
   }),
 
   /** A line about an offer, in the editors' words. It comes with the page's rails. */
-  offerOnProduct: experience<Settings, never, 'setOfferOnProduct'>({
-    result: 'setOfferOnProduct',
-    page: Pages.PDP,
+  offerOnProduct: experience<Settings>({
     slots: [Slots.CustomizeBlueStrip],
     rule: shownSettings,
     off: null,
   }),
   /** Pictures with words in them are left out. */
-  areInfographicsLeftOut: experience({
-    request: 'fetchProductExperiences',
-    result: 'fetchInfographicImagesDone',
-    root: 'hybris',
-    slots: [Slots.INFOGRAPHIC_IMG_PDP],
-    rule: isVisible,
-    off: false,
-  }),
-  areSellingPointsShown: partOfProduct('setSellingPointsShown', Slots.PDP_Show_USP),
-  isTrustBadgeShown: partOfProduct('setTrustBadgeShown', Slots.PDP_Show_Trust_Badge),
+  areInfographicsLeftOut: toggle(Slots.INFOGRAPHIC_IMG_PDP, productPage),
+  areSellingPointsShown: toggle(Slots.PDP_Show_USP, { ...productPage, off: true }),
+  isTrustBadgeShown: toggle(Slots.PDP_Show_Trust_Badge, { ...productPage, off: true }),
   /** The delivery date of another seller. */
-  isSellersDayShown: partOfProduct('setSellersDayShown', Slots.PDP_Early_Delivery_MSG_DSV),
+  isSellersDayShown: toggle(Slots.PDP_Early_Delivery_MSG_DSV, { ...productPage, off: true }),
 
   ...checkoutExperiences,
   ...accountExperiences,
 };
 
-export type ExperienceTable = typeof experienceTable;
-export type ExperienceName = keyof ExperienceTable;
-export type ExperienceValue<Name extends ExperienceName> = ExperienceTable[Name]['off'];
+type Table = typeof experienceTable;
+export type ExperienceName = keyof Table;
+export type ExperienceValues = { [Name in ExperienceName]: Table[Name]['off'] };
+
+/** The same rows as a list. */
+export const experienceRows = Object.entries<Experience>(experienceTable as never).map(([name, row]) => ({
+  ...row,
+  name: name as ExperienceName,
+}));

@@ -1,27 +1,19 @@
-import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
 import { appRoot } from '@/root';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { RecommendationsService } from '../services/RecommendationsService';
-import { hasDecided } from './decisions';
+import { hasDecided, trackExperienceImpression } from './decisions';
+import { ExperimentActions } from './ExperimentActions';
 import { engineRequest, type Row } from './engineRequest';
-import type { Experience, ExperienceRequest } from './experience';
-import { experienceActions } from './experienceActions';
-import { type ExperienceName, experienceTable } from './experienceTable';
+import type { ExperienceRequest } from './experience';
+import { type ExperienceName, type ExperienceValues, experienceRows } from './experienceTable';
 
-type Named = Experience & { name: string };
+type ExperienceRow = (typeof experienceRows)[number];
 
 interface Decided {
   answer: MonetateResponse;
-  /** Decided values by result. Missing ones leave the stored value. */
-  values: Map<Named, unknown>;
+  /** Missing values leave those in the store. */
+  values: Partial<ExperienceValues>;
 }
-
-const actions = experienceActions as unknown as Record<string, ActionCreatorWithPayload<unknown>>;
-
-const rows: Named[] = Object.entries<Experience>(experienceTable as never).map(([name, row]) => ({
-  ...row,
-  name,
-}));
 
 /** Asks the engine, in whichever form the caller names the page. */
 function requestDecisions(payload: ExperienceRequest, page = ''): Promise<MonetateResponse> {
@@ -32,7 +24,7 @@ function requestDecisions(payload: ExperienceRequest, page = ''): Promise<Moneta
     : engine.getPageExperience(pageName, customVariables);
 }
 
-function readDecision({ slots, rule, off, onlyPages }: Named, answer: MonetateResponse): unknown {
+function readDecision({ slots, rule, off, onlyPages }: ExperienceRow, answer: MonetateResponse): unknown {
   const appActions = answer.actions.flatMap(({ json }) => json?.appActions ?? []);
   const pageActions = onlyPages
     ? appActions.filter(({ pageType }) => onlyPages.includes(pageType))
@@ -40,53 +32,44 @@ function readDecision({ slots, rule, off, onlyPages }: Named, answer: MonetateRe
   return rule({ slots, answer, appActions: pageActions }, off);
 }
 
-const storeActions = ({ result }: Named, value: unknown): UnknownAction[] =>
-  result ? [actions[result](value)] : [];
+const readDecisions = (rows: readonly ExperienceRow[], answer: MonetateResponse): Partial<ExperienceValues> =>
+  Object.fromEntries(
+    rows.map((row) => [row.name, readDecision(row, answer)]).filter(([, value]) => value !== undefined),
+  );
 
 /** Decisions about these experiences in the response to another request. */
-export const readDecisionsFor = (
-  answer: MonetateResponse,
-  names: readonly ExperienceName[],
-): UnknownAction[] =>
-  rows
-    .filter(({ name }) => names.includes(name as ExperienceName))
-    .flatMap((row) => {
-      const value = readDecision(row, answer);
-      return value === undefined ? [] : storeActions(row, value);
-    });
+export const readDecisionsFor = (answer: MonetateResponse, names: readonly ExperienceName[]) =>
+  readDecisions(
+    experienceRows.filter(({ name }) => names.includes(name)),
+    answer,
+  );
 
 /** Joins all rows with the same request into one. */
-function requestOf(request: string, sharingRows: Named[]): Row {
-  const [{ send = requestDecisions, page }] = sharingRows;
-  const callbackRow = sharingRows.find(({ callbackArgument }) => callbackArgument);
-  const read = (values: (row: Named) => unknown, answer: MonetateResponse): Decided => ({
-    answer,
-    values: new Map(sharingRows.map((row) => [row, values(row)])),
-  });
+function requestOf(request: string, rows: ExperienceRow[]): Row {
+  const [{ send = requestDecisions, page }] = rows;
+  const resettingRows = rows.filter(({ keepsOnFailure }) => !keepsOnFailure);
   return engineRequest<ExperienceRequest, Decided>({
-    request: actions[request],
+    request: ExperimentActions[request as 'getVueRecABTestData'],
     name: request,
     send: (payload) => send(payload, page),
-    read: (answer) =>
-      read(
-        (row) => (row.keepsOnFailure && !hasDecided(answer) ? undefined : readDecision(row, answer)),
-        answer,
-      ),
-    off: () => read(({ off, keepsOnFailure }) => (keepsOnFailure ? undefined : off), new MonetateResponse()),
-    store: ({ values, answer }) =>
-      [...values].flatMap(([row, value]) =>
-        value === undefined ? [] : [...storeActions(row, value), ...(row.follow?.(value, answer) ?? [])],
-      ),
-    callBack({ values }, payload, failure) {
-      const argument = callbackRow?.callbackArgument
-        ? callbackRow.callbackArgument(values.get(callbackRow), failure)
-        : { status: failure === undefined, message: failure ?? 'success' };
-      payload.callback?.(argument as never);
-    },
+    read: (answer) => ({ answer, values: readDecisions(hasDecided(answer) ? rows : resettingRows, answer) }),
+    off: () => ({
+      answer: new MonetateResponse(),
+      values: Object.fromEntries(resettingRows.map(({ name, off }) => [name, off])),
+    }),
+    store: ({ values, answer }) => [
+      ExperimentActions.setExperiences(values),
+      ...rows.flatMap(({ name, slots: [slot], isImpressionTracked, follow }) => {
+        if (!(name in values)) return [];
+        if (isImpressionTracked) trackExperienceImpression(slot, answer);
+        return follow?.(values[name], answer) ?? [];
+      }),
+    ],
+    callBack: (_decided, { callback }) => callback?.(),
   });
 }
 
-const requestedRows = rows.filter(({ request, root = appRoot }) => request && root === appRoot);
+const requestedRows = experienceRows.filter(({ request, root = appRoot }) => request && root === appRoot);
 const requests = [...new Set(requestedRows.map(({ request = '' }) => request))];
 
 /** Every request of the table. Each runs to its end: every caller waits for its own callback. */

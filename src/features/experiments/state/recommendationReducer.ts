@@ -1,8 +1,7 @@
 import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { CommonActions } from '@/store/CommonActions';
 import { ExperimentActions } from './ExperimentActions';
-import type { Experience } from './experience';
-import { type ExperienceName, type ExperienceValue, experienceTable } from './experienceTable';
+import type { ExperienceValues } from './experienceTable';
 import { type ProductProof, RailActions } from './RailActions';
 import { subjectOf } from './subjectOf';
 
@@ -40,7 +39,7 @@ const freshLook = {
   isRazzelDynamicHomePageEnabled: false,
   isDynamicHeroBannerEnabled: false,
   /** Decisions of the engine, by row of `experienceTable`. */
-  experiences: {} as { [Name in ExperienceName]?: ExperienceValue<Name> },
+  experiences: {} as Partial<ExperienceValues>,
   listing: { socialProof: [] as ProductProof[] },
   /** The reason why the other search engine answers this shopper. */
   bloomreach: { managedSession: '', isTracked: false },
@@ -138,14 +137,10 @@ export const recommendationReducer = createReducer(initialRecommendationState, (
     socialProof: RailActions.fetchSocialProofingMessageDone,
   });
 
-  for (const [name, { result }] of Object.entries<Experience>(experienceTable as never)) {
-    if (!result) continue;
-    builder.addCase(ExperimentActions[result as 'setPdpApiType'].type, (state, { payload }: Result) => {
-      state.experiences[name as ExperienceName] = payload;
-    });
-  }
-
   builder
+    .addCase(ExperimentActions.setExperiences, (state, { payload }) => {
+      Object.assign(state.experiences, payload);
+    })
     .addCase(RailActions.fetchInternationalShipping, (state) => {
       state.basket.internationalShipping = [];
     })

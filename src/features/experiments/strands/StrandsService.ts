@@ -1,6 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { strandsUser } from '@/features/analytics/strands/strandsHost';
-import type { AskedProduct } from '../AskedProduct';
+import type { EngineProduct } from '../models/EngineProduct';
 import { MonetateResponse } from '../models/MonetateResponse';
 import { ProductRecommendations } from '../models/ProductRecommendations';
 import { getCartLinesFromEntries } from '../services/cartLines';
@@ -8,8 +8,8 @@ import type { Engine } from '../services/Engine';
 import { MonetateService } from '../services/MonetateService';
 import { requestStrandsRail } from './requestStrandsRail';
 
-const RAIL = '20';
-const BASKET_RAIL = '12';
+const RAIL_SIZE = '20';
+const BASKET_RAIL_SIZE = '12';
 
 const config = () => ConfigHelper.getStrandsConfig();
 type Titles = ReturnType<typeof config>['titles'];
@@ -25,34 +25,34 @@ async function requestRail(title: keyof Titles, template: string, amount: string
 const templateOf = (page: string, { pdp, preBasket }: { pdp: string; preBasket: string }): string =>
   page === 'PDP' ? pdp : page === 'PRE_BASKET' ? preBasket : '';
 
-const itemsOf = (product?: AskedProduct | null): string[] =>
+const itemsOf = (product?: EngineProduct | null): string[] =>
   product?.baseProductPK ? [product.baseProductPK] : [];
 
 /**
  * Requests that only the other engine can answer resolve with nothing, so the app looks as it does without
  * experiments.
  */
-const silent = Object.fromEntries(
+const emptyAnswers = Object.fromEntries(
   Object.keys(MonetateService).map((name) => [name, async () => new MonetateResponse()]),
 ) as unknown as Engine;
 
 /** The engine of India's shops. It recommends, and runs no experiments. */
 export const StrandsService: Engine = {
-  ...silent,
+  ...emptyAnswers,
   getUserId: strandsUser.read,
 
   getCustomersViewedProducts: (page, product) =>
     requestRail(
       'customersAlsoViewed',
       templateOf(page, config().templates.customersViewed),
-      RAIL,
+      RAIL_SIZE,
       itemsOf(product),
     ),
   getYouMayAlsoLikeProducts: (page, product) =>
     requestRail(
       'youMayAlsoLike',
       templateOf(page, config().templates.youMayAlsoLike),
-      RAIL,
+      RAIL_SIZE,
       itemsOf(product),
     ),
   async getYouMayAlsoLikeProductsForBasketScreen(entries) {
@@ -62,12 +62,17 @@ export const StrandsService: Engine = {
     return requestRail(
       'youMayAlsoLike',
       basket,
-      BASKET_RAIL,
+      BASKET_RAIL_SIZE,
       lines.map(({ pid }) => pid),
     );
   },
   getYouMayAlsoLikeProductsForThankYouScreen() {
     const { thankYou, thankYouAnonymous } = config().templates.youMayAlsoLike;
-    return requestRail('youMayAlsoLike', strandsUser.isMember() ? thankYou : thankYouAnonymous, RAIL, []);
+    return requestRail(
+      'youMayAlsoLike',
+      strandsUser.isMember() ? thankYou : thankYouAnonymous,
+      RAIL_SIZE,
+      [],
+    );
   },
 };

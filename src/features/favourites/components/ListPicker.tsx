@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useLatest } from '@/components/base/useLatest';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -12,9 +11,9 @@ import { Text } from '@/components/text/Text';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
+import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
-import { latestOnly } from '@/utils/latestOnly';
 import type { SavedList } from '../models/SavedList';
 import type { ListResult } from '../services/listCore';
 import { ListNameForm } from './ListNameForm';
@@ -36,43 +35,28 @@ interface Props {
 /** The shopper's lists to choose from, and a new one. */
 export function ListPicker({ isVisible, onClose, title, text, load, onListPress, onCreate }: Props) {
   const { t } = useTranslation();
-  const [lists, setLists] = useState<readonly SavedList[]>();
-  const [hasFailed, setFailed] = useState(false);
+  // The sheet may be open for another product by the time of a late response.
+  const { data: lists, error, reload } = useRequest(load);
   const [isNaming, setNaming] = useState(false);
   const [busy, setBusy] = useState('');
   const [isReminded, setReminded] = useState(false);
   const [hasChanged, setChanged] = useState(false);
   const isChosen = lists?.some(({ isProductInWishList }) => isProductInWishList) ?? false;
 
-  // The sheet may be open for another product by the time of a late answer.
-  const latest = useLatest(load);
-  const [begin] = useState(latestOnly);
-  async function refresh(): Promise<void> {
-    const isCurrent = begin();
-    setFailed(false);
-    try {
-      const loadedLists = await latest.current();
-      if (isCurrent()) setLists(loadedLists);
-    } catch {
-      if (isCurrent()) setFailed(true);
-    }
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
   useEffect(() => {
     if (!isVisible) return;
-    setLists(undefined);
     setNaming(false);
     setReminded(false);
     setChanged(false);
-    refresh();
-  }, [isVisible]);
+    reload({ isEmptied: true });
+  }, [isVisible, reload]);
 
   async function choose(list: SavedList): Promise<void> {
     setBusy(list.guid);
     const { success, message } = await onListPress(list);
     if (success) {
       setChanged(true);
-      await refresh();
+      await reload();
     } else if (message) AlertHelper.error({ message });
     setBusy('');
   }
@@ -80,7 +64,7 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
   async function create(name: string): Promise<ListResult> {
     const result = await onCreate(name);
     // A list may have been made although the product did not get into it.
-    await refresh();
+    await reload();
     if (result.success) setNaming(false);
     return result;
   }
@@ -142,8 +126,8 @@ export function ListPicker({ isVisible, onClose, title, text, load, onListPress,
       )}
       {isNaming ? (
         <ListNameForm action={t('myAccount:createList')} onSubmit={create} />
-      ) : hasFailed ? (
-        <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={refresh} />
+      ) : error ? (
+        <ErrorRetryView text={t('common:addOrRemoveFavouritesError')} onPress={reload} />
       ) : lists ? (
         rows
       ) : (

@@ -7,7 +7,7 @@ import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { Listed } from '../models/Listed';
 import { FavouriteActions } from '../state/FavouriteActions';
 import { ListService } from './ListService';
@@ -23,13 +23,13 @@ export interface ListResult {
 }
 
 const enqueue = changeQueue();
-const beginRead = latestOnly();
+const ignoreEarlier = lateResponseGuard();
 
 /** Reads which products are in lists, for all hearts. After a failure the old marks stay. */
 async function refresh(): Promise<void> {
   if (!shopperNow()) return;
   const hasShopperChanged = rememberShopperNow();
-  const isCurrent = beginRead();
+  const isCurrent = ignoreEarlier();
   try {
     const marks = await ListService.marks();
     if (isCurrent() && !hasShopperChanged()) dispatch(FavouriteActions.marksRead(marks));

@@ -10,7 +10,7 @@ import { Images } from '@/theme/images/Images';
 
 interface Props {
   title: string;
-  subTitle?: string;
+  subTitle: string;
   /** Shown after a failure. */
   onRetry?: () => void;
 }
@@ -30,11 +30,9 @@ export function StoreNotFoundView({ title, subTitle, onRetry }: Props) {
       <Text type="large" textType="bold" style={styles.text} testID="storeNotFoundTitle">
         {title}
       </Text>
-      {subTitle && (
-        <Text style={styles.subTitle} testID="storeNotFoundSubtitle">
-          {subTitle}
-        </Text>
-      )}
+      <Text style={styles.subTitle} testID="storeNotFoundSubtitle">
+        {subTitle}
+      </Text>
       {onRetry && <Button type="link" title={t('common:retry')} onPress={onRetry} testIdButton="btnRetry" />}
     </ScrollView>
   );

@@ -1,31 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { loadRegions } from '@/features/address/services/regionPlaces';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
+import { useRequest } from '@/store/useRequest';
 import type { StoreRegion } from '../findInStoreCore';
+
+async function loadStoreRegions(): Promise<StoreRegion[]> {
+  const regions = await loadRegions();
+  if (regions.length === 0) throw new Error('Every country has regions');
+  return regions;
+}
 
 /** The country's regions, loaded unless they are given. */
 export function useStoreRegions(initialRegions: StoreRegion[] = []) {
-  const [regions, setRegions] = useState(initialRegions);
-  const [hasFailed, setFailed] = useState(false);
-
-  const load = () => {
-    setFailed(false);
-    loadRegions().then(
-      (loadedRegions) => {
-        setRegions(loadedRegions);
-        // Every country has regions.
-        setFailed(loadedRegions.length === 0);
-      },
-      (error) => {
-        Logger.info('Loading the regions failed', messageOf(error));
-        setFailed(true);
-      },
-    );
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  const { data: regions = initialRegions, error, reload } = useRequest(loadStoreRegions);
+  const isGiven = initialRegions.length > 0;
   useEffect(() => {
-    if (initialRegions.length === 0) load();
-  }, []);
-  return { regions, hasFailed, load };
+    if (!isGiven) reload();
+  }, [isGiven, reload]);
+  return { regions, hasFailed: Boolean(error), load: reload };
 }

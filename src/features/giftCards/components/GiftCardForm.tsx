@@ -15,11 +15,12 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { isHybris } from '@/root';
 import type { RequestResult } from '@/store/request';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
-import { useAmounts } from '../hooks/useAmounts';
 import { useSignInOffer } from '../hooks/useSignInOffer';
 import type { GiftCardEntry } from '../models/GiftCardCart';
 import type { GiftCardProductDetail } from '../models/GiftCardProductDetail';
+import { amountsOf } from '../services/amountsOf';
 import { GiftCardActions, type NewGiftCard } from '../state/GiftCardActions';
 import { DesignPicker } from './DesignPicker';
 import { FormPriceSelector } from './FormPriceSelector';
@@ -50,7 +51,7 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
   const navigation = useAppNavigation();
   const offerSignIn = useSignInOffer(navigation);
   const [design, setDesign] = useState(entry?.skinCode ?? product.egiftCardSkinCode);
-  const { data: amounts, error, reload } = useAmounts(product, design);
+  const { data: amounts, error, reload } = usePageData(() => amountsOf(product, design), design);
   /** The chosen amount stays when the shopper changes the design. */
   const worth = useRef(entry?.basePrice.value ?? initialWorth);
 
@@ -166,14 +167,9 @@ export function GiftCardForm({ product, entry, worth: initialWorth, onDone }: Pr
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ foot }) => ({
   cards: { gap: 8, paddingBottom: 16 },
   // Keeps the height while the amounts load.
   amounts: { minHeight: 74 },
-  foot: {
-    padding: layout.screenPadding,
-    borderTopWidth: 1,
-    borderColor: colors.veryLightGray,
-    backgroundColor: colors.white,
-  },
+  foot,
 }));

@@ -3,15 +3,19 @@ import { Touchable } from '@/components/button/Touchable';
 import { ListSkeleton } from '@/components/state/ListSkeleton';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
+import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openProduct } from '@/navigation/openProduct';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { GA } from '@/utils/constants/screens';
 import { priceText } from '@/utils/priceText';
-import { useGiftCardsOnSale } from '../hooks/useGiftCardsOnSale';
+
+const loadGiftCards = async (): Promise<readonly SearchProduct[]> =>
+  (await AlgoliaService.getSearchResults({ facetFilter: ['itemType:egiftcard'], pageSize: 12 })).products;
 
 const openCard = ({ id, productId, sku, name, imageLandscape }: SearchProduct): void =>
   openProduct(
@@ -22,12 +26,12 @@ const openCard = ({ id, productId, sku, name, imageLandscape }: SearchProduct): 
 /** The gift cards to choose from, where a purchase begins. */
 export function GiftCardShop() {
   const { t } = useTranslation();
-  const { products, error, load } = useGiftCardsOnSale();
+  const { data: products, error, isLoading, reload } = usePageData(loadGiftCards);
   return (
     <StateAwareComponent
       error={error}
-      onErrorPress={load}
-      loading={!products}
+      onErrorPress={reload}
+      loading={isLoading}
       renderLoading={<ListSkeleton />}
       empty={products?.length === 0}
       emptyText={t('giftCard:noGiftCards')}

@@ -95,12 +95,7 @@ export function GiftCardAddContactDetailsScreen() {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ foot }) => ({
   cards: { gap: 8, paddingBottom: 16 },
-  foot: {
-    padding: layout.screenPadding,
-    borderTopWidth: 1,
-    borderColor: colors.veryLightGray,
-    backgroundColor: colors.white,
-  },
+  foot,
 }));

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -28,8 +28,12 @@ export function GiftCardDetailsScreen() {
   useEffect(() => {
     AnalyticsServiceHelper.trackScreenName({ ga: GA.giftCard, screen_class: 'GiftCardLandingScreen' });
   }, []);
-  const load = useCallback(() => GiftCardService.giftCardDetail(productCode), [productCode]);
-  const { data: product, error, isLoading, reload } = usePageData(load);
+  const {
+    data: product,
+    error,
+    isLoading,
+    reload,
+  } = usePageData(GiftCardService.giftCardDetail, productCode);
   return (
     <ToolbarPage title={name || t('giftCard:giftCardTitle')} isGrey>
       <StateAwareComponent

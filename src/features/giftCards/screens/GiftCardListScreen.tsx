@@ -171,13 +171,8 @@ function ChosenCards({ cartId }: { cartId?: string }) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ foot }) => ({
   cards: { gap: 8, paddingBottom: 16 },
   list: { gap: 20 },
-  foot: {
-    padding: layout.screenPadding,
-    borderTopWidth: 1,
-    borderColor: colors.veryLightGray,
-    backgroundColor: colors.white,
-  },
+  foot,
 }));

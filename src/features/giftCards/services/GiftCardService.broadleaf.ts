@@ -24,7 +24,7 @@ import { isTagged, mediaTag } from '@/features/product/mediaTags';
 import { buildFulfillmentRequest } from '@/features/shipping/broadleaf/buildFulfillmentRequest';
 import { readModel } from '@/models/model';
 import { ObjectMapper } from '@/models/ObjectMapper';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { priceText } from '@/utils/priceText';
 import { GiftCardCart, GiftCardDenominations, GiftCardListResponse } from '../models/GiftCardCart';
 import { GiftCardProductDetail } from '../models/GiftCardProductDetail';
@@ -158,7 +158,7 @@ export const GiftCardService: Service = {
       async send() {
         const cart = await reportFailure('getCart', BLCartRepository.getCartById(cartId));
         if (hasLeft()) return;
-        StoreProviderService.getStore().dispatch(CartActions.setSeparateCart(cart));
+        dispatch(CartActions.setSeparateCart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];
         const request = buildFulfillmentRequest(
           { mode: 'home', collector, slots: {} },

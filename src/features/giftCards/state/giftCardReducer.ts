@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
 import { CommonActions } from '@/store/CommonActions';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import type { Sender } from '../services/GiftCardServiceTypes';
 import { GiftCardActions, type UpdateGiftCard } from './GiftCardActions';
 
@@ -48,7 +48,7 @@ function leaveCart(state: GiftCardState): void {
 }
 
 export const giftCardReducer = createReducer(initialGiftCardState, (builder) => {
-  keepAnswers(builder, { giftCards: GiftCardActions.fetchGiftCardList });
+  keepResponses(builder, { giftCards: GiftCardActions.fetchGiftCardList });
   builder
     .addCase(GiftCardActions.productChosen, (state, { payload }) => {
       state.giftCardProduct = payload;

@@ -24,15 +24,15 @@ interface Props {
 /** Explains the messages before the phone asks, because the phone asks only a few times. */
 export function PushNotificationOptInModal({ pageType, onClose }: Props) {
   const { t } = useTranslation();
-  const tell = (action: string, label: string) =>
+  const reportAction = (action: string, label: string) =>
     report(pageType, `${pageType}_${action}`, `${pageType}_${label}`);
   // biome-ignore lint/correctness/useExhaustiveDependencies: seen once, when it opens.
   useEffect(() => {
-    tell(GAActions.impression, GALabel.viewed);
+    reportAction(GAActions.impression, GALabel.viewed);
   }, []);
 
   function answer(action: string, event: string): void {
-    tell(action, GALabel.clicked);
+    reportAction(action, GALabel.clicked);
     AnalyticsServiceHelper.trackGa4CustomEvent(`${event}_${pageType}`);
     onClose();
   }

@@ -3,14 +3,15 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { UserRepository } from '@/features/session/services/UserRepository';
 import { keyValueStore } from '@/platform/KeyValueStore';
 import { PushDevice } from '@/platform/PushDevice';
-import { askForPush, type PushState, pushState, switchPush } from '@/platform/PushPermission';
+import { askForPush, pushState, switchPush } from '@/platform/PushPermission';
+import type { PushState } from '@/platform/PushPermissionTypes';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { StorageService } from '@/storage/StorageService';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 
 const REGISTERED = LocalStorageKeys.IS_PUSH_DEVICE_REGISTERED;
-const begin = latestOnly();
+const ignoreEarlier = lateResponseGuard();
 
 /** Tells the back end whether the signed-in shopper's messages go to this phone. Guests have none. */
 async function updateNotificationStatusToServer(isEnabled: boolean): Promise<void> {
@@ -19,7 +20,7 @@ async function updateNotificationStatusToServer(isEnabled: boolean): Promise<voi
   const [notifDeviceId, deviceId] = await Promise.all([PushDevice.getUserId(), PushDevice.getSerialNumber()]);
   // Messages for an empty id would go nowhere.
   if (!notifDeviceId) return;
-  const isCurrent = begin();
+  const isCurrent = ignoreEarlier();
   // Set before the call: the back end may know the phone although its answer never came.
   if (isEnabled) await LocalStorage.set(REGISTERED, true);
   const tell = isEnabled ? UserRepository.addNotificationDevice : UserRepository.removeNotificationDevice;

@@ -1,9 +1,9 @@
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { NotificationsActions } from '../state/NotificationsActions';
 import { followPermission } from './messagesMayCome';
 
 /** Loads the number of new messages with the home page, and reports whether messages are allowed. */
 export async function beginInbox(): Promise<void> {
-  StoreProviderService.getStore().dispatch(NotificationsActions.getNotificationsCount());
+  dispatch(NotificationsActions.getNotificationsCount());
   await followPermission();
 }

@@ -18,7 +18,7 @@ function shopper(): string {
 /** Milliseconds to wait for one kit: the other may have messages. */
 const TIMEOUT_MS = 3000;
 
-const ask = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
+const fetchMessages = async (kit: 'Engagement' | 'MoEngage'): Promise<Json[]> =>
   listIn(await withTimeout(TIMEOUT_MS, askKit(kit, 'getInbox', shopper())));
 
 /** Reads the messages. The kit answers with JSON as a text on one kind of phone. */
@@ -28,12 +28,12 @@ function listIn(answer: unknown): Json[] {
 }
 
 export const moengageInbox = {
-  list: () => ask('MoEngage'),
+  list: () => fetchMessages('MoEngage'),
   markAsRead: ({ id }: Notifications): Promise<void> => askKit('MoEngage', 'markAsRead', shopper(), id),
 };
 
 export const engagementInbox = {
-  list: () => ask('Engagement'),
+  list: () => fetchMessages('Engagement'),
   async markAsRead({ id }: BloomreachNotifications): Promise<void> {
     await askKit('Engagement', 'markAsRead', shopper(), id);
     askKit('Engagement', 'trackOpened', shopper(), id).catch(() => {});

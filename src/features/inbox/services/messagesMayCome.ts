@@ -1,7 +1,7 @@
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { openPushSettings } from '@/platform/PushPermission';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { NotificationsActions } from '../state/NotificationsActions';
@@ -17,7 +17,7 @@ async function tellWhetherMessagesMayCome(isAllowed: boolean): Promise<void> {
 
 /** Reads the phone's permission, and passes it on to all listeners. It holds even if the back end can't be told. */
 export async function followPermission(): Promise<boolean> {
-  const { status } = await answerTo<{ status: boolean }>((callback) =>
+  const { status } = await dispatchAndWait<{ status: boolean }>((callback) =>
     NotificationsActions.getNotificationsEnableStatus({ callback }),
   );
   await tellWhetherMessagesMayCome(status).catch((error) =>

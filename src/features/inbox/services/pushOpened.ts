@@ -3,7 +3,7 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { trackCampaignURL } from '@/features/analytics/services/campaigns';
 import { openFromOutside } from '@/navigation/incomingLinks';
 import { PlatformUtils } from '@/platform/PlatformUtils';
-import type { OpenedPush } from '@/platform/PushMessages';
+import type { OpenedPush } from '@/platform/PushMessagesTypes';
 import { INBOX_SCREEN, reportRating } from './openMessage';
 
 /** Reports a message that the shopper has pressed outside the app. Its link opens by itself. */

@@ -9,18 +9,18 @@ import { NotificationManager } from '../services/NotificationManager';
 import { type InboxMessage, NotificationRepository } from '../services/NotificationRepository';
 import { NotificationsActions, type StoredMessage } from './NotificationsActions';
 
-const shown = (messages: InboxMessage[]): InboxMessage[] =>
+const limitMessages = (messages: InboxMessage[]): InboxMessage[] =>
   isHybris && !ConfigHelper.shouldShowAllInbox()
     ? messages.slice(0, ConfigHelper.getMaxNotificationsCount())
     : messages;
 
-const stored = (message: InboxMessage): StoredMessage => ({
+const serializeMessage = (message: InboxMessage): StoredMessage => ({
   isEngagement: message instanceof BloomreachNotifications,
   json: ObjectMapper.serialize(message),
 });
 
 const getNotifications = request(NotificationsActions.getNotifications, {
-  call: async () => shown(await NotificationRepository.getNotifications()).map(stored),
+  call: async () => limitMessages(await NotificationRepository.getNotifications()).map(serializeMessage),
 });
 
 const getCount = request(NotificationsActions.getNotificationsCount, {
@@ -30,7 +30,7 @@ const getCount = request(NotificationsActions.getNotificationsCount, {
 const getPermission = request(NotificationsActions.getNotificationsEnableStatus, {
   isPublic: true,
   call: async () => (await NotificationManager.getPermissionSubscriptionState()).notificationsEnabled,
-  answer: (status) => ({ status }),
+  resultData: (status) => ({ status }),
 });
 
 export function* watchNotifications(): Generator {

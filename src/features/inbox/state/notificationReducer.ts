@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { CommonActions } from '@/store/CommonActions';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import { NotificationsActions, type StoredMessage } from './NotificationsActions';
 
 export interface NotificationState {
@@ -21,7 +21,7 @@ const initialNotificationState: NotificationState = {
 };
 
 export const notificationReducer = createReducer(initialNotificationState, (builder) => {
-  keepAnswers(builder, {
+  keepResponses(builder, {
     notifications: NotificationsActions.getNotifications,
     unReadCount: NotificationsActions.getNotificationsCount,
     isEnable: NotificationsActions.getNotificationsEnableStatus,

@@ -19,9 +19,9 @@ export function ListingSheets({ searchKey, isFastOnly, choices, findFacet }: Pro
       <RefineSingleSelectionModal
         searchKey={searchKey}
         isFastOnly={isFastOnly}
-        filter={choices.openFacet ? findFacet(choices.openFacet) : undefined}
+        filter={choices.openFacetKey ? findFacet(choices.openFacetKey) : undefined}
         onCloseModal={choices.closeFacet}
-        onRefineFacetOptionSelect={choices.onRefineFacetOptionSelect}
+        onOrderChosen={choices.chooseOrder}
         onApply={choices.applyChoices}
       />
       <AlertModal

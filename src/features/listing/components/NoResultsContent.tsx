@@ -6,18 +6,16 @@ import type { PageFacts } from '@/features/content/renderer/PageContext';
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { navigateToUrl } from '@/navigation/openLink';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 
 /** The editors' content for searches without results. The page does without when there is none. */
 export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
   const navigation = useAppNavigation();
   const latest = useLatest(onLeave);
-  const content = useAnswerFor(
-    'Content for a search without results',
-    `${ConfigHelper.getSiteId()}-noResultSearchpage`,
+  const content = useOptionalData(
     CmsPageService.getInHouseLandingCmsPage,
+    `${ConfigHelper.getSiteId()}-noResultSearchpage`,
   );
-  const slotOrder = useMemo(() => ConfigHelper.getNoSearchResultSlots(), []);
   const facts = useMemo<PageFacts>(
     () => ({
       openLink(url) {
@@ -27,5 +25,7 @@ export function NoResultsContent({ onLeave }: { onLeave?: () => void }) {
     }),
     [navigation, latest],
   );
-  return content ? <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} /> : null;
+  if (!content) return null;
+  const slotOrder = ConfigHelper.getNoSearchResultSlots();
+  return <CMSPageRenderer componentData={content} slotOrder={slotOrder} facts={facts} />;
 }

@@ -6,7 +6,6 @@ import type { FilterOption } from '@/features/search/models/FilterOption';
 import { isCategoryFacet, isSizeFacet } from '@/features/search/services/facetRules';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import { FilterButton } from './FilterButton';
 
 const MOST_OPTIONS = 10;
 const ONE_LINE = 4;
@@ -26,11 +25,15 @@ export function FilterSection({ filter, onFilterSelected, onViewAll }: Props) {
   const isWrapped = options.length >= ONE_LINE || (isCategory && options.length > 1);
   const shownOptions = isSizeFacet(key) ? options : options.slice(0, MOST_OPTIONS);
   const buttons = shownOptions.map((option, index) => (
-    <FilterButton
+    <Button
       key={option.key}
-      index={index}
-      option={option}
+      title={option.displayTitle}
+      textType="medium"
+      size="small"
       onPress={() => onFilterSelected(filter, option)}
+      containerStyle={styles.button}
+      titleStyle={styles.buttonTitle}
+      testIdButton={`filterOption_${index}`}
     />
   ));
   return (
@@ -62,4 +65,13 @@ const styles = createStyles(({ colors, layout }) => ({
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8 },
   wrapped: { flexDirection: 'row', flexWrap: 'wrap' },
+  button: {
+    minHeight: 32,
+    marginEnd: 12,
+    marginBottom: 12,
+    paddingHorizontal: 8,
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 1.2px rgba(0,0,0,0.16)',
+  },
+  buttonTitle: { color: colors.black, fontSize: 14, lineHeight: 20 },
 }));

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { offerNotifications } from '@/features/inbox/invitation/offerNotifications';
-import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
 import { facetsOf } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
@@ -20,9 +19,7 @@ type UsedFacets = Partial<Record<string, { facetName: string }[]>>;
 
 /** The facets for a listing's header and filter sections, with the active choices. */
 export function useListingFacets(searchKey: string, response: SearchResponse | undefined) {
-  const facets = useSelector((state: RootState) =>
-    SearchSelector.getFilters(state, SearchButtonType.refine, searchKey),
-  );
+  const facets = useSelector((state: RootState) => SearchSelector.getFilters(state, searchKey));
   const categoryFilter = useSelector((state: RootState) =>
     SearchSelector.getCategoryFilter(state, searchKey),
   );

@@ -8,9 +8,9 @@ import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelec
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { Filter } from '@/features/search/models/Filter';
 import type { FilterOption } from '@/features/search/models/FilterOption';
-import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import { isAmong, optionValue } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
+import { startListingTrace } from '@/features/search/services/startListingTrace';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
@@ -42,8 +42,6 @@ interface CategoryChip {
   link?: string;
 }
 
-const CLEAR_ALL = 'clearall';
-
 /** Actions of a listing's controls: filters, order and category. */
 export function useListingFilters({
   searchKey,
@@ -58,7 +56,7 @@ export function useListingFilters({
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   /** The facet in the open sheet. */
-  const [openFacet, setOpenFacet] = useState('');
+  const [openFacetKey, setOpenFacetKey] = useState('');
   const [isClearAllModalVisible, setClearAllModalVisible] = useState(false);
   const taps = useRef({ category: 0, refine: 0 });
 
@@ -75,97 +73,79 @@ export function useListingFilters({
     return { listing: 'productSearch', refine: isNew ? 'refineRevamp' : 'refine' } as const;
   }
 
-  /** Starts from the active filters, so that choices abandoned on the refine screen don't slip in. */
-  function apply(...actions: { type: string }[]): void {
-    dispatch(SearchActions.refineInit(searchKey));
-    for (const action of actions) dispatch(action);
+  function apply(change: { type: string }): void {
+    dispatch(change);
     dispatch(SearchActions.applyFilter(searchKey));
     onShowAllTapped();
   }
 
   /** Opens the listing of a search that has been prepared for it. */
-  function onCategorySelected(preparedKey: string, facet: ActiveFacet): void {
+  function openPreparedListing(preparedKey: string, facet: ActiveFacet): void {
     navigation.push(getRoutes().listing, { searchKey: preparedKey, pageId: facet.value, timer });
   }
 
-  function openCategory(facet: ActiveFacet): void {
-    // A second tap comes when its listing is open already.
-    if (!navigation.isFocused()) return;
-    onCategorySelected(prepareCategory(searchKey, facet), facet);
-  }
-
-  function onCategorySelectedInPage(facet: ActiveFacet, { index, name, link = '' }: CategoryChip = {}): void {
+  function openCategory(facet: ActiveFacet, { index, name, link = '' }: CategoryChip = {}): void {
     // A second tap is ignored.
     if (!navigation.isFocused()) return;
     const title = name ?? facet.value;
     if (ConfigHelper.isVisualNavigationEnabled())
       listingTracker.categoryChosen(facet.value, title, index, facts);
-    listingTracker.startCategoryTiming();
+    startListingTrace('SUBNAV_TO_PLP');
     listingTracker.categoryFiltered(facet.value, title);
     // The link of a category may lead to a selection or to another category.
     const isElsewhere = link !== '' && getCategoryIdFromUrl(link) !== facet.value;
     if (isElsewhere) openListingLink(link, { navigation, action: 'push' });
-    else openCategory(facet);
+    else openPreparedListing(prepareCategory(searchKey, facet), facet);
   }
 
-  /** Applies an option of the sheet, or removes one that was pressed in the header. */
-  function onRefineFacetOptionSelect(facet: ActiveFacet, isActive: boolean): void {
-    const isSort = facet.key === FilterKeys.Sort;
-    if (isSort && isActive) return;
-    if (isCategoryFacet(facet.key)) {
-      openCategory(facet);
-      return;
-    }
-    if (isActive) {
-      apply(SearchActions.removeFilter(facet, searchKey));
-      return;
-    }
-    listingTracker.filterChosen(facet);
-    if (isSort) listingTracker.sorted(facet.value, facts);
-    apply(SearchActions.addFilter(facet, searchKey));
+  function trackTap(button: keyof typeof taps.current): void {
+    listingTracker.buttonPressed(button, taps.current[button]);
+    taps.current[button] += 1;
   }
 
-  function onButtonClick(button: string): void {
-    dispatch(SearchActions.refineInit(searchKey));
-    const isCategory = button === SearchButtonType.category;
-    const tapKind = isCategory ? 'category' : 'refine';
-    listingTracker.buttonPressed(isCategory, taps.current[tapKind]);
-    taps.current[tapKind] += 1;
-    const shared = { searchKey, onCategorySelectedCallback: onCategorySelected };
-    if (isCategory) {
-      navigation.push('categoryFilter', { ...shared, currentCategory: pageTitle });
-      return;
-    }
+  /** The screen with all categories. */
+  function openCategories(): void {
+    trackTap('category');
+    navigation.push('categoryFilter', {
+      searchKey,
+      onCategorySelectedCallback: openPreparedListing,
+      currentCategory: pageTitle,
+    });
+  }
+
+  /** The screen with all filters. */
+  function openFilters(): void {
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
+    trackTap('refine');
     navigation.push(getRoutes().refine, {
-      ...shared,
+      searchKey,
+      onCategorySelectedCallback: openPreparedListing,
       onShowAllTapped,
       pageId,
       pageInfoGa4: facts,
       isFastOnly,
     });
+    listingTracker.filterOpened(facts);
   }
 
-  /** A button of the header: a facet, the order, or all filters. */
-  function onFacetOptionSelect(facet: ActiveFacet, isActive = false): void {
-    if (isActive && facet.key === CLEAR_ALL) setClearAllModalVisible(true);
-    else if (isActive) onRefineFacetOptionSelect(facet, true);
-    else if (facet.key === SearchButtonType.category) onButtonClick(facet.key);
-    else if (facet.key === SearchButtonType.refine) {
-      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Filter_CLICKED));
-      onButtonClick(facet.key);
-      listingTracker.filterOpened(facts);
-    } else {
-      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
-      if (facet.key !== FilterKeys.Sort) listingTracker.facetOpened(facet.value, facts);
-      dispatch(SearchActions.refineInit(searchKey));
-      setOpenFacet(facet.key);
-    }
+  /** Opens the sheet with the options of a facet, or with the orders. */
+  function openFacet({ key, title }: Pick<Filter, 'key' | 'title'>): void {
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_SORT_CLICKED));
+    if (key !== FilterKeys.Sort) listingTracker.facetOpened(title, facts);
+    setOpenFacetKey(key);
+  }
+
+  function chooseOrder(order: string): void {
+    const facet = { key: FilterKeys.Sort, value: order };
+    listingTracker.filterChosen(facet);
+    listingTracker.sorted(order, facts);
+    apply(SearchActions.addFilter(facet, searchKey));
   }
 
   /** An option between the products. */
   function onFilterSelected(filter: Filter, option: FilterOption): void {
     const facet = { key: filter.key, value: optionValue(option) };
-    if (isCategoryFacet(filter.key)) onCategorySelectedInPage(facet);
+    if (isCategoryFacet(filter.key)) openCategory(facet);
     else if (isApplied(facet)) onShowAllTapped();
     else {
       listingTracker.inlineFilterChosen(facet);
@@ -175,9 +155,10 @@ export function useListingFilters({
   }
 
   return {
-    openFacet,
-    closeFacet: () => setOpenFacet(''),
+    openFacetKey,
+    closeFacet: () => setOpenFacetKey(''),
     isClearAllModalVisible,
+    openClearAll: () => setClearAllModalVisible(true),
     closeClearAll: () => setClearAllModalVisible(false),
     clearAll() {
       setClearAllModalVisible(false);
@@ -185,16 +166,17 @@ export function useListingFilters({
     },
     /** Applies the choices of the sheet. */
     applyChoices({ active, apply: applySession }: RefineSession) {
-      setOpenFacet('');
+      setOpenFacetKey('');
       for (const facet of active) if (!isApplied(facet)) listingTracker.facetChosen(facet, facts);
       applySession();
       onShowAllTapped();
     },
-    onFacetOptionSelect,
-    openOrder: () => onFacetOptionSelect({ key: FilterKeys.Sort, value: FilterKeys.Sort }),
-    openFilters: () => onFacetOptionSelect({ key: SearchButtonType.refine, value: SearchButtonType.refine }),
-    onRefineFacetOptionSelect,
-    onCategorySelectedInPage,
+    openCategory,
+    openCategories,
+    openFilters,
+    openFacet,
+    openOrder: () => openFacet({ key: FilterKeys.Sort, title: '' }),
+    chooseOrder,
     onFilterSelected,
   };
 }

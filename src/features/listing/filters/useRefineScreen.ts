@@ -48,3 +48,5 @@ export function useRefineScreen() {
     },
   };
 }
+
+export type RefineScreenState = ReturnType<typeof useRefineScreen>;

@@ -1,33 +1,12 @@
-import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
-import type { AnyFilter } from '@/features/search/models/Filter';
-import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import { SearchActions } from '@/features/search/state/SearchActions';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { delayedChoice } from './delayedChoice';
 import { createTrialKey } from './searchKeys';
-
-export interface RefineSession {
-  /** The search in which the filters are tried out. The listing's own stays as it is until they are applied. */
-  trial: string;
-  facets: AnyFilter[];
-  /** Current choices. */
-  active: readonly ActiveFacet[];
-  canClear: boolean;
-  /** Number of products with these filters; missing while they are counted, and when that fails. */
-  totalHits?: number;
-  error: string;
-  /** Every change starts a new count. */
-  change: (changes: FilterChange[]) => void;
-  clearFacets: (keys: readonly string[]) => void;
-  clearAll: () => void;
-  retry: () => void;
-  /** Applies the choices. The listing has to be reloaded. */
-  apply: () => void;
-}
 
 export interface FilterChange {
   facet: ActiveFacet;
@@ -40,7 +19,7 @@ export interface FilterChange {
  * A listing's filters while they are being edited. Leaving without applying them changes nothing. `openTrial` is the
  * trial search of an earlier screen, which also removes it.
  */
-export function useRefineSession(searchKey: string, openTrial?: string): RefineSession {
+export function useRefineSession(searchKey: string, openTrial?: string) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [trial] = useState(() => openTrial ?? createTrialKey(searchKey));
@@ -56,52 +35,48 @@ export function useRefineSession(searchKey: string, openTrial?: string): RefineS
     };
   }, [dispatch, store, searchKey, trial, openTrial]);
 
-  const facets = useSelector((state: RootState) =>
-    SearchSelector.getFilters(state, SearchButtonType.refine, trial),
-  );
+  const facets = useSelector((state: RootState) => SearchSelector.getFilters(state, trial));
   const active = useSelector((state: RootState) => SearchSelector.getRefineActiveFilters(state, trial));
   const canClear = useSelector((state: RootState) => SearchSelector.canClear(state, trial));
   const hits = useSelector((state: RootState) => SearchSelector.getTotalHitsForRefine(state, trial));
   const isCounting = useSelector((state: RootState) => SearchSelector.isRefining(state, trial));
   const error = useSelector((state: RootState) => SearchSelector.hasRefineError(state, trial));
 
-  const run = useCallback(
-    (...actions: { type: string }[]) => {
-      // The search is already gone when the last change arrives while the screen closes.
-      if (!store.getState().search.byKey[trial]) return;
-      for (const action of actions) dispatch(action);
-      dispatch(SearchActions.refineSearch(trial));
-    },
-    [dispatch, store, trial],
-  );
-  const operations = useMemo(
-    () => ({
-      change: (changes: FilterChange[]) =>
-        run(
-          ...changes.map(({ facet, isAdded, isBand }) =>
-            (isAdded ? SearchActions.addFilter : SearchActions.removeFilter)(facet, trial, isBand),
-          ),
-        ),
-      clearFacets: (keys: readonly string[]) =>
-        run(...keys.map((key) => SearchActions.clearFacetFilters(key, trial))),
-      clearAll: () => run(SearchActions.clearAllFilters(trial)),
-      retry: () => run(),
-      apply() {
-        delayedChoice.applyNow();
-        dispatch(SearchActions.applyFilter(trial));
-        dispatch(SearchActions.copySearchData(trial, searchKey));
-      },
-    }),
-    [dispatch, run, searchKey, trial],
-  );
+  function run(...actions: { type: string }[]): void {
+    // The search is already gone when the last change arrives while the screen closes.
+    if (!store.getState().search.byKey[trial]) return;
+    for (const action of actions) dispatch(action);
+    dispatch(SearchActions.refineSearch(trial));
+  }
 
   return {
+    /** The search in which the filters are tried out. The listing's own stays as it is until they are applied. */
     trial,
     facets,
+    /** Current choices. */
     active,
     canClear,
+    /** Number of products with these filters; missing while they are counted, and when that fails. */
     totalHits: isCounting || error ? undefined : hits,
     error,
-    ...operations,
+    /** Every change starts a new count. */
+    change: (changes: readonly FilterChange[]) =>
+      run(
+        ...changes.map(({ facet, isAdded, isBand }) =>
+          (isAdded ? SearchActions.addFilter : SearchActions.removeFilter)(facet, trial, isBand),
+        ),
+      ),
+    clearFacets: (keys: readonly string[]) =>
+      run(...keys.map((key) => SearchActions.clearFacetFilters(key, trial))),
+    clearAll: () => run(SearchActions.clearAllFilters(trial)),
+    retry: () => run(),
+    /** Applies the choices. The listing has to be reloaded. */
+    apply() {
+      delayedChoice.applyNow();
+      dispatch(SearchActions.applyFilter(trial));
+      dispatch(SearchActions.copySearchData(trial, searchKey));
+    },
   };
 }
+
+export type RefineSession = ReturnType<typeof useRefineSession>;

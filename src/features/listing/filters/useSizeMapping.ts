@@ -6,7 +6,7 @@ import { FilterGroup } from '@/features/search/models/Filter';
 import { isAmong } from '@/features/search/services/facetChoices';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { SearchSelector } from '@/features/search/state/SearchSelector';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { findMatchingSizes, loadSizeMapping } from './sizeMapping';
 import type { FilterChange, RefineSession } from './useRefineSession';
 
@@ -22,7 +22,7 @@ function categoryOf(state: RootState, searchKey: string): string {
 export function useSizeMapping(searchKey: string, { facets, active, change }: RefineSession) {
   const { getState } = useStore<RootState>();
   const [category] = useState(() => categoryOf(getState(), searchKey));
-  const mapping = useAnswerFor('Sizes of other systems', category, loadSizeMapping);
+  const mapping = useOptionalData(loadSizeMapping, category);
   const [addedSizes, setAddedSizes] = useState<readonly string[]>([]);
 
   return {

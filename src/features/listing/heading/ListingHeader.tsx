@@ -3,7 +3,6 @@ import { Pill } from '@/components/button/Pill';
 import { PillRow } from '@/components/button/PillRow';
 import { FontIcon } from '@/components/text/FontIcon';
 import type { AnyFilter, Filter } from '@/features/search/models/Filter';
-import { SearchButtonType } from '@/features/search/models/SearchButtonType';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,8 +17,6 @@ import type { ListingLook } from '../hooks/useListingLook';
 const ROW = 50;
 /** With more categories than this, a button also opens them as a list. */
 const MANY = 5;
-
-const { category } = SearchButtonType;
 
 interface Props {
   look: ListingLook;
@@ -46,7 +43,7 @@ export const listingHeaderHeight = ({ hasTwoButtons }: ListingLook, categoryFilt
 export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choices }: Props) {
   const { t } = useTranslation();
   const { active, chosenCount } = facets;
-  const { onFacetOptionSelect, openFilters, openOrder } = choices;
+  const { openFilters, openOrder } = choices;
   const titlesOf = (filter?: AnyFilter) =>
     filter ? choicesOf(filter, active).map(({ title }) => title) : [];
   const order = titlesOf(facets.findFacet(FilterKeys.Sort))[0];
@@ -63,7 +60,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
             {categoryFilter.options.length > MANY && (
               <Pill
                 title={t('discovery:allCategories')}
-                onPress={() => onFacetOptionSelect({ key: category, value: category })}
+                onPress={choices.openCategories}
                 testID="btnAllCategories"
               />
             )}
@@ -74,7 +71,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
                 isSoft
                 icon={option.picture !== '' && <Picture source={option.picture} style={styles.picture} />}
                 onPress={() =>
-                  choices.onCategorySelectedInPage(
+                  choices.openCategory(
                     { key: categoryFilter.key, value: String(option.key) },
                     { index: at, name: option.displayTitle, link: option.url },
                   )
@@ -104,7 +101,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
             <Pill
               title={t('discovery:clearAll')}
               icon={<FontIcon name="clear" size={10} />}
-              onPress={() => onFacetOptionSelect({ key: 'clearall', value: 'clearall' }, true)}
+              onPress={choices.openClearAll}
               testID="btnClearAll"
             />
           )}
@@ -134,7 +131,7 @@ export function ListingHeader({ look, categoryFilter, facets, fastDelivery, choi
                 title={titleWithChoices(title, titles)}
                 hasMenu
                 isActive={titles.length > 0}
-                onPress={() => onFacetOptionSelect({ key, value: title })}
+                onPress={() => choices.openFacet(filter)}
                 testID={`filter_${key}`}
               />
             );

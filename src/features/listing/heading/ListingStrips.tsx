@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
@@ -25,12 +24,11 @@ interface Props {
 
 /** Messages above a listing: a sale, fast delivery, an offer for this shopper, the shop's message. */
 export function ListingStrips({ flashSaleTitle = '', timer, hasFastDelivery, onLinkPress }: Props) {
-  const settings = useSelector(ExperimentSelector.listingOffer);
+  const offer = offerOf(useSelector(ExperimentSelector.listingOffer) ?? {});
   const isMessage = useSelector((state: RootState) => pageMessageOf(state, 'plp') !== undefined);
-  const offers = useMemo(() => [offerOf(settings ?? {})].flatMap((offer) => offer ?? []), [settings]);
   const isExpress = ConfigHelper.isExpressBannerEnabled() && hasFastDelivery;
   const isSale = timer !== undefined && isLive(timer);
-  if (!flashSaleTitle && !isExpress && offers.length === 0 && !isMessage) return null;
+  if (!flashSaleTitle && !isExpress && !offer && !isMessage) return null;
   return (
     <View style={styles.strips}>
       <FlashSaleStrip title={flashSaleTitle} timer={timer} />
@@ -44,7 +42,7 @@ export function ListingStrips({ flashSaleTitle = '', timer, hasFastDelivery, onL
           testID="expressBanner"
         />
       )}
-      {!isExpress && !isSale && <OfferStrip offers={offers} onPress={onLinkPress} />}
+      {offer && !isExpress && !isSale && <OfferStrip offers={[offer]} onPress={onLinkPress} />}
       <PageMessage page="plp" onLinkPress={onLinkPress} />
     </View>
   );

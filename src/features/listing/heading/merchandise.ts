@@ -2,7 +2,6 @@ import type { InLanguages } from '@/features/search/models/AlgoliaCategoryRespon
 import { Filter } from '@/features/search/models/Filter';
 import { FilterOption } from '@/features/search/models/FilterOption';
 import { categoryFacetKey } from '@/features/search/services/facetRules';
-import { languageOf } from '@/features/search/services/searchLanguage';
 import { I18nService } from '@/i18n/I18nService';
 import { FilterType } from '@/models/FilterKeys';
 import { flagOf } from '@/utils/flagOf';
@@ -32,12 +31,7 @@ const optionOf = ({ cid, title = {}, position = 0, img = '', link = '' }: Tile):
 
 /** The filter of a category without subcategories. */
 const noCategories = () =>
-  new Filter(
-    categoryFacetKey(languageOf()),
-    I18nService.t('discovery:categoriesSmall'),
-    FilterType.Single,
-    [],
-  );
+  new Filter(categoryFacetKey(), I18nService.t('discovery:categoriesSmall'), FilterType.Single, []);
 
 /** The categories that a listing leads to: first the merchandisers' tiles in their order, then the others. */
 export function mergeMerchandise(

@@ -4,7 +4,7 @@ import type { Filter } from '@/features/search/models/Filter';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { mergeMerchandise } from './merchandise';
 import { merchandisedCategories } from './merchandisedCategories';
 
@@ -15,11 +15,7 @@ export function useMerchandise(
   active: readonly ActiveFacet[],
 ): Filter | undefined {
   const isOffered = !isHybris && ConfigHelper.showMerchandiseCategories();
-  const merchandise = useAnswerFor(
-    'Merchandised categories',
-    isOffered ? ConfigHelper.getSiteId() : '',
-    merchandisedCategories,
-  );
+  const merchandise = useOptionalData(merchandisedCategories, isOffered ? ConfigHelper.getSiteId() : '');
   const isFiltered = active.some(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
   const merchandisedCategory = isFiltered ? undefined : merchandise?.[category];
   return useMemo(

@@ -9,7 +9,7 @@ import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { SortOrder } from '@/models/SortOrder';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 
 /** The listing's category and the default order don't count as filters. */
 const isFilter = ({ key, value }: ActiveFacet): boolean =>
@@ -23,13 +23,13 @@ export function useCategoryContent(category: string, active: readonly ActiveFace
     isWanted && category !== '' && ConfigHelper.getCategoryAmplienceDataSlots() !== undefined;
   // A link may open the listing before the home page has loaded this.
   const isUnknown = hasContent && !categoryContent.isListed();
-  useAnswerFor('Which categories have content', isUnknown ? 'all' : '', categoryContent.loadList);
+  useOptionalData(categoryContent.loadList, isUnknown ? 'all' : '');
   const deliveryId = hasContent ? categoryContent.idFor(category, active.filter(isFilter)) : '';
 
   useEffect(() => {
     if (category) dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_CATEGORY_VIEWED));
   }, [dispatch, category]);
 
-  const page = useAnswerFor<CMSPage | null>('Content of a category', deliveryId, categoryContent.load, null);
+  const page = useOptionalData<CMSPage | null>(categoryContent.load, deliveryId, null);
   return { categoryCmsData: page ?? undefined, isLoading: deliveryId !== '' && page === undefined };
 }

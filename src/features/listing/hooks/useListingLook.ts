@@ -1,38 +1,28 @@
-import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Settings } from '@/features/experiments/state/experience';
 import { PlpRevampVariants } from '@/features/experiments/vocabulary';
 import { I18nService } from '@/i18n/I18nService';
 
-export interface ListingLook {
-  filterTitle: string;
-  sortTitle: string;
-  /** Filter and order are two wide buttons of their own. */
-  hasTwoButtons: boolean;
-  /** Text of the button for adding on each tile; empty for an icon in the picture's corner. */
-  addTitle: string;
-  nameLines?: number;
-}
-
 /** The editors' text in the shopper's language. */
 const wordOf = (settings: Settings, name: string): string =>
   String(settings?.[I18nService.isRTL ? `${name}_ar` : name] ?? '');
 
 /** The listing's look for this shopper. Until the engine answers it is the usual one. */
-export function useListingLook(): ListingLook {
+export function useListingLook() {
   const labels = useSelector(ExperimentSelector.plpFilterLabels);
   const header = useSelector(ExperimentSelector.plpHeaderRevamp);
   const button = useSelector(ExperimentSelector.plpAddToBasketButton);
   const name = useSelector(ExperimentSelector.plpProductName);
-  return useMemo(
-    () => ({
-      filterTitle: wordOf(labels, 'filter') || I18nService.t('discovery:filter'),
-      sortTitle: wordOf(labels, 'sort') || I18nService.t('discovery:sort'),
-      hasTwoButtons: header === PlpRevampVariants.plp_Variant_B,
-      addTitle: wordOf(button, 'text'),
-      nameLines: Number(name?.lines) || undefined,
-    }),
-    [labels, header, button, name],
-  );
+  return {
+    filterTitle: wordOf(labels, 'filter') || I18nService.t('discovery:filter'),
+    sortTitle: wordOf(labels, 'sort') || I18nService.t('discovery:sort'),
+    /** Filter and order are two wide buttons of their own. */
+    hasTwoButtons: header === PlpRevampVariants.plp_Variant_B,
+    /** Text of the button for adding on each tile; empty for an icon in the picture's corner. */
+    addTitle: wordOf(button, 'text'),
+    nameLines: Number(name?.lines) || undefined,
+  };
 }
+
+export type ListingLook = ReturnType<typeof useListingLook>;

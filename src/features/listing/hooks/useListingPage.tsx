@@ -7,7 +7,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { openAfterWaitingRoom } from '@/navigation/openLink';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { ListNamesForScreens } from '@/utils/constants/screens';
+import { isHybris } from '@/root';
+import { IPageSource, ListNamesForScreens } from '@/utils/constants/screens';
 import { getFilteredSize } from '../filters/getFilteredSize';
 import { useListingFacets } from '../filters/useListingFacets';
 import { useListingFilters } from '../filters/useListingFilters';
@@ -15,7 +16,6 @@ import { listingHeaderHeight } from '../heading/ListingHeader';
 import { useListingTop } from '../heading/useListingTop';
 import { useMerchandise } from '../heading/useMerchandise';
 import type { ListingParams } from '../ListingParams';
-import { openSearchFrom } from '../openSearchFrom';
 import { createViewReporter } from '../reports/createViewReporter';
 import { useListingTracking } from '../reports/useListingTracking';
 import type { ProductGridRef } from '../tiles/ProductGrid';
@@ -106,7 +106,7 @@ export function useListingPage(engine?: SearchEngine) {
     isFastOnly,
     onShowAllTapped: showAll,
   });
-  const openPage = useProductPress({
+  const openProduct = useProductPress({
     imageFormat,
     fromNavigationPath: params.fromNavigationPath ?? ListNamesForScreens.productList,
     pageInfoGa4: facts,
@@ -115,12 +115,13 @@ export function useListingPage(engine?: SearchEngine) {
     flashSaleTitle,
     saleCategory: params.saleCategory,
     timer,
+    isFast,
   });
-  const openProduct = useCallback(
-    (product: SearchProduct, index: number) => openPage(product, index, { isFfsProduct: isFast(product) }),
-    [openPage, isFast],
-  );
-  const openSearch = () => openSearchFrom(navigation);
+  const openSearch = () =>
+    navigation.push('search', {
+      shouldFocusKeyboard: true,
+      ...(!isHybris && { isFromExtendedSearch: true, pageSource: IPageSource.plp }),
+    });
 
   const { top, contentTiles } = useListingTop({
     ...subject,

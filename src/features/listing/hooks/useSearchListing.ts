@@ -77,7 +77,7 @@ export function useSearchListing({ engine, params, onFirstPage }: Settings) {
     latest.current?.(response);
   }
 
-  const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onAnswer: storeFirstPage });
+  const [state, loader] = useListing<SearchProduct, Answer>({ load, idOf, onResponse: storeFirstPage });
 
   useEffect(() => {
     const { searchCriteria = {}, isResetSearchProducts, engine } = opening;

@@ -9,7 +9,7 @@ import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrderDisplayNames, SortOrderDisplayNamesAr } from '@/models/SortOrder';
 import { ListingOrigins } from '@/navigation/ListingOrigins';
-import { discoverySource, isOnBloomreach } from '@/navigation/links/searchEngines';
+import { discoverySource } from '@/navigation/links/searchEngines';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { isHybris } from '@/root';
 import { IGA4EventCustomEvents as GA4 } from '@/utils/constants/ga4Events';
@@ -17,8 +17,6 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { startPerformanceTracking } from '@/utils/performance/traces';
 
 /** A listing's facts for analytics. */
 export interface ListFacts {
@@ -66,16 +64,14 @@ export const listingTracker = {
   opened({ listId: listID, listName, listType, listQuery }: ListFacts): void {
     if (isHybris) AnalyticsServiceHelper.trackPLPPageView({ listID, listName, listType, listQuery });
   },
-  itemsSeen({ listId, listName, listType, listQuery }: ListFacts, products: readonly SearchProduct[]): void {
+  itemsSeen(facts: ListFacts, products: readonly SearchProduct[]): void {
+    const { listId, listName, listType, listQuery } = facts;
     if (isHybris) AnalyticsServiceHelper.trackProductList({ products, currentIndex: 0, listName });
     if (isHybris || !ConfigHelper.isTrackingV2()) {
       AnalyticsServiceHelper.trackGa4CustomEvent(GA4.view_item_list, {
         items: [],
         currentIndex: 0,
-        discovery_source: discoverySource(),
-        item_list_id: listId,
-        item_list_name: listName,
-        item_list_type: listType,
+        ...parametersOf(facts),
         item_list_query: listQuery,
       });
       return;
@@ -139,8 +135,12 @@ export const listingTracker = {
       item_list_type: listType,
       discovery_source: discoverySource(),
     }),
-  buttonPressed: (isCategory: boolean, earlierTaps: number) =>
-    report(GAEvents.filters, isCategory ? GAActions.categoryFilters : GAActions.refine, String(earlierTaps)),
+  buttonPressed: (button: 'category' | 'refine', earlierTaps: number) =>
+    report(
+      GAEvents.filters,
+      button === 'category' ? GAActions.categoryFilters : GAActions.refine,
+      String(earlierTaps),
+    ),
   /** `position` is missing for categories outside the header's row. */
   categoryChosen(code: string, name: string, position: number | undefined, facts: ListFacts) {
     report(GAEvents.visualNavigation, GAActions.navigationClicked, code);
@@ -150,10 +150,6 @@ export const listingTracker = {
       ...parametersOf(facts),
     });
   },
-  startCategoryTiming: () =>
-    startPerformanceTracking(
-      isOnBloomreach() ? PagePerfBreakPoints.SUBNAV_TO_PLP_BLR : PagePerfBreakPoints.SUBNAV_TO_PLP,
-    ),
   categoryFiltered(code: string, title: string) {
     report(GAEvents.filters, GAActions.categoryFilters, code);
     AnalyticsServiceHelper.trackSubCategoryClick({ category: { title, nodeType: 'CATEGORY' } });

@@ -1,14 +1,16 @@
-import type { Dispatch } from 'redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { report } from '@/features/analytics/services/report';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
+import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import { isCategoryFacet } from '@/features/search/services/facetRules';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { SortOrder } from '@/models/SortOrder';
 import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
+import { StoreProviderService } from '@/store/StoreProviderService';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { IVueEventNames, IVueEventPageTypes } from '@/utils/constants/recommendations';
@@ -39,9 +41,12 @@ export const takesRail = ({ category, query, active }: Subject): boolean =>
 
 const reportsToVue = (): boolean => isHybris && ConfigHelper.isVueEnabled();
 
+const hasVueRails = (): boolean =>
+  ExperimentSelector.isVueRecommendationEnabled(StoreProviderService.getStore().getState()) === true;
+
 /** Reports a listing to the services that recommend products. Each also hears of the other's pages. */
 export const recommenderReports = {
-  seen(dispatch: Dispatch, { category, query, active }: Subject, hasVueRails: boolean): void {
+  seen({ category, query, active }: Subject): void {
     if (!reportsToVue()) return;
     if (query || !category || category === GIFT_CARDS) {
       const page = IVueEventPageTypes.search;
@@ -51,9 +56,9 @@ export const recommenderReports = {
       return;
     }
     if (!isInUsualOrder(active)) return;
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_Category }));
-    report(GAEvents.pageView, hasVueRails ? GAActions.clp_vue : GAActions.clp_monetate, category);
-    if (hasVueRails) return;
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_Category));
+    report(GAEvents.pageView, hasVueRails() ? GAActions.clp_vue : GAActions.clp_monetate, category);
+    if (hasVueRails()) return;
     const filters = ConfigHelper.shouldApplyFiltersToCLPVue() ? choicesIn(active) : [];
     dispatch(
       AnalyticsActions.trackVueEvent({
@@ -68,16 +73,14 @@ export const recommenderReports = {
   },
   /** A product of the listing itself, where the shopper might have taken a recommended one. */
   pressed(
-    dispatch: Dispatch,
     subject: Subject,
-    hasVueRails: boolean,
     { priceValue, currencyCode, colorVariantCode, id }: SearchProduct,
     index: number,
     correlationId: string,
   ): void {
     if (!reportsToVue() || !takesRail(subject)) return;
-    const action = hasVueRails ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.CLICK_EVENT_CLP_Algolia }));
+    const action = hasVueRails() ? GAActions.CLP_Algolia_Vue : GAActions.CLP_Algolia_Monetate;
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.CLICK_EVENT_CLP_Algolia));
     report(GAEvents.recommendedProductClicked, action, String(index + 1));
     dispatch(
       AnalyticsActions.trackVueEvent({

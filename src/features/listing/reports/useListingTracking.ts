@@ -1,21 +1,19 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import type { RootState } from '@/app/store/createStore';
+import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { getUniqueUserId } from '@/features/analytics/services/getUniqueUserId';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
-import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { PageTypeEvents } from '@/features/experiments/vocabulary';
 import type { SearchResponse } from '@/features/search/models/SearchResponse';
+import { startListingTrace } from '@/features/search/services/startListingTrace';
 import type { ActiveFacet } from '@/models/FilterKeys';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { isOnBloomreach } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { GA } from '@/utils/constants/screens';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
-import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
+import { endPerformanceTracking } from '@/utils/performance/traces';
 import { isWide } from '../tiles/gridRows';
 import { type ListFacts, listingTracker } from './listingTracker';
 import { recommenderReports } from './recommenderReports';
@@ -82,22 +80,11 @@ function trackList({ facts, category, query = '', first }: Listing): void {
   }
 }
 
-/** The shopper's waiting time begins here. */
-const startListing = () =>
-  startPerformanceTracking(
-    isOnBloomreach() ? PagePerfBreakPoints.PLP_PAGE_LOAD_BLR : PagePerfBreakPoints.PLP_PAGE_LOAD,
-  );
-
 /** Reports the seen list and its presses to analytics. */
 export function useListingTracking(listing: Listing) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
-  const hasVueRails = useCallback(
-    () => ExperimentSelector.isVueRecommendationEnabled(store.getState()) === true,
-    [store],
-  );
   const latest = useLatest(listing);
-  useState(startListing);
+  useState(() => startListingTrace('PLP_PAGE_LOAD'));
   const hasTrackedScreen = useRef(false);
   const railCorrelationId = useRef('');
   const { first } = listing;
@@ -108,11 +95,11 @@ export function useListingTracking(listing: Listing) {
     if (!hasTrackedScreen.current) {
       listingTracker.opened(latest.current.facts);
       trackScreen(latest.current);
-      recommenderReports.seen(dispatch, latest.current, hasVueRails());
+      recommenderReports.seen(latest.current);
     }
     hasTrackedScreen.current = true;
     for (const timing of TIMINGS) endPerformanceTracking(timing);
-  }, [first, latest, dispatch, hasVueRails]);
+  }, [first, latest]);
 
   const trackPress = async (product: SearchProduct, index: number): Promise<void> => {
     const { facts, first: answer, widenedOf, pageTitle, isFromSearch } = latest.current;
@@ -126,14 +113,7 @@ export function useListingTracking(listing: Listing) {
         isFromRecommendation: false,
       }),
     );
-    recommenderReports.pressed(
-      dispatch,
-      latest.current,
-      hasVueRails(),
-      product,
-      index,
-      railCorrelationId.current,
-    );
+    recommenderReports.pressed(latest.current, product, index, railCorrelationId.current);
     const userToken = await getUniqueUserId();
     dispatch(
       AnalyticsActions.trackAlgoliaClickEvent({

@@ -11,13 +11,12 @@ import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
 import { FacetList } from '../filters/facets/FacetList';
 import { FacetPanes } from '../filters/facets/FacetPanes';
-import type { RefineBodyProps } from '../filters/facets/RefineBody';
 import { ShowProducts } from '../filters/facets/ShowProducts';
-import { useRefineScreen } from '../filters/useRefineScreen';
+import { type RefineScreenState, useRefineScreen } from '../filters/useRefineScreen';
 import { useUnappliedChoices } from '../filters/useUnappliedChoices';
 
 interface Props {
-  Body: ComponentType<RefineBodyProps>;
+  Body: ComponentType<RefineScreenState>;
   /** Disables the button that would open an empty listing. */
   isDisabledWhenEmpty: boolean;
 }
@@ -39,7 +38,7 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
         displayCrossForAll
         testIdTitle="txtLeftText"
         testIdButton="toFilterCross"
-        onClosePress={leaving.leave}
+        onBackPress={leaving.leave}
         link={
           session.canClear && {
             title: t('discovery:clearAll'),
@@ -57,7 +56,7 @@ function Refine({ Body, isDisabledWhenEmpty }: Props) {
       {hasFilters && (
         // A failure only hides the filters, so that a retry returns to where the shopper was.
         <View style={[styles.filters, error !== '' && styles.hidden]}>
-          <Body refine={refine} />
+          <Body {...refine} />
           <ShowProducts
             totalHits={totalHits}
             isFastOnly={refine.params.isFastOnly}

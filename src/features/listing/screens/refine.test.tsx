@@ -69,7 +69,7 @@ test.each(
   );
   const { store, trial, isCounted } = view;
   for (let choice = 0; choice < 4; choice += 1) {
-    const facets = SearchSelector.getFilters(store.getState(), 'Filter', trial)
+    const facets = SearchSelector.getFilters(store.getState(), trial)
       .filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key))
       .flatMap(facetsOf);
     const facet = facets[roll(facets.length)];

@@ -16,15 +16,10 @@ import { ProductTile } from '@/components/product/ProductTile';
 import { GAP, shapeIn, tileWidth, wideShape } from '@/components/product/tileSize';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { createStyles } from '@/theme/createStyles';
-import { type GridRow, gridRows, type Insert } from './gridRows';
+import { type GridInsert, type GridRow, gridRows } from './gridRows';
 import { PICTURE_GAP, PictureTile } from './PictureTile';
 
-export type ProductGridRef = FlashListRef<GridRow<SearchProduct, GridInsert>>;
-
-/** A row of another kind between the products. */
-export interface GridInsert extends Insert {
-  render: () => ReactElement;
-}
+export type ProductGridRef = FlashListRef<GridRow>;
 
 interface Props {
   products: readonly SearchProduct[];
@@ -60,9 +55,8 @@ interface Props {
 
 const GLIMPSE = { itemVisiblePercentThreshold: 10, minimumViewTime: 10 };
 
-const idOf = ({ id }: SearchProduct): string => id;
-const keyOf = ({ kind, id }: GridRow<SearchProduct>): string => (kind === 'insert' ? `insert:${id}` : id);
-const kindOf = ({ kind }: GridRow<SearchProduct>): string => kind;
+const keyOf = ({ id }: GridRow): string => id;
+const kindOf = ({ kind }: GridRow): string => kind;
 
 /** Every long list of products: rows of tiles, of which only those near the screen are drawn. */
 export const ProductGrid = memo(function ProductGrid({
@@ -90,12 +84,12 @@ export const ProductGrid = memo(function ProductGrid({
   const columns = isPictures ? 3 : 2;
   const [whole, part] = [tileWidth(1), tileWidth(columns)];
   const rows = useMemo(
-    () => gridRows(products, { idOf, columns, widenedOf, inserts }),
+    () => gridRows(products, { columns, widenedOf, inserts }),
     [products, columns, widenedOf, inserts],
   );
 
   const renderRow = useCallback(
-    ({ item: row }: { item: GridRow<SearchProduct, GridInsert> }) => {
+    ({ item: row }: { item: GridRow }) => {
       if (row.kind === 'insert') return row.insert.render();
       if (isPictures)
         return (
@@ -157,7 +151,7 @@ export const ProductGrid = memo(function ProductGrid({
 
   const latestSeen = useLatest(onSeen);
   const watch = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken<GridRow<SearchProduct, GridInsert>>[] }) =>
+    ({ viewableItems }: { viewableItems: ViewToken<GridRow>[] }) =>
       latestSeen.current?.(
         viewableItems.flatMap(({ item }) => (item.kind === 'insert' ? [] : item.products)),
       ),

@@ -3,7 +3,6 @@ import { areaStorage } from '@/features/address/services/areaStorage';
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { shouldShowOvantitag } from './shouldShowOvantitag';
 
 /** A product is asked for by its sizes, else by its colours. */
 function partsOf({ productCode, size, siblings }: SearchProduct): string[] {
@@ -29,4 +28,15 @@ export const fetchStoreInventory = async (products: readonly SearchProduct[]): P
 export const fetchListInventory = async (products: readonly SearchProduct[]): Promise<FfsLine[]> =>
   ConfigHelper.isFulfillmentMyListEnabled() ? fetchInventory(products) : [];
 
-export const isSentAtOnce = shouldShowOvantitag;
+/** Tells whether a nearby store sends a product: looks at its sizes, else at its colours, else at its own code. */
+export function isSentAtOnce(
+  { productCode, size, siblings }: Pick<SearchProduct, 'productCode' | 'size' | 'siblings'>,
+  lines: readonly Pick<FfsLine, 'refId' | 'lineId'>[],
+): boolean {
+  const parts = size.length > 0 ? size : siblings;
+  return lines.some(({ refId, lineId }) =>
+    parts.length > 0
+      ? refId === productCode && parts.some(({ code }) => code === lineId)
+      : lineId === productCode,
+  );
+}

@@ -1,14 +1,22 @@
+import { createElement } from 'react';
 import { expect, test } from 'vitest';
+import { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
-import { gridRows, type Insert } from './gridRows';
+import { gridRows } from './gridRows';
 
-const products = (count: number) => Array.from({ length: count }, (_, at) => String(at));
+const products = (count: number) =>
+  Array.from({ length: count }, (_, at) => new SearchProduct({ id: String(at) }));
+
+type Settings = Parameters<typeof gridRows>[1];
+const render = () => createElement('hr');
 
 /** "0 1 | 2 | 3 4": rows as they are seen. */
-const rowsOf = (count: number, settings: { widenedOf?: number; inserts?: Insert[]; columns?: number } = {}) =>
-  gridRows(products(count), { idOf: (id) => id, ...settings })
+const rowsOf = (count: number, settings: Settings) =>
+  gridRows(products(count), settings)
     .map((row) =>
-      row.kind === 'insert' ? row.id : row.products.join(' ') + (row.kind === 'wide' ? '!' : ''),
+      row.kind === 'insert'
+        ? row.insert.id
+        : row.products.map(({ id }) => id).join(' ') + (row.kind === 'wide' ? '!' : ''),
     )
     .join(' | ');
 
@@ -24,9 +32,9 @@ test.each([
     6,
     {
       inserts: [
-        { id: 'ad2', row: 2 },
-        { id: 'ad0', row: 0 },
-        { id: 'below', row: 2 },
+        { id: 'ad2', row: 2, render },
+        { id: 'ad0', row: 0, render },
+        { id: 'below', row: 2, render },
       ],
     },
     'ad0 | 0 1 | 2 3 | ad2 | below | 4 5',
@@ -35,15 +43,15 @@ test.each([
     4,
     {
       inserts: [
-        { id: 'end', row: 2 },
-        { id: 'never', row: 5 },
+        { id: 'end', row: 2, render },
+        { id: 'never', row: 5, render },
       ],
     },
     '0 1 | 2 3 | end',
   ],
   [
     7,
-    { widenedOf: 7, inserts: [{ id: 'filter', after: 4 }] },
+    { widenedOf: 7, inserts: [{ id: 'filter', after: 4, render }] },
     isHybris ? '0 1 | 2! | 3 4 | filter | 5 6' : '0 1 | 2 3 | filter | 4! | 5 6',
   ],
 ])('the rows of %i products with %o', (count, settings, expected) => {
@@ -51,7 +59,8 @@ test.each([
 });
 
 test('a further page does not move rows that were complete', () => {
-  const rows = (count: number) => rowsOf(count, { widenedOf: 60, inserts: [{ id: 'filter', after: 14 }] });
+  const rows = (count: number) =>
+    rowsOf(count, { widenedOf: 60, inserts: [{ id: 'filter', after: 14, render }] });
   const before = rows(20).split(' | ').slice(0, -1).join(' | ');
   expect(rows(40).startsWith(before)).toBe(true);
 });

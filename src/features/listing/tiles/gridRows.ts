@@ -1,25 +1,26 @@
+import type { ReactElement } from 'react';
+import type { SearchProduct } from '@/models/SearchProduct';
 import { isHybris } from '@/root';
 
-/** A full row between the products. */
-export interface Insert {
+/** A row of another kind between the products. */
+export interface GridInsert {
   id: string;
   /** Complete rows above it. */
   row?: number;
   /** Number of products above it. It takes the next start of a row. */
   after?: number;
+  render: () => ReactElement;
 }
 
-export type GridRow<Product, Between extends Insert = Insert> =
-  | { kind: 'products'; id: string; products: readonly Product[]; start: number }
-  | { kind: 'wide'; id: string; products: readonly [Product]; start: number }
-  | { kind: 'insert'; id: string; insert: Between };
+export type GridRow =
+  | { kind: 'products' | 'wide'; id: string; products: readonly SearchProduct[]; start: number }
+  | { kind: 'insert'; id: string; insert: GridInsert };
 
-interface Settings<Product, Between extends Insert> {
-  idOf: (product: Product) => string;
+interface Settings {
   columns?: number;
   /** Number of products in the complete list, if some of them get a row of their own. */
   widenedOf?: number;
-  inserts?: readonly Between[];
+  inserts?: readonly GridInsert[];
 }
 
 /**
@@ -30,11 +31,11 @@ export const isWide = (at: number, total: number): boolean =>
   isHybris ? at % 5 === 2 && (total === 3 || 6 * ((at - 2) / 5) + 3 <= total) : at % 5 === 4 && at < total;
 
 /** Lays a list out in rows. A row that is complete never changes when more products come. */
-export function gridRows<Product, Between extends Insert = Insert>(
-  products: readonly Product[],
-  { idOf, columns = 2, widenedOf = 0, inserts = [] }: Settings<Product, Between>,
-): GridRow<Product, Between>[] {
-  const rows: GridRow<Product, Between>[] = [];
+export function gridRows(
+  products: readonly SearchProduct[],
+  { columns = 2, widenedOf = 0, inserts = [] }: Settings,
+): GridRow[] {
+  const rows: GridRow[] = [];
   const pendingInserts = new Set(inserts);
   let complete = 0;
 
@@ -43,13 +44,13 @@ export function gridRows<Product, Between extends Insert = Insert>(
       const isDue = insert.after === undefined ? insert.row === complete : insert.after <= at;
       if (!isDue) continue;
       pendingInserts.delete(insert);
-      rows.push({ kind: 'insert', id: insert.id, insert });
+      rows.push({ kind: 'insert', id: `insert:${insert.id}`, insert });
     }
   };
 
   for (let at = 0; at < products.length; ) {
     addDueInserts(at);
-    const id = idOf(products[at]);
+    const { id } = products[at];
     if (columns === 2 && isWide(at, widenedOf)) {
       rows.push({ kind: 'wide', id, products: [products[at]], start: at });
       at += 1;

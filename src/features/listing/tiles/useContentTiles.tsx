@@ -3,7 +3,7 @@ import type { CMSPage } from '@/features/content/models/CMSPage';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { CategoryContent } from '../components/CategoryContent';
 import type { ListFacts } from '../reports/listingTracker';
-import type { GridInsert } from './ProductGrid';
+import type { GridInsert } from './gridRows';
 
 /** "Tile18" follows eighteen products. */
 const PLACE = /^Tile([1-9]\d*)$/;

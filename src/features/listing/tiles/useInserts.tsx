@@ -3,13 +3,12 @@ import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
 import { AdUnit } from '@/features/content/ads/AdUnit';
-import { RetailMediaAdUtils } from '@/features/content/ads/RetailMediaService';
 import { useAds } from '@/features/content/ads/useAds';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import type { Filter } from '@/features/search/models/Filter';
 import { FilterSection } from '../filters/FilterSection';
 import type { useListingFilters } from '../filters/useListingFilters';
-import type { GridInsert } from './ProductGrid';
+import type { GridInsert } from './gridRows';
 
 /** Products between two filter sections. */
 const BLOCK = 14;
@@ -25,7 +24,7 @@ export function useInserts(
   const { getState } = useStore();
   // Read once, because advertisements that appear later would move the products.
   const [hasAds] = useState(() => ExperimentSelector.hasListingAds(getState() as object));
-  const ads = useAds(RetailMediaAdUtils.getPLPAdDetails, hasAds);
+  const ads = useAds('plp', hasAds);
   return useMemo(() => {
     const filters = sections.map(
       (filter, at): GridInsert => ({
@@ -35,7 +34,7 @@ export function useInserts(
           <FilterSection
             filter={filter}
             onFilterSelected={(...chosen) => latest.current.onFilterSelected(...chosen)}
-            onViewAll={({ key, title }) => latest.current.onFacetOptionSelect({ key, value: title })}
+            onViewAll={(facet) => latest.current.openFacet(facet)}
           />
         ),
       }),

@@ -20,7 +20,7 @@ test.each([
   ['the home page if the department is unknown', undefined, 'home_page'],
 ])('a press on an almost sold-out sale product is reported for %s', async (_, saleCategory, event) => {
   const store = startStore();
-  store.dispatch(ExperimentActions.setFlashSaleUrgencyAbTestDone(true));
+  store.dispatch(ExperimentActions.setExperiences({ isSaleBarShown: true }));
   await renderScreen(Listing, { store, params: { saleCategory }, others: { productDetails: () => null } });
   press(new SearchProduct({ flashSaleData: { initialQty: 3, remainingQty: 1 } }), 0);
   expect(await allToldTo('TagManager')).toContainEqual([

@@ -19,14 +19,7 @@ import { GAEvents } from '@/utils/constants/gaEvents';
 import type { ListFacts } from '../reports/listingTracker';
 import { saleProgress } from './saleProgress';
 
-/** Facts about the listing's flash sale. */
-interface FlashSale {
-  flashSaleTitle?: string;
-  saleCategory?: string;
-  timer?: CountdownTimer;
-}
-
-interface ProductPress extends FlashSale {
+interface ProductPress {
   /** The listing's picture format, which its products lack. */
   imageFormat?: string;
   fromNavigationPath?: string;
@@ -35,11 +28,12 @@ interface ProductPress extends FlashSale {
   sizeOption?: Record<string, string>;
   /** Called with each press, before anything opens. */
   productClick?: (product: SearchProduct, index: number) => void;
-}
-
-/** Facts that only the tile knows. */
-interface PressedTile {
-  isFfsProduct?: boolean;
+  /** Tells whether a nearby store sends the product at once. */
+  isFast?: (product: SearchProduct) => boolean;
+  // The listing's flash sale
+  flashSaleTitle?: string;
+  saleCategory?: string;
+  timer?: CountdownTimer;
 }
 
 /** Opens the page of a pressed product. */
@@ -49,12 +43,12 @@ export function useProductPress(settings: ProductPress) {
   const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
 
   return useCallback(
-    (product: SearchProduct, index: number, { isFfsProduct }: PressedTile = {}) => {
+    (product: SearchProduct, index: number) => {
       const { fromNavigationPath = '', imageFormat = '', pageInfoGa4, sizeOption, ...host } = latest.current;
       host.productClick?.(product, index);
       const hasRatings = (product.reviewAvgRating?.avgProductRating ?? 0) > 0;
       if (hasRatings) {
-        dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PLP_PDP_View_Ratings }));
+        dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PLP_PDP_View_Ratings));
       }
       if (hasSaleBar && saleProgress(product, host.timer) !== undefined) {
         AnalyticsServiceHelper.trackEvent({
@@ -84,7 +78,7 @@ export function useProductPress(settings: ProductPress) {
         {
           from: fromNavigationPath,
           list: pageInfoGa4,
-          more: { hasRatings, isFromPLP: true, isFssProduct: isFfsProduct },
+          more: { hasRatings, isFromPLP: true, isFssProduct: host.isFast?.(product) },
         },
       );
     },

@@ -27,13 +27,13 @@ export function useTiles(
   { addTitle }: ListingLook,
   sale: CountdownTimer | undefined,
   onAdded: (index: number) => void,
-  wanted: Record<string, string>,
+  filteredSize: Record<string, string>,
 ) {
   const hasSaleBar = useSelector(ExperimentSelector.isSaleBarShown);
   const { isFast, shownProducts, isAsking, choice: fastDelivery } = useFastDelivery(useOwnPrices(products));
   const proofOf = useSocialProof(products);
   const { add, sheet } = useQuickAdd(facts, {
-    preferredOptions: wanted,
+    preferredOptions: filteredSize,
     onAdded: ({ id }) => onAdded(shownProducts.findIndex((product) => product.id === id)),
   });
   const reportTurn = useCallback(

@@ -14,7 +14,7 @@ let reportedMember: Member | undefined;
 
 const fetchMember = request(LoyaltyActions.getLoyalty, {
   call: sharedMember.read,
-  answer: (data) => ({ data }),
+  resultData: (data) => ({ data }),
   // biome-ignore lint/correctness/useYield: it has nothing to wait for.
   *afterCallback(loadedMember) {
     if (loadedMember === reportedMember) return;

@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import type { Member } from '../services/LoyaltyServiceTypes';
 import { LoyaltyActions } from './LoyaltyActions';
 
@@ -25,7 +25,7 @@ export const initialLoyaltyState: LoyaltyState = {
 const { getLoyalty, refreshLoyalty, resetLoyalty, saveLoyaltyToLink, clearLoyaltyToLink } = LoyaltyActions;
 
 export const loyaltyReducer = createReducer(initialLoyaltyState, (builder) => {
-  keepAnswers(builder, { loyalty: getLoyalty });
+  keepResponses(builder, { loyalty: getLoyalty });
   builder
     .addCase(refreshLoyalty, (state) => {
       state.refresh = true;

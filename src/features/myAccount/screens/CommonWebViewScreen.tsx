@@ -68,8 +68,7 @@ export function CommonWebViewScreen() {
     lastPress.current = { link, at: now };
     const kind = linkKindOf(link, url);
     if (isHybris && isWhatsAppURL(link)) {
-      const eventName = PageTypeEvents.MY_ACCOUNT_PAGE_WHATS_APP_CLICK;
-      dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+      dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.MY_ACCOUNT_PAGE_WHATS_APP_CLICK));
     }
     if (kind === 'ask first') setLinkToConfirm(link);
     else if (kind === 'home') NavigationService.navigationToNestedScreen('homeStack', 'home');

@@ -30,7 +30,7 @@ const load = async () =>
 export function CommunicationsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data = [], error, isLoading, reload, keep } = usePageData(load);
+  const { data = [], error, isLoading, reload, setData } = usePageData(load);
   /** The shopper's choices by shop, until they are saved. */
   const [chosenShops, setChosenShops] = useState<Partial<Record<string, boolean>>>({});
   const [isSaving, setSaving] = useState(false);
@@ -46,7 +46,7 @@ export function CommunicationsScreen() {
     try {
       const { subscriptionResult } = await newsletters.save(communications, email());
       if (!subscriptionResult) throw new Error();
-      keep(shops);
+      setData(shops);
       if (!hasShopperChanged()) AlertHelper.success({ message: t('myAccount:communicationsSaved') });
     } catch (failure) {
       if (!hasShopperChanged())

@@ -8,7 +8,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { ParticipatingBrands } from '@/features/account/components/ParticipatingBrands';
 import { HyperIdService } from '@/features/analytics/services/HyperIdService';
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
-import { RetailMediaAdUtils } from '@/features/content/ads/RetailMediaService';
 import { useHeaderMoves } from '@/features/content/menu/useHeaderMoves';
 import { CrestleInAccount } from '@/features/crestle/CrestleInAccount';
 import { NotificationBell } from '@/features/inbox/components/NotificationBell';
@@ -120,7 +119,7 @@ export function MyAccountScreen() {
         {isLoading && <LoadingPart />}
         {accountSections(shopper, editorRows).map((rows, at) => (
           <Fragment key={rows[0]?.navigationData ?? at}>
-            {!isHybris && <PlacedAd find={RetailMediaAdUtils.getMyAccountAdDetails} place={at + 1} />}
+            {!isHybris && <PlacedAd page="myAccount" place={at + 1} />}
             <MenuCard rows={rows} detailsOf={detailsOf} onPress={open} />
           </Fragment>
         ))}

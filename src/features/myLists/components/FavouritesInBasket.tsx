@@ -48,7 +48,7 @@ export function FavouritesInBasket({ isTitled }: Props) {
     await remove(product);
   }, 'WishListInCart');
   const move = (product: SearchProduct, choice: ListedChoice) => {
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.WISHLIST_IN_CART_CLICKED }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.WISHLIST_IN_CART_CLICKED));
     add(product, choice);
   };
 

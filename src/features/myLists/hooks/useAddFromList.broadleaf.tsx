@@ -10,7 +10,7 @@ import { usePieceSheet } from '@/features/productDetails/broadleaf/usePieceSheet
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { ListNamesForScreens } from '@/utils/constants/screens';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { addFromList } from '../addFromList';
 import type { ListedChoice } from '../components/ListedRow';
 
@@ -26,7 +26,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
   const [busy, setBusy] = useState('');
   const sheet = usePieceSheet();
   const pendingAdd = useRef<PendingAdd>(undefined);
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
 
   async function addChoice(itemToAdd: PendingAdd, choice: VariantChoice): Promise<void> {
     const { product, city } = itemToAdd;
@@ -53,7 +53,7 @@ export function useAddFromList(onAdded: (product: SearchProduct) => void, source
     busy,
     add: (product: SearchProduct, { city }: ListedChoice) =>
       runBusy(product, async () => {
-        const isCurrent = begin();
+        const isCurrent = ignoreEarlier();
         const choice = await loadChoice(product.sku);
         if (!choice) throw new Error('The product is gone');
         if (isReady(choice)) return addChoice({ product, city }, choice);

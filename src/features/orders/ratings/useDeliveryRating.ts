@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { useAnswerFor } from '@/store/useAnswerFor';
-import { latestOnly } from '@/utils/latestOnly';
+import { useOptionalData } from '@/store/useOptionalData';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { ordersChanged } from '../ordersChanged';
 import { OrderActions } from '../state/OrderActions';
 import { type RatingReason, rangeOf } from './RatingRange';
@@ -23,17 +23,18 @@ interface Choice {
 export function useDeliveryRating(part: RatedPart, type?: string, initialScore = NO_SCORE) {
   const dispatch = useDispatch();
   // Each kind of survey has reasons of its own.
-  const ranges = useAnswerFor('The reasons for a score', type ?? 'order', async () =>
-    readRanges(await RatingService.getCategories(type)),
+  const ranges = useOptionalData(
+    async () => readRanges(await RatingService.getCategories(type)),
+    type ?? 'order',
   );
   const [choice, setChoice] = useState<Choice>({ score: NO_SCORE, comment: '' });
   const [isScored, setScored] = useState(false);
   const [state, setState] = useState<'open' | 'failed' | 'sending' | 'done'>('open');
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const { order, parcel } = part;
 
   function send(details: Choice, nextState: 'open' | 'done'): void {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     dispatch(
       OrderActions.submitNPSDetails({
         details: { order, parcel, ...details, comment: details.comment.trim() || undefined },

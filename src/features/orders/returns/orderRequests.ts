@@ -1,4 +1,4 @@
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
 import { changeQueue } from '@/utils/changeQueue';
 import { singleFlight } from '@/utils/singleFlight';
@@ -18,7 +18,7 @@ function queueRequest<Answer = RequestResult>(
 ): Promise<Answer> {
   const queue = queues.get(orderId) ?? changeQueue();
   queues.set(orderId, queue);
-  return queue(() => answerTo(action));
+  return queue(() => dispatchAndWait(action));
 }
 
 /**

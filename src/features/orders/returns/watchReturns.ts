@@ -40,7 +40,7 @@ const sendReturn = request(OrderActions.createCancelReturnForOrder, {
     const outcome = await ReturnService.send({ ...returnRequest, shopperEmail: emailOf(state) });
     return order?.code === returnRequest.orderId ? checkUnknownLines(outcome, returnRequest, order) : outcome;
   },
-  answer: (outcome: ReturnOutcome) => ({
+  resultData: (outcome: ReturnOutcome) => ({
     status: outcome.refused.length + outcome.unknown.length === 0,
     outcome,
   }),
@@ -57,7 +57,7 @@ const sendReturn = request(OrderActions.createCancelReturnForOrder, {
 const getRefundOptions = request(OrderActions.getRefundOptions, {
   call: (returnRequest, state) =>
     ReturnService.getRefundOptions({ ...returnRequest, shopperEmail: emailOf(state) }),
-  answer: (json) => ({ options: readModel(OrderRefundDestinationDetails, json) }),
+  resultData: (json) => ({ options: readModel(OrderRefundDestinationDetails, json) }),
 });
 
 const getReturns = request(OrderActions.getOrderReturnDetails, {
@@ -89,7 +89,7 @@ const withdraw = request(OrderActions.withdrawReturn, {
       return isStopped === undefined || failure === 'unanswered' ? 'unknown' : 'failed';
     }
   },
-  answer: (outcome) => ({ status: outcome === 'done', outcome }),
+  resultData: (outcome) => ({ status: outcome === 'done', outcome }),
   afterCallback: (_, { orderId }) => reloadOrder(orderId),
 });
 

@@ -12,7 +12,7 @@ import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { ReviewService } from './ReviewService';
 
 const codeOf = ({ product, productId, sku }: CartLine): string =>
@@ -32,7 +32,7 @@ export function productsOf(entries: readonly CartLine[]): BoughtProduct[] {
 /** The button and sheet for reviewing an order's products. */
 export function useProductReviews() {
   const { t } = useTranslation();
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const [sheetData, setSheetData] = useState<{
     order: string;
     products: BoughtProduct[];
@@ -41,7 +41,7 @@ export function useProductReviews() {
   const [isOpen, setOpen] = useState(false);
 
   async function open(order: string, products: readonly BoughtProduct[]): Promise<void> {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     const earlierReviews = await ReviewService.getReviews(order).catch((error) => {
       Logger.warn('Loading earlier reviews failed', error);
       return [];

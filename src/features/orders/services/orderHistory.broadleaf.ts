@@ -16,6 +16,8 @@ const isWithin =
 interface HistoryPass {
   foreignOrders: Promise<PromiseSettledResult<Json[]>[]>;
   areOwnLoaded: boolean;
+  /** The newest own order. A service that ignores the page number begins each page with it. */
+  firstCode?: string;
 }
 
 async function loadForeignPage(pass: HistoryPass, months: string, failure?: unknown): Promise<HistoryPage> {
@@ -45,10 +47,11 @@ export function openHistory(): OrderHistory {
       if (pass.areOwnLoaded) return loadForeignPage(pass, months);
       try {
         const { orders, isLast } = await OrderService.getOrderHistory(page, months);
-        pass.areOwnLoaded = isLast;
-        if (orders.length > 0) {
-          return { items: orders.map(readOrder), totalHits: Infinity, isIncomplete: false };
-        }
+        const items = orders.map(readOrder);
+        const hasNew = items.length > 0 && items[0].code !== pass.firstCode;
+        pass.areOwnLoaded = isLast || !hasNew;
+        pass.firstCode ??= items[0]?.code;
+        if (hasNew) return { items, totalHits: Infinity, isIncomplete: false };
       } catch (error) {
         if (page > 0) throw error;
         pass.areOwnLoaded = true;

@@ -4,8 +4,10 @@ import { LocaleService } from '@/i18n/LocaleService';
 import { isHybris } from '@/root';
 import { heldOrders } from '@/testing/orders';
 import { phone } from '@/testing/phone';
+import { sandbox } from '@/testing/sandbox';
 import { holdBack } from '@/testing/shop';
 import { cast, shoppers } from '@/testing/shoppers';
+import { listingLoader } from '@/utils/listingLoader';
 import type { Order } from '../models/Order';
 import { ALL_TIME } from './HistoryTypes';
 import { openHistory } from './orderHistory';
@@ -61,4 +63,24 @@ test('a late answer for another period does not change this one', async () => {
   letThrough();
   await late;
   expect((await all(ALL_TIME, history, 1, items)).map(({ code }) => code)).toEqual(held());
+});
+
+test('a list ends even if the service always answers with the newest 20 orders', async () => {
+  const { fetch } = sandbox;
+  sandbox.fetch = (request) =>
+    fetch(new Request(request.url.replace(/\b(offset|currentPage)=\d+/, ''), request));
+  const history = openHistory();
+  const loader = listingLoader<Order>({
+    load: (page) => history.load(page, ALL_TIME),
+    idOf: ({ source, code }) => `${source}/${code}`,
+  });
+  await loader.reload();
+  for (let page = 1; page < 5; page += 1) await loader.loadMore();
+  const { items, hasMore } = loader.getState();
+  const ownOrders = heldOrders(email).filter(({ source }) => source === (isHybris ? 'hybris' : 'broadleaf'));
+  const ignored = new Set(ownOrders.slice(20).map(({ number }) => number));
+  expect([items.map(({ code }) => code), hasMore]).toEqual([
+    held().filter((code) => !ignored.has(code)),
+    false,
+  ]);
 });

@@ -12,7 +12,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LoyaltyMemberLinkingStatus as Status } from '@/models/Loyalty';
 import { isHybris } from '@/root';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { singleFlight } from '@/utils/singleFlight';
 import { WalletService } from '../services/WalletService';
 import { NO_WALLET } from '../services/WalletServiceTypes';
@@ -44,9 +44,9 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
   const latest = useLatest({ isOpen, origin });
 
   const actions = useMemo(() => {
-    const beginStep = latestOnly();
+    const ignoreEarlier = lateResponseGuard();
     const show = (step: ActivationStep, extraState: Partial<State> = {}) => {
-      beginStep();
+      ignoreEarlier();
       setState((current) => ({ ...current, problem: undefined, ...extraState, step }));
     };
 
@@ -85,7 +85,7 @@ export function useActivation(origin: ActivationOrigin, isOpen: boolean) {
         show('number');
         return;
       }
-      const isCurrent = beginStep();
+      const isCurrent = ignoreEarlier();
       try {
         const membership = await LoyaltyService.lookUp(number);
         const step = await stepFor(membership);

@@ -10,7 +10,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { Text } from '@/components/text/Text';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { westernDigits } from '@/utils/digits';
@@ -35,9 +35,9 @@ export function AddVoucherSheet({ isVisible, onClose, onTried }: Props) {
     initialValues: { dcnId: '' },
     validate: FormUtils.validate(schema),
     async onSubmit({ dcnId }, formProps) {
-      const { status, message, wallet } = await answerTo<RequestResult & { wallet?: OvantiPayBalance }>(
-        (callback) => OvantiPayActions.addDCNVoucher({ dcnId: dcnId.trim(), callback }),
-      );
+      const { status, message, wallet } = await dispatchAndWait<
+        RequestResult & { wallet?: OvantiPayBalance }
+      >((callback) => OvantiPayActions.addDCNVoucher({ dcnId: dcnId.trim(), callback }));
       onTried();
       if (!status) {
         formProps.setFieldError('dcnId', message || t('common:genericError'));

@@ -16,7 +16,7 @@ import { OvantiPayActions } from './OvantiPayActions';
 
 const fetchBalance = request(OvantiPayActions.getOvantiPayBalance, {
   call: () => WalletService.balance(),
-  answer: () => ({ message: 'Balance Fetched' }),
+  resultData: () => ({ message: 'Balance Fetched' }),
 });
 
 const enqueue = changeQueue();
@@ -40,7 +40,7 @@ const addVoucher = request(OvantiPayActions.addDCNVoucher, {
       throw text ? new ErrorForShopper(I18nService.t(text)) : changeError(error);
     }
   },
-  answer: (wallet) => ({ wallet: readModel(OvantiPayBalance, wallet) }),
+  resultData: (wallet) => ({ wallet: readModel(OvantiPayBalance, wallet) }),
   *afterCallback() {
     yield put(OvantiPayActions.getOvantiPayBalance());
   },

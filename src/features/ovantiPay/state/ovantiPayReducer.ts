@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import type { Fields } from '../services/WalletServiceTypes';
 import { OvantiPayActions } from './OvantiPayActions';
 
@@ -18,7 +18,7 @@ export const initialOvantiPayState: OvantiPayState = {
 };
 
 export const ovantiPayReducer = createReducer(initialOvantiPayState, (builder) => {
-  keepAnswers(builder, { balance: OvantiPayActions.getOvantiPayBalance });
+  keepResponses(builder, { balance: OvantiPayActions.getOvantiPayBalance });
   builder.addCase(OvantiPayActions.setOvantiPayBasketPopShown, (state, { payload }) => {
     state.basketPopUpShown = payload;
   });

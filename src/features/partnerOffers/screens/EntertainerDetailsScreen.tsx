@@ -42,7 +42,8 @@ export function EntertainerDetailsScreen() {
     offerReports.viewed();
   }, []);
 
-  const { offers = [], outlets = [], name = '' } = merchant ?? {};
+  const { outlets = [], name = '' } = merchant ?? {};
+  const offers = (merchant?.offers ?? []).filter((offer) => offer.name);
   const chosenOffer = offers.find(({ offer_id: id }) => id === chosenId);
   const redeem = useCallback(
     async (merchant_pin: string) => {
@@ -109,6 +110,7 @@ export function EntertainerDetailsScreen() {
                 )}
               </View>
               {!outlet && <Text>{t('myAccount:noOutlets')}</Text>}
+              {offers.length === 0 && <Text testID="txtNoOffers">{t('common:entertainerErrorMsg')}</Text>}
               {offers
                 .filter((offer) => !offer.is_locked)
                 .map((offer) => (

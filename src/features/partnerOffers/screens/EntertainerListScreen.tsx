@@ -13,6 +13,7 @@ import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { Picture } from '@/platform/Picture';
 import type { Position } from '@/platform/PositionTypes';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { theme } from '@/theme/theme';
@@ -21,7 +22,7 @@ import { OfferSearch } from '../components/OfferSearch';
 import { offerReports } from '../offerReports';
 import { getAllowedPosition } from '../services/getAllowedPosition';
 import { OffersService } from '../services/OffersService';
-import type { Category, OfferEntry } from '../services/OffersServiceTypes';
+import type { OfferEntry } from '../services/OffersServiceTypes';
 
 const idOf = ({ merchant_id, name }: OfferEntry): string => `${merchant_id} ${name}`;
 
@@ -33,7 +34,8 @@ function Offers() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const [filter, setFilter] = useState(ALL);
-  const [categories, setCategories] = useState<Category[]>([]);
+  // Searching works without categories.
+  const categories = useOptionalData(OffersService.categories) ?? [];
   const [hasCategories, setHasCategories] = useState(true);
   const position = useRef<Promise<Position | undefined>>(undefined);
   const received = useRef(0);
@@ -47,7 +49,7 @@ function Offers() {
       const items = answer.outlets ?? [];
       return { items, totalHits: answer.total_records ?? items.length };
     },
-    onAnswer(answer, page) {
+    onResponse(answer, page) {
       received.current = (page === 0 ? 0 : received.current) + answer.items.length;
     },
   });
@@ -57,10 +59,6 @@ function Offers() {
   useEffect(() => {
     loader.reload({ isEmptied: true });
   }, [loader, keyword, category]);
-  useEffect(() => {
-    // Searching works without categories.
-    OffersService.categories().then(setCategories, () => undefined);
-  }, []);
 
   const open = ({ merchant_id: merchantId, merchant_name: name, human_location: place }: OfferEntry) => {
     const chosenCategory = categories.find((one) => one.api_name === category);

@@ -8,7 +8,7 @@ import type { CardNetwork } from '@/utils/cardNumber';
 /** Card networks that only one country has. */
 const LOCAL_NETWORKS: Partial<Record<string, CardNetwork>> = { sa: 'mada', in: 'rupay' };
 
-function getNetworks(): CardNetwork[] {
+function getAcceptedNetworks(): CardNetwork[] {
   const local = LOCAL_NETWORKS[ConfigHelper.getCountryCode()];
   return [
     ...(local ? [local] : []),
@@ -30,7 +30,7 @@ export function AcceptedCards() {
     />
   ) : (
     <View style={styles.marks} testID="imgWeAcceptCardsLogo">
-      {getNetworks().map((network) => (
+      {getAcceptedNetworks().map((network) => (
         <Picture
           key={network}
           source={paymentPicture(network)}

@@ -34,9 +34,9 @@ export function CardGatewayPage({ html, onAnswer, onCancel }: Props) {
           <WebPage
             source={{ html }}
             title={t('checkOut:gatewayTitle')}
-            hosts={returnPage.hosts()}
-            onMove={(url) => (returnPage.isAt(url) ? 'read' : 'follow')}
-            onMessage={(page) => onAnswer(returnPage.read(page))}
+            hosts={returnPage.getHosts()}
+            onMove={(url) => (returnPage.matches(url) ? 'read' : 'follow')}
+            onMessage={(page) => onAnswer(returnPage.readRecord(page))}
             isPrivate
           />
         </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { HtmlText } from '@/components/html/HtmlText';
@@ -7,23 +7,16 @@ import { FontIcon } from '@/components/text/FontIcon';
 import { Text } from '@/components/text/Text';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { useTranslation } from '@/i18n/useTranslation';
-import { messageOf } from '@/store/request';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 import { CheckoutService } from '../checkout/CheckoutService';
-import type { CardPromo } from '../checkout/CheckoutServiceTypes';
 
 /** Banks' discounts, shown before a card is chosen, with a link to their terms. */
 export function CardPromotion() {
   const { t } = useTranslation();
-  const [promos, setPromos] = useState<readonly CardPromo[]>([]);
+  const promos =
+    useOptionalData(CheckoutService.loadCardPromos, ConfigHelper.isBinPromoEnabled() ? 'all' : '') ?? [];
   const [isOpen, setOpen] = useState(false);
-  useEffect(() => {
-    if (!ConfigHelper.isBinPromoEnabled()) return;
-    CheckoutService.loadCardPromos().then(setPromos, (error) =>
-      Logger.warn('Loading the card offers failed', messageOf(error)),
-    );
-  }, []);
   const [first] = promos;
   if (!first) return null;
   return (

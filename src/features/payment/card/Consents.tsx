@@ -4,10 +4,10 @@ import { ErrorText } from '@/components/text/ErrorText';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import type { useConsent } from './useConsent';
+import type { useDataConsent } from './useDataConsent';
 
 interface Props {
-  consent: ReturnType<typeof useConsent>;
+  consent: ReturnType<typeof useDataConsent>;
   /** True after an attempt to pay without the consent. */
   isMissing: boolean;
   /** A guest's choice of the newsletter; undefined where not asked. */

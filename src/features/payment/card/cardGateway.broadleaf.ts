@@ -5,10 +5,11 @@ import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository
 import type { PaymentTokenizationDetails } from '@/features/cart/broadleaf/paymentCalls';
 import { I18nService } from '@/i18n/I18nService';
 import { cardNumber } from '@/utils/cardNumber';
-import { payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
+import { encodePaymentContext, getPayersEmail } from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
 import { SECOND_GATEWAY } from './broadleaf/secondGateway';
+import { formatYearMonth } from './cardRules';
 import { buildBroadleafCardPage } from './gatewayForms';
 
 export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' | 'month' | 'year'> {
@@ -16,8 +17,8 @@ export interface CardRecord extends Pick<PayingCard, 'id' | 'holder' | 'number' 
   isDefault?: boolean;
 }
 
-export const cardOf = ({ type = '', isDefault = false, ...card }: CardRecord): PayingCard => {
-  const { id, holder, number, month, year } = card;
+export function toPayingCard(card: CardRecord): PayingCard {
+  const { id, holder, number, month, year, type = '', isDefault = false } = card;
   const isLocal = type === 'OMAN_NET' || type === 'MADA';
   return {
     id,
@@ -30,7 +31,7 @@ export const cardOf = ({ type = '', isDefault = false, ...card }: CardRecord): P
     isExpired: cardNumber.isExpired(year, month),
     isDefault,
   };
-};
+}
 
 interface Tokenisation extends Record<string, unknown> {
   token_name?: string;
@@ -40,11 +41,11 @@ interface Tokenisation extends Record<string, unknown> {
   expiry_date?: string;
 }
 
-function readCard(answer: unknown): TokenisedCard {
+function readTokenisedCard(answer: unknown): TokenisedCard {
   const record = (answer ?? {}) as Tokenisation;
   const { token_name, card_number, card_holder_name, expiry_date = '' } = record;
   if (!token_name) throw new ApiClientError(I18nService.t('checkOut:addCardFailed'));
-  const card = cardOf({
+  const card = toPayingCard({
     id: token_name,
     number: String(card_number ?? ''),
     holder: card_holder_name ?? '',
@@ -55,8 +56,6 @@ function readCard(answer: unknown): TokenisedCard {
   return { card: { ...card, isTyped: true, isCvvSent }, record };
 }
 
-const shortExpiry = ({ month, year }: TypedCard): string => year.slice(-2) + month.padStart(2, '0');
-
 /** The first gateway accepts a card only from a page. */
 async function buildCardPage(
   details: PaymentTokenizationDetails,
@@ -64,29 +63,27 @@ async function buildCardPage(
   cartId: string,
 ): Promise<string> {
   const { number, holder, cvv, isKept } = card;
-  const context = {
-    saveForFuture: isKept,
-    // The page then has no field for the code.
-    ...(details.service_command === 'CREATE_TOKEN' && { cvv }),
-  };
+  // A page for "CREATE_TOKEN" has no field for the security code.
+  const isCvvInPage = details.service_command !== 'CREATE_TOKEN';
+  const context = { saveForFuture: isKept, ...(!isCvvInPage && { cvv }) };
   return buildBroadleafCardPage(
     {
       ...details,
-      merchant_extra1: card.kind || details.merchant_extra1 || 'CRDC',
-      merchant_extra2: (details.merchant_extra2 || payersEmail()).replaceAll('=', ''),
-      merchant_extra3: await paymentContext(cartId, context),
+      merchant_extra1: card.cardType || details.merchant_extra1 || 'CRDC',
+      merchant_extra2: (details.merchant_extra2 || getPayersEmail()).replaceAll('=', ''),
+      merchant_extra3: await encodePaymentContext(cartId, context),
       card_holder_name: holder,
       card_number: number,
-      expiry_date: shortExpiry(card),
-      cvv,
+      expiry_date: formatYearMonth(card),
+      card_security_code: isCvvInPage ? cvv : undefined,
       return_url: details.acceptUrl,
     },
     details.actionUrl,
   );
 }
 
-/** The second gateway answers at once. It gets nothing but the card. */
-async function requestToken(
+/** The second gateway answers at once. It needs no cart or e-mail address. */
+async function requestCardToken(
   { actionUrl, publicKey = '' }: PaymentTokenizationDetails,
   card: TypedCard,
 ): Promise<TokenisedCard> {
@@ -104,23 +101,23 @@ async function requestToken(
       cvv,
     },
   });
-  return readCard({
+  return readTokenisedCard({
     payment_service: SECOND_GATEWAY,
     token_name: answer?.token,
     card_number: cardNumber.mask(number),
     card_holder_name: name,
-    expiry_date: shortExpiry(card),
+    expiry_date: formatYearMonth(card),
     save_card: String(isKept),
   });
 }
 
 /** Sends typed cards to the gateway that the back end names. */
 export const cardGateway = {
-  async send(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
+  async beginTokenising(card: TypedCard, cartId: string): Promise<string | TokenisedCard> {
     const details = await CheckoutRepository.getPaymentTokenizationDetails(cartId);
     return details.gatewayType === SECOND_GATEWAY
-      ? requestToken(details, card)
+      ? requestCardToken(details, card)
       : buildCardPage(details, card, cartId);
   },
-  readCard,
+  readTokenisedCard,
 };

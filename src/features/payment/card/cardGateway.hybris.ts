@@ -5,8 +5,9 @@ import type { CartCall } from '@/features/cart/hybris/CartRepository';
 import { readValidation } from '@/features/cart/models/CartValidation';
 import { I18nService } from '@/i18n/I18nService';
 import type { TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
+import { formatYearMonth } from './cardRules';
 import { buildHybrisCardPage } from './gatewayForms';
-import { cardOf } from './hybris/cardOf';
+import { toPayingCard } from './hybris/toPayingCard';
 
 interface AddedCard {
   id?: string | number;
@@ -15,22 +16,20 @@ interface AddedCard {
 
 /** The page that sends a typed card to the gateway, and the gateway’s answer. */
 export const cardGateway = {
-  async buildCardPage(
-    { number, holder, month, year, kind, isKept }: TypedCard,
-    call: CartCall,
-  ): Promise<string> {
+  async beginTokenising(card: TypedCard, call: CartCall): Promise<string> {
+    const { number, holder, cardType, isKept } = card;
     return buildHybrisCardPage({
       ...(await BillingRepository.getCardGateway(call)),
-      customerCardType: kind || 'CRDC',
+      customerCardType: cardType || 'CRDC',
       customerCardName: '',
       customerNameOnCard: holder,
       customerCardNo: number,
-      customerCardExpiry: year.slice(-2) + month.padStart(2, '0'),
+      customerCardExpiry: formatYearMonth(card),
       merchantParam4: isKept ? 'true' : undefined,
     });
   },
 
-  readCard(answer: unknown): TokenisedCard {
+  readTokenisedCard(answer: unknown): TokenisedCard {
     const response: AddedCard = Object(answer);
     const paymentInfo = response.cart?.paymentInfo ?? {};
     const id = response.id ?? paymentInfo.id;
@@ -40,6 +39,6 @@ export const cardGateway = {
       const { description } = ConfigHelper.getPaymentErrorMessages(problem?.statusCode ?? '');
       throw new ApiClientError(description || I18nService.t('checkOut:addCardFailed'));
     }
-    return { card: { ...cardOf({ ...paymentInfo, id }), isTyped: true } };
+    return { card: { ...toPayingCard({ ...paymentInfo, id }), isTyped: true } };
   },
 };

@@ -63,46 +63,31 @@ export const buildHybrisCardPage = (form: RedirectForm): string =>
     ...(form.merchantParam4 ? [['merchant_param4', form.merchantParam4] as const] : []),
   ]);
 
-export interface TokenForm {
-  card_holder_name: string;
-  card_number: string;
-  /** Year and month, two digits each. */
-  expiry_date: string;
-  cvv?: string;
-  language: string;
-  return_url: string;
-  service_command: string;
-  signature: string;
-  access_code: string;
-  merchant_extra1: string;
-  merchant_extra2: string;
-  merchant_extra3: string;
-  merchant_extra4?: string;
-  merchant_identifier: string;
-  merchant_reference: string;
-}
+/** Fields of the page that creates a card's token, in the gateway's order. */
+const TOKEN_FIELDS = [
+  'card_holder_name',
+  'card_number',
+  'expiry_date',
+  'card_security_code',
+  'language',
+  'return_url',
+  'service_command',
+  'signature',
+  'access_code',
+  'merchant_extra1',
+  'merchant_extra2',
+  'merchant_extra3',
+  'merchant_extra4',
+  'merchant_identifier',
+  'merchant_reference',
+] as const;
 
-/** A page for "CREATE_TOKEN" has no field for the security code. */
+type TokenForm = Partial<Record<(typeof TOKEN_FIELDS)[number], string>>;
+
 export const buildBroadleafCardPage = (form: TokenForm, actionUrl: string): string =>
   buildSelfSubmittingPage(
     actionUrl,
-    [
-      ['card_holder_name', form.card_holder_name],
-      ['card_number', form.card_number],
-      ['expiry_date', form.expiry_date],
-      ...(form.service_command === 'CREATE_TOKEN' ? [] : [['card_security_code', form.cvv ?? ''] as const]),
-      ['language', form.language],
-      ['return_url', form.return_url],
-      ['service_command', form.service_command],
-      ['signature', form.signature],
-      ['access_code', form.access_code],
-      ['merchant_extra1', form.merchant_extra1],
-      ['merchant_extra2', form.merchant_extra2],
-      ['merchant_extra3', form.merchant_extra3],
-      ...(form.merchant_extra4 ? [['merchant_extra4', form.merchant_extra4] as const] : []),
-      ['merchant_identifier', form.merchant_identifier],
-      ['merchant_reference', form.merchant_reference],
-    ],
+    TOKEN_FIELDS.filter((name) => form[name] !== undefined).map((name) => [name, form[name]]),
     '<meta http-equiv="Content-Type" content="application/json;charset=UTF-8">' +
       '<meta http-equiv="Upgrade-Insecure-Requests" content="1">',
     ' accept-charset="utf-8"',

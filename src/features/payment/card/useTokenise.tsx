@@ -22,7 +22,7 @@ export function useTokenise() {
         setGatewayVisit({ html: page, end }),
       );
       setGatewayVisit(undefined);
-      return result && CheckoutService.readCard(result.answer);
+      return result && CheckoutService.readTokenisedCard(result.answer);
     },
     gateway: gatewayVisit ? (
       <CardGatewayPage

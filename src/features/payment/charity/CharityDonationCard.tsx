@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { WebPagesModal } from '@/components/media/WebPagesModal';
@@ -8,9 +8,9 @@ import { Text } from '@/components/text/Text';
 import { Card } from '@/components/wrappers/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { priceText } from '@/utils/priceText';
-import type { CharityDonation } from './CharityDonation';
 import { charity } from './charity';
 
 interface Props {
@@ -24,16 +24,13 @@ const LOGO = 28;
 /** Lets the shopper add a donation. A second press removes it. */
 export function CharityDonationCard({ donation, isChanging, awaitChange }: Props) {
   const { t } = useTranslation();
-  const [partner, setPartner] = useState<CharityDonation>();
+  const partner = useOptionalData(async () => charity?.loadPartner());
   const [isPageOpen, setPageOpen] = useState(false);
   const [logoShape, setLogoShape] = useState(1);
-  useEffect(() => {
-    charity?.get().then(setPartner, () => {});
-  }, []);
   if (!charity || !partner?.prices?.length) return null;
 
   const { donate } = charity;
-  async function choose(amount: number): Promise<void> {
+  async function changeDonation(amount: number): Promise<void> {
     const failure = await awaitChange(donate(partner!, amount === donation ? 0 : amount));
     if (failure) AlertHelper.error({ message: failure });
   }
@@ -75,7 +72,7 @@ export function CharityDonationCard({ donation, isChanging, awaitChange }: Props
               aria-checked={isChosen}
               aria-label={priceText(value)}
               disabled={isChanging}
-              onPress={() => choose(value)}
+              onPress={() => changeDonation(value)}
               style={[styles.chip, isChosen && styles.chosen]}
               testID={`donation_${value}`}
             >

@@ -1,4 +1,4 @@
-import type { CharityApi } from './CharityDonation';
+import type { CharityApi } from './CharityApi';
 
 /** Only the Hybris shops collect donations. */
 export const charity: CharityApi | undefined = undefined as CharityApi | undefined;

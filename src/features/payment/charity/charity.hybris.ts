@@ -3,37 +3,35 @@ import { buildCartCall } from '@/features/cart/currentCart';
 import { BillingRepository } from '@/features/cart/hybris/BillingRepository';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { CheckoutService, changeTenders } from '../checkout/CheckoutService.hybris';
-import type { CharityApi, CharityDonation } from './CharityDonation';
-
-const store = () => StoreProviderService.getStore();
+import type { CharityApi, CharityPartner } from './CharityApi';
 
 const loadPartner = async () =>
   (await BillingRepository.getCharity(
     await buildCartCall({}, { fields: 'DEFAULT' }),
-  )) as unknown as CharityDonation;
+  )) as unknown as CharityPartner;
 
 const changeDonation = (
-  price: number,
-  getPartner: () => Promise<CharityDonation | undefined>,
+  amount: number,
+  getPartner: () => Promise<CharityPartner | undefined>,
 ): Promise<void> =>
   changeTenders(undefined, async ({ pathParams: { cartId, guid } }) => {
     const partner = await getPartner();
     if (!partner) return undefined;
-    const data = { partnerPk: partner.pk, price, isSelected: price > 0, cartId: cartId || guid };
+    const data = { partnerPk: partner.pk, price: amount, isSelected: amount > 0, cartId: cartId || guid };
     const { cart } = await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data));
     // The cart may not name its donation.
-    return { ...cart, donationAmount: cart.donationAmount ?? { value: price } };
+    return { ...cart, donationAmount: cart.donationAmount ?? { value: amount } };
   });
 
 export const charity: CharityApi | undefined = {
-  get: async () => {
-    if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Nobody is collected for');
+  loadPartner: async () => {
+    if (!ConfigHelper.isCharityDonationEnabled()) throw new Error('Donations are switched off');
     return loadPartner();
   },
-  donate: (partner, price) => changeDonation(price, async () => partner),
+  donate: (partner, amount) => changeDonation(amount, async () => partner),
   withdraw: () =>
     changeDonation(0, async () => {
-      const { cart } = CheckoutService.read(store().getState()) ?? {};
+      const { cart } = CheckoutService.read(StoreProviderService.getStore().getState()) ?? {};
       return cart && cart.donationAmount.value > 0 ? loadPartner() : undefined;
     }),
 };

@@ -1,7 +1,19 @@
 import type { EmiPlan } from '@/components/payment/EmiPlansView';
 import type { Cart } from '@/features/cart/models/Cart';
 import type { OrderSubTotalSummary } from '@/features/cart/models/OrderSubTotalSummary';
-import type { OfferedWay } from '../ways/offeredWays';
+
+/** A way to pay as it is offered for a cart. */
+export interface OfferedWay {
+  code: string;
+  /** The back end's own name for it. */
+  name?: string;
+  enabled: boolean;
+  /** Providers of instalments take amounts between the two. The upper one also limits cash. */
+  lowerThreshold: number;
+  threshold: number;
+  /** Number of instalments, where the provider names it. */
+  payments?: number;
+}
 
 /** A card that can pay: a saved one, or one that was typed just now. */
 export interface PayingCard {
@@ -31,7 +43,6 @@ export interface Purse {
 }
 
 export interface Points {
-  available: number;
   /** Amount that one point pays. */
   pointValue: number;
   /** Most points that this cart can take. */

@@ -21,20 +21,21 @@ import { readCartChoice } from '@/features/shipping/broadleaf/readCartChoice';
 import { restoreFulfillmentRequest } from '@/features/shipping/broadleaf/restoreFulfillmentRequest';
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
-import { pricedBinOf, rememberPricedBin } from '../card/broadleaf/pricedBin';
+import { getPricedBin, rememberPricedBin } from '../card/broadleaf/pricedBin';
 import { cardGateway } from '../card/cardGateway';
-import { isRefusedByTabby } from '../order/broadleaf/isRefusedByTabby';
-import { chosenWay } from './broadleaf/chosenWay';
+import { isRefusedByTabby } from '../ways/broadleaf/isRefusedByTabby';
+import { readChosenWay } from './broadleaf/readChosenWay';
 import type { PaymentWay, CheckoutService as Service } from './CheckoutServiceTypes';
 import { type Account, type Details, readCheckout } from './readCheckout';
 import { readPlans } from './readPlans';
 
-const store = () => StoreProviderService.getStore();
+const getState = () => StoreProviderService.getStore().getState();
 
-const emptyOnFailure = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
+const loadOrEmpty = async <Entry>(call: Promise<Entry[]>): Promise<Entry[]> => {
   try {
     return await call;
   } catch (error) {
@@ -67,7 +68,7 @@ const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<voi
 function isPricedForBin(bin: string): boolean {
   const cart = checkoutCart();
   const isBankAsked = ConfigHelper.isSmartPayEnabled() || ConfigHelper.isBinPromoEnabled();
-  return !isBankAsked || !cart || pricedBinOf(cart) === bin;
+  return !isBankAsked || !cart || getPricedBin(cart) === bin;
 }
 
 /** Applies the discount of the card's bank. An empty `bin` removes it. */
@@ -94,7 +95,7 @@ async function sendWayCode(wayCode: string): Promise<void> {
   const currentCart = checkoutCart();
   const group = currentCart && getNonVirtualFulfillmentGroup(currentCart);
   // Carts with digital goods only send this with the order.
-  if (!currentCart || !group || chosenWay(currentCart) === wayCode) return;
+  if (!currentCart || !group || readChosenWay(currentCart) === wayCode) return;
   const rmsStoreCode = ConfigHelper.isFulfillmentModuleEnabled()
     ? (await areaStorage.read()).area.storeCode
     : '';
@@ -114,16 +115,16 @@ async function sendWayCode(wayCode: string): Promise<void> {
   }, currentCart);
 }
 
-const binOf = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
+const readBin = ({ wayCode, card }: PaymentWay): string => (isCardWay(wayCode) ? (card?.bin ?? '') : '');
 
-async function applyWay(way: PaymentWay): Promise<void> {
+async function sendWayAndReprice(way: PaymentWay): Promise<void> {
   await sendWayCode(way.wayCode);
-  await priceForBin(await checkoutCartId(), binOf(way));
+  await priceForBin(await checkoutCartId(), readBin(way));
 }
 
 /** Drops cash when only its fee would remain to be paid. */
 async function dropNeedlessCash(): Promise<void> {
-  const { cart, total = 0 } = readCheckout(store().getState()) ?? {};
+  const { cart, total = 0 } = readCheckout(getState()) ?? {};
   const isFeeAlone = cart !== undefined && cart.CODCharge > 0 && total <= cart.CODCharge;
   if (isFeeAlone) await sendWayCode(wayCodes.CREDIT_CARD);
 }
@@ -135,13 +136,13 @@ const payWithTender = (call: (cartId: string) => Promise<BroadleafCart>) => asyn
 };
 
 /** A code changes the cart's total, and with it the ways to pay. */
-const changeCode = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
+const changeCodeAndWays = (call: (cartId: string) => Promise<BroadleafCart>) => async (cartId: string) => {
   const hasShopperChanged = rememberShopperNow();
   await payWithTender(call)(cartId);
-  const options = await emptyOnFailure(CheckoutRepository.getPaymentOptions(cartId));
-  const details = CartSelector.getBillingDetails(store().getState());
+  const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
+  const details = CartSelector.getBillingDetails(getState());
   if (details && options.length > 0 && !hasShopperChanged()) {
-    store().dispatch(CartActions.getBillingDetails.done({ ...details, options }));
+    dispatch(CartActions.getBillingDetails.done({ ...details, options }));
   }
 };
 
@@ -153,19 +154,19 @@ export const CheckoutService: Service = {
       const [, options, cards, accounts, isTabbyRefused] = await Promise.all([
         cartCalls.getCart(cartId),
         CheckoutRepository.getPaymentOptions(cartId),
-        emptyOnFailure(loadSavedCards()),
-        emptyOnFailure(loadAccounts()),
+        loadOrEmpty(loadSavedCards()),
+        loadOrEmpty(loadAccounts()),
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
-      if (!hasShopperChanged()) store().dispatch(CartActions.getBillingDetails.done(details));
+      if (!hasShopperChanged()) dispatch(CartActions.getBillingDetails.done(details));
     }),
   reopenCart: (way) =>
     changeCheckout(async (cartId) => {
       // True while the service locks a cart that is being ordered.
       const isLocked = TokenAccessorService.isUserLoggedIn() && storedCart()?.id === cartId;
       if (isLocked) await cartCalls.resolveCart();
-      if (way.wayCode !== wayCodes.ZERO_COST) await applyWay(way);
+      if (way.wayCode !== wayCodes.ZERO_COST) await sendWayAndReprice(way);
     }),
   reloadCart: () =>
     changeCheckout(async (cartId) => {
@@ -173,16 +174,15 @@ export const CheckoutService: Service = {
       // Wallet or points may have paid, with only the response lost.
       await dropNeedlessCash();
     }),
-  async getSlotId() {
+  async loadSlotId() {
     const cart = checkoutCart();
     return (cart && getChosenSlotId(readCartChoice(cart, []))) || undefined;
   },
-  choose: (way, isLatestChoice) =>
+  priceForWay: (way, isLatestChoice) =>
     changeCheckout(async () => {
-      if (isLatestChoice()) await applyWay(way);
+      if (isLatestChoice()) await sendWayAndReprice(way);
     }),
-  isPricedFor: (way) =>
-    readCheckout(store().getState())?.wayCode === way.wayCode && isPricedForBin(binOf(way)),
+  isPricedFor: (way) => readCheckout(getState())?.wayCode === way.wayCode && isPricedForBin(readBin(way)),
   priceForCard: (bin) => changeCheckout((cartId) => priceForBin(cartId, bin)),
   async loadCardPromos() {
     const { promoMessages = [] } = await CheckoutRepository.getCardPromotions();
@@ -190,7 +190,7 @@ export const CheckoutService: Service = {
   },
   async loadPlans(cardBinNumber) {
     const amount = {
-      amount: readCheckout(store().getState())?.total ?? 0,
+      amount: readCheckout(getState())?.total ?? 0,
       currency: ConfigHelper.getISOCurrencyCode(),
     };
     return readPlans(await CheckoutRepository.getInstallmentData({ amount, language: 'en', cardBinNumber }));
@@ -200,7 +200,7 @@ export const CheckoutService: Service = {
       payWithTender((cartID) =>
         CheckoutRepository.updateCartWithStoreCredit({
           cartID,
-          accountNumber: readCheckout(store().getState())?.purse?.account,
+          accountNumber: readCheckout(getState())?.purse?.account,
           applyCredit,
         }),
       ),
@@ -211,9 +211,9 @@ export const CheckoutService: Service = {
     changeCheckout(payWithTender((cartId) => CheckoutRepository.applyGiftCards(cartId, number, pin))),
   removeGiftCard: (id) =>
     changeCheckout(payWithTender((cartId) => CheckoutRepository.deleteGiftCards(cartId, id))),
-  addCode: (voucher) => changeCheckout(changeCode((cartId) => applyCode('payment', cartId, voucher))),
-  removeCode: (voucher) => changeCheckout(changeCode((cartId) => removeCartCode(cartId, voucher))),
+  addCode: (voucher) => changeCheckout(changeCodeAndWays((cartId) => applyCode('payment', cartId, voucher))),
+  removeCode: (voucher) => changeCheckout(changeCodeAndWays((cartId) => removeCartCode(cartId, voucher))),
 
-  beginTokenising: async (card) => cardGateway.send(card, await checkoutCartId()),
-  readCard: cardGateway.readCard,
+  beginTokenising: async (card) => cardGateway.beginTokenising(card, await checkoutCartId()),
+  readTokenisedCard: cardGateway.readTokenisedCard,
 };

@@ -4,7 +4,7 @@ import { wayCodes } from '@/features/orders/waysToPay';
 import { AuthService } from '@/features/session/services/AuthService';
 import { readCartChoice } from '@/features/shipping/hybris/createInitialChoice';
 import { selectDeliveryDetails } from '@/features/shipping/hybris/selectDeliveryDetails';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { special } from '@/testing/catalogue';
 import { giftCardsOf, sendCartHome } from '@/testing/checkout';
 import { deliverBy } from '@/testing/deliverBy';
@@ -23,14 +23,14 @@ const cardNow = () => CheckoutService.read(phone.store.getState())!.cards.find((
 test.each<[string, () => Promise<void>, path: string, times: number]>([
   [
     'a saved card gets a new price',
-    () => CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
+    () => CheckoutService.priceForWay({ wayCode: wayCodes.CREDIT_CARD, card: cardNow() }, () => true),
     '/paymode',
     3,
   ],
   ['a typed card gets a new price', () => CheckoutService.priceForCard('555555'), '/cardbinpromotion', 3],
   [
     'cash gets no new price',
-    () => CheckoutService.choose({ wayCode: wayCodes.COD }, () => true),
+    () => CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true),
     '/paymode',
     0,
   ],
@@ -46,7 +46,7 @@ test.each<[string, () => Promise<void>, path: string, times: number]>([
     const before = told();
     await CheckoutService.addCode('WELCOME10');
     await CheckoutService.addGiftCard(number, pin);
-    const partner = await charity!.get();
+    const partner = await charity!.loadPartner();
     await charity!.donate(partner, partner.prices[0].value);
     expect(told() - before).toBe(times);
   },
@@ -60,7 +60,7 @@ test('the discount of a card is what it lowers the total by, whatever else does 
   await CheckoutService.addCode('WELCOME10');
   await CheckoutService.addGiftCard(number, pin);
   await CheckoutService.payWithPoints(13);
-  const partner = await charity!.get();
+  const partner = await charity!.loadPartner();
   await charity!.donate(partner, partner.prices[0].value);
   const totalFor = async (bin: string) => {
     await CheckoutService.priceForCard(bin);
@@ -83,7 +83,7 @@ test.each(['off', 'on'])('the payment step names the collection point (second fo
   expect(destination).toMatchObject({ kind: 'point', name: expect.stringMatching(/\w/) });
   // It is still chosen when the shopper goes back to the delivery step.
   const { code: cartId, guid } = phone.basket();
-  await answerTo((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
+  await dispatchAndWait((callback) => CartActions.getShippingDetails({ cartId, guid, callback }));
   expect(readCartChoice(selectDeliveryDetails(phone.store.getState(), true)!)).toMatchObject({ pointId });
 });
 
@@ -103,7 +103,7 @@ test('a guest’s donation is added to the cart', async () => {
   await phone.begin();
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await deliverBy({ mode: 'store', storeCode: delivery.store('ae').code, collector, slots: {} });
-  const partner = await charity!.get();
+  const partner = await charity!.loadPartner();
   await charity!.donate(partner, partner.prices[0].value);
   expect(phone.storedCart().donation).toBe(partner.prices[0].value);
 });
@@ -120,7 +120,7 @@ test('an empty answer is a failure, and the shown amounts stay', async () => {
   };
   const before = CheckoutService.read(phone.store.getState());
   expect(before?.total).toBeGreaterThan(0);
-  const payCash = () => CheckoutService.choose({ wayCode: wayCodes.COD }, () => true);
+  const payCash = () => CheckoutService.priceForWay({ wayCode: wayCodes.COD }, () => true);
   expect(await nothingFrom('/paymode', payCash)).toEqual(before);
   expect(await nothingFrom('selectWallet', () => CheckoutService.payWithCredit(true))).toEqual(before);
 });
@@ -131,7 +131,7 @@ test('a refused way to pay shows the back end’s message, and changes nothing',
   await sendCartHome(email);
   await CheckoutService.load();
   const before = CheckoutService.read(phone.store.getState());
-  const choice = CheckoutService.choose({ wayCode: wayCodes.KNET }, () => true);
+  const choice = CheckoutService.priceForWay({ wayCode: wayCodes.KNET }, () => true);
   await expect(choice).rejects.toThrow('This order cannot be paid that way.');
   expect(CheckoutService.read(phone.store.getState())).toEqual(before);
 });
@@ -141,7 +141,7 @@ test.each([
   ['visa', 'omannet', 'omannet'],
 ])('a card of type %s from %s shows the logo of %s', (code, cardProviderName, network) => {
   const paymentInfo = { id: '7', cardType: { code }, cardProviderName };
-  expect(CheckoutService.readCard({ cart: { paymentInfo } }).card.network).toBe(network);
+  expect(CheckoutService.readTokenisedCard({ cart: { paymentInfo } }).card.network).toBe(network);
 });
 
 test.each([
@@ -149,9 +149,16 @@ test.each([
   ['its id beside the cart', { id: '7', cart: { paymentInfo: { expiryMonth: '5', expiryYear: '2031' } } }],
 ])('a card that the gateway returns is read with %s', (_, answer) => {
   const validated = { ...answer, cartValidationResponse: { globalErrors: [] } };
-  expect(CheckoutService.readCard(validated).card).toMatchObject({ id: '7', month: '5', year: '2031' });
+  expect(CheckoutService.readTokenisedCard(validated).card).toMatchObject({
+    id: '7',
+    month: '5',
+    year: '2031',
+  });
   expect(() =>
-    CheckoutService.readCard({ ...answer, cartValidationResponse: { globalErrors: { statusCode: 'x' } } }),
+    CheckoutService.readTokenisedCard({
+      ...answer,
+      cartValidationResponse: { globalErrors: { statusCode: 'x' } },
+    }),
   ).toThrow();
-  expect(() => CheckoutService.readCard(undefined)).toThrow('couldn’t check this card');
+  expect(() => CheckoutService.readTokenisedCard(undefined)).toThrow('couldn’t check this card');
 });

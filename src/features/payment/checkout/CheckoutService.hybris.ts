@@ -15,23 +15,24 @@ import { readCartMode, readReservedSlots } from '@/features/shipping/hybris/crea
 import { getChosenSlotId } from '@/features/shipping/models/deliveryChoice';
 import { I18nService } from '@/i18n/I18nService';
 import { ObjectMapper } from '@/models/ObjectMapper';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { cardGateway } from '../card/cardGateway';
-import { cardOf } from '../card/hybris/cardOf';
+import { toPayingCard } from '../card/hybris/toPayingCard';
 import type { CheckoutService as Service } from './CheckoutServiceTypes';
-import { cardIdOf, type Details, readCheckout, takesPlans } from './readCheckout';
+import { type Details, isEmiEnabled, readCheckout, readPricedCardId } from './readCheckout';
 import { readPlans } from './readPlans';
 
-const store = () => StoreProviderService.getStore();
-const getDetails = () => CartSelector.getBillingDetails(store().getState()) as Details;
+const getState = () => StoreProviderService.getStore().getState();
+const getDetails = () => CartSelector.getBillingDetails(getState()) as Details;
 
 const getCartIds = async (): Promise<CartIds> => (await checkoutCartIds()) ?? {};
 
 type PaidCart = Billing['cart'];
 
 /** The new cart, with what not every answer names again. */
-function mergeCarts(previousCart: PaidCart, cart = previousCart): PaidCart {
+function keepOmittedFields(previousCart: PaidCart, cart = previousCart): PaidCart {
   const { deliveryAddress, deliveryEstimateData, donationAmount } = previousCart;
   return { deliveryAddress, deliveryEstimateData, donationAmount, ...cart };
 }
@@ -54,8 +55,8 @@ function changeCheckout(
         await buildCartCall(await getCartIds(), { fields: 'FULL', ...params }, body),
       );
       if (!details || hasShopperChanged()) return;
-      const cart = mergeCarts(getDetails().cart, details.cart);
-      store().dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details, cart }));
+      const cart = keepOmittedFields(getDetails().cart, details.cart);
+      dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details, cart }));
     },
   });
 }
@@ -66,7 +67,7 @@ function mergeNewPrices(details: Details, response: Repriced, wayCode = details.
   if (status === 'FAILED') throw new ApiClientError(message || I18nService.t('common:genericError'));
   return {
     ...details,
-    cart: mergeCarts(details.cart, cart),
+    cart: keepOmittedFields(details.cart, cart),
     selectedPayMode: cart?.paymentMode?.code ?? wayCode,
     installmentData: installmentData ?? { emiBankDetails: details.installmentData?.emiBankDetails },
   };
@@ -82,7 +83,7 @@ const forgetTypedCardDigits = (): void => {
 async function repriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
   const { cardBinPromotion, changePayMode } = BillingRepository;
-  const card = creditCardPaymentInfos.map(cardOf).find(({ id }) => id === cardIdOf(cart));
+  const card = creditCardPaymentInfos.map(toPayingCard).find(({ id }) => id === readPricedCardId(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
@@ -124,7 +125,7 @@ export const CheckoutService: Service = {
   reopenCart: () =>
     changeCheckout(undefined, ({ pathParams }) => {
       const { destination } = getDetails();
-      const { cart } = readCheckout(store().getState())!;
+      const { cart } = readCheckout(getState())!;
       const walletSelected = cart.totalWalletRedeemAmount.value > 0;
       return sendDestination(pathParams, {
         ...destination!,
@@ -132,14 +133,14 @@ export const CheckoutService: Service = {
       });
     }),
   reloadCart,
-  async getSlotId() {
+  async loadSlotId() {
     const answer = await CartRepository.getShippingDetails(
       await buildCartCall(await getCartIds(), { fields: 'FULL' }),
     );
     const details = ObjectMapper.deserialize(ShippingDetails, answer);
     return getChosenSlotId({ mode: readCartMode(details), slots: readReservedSlots(details) });
   },
-  async choose({ wayCode, card }, isLatestChoice) {
+  async priceForWay({ wayCode, card }, isLatestChoice) {
     forgetTypedCardDigits();
     const params = {
       fields: 'DEFAULT',
@@ -156,7 +157,7 @@ export const CheckoutService: Service = {
     );
   },
   isPricedFor({ wayCode, card }) {
-    const checkout = readCheckout(store().getState());
+    const checkout = readCheckout(getState());
     return checkout?.wayCode === wayCode && (!isCardWay(wayCode) || !card || checkout.cardId === card.id);
   },
   priceForCard(cardBinNumber, lastFourDigits = '') {
@@ -175,7 +176,7 @@ export const CheckoutService: Service = {
     // Plans arrive with the price for the card.
     await waitForCartChanges();
     const details = getDetails();
-    return details && takesPlans(details) ? readPlans(details.installmentData?.installmentDetails) : [];
+    return details && isEmiEnabled(details) ? readPlans(details.installmentData?.installmentDetails) : [];
   },
   payWithCredit: (isSelected) => changeCheckout({ isSelected }, BillingRepository.selectWallet),
   payWithPoints: (points) =>
@@ -192,6 +193,6 @@ export const CheckoutService: Service = {
   addCode: (voucherId) => changeTenders({ voucherId }, BillingRepository.applyVoucher),
   removeCode: (code) => changeTenders(undefined, (call) => BillingRepository.deleteVoucher(call, code)),
 
-  beginTokenising: async (card) => cardGateway.buildCardPage(card, await buildCartCall(await getCartIds())),
-  readCard: cardGateway.readCard,
+  beginTokenising: async (card) => cardGateway.beginTokenising(card, await buildCartCall(await getCartIds())),
+  readTokenisedCard: cardGateway.readTokenisedCard,
 };

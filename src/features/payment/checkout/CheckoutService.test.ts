@@ -73,7 +73,7 @@ async function moveDelivery(pick: Pick): Promise<void> {
 const choose = (pick: Pick, ways = now().ways) => {
   const { code } = pick(ways.filter(({ enabled }) => enabled));
   const card = isCardWay(code) ? pick(now().cards.filter(({ isExpired }) => !isExpired)) : undefined;
-  return CheckoutService.choose({ wayCode: code, card }, () => true);
+  return CheckoutService.priceForWay({ wayCode: code, card }, () => true);
 };
 
 /** All presses on the payment step. The amount must be right after refused ones too. */
@@ -168,11 +168,11 @@ test.each([
   await enter(shopper);
   const { ids, cards } = now();
   const card = cards.find(({ isExpired }) => !isExpired)!;
-  await CheckoutService.choose({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
+  await CheckoutService.priceForWay({ wayCode: wayCodes.CREDIT_CARD, card }, () => true);
   const request = { ...ids, total: now().total, paymentMode: wayCodes.CREDIT_CARD };
-  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe('open');
+  expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe('open');
   expect((await PlaceOrderService.place(request, { cvv, card })).kind).toBe(kind);
-  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe(kind);
+  expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe(kind);
   expect(ordersNow()).toHaveLength(1);
 });
 

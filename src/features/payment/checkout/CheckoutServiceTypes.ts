@@ -16,7 +16,7 @@ export interface TypedCard {
   year: string;
   cvv: string;
   /** "CRDC" or "DBCRD", where that was asked. */
-  kind?: string;
+  cardType?: string;
   /** Code of the bank and its plan, where instalments were chosen before the card. */
   emi?: { bank: string; plan: string };
   isKept: boolean;
@@ -44,9 +44,9 @@ export interface CheckoutService extends Codes {
   /** Reads only the cart's present amounts. */
   reloadCart(): Promise<void>;
   /** Id of the cart's delivery time; empty when there is none, undefined when that is unknown. */
-  getSlotId(): Promise<string | undefined>;
+  loadSlotId(): Promise<string | undefined>;
   /** Prices the cart for another way to pay, if it still is the latest choice. */
-  choose(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
+  priceForWay(way: PaymentWay, isLatestChoice: () => boolean): Promise<void>;
   /** True when the cart's prices are for that way to pay. */
   isPricedFor(way: PaymentWay): boolean;
   /** Prices the cart for a card that is being typed, by its first and last digits. An empty `bin` ends the card's offer. */
@@ -62,5 +62,5 @@ export interface CheckoutService extends Codes {
   /** Sends the card to its gateway, or returns the page that will send it. */
   beginTokenising(card: TypedCard): Promise<string | TokenisedCard>;
   /** Reads the gateway's answer. Rejects with the problem of the card. */
-  readCard(answer: unknown): TokenisedCard;
+  readTokenisedCard(answer: unknown): TokenisedCard;
 }

@@ -56,7 +56,7 @@ test.each([
     subscribeNewsLetter: false,
     appliedVouchers: [],
   };
-  if (card) await CheckoutService.choose({ wayCode: 'CREDIT_CARD', card }, () => true);
+  if (card) await CheckoutService.priceForWay({ wayCode: 'CREDIT_CARD', card }, () => true);
   const press = () => PlaceOrderService.place(order, card ? { cvv: '120', card } : {});
   expect((await Promise.all([press(), press()])).map(({ kind }) => kind)).toContain('placed');
   expect(before.points - pointsLeft()).toBe(points);

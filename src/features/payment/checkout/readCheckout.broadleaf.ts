@@ -15,13 +15,17 @@ import { selectPromiseByMode } from '@/features/shipping/broadleaf/selectPromise
 import { promiseText } from '@/features/shipping/promiseText';
 import { buildAmountRows } from '@/features/shipping/step/buildAmountRows';
 import { flagOf } from '@/utils/flagOf';
-import { pricedBinOf } from '../card/broadleaf/pricedBin';
-import { type CardRecord, cardOf } from '../card/cardGateway';
-import { type InstalmentInfo, offeredWays, type PaymentMethod } from '../ways/offeredWays';
-import { chosenWay } from './broadleaf/chosenWay';
+import { getPricedBin } from '../card/broadleaf/pricedBin';
+import { type CardRecord, toPayingCard } from '../card/cardGateway';
+import {
+  type InstalmentInfo,
+  type PaymentMethod,
+  readPaymentOptions,
+} from '../ways/broadleaf/readPaymentOptions';
+import { readChosenWay } from './broadleaf/readChosenWay';
+import { buildDestination } from './buildDestination';
 import type { Checkout, Purse } from './Checkout';
-import { destinationFromAddress } from './destinationFromAddress';
-import { payablePoints } from './payablePoints';
+import { readPayablePoints } from './readPayablePoints';
 
 export interface Account {
   accountNumber: string;
@@ -37,11 +41,11 @@ export interface Details {
 }
 
 /** Tells whether the service says that the cart can't be paid with this kind of money. */
-const isTypeRefused = ({ options }: Details, type: string): boolean =>
+const isTenderRefused = ({ options }: Details, type: string): boolean =>
   options.some(({ paymentMethodType, active }) => paymentMethodType === type && !active);
 
 /** The wallet comes before plain credit. An empty and unused one is hidden. */
-function purseOf(
+function pickPurse(
   { accounts }: Details,
   { creditAccountNumber, storeCreditAmount }: BroadleafCart,
 ): Purse | undefined {
@@ -61,7 +65,8 @@ function purseOf(
 }
 
 /** Amount of an offer; 0 with a code. */
-const savingOf = ({ codeUsed, amount }: ItemAdjustment): number => (codeUsed ? 0 : (amount?.amount ?? 0));
+const readOfferSaving = ({ codeUsed, amount }: ItemAdjustment): number =>
+  codeUsed ? 0 : (amount?.amount ?? 0);
 
 /** The payment step's data, from the stored cart and the services' details. */
 export const readCheckout = createSelector(
@@ -80,31 +85,31 @@ export const readCheckout = createSelector(
     if (!blCart || !cart || !details?.options) return null;
     const attributes = blCart.attributes ?? {};
     const group = getNonVirtualFulfillmentGroup(blCart) ?? blCart.fulfillmentGroups?.[0];
-    const wayCode = chosenWay(blCart) ?? wayCodes.CREDIT_CARD;
+    const wayCode = readChosenWay(blCart) ?? wayCodes.CREDIT_CARD;
     const total = cart.totalPrice.value;
     const orderValue = (blCart.cartPricing?.total?.amount ?? total) - cart.CODCharge;
     const cashLimit = Number(attributes.codThresholdAmount ?? 0);
-    const delivery = readDeliveryMode(group?.fulfillmentOption?.name);
+    const deliveryMode = readDeliveryMode(group?.fulfillmentOption?.name);
     const isBarredFromCash = Number(attributes.codCategoryRestrictedItemCount ?? 0) > 0;
     const isFromVendors = (blCart.fulfillmentGroups ?? []).some(({ type }) => type.includes('DROPSHIP-'));
-    const isCashlessPoint = delivery === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
+    const isCashlessPoint = deliveryMode === 'point' && flagOf(collectionPoint?.isCodAvailable) === false;
     const isCashTaken = !isBarredFromCash && !isFromVendors && !isCashlessPoint;
     const hasCardOffer = String(blCart.internalAttributes?.paymentCardBins ?? '') !== '';
-    const purse = purseOf(details, blCart);
-    const points = member ? payablePoints(cart, member) : undefined;
-    const disabled = ConfigHelper.getDisabledPaymentModes();
+    const purse = pickPurse(details, blCart);
+    const points = member ? readPayablePoints(cart, member) : undefined;
+    const disabledCodes = ConfigHelper.getDisabledPaymentModes();
     return {
       cart,
       ids: { cartId: blCart.id, guid: blCart.id },
       total,
       orderValue,
       totalInDollars: cart.totalPriceInUSD.value,
-      missingForFreeDelivery: delivery === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
-      ways: offeredWays(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
+      missingForFreeDelivery: deliveryMode === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
+      ways: readPaymentOptions(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>
             !(details.isTabbyRefused && code === wayCodes.TABBY_INSTALLMENT) &&
-            (!disabled.includes(code) ||
+            (!disabledCodes.includes(code) ||
               (code === wayCodes.APPLEPAY && ConfigHelper.shouldOverrideApplePayDisabled())),
         )
         .map((option) =>
@@ -117,33 +122,36 @@ export const readCheckout = createSelector(
             : option,
         ),
       wayCode: total > 0 ? wayCode : wayCodes.ZERO_COST,
-      cards: details.savedCards.map(cardOf),
+      cards: details.savedCards.map(toPayingCard),
       cardId: '',
-      pricedBin: pricedBinOf(blCart),
+      pricedBin: getPricedBin(blCart),
       cashFee: Number(attributes.codCharge ?? 0),
       isBarredFromCash,
       isFromVendors,
-      isCollected: delivery === 'store',
-      addressId: group && delivery === 'home' ? readPlaceId(blCart) : '',
+      isCollected: deliveryMode === 'store',
+      addressId: group && deliveryMode === 'home' ? readPlaceId(blCart) : '',
       isCashlessPoint,
       destination:
         group?.address &&
-        destinationFromAddress(
+        buildDestination(
           readCustomerAddress(group.address),
-          delivery,
+          deliveryMode,
           String(group.address.name || group.address.fullName || ''),
         ),
       isPlaceMissing: isPlaceholder(group?.address),
-      promise: promiseFor(delivery).deliveryEstimateMessage,
+      promise: promiseFor(deliveryMode).deliveryEstimateMessage,
       isSecondGateway: flagOf(attributes.isApplePayCkoEnabled) === true,
       // Shown while it pays something, so that it can be taken back.
-      purse: purse && (purse.used > 0 || !isTypeRefused(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
+      purse:
+        purse && (purse.used > 0 || !isTenderRefused(details, wayCodes.STORE_CREDIT)) ? purse : undefined,
       points:
-        points && (points.used > 0 || !isTypeRefused(details, wayCodes.LOYALTY_PAYMENT)) ? points : undefined,
-      takesGiftCards: !isTypeRefused(details, wayCodes.GIFT_CARD),
+        points && (points.used > 0 || !isTenderRefused(details, wayCodes.LOYALTY_PAYMENT))
+          ? points
+          : undefined,
+      takesGiftCards: !isTenderRefused(details, wayCodes.GIFT_CARD),
       // Without a card these adjustments are the shop's own offers.
-      cardSaving: hasCardOffer ? Math.max(0, ...(blCart.adjustments ?? []).map(savingOf)) : 0,
-      rows: buildAmountRows(cart, blCart, promiseText(promiseFor(delivery))),
+      cardSaving: hasCardOffer ? Math.max(0, ...(blCart.adjustments ?? []).map(readOfferSaving)) : 0,
+      rows: buildAmountRows(cart, blCart, promiseText(promiseFor(deliveryMode))),
     };
   },
 );

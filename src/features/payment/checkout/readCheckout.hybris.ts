@@ -17,12 +17,11 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { type PointOfService, pickUpPlaceOf } from '@/models/pickUpPlace';
 import { flagOf } from '@/utils/flagOf';
 import { readAmount, roundAmount } from '@/utils/money';
-import { cardOf } from '../card/hybris/cardOf';
-import type { OfferedWay } from '../ways/offeredWays';
-import type { Checkout, Destination } from './Checkout';
+import { toPayingCard } from '../card/hybris/toPayingCard';
+import { buildDestination } from './buildDestination';
+import type { Checkout, Destination, OfferedWay } from './Checkout';
 import type { CardPromo } from './CheckoutServiceTypes';
-import { destinationFromAddress } from './destinationFromAddress';
-import { payablePoints } from './payablePoints';
+import { readPayablePoints } from './readPayablePoints';
 import { readBanks } from './readPlans';
 
 export interface Details extends Billing {
@@ -32,7 +31,7 @@ export interface Details extends Billing {
   codCost?: string;
   /** Banks for shoppers who choose a plan first, or plans for the selected card. */
   installmentData?: { emiBankDetails?: unknown; installmentDetails?: unknown };
-  installmentEligibleData?: EmiTerms;
+  installmentEligibleData?: EmiEligibility;
   cardPromos?: CardPromo[];
   isWalletRedeemEligible?: boolean;
   isClickCollect?: boolean;
@@ -40,7 +39,7 @@ export interface Details extends Billing {
   isCrossBorderTransaction?: boolean;
 }
 
-interface EmiTerms {
+interface EmiEligibility {
   /** The total is high enough for instalments. */
   cartEligibility?: boolean;
   emiEnabled?: boolean;
@@ -48,15 +47,15 @@ interface EmiTerms {
 }
 
 /** Banks' terms for monthly instalments. Those in the cart are newer: a gift card may have changed the total. */
-const emiTermsOf = ({ installmentEligibleData, cart }: Details): EmiTerms | undefined =>
-  (cart.installmentEligibleData as EmiTerms | undefined) ?? installmentEligibleData;
+const readEmiEligibility = ({ installmentEligibleData, cart }: Details): EmiEligibility | undefined =>
+  (cart.installmentEligibleData as EmiEligibility | undefined) ?? installmentEligibleData;
 
-export const takesPlans = (details: Details): boolean => emiTermsOf(details)?.emiEnabled ?? true;
+export const isEmiEnabled = (details: Details): boolean => readEmiEligibility(details)?.emiEnabled ?? true;
 
 /** The answer has a partner's collection point beside the cart, but a store in each article. */
 function readDestination(cart: Cart, point?: PointOfService): Destination | undefined {
   const place = pickUpPlaceOf(point) ?? pickUpPlaceOf(cart.entries[0]?.deliveryPointOfService);
-  if (!place) return destinationFromAddress(cart.deliveryAddress, 'home');
+  if (!place) return buildDestination(cart.deliveryAddress, 'home');
   const lines = [place.formattedAddress, place.workingHours].filter((line) => line !== undefined);
   return { kind: readCartMode({ cart }), name: place.name, lines };
 }
@@ -64,7 +63,7 @@ function readDestination(cart: Cart, point?: PointOfService): Destination | unde
 const { isTabbyOffered, isTamaraOffered, isPaypalOffered, isCashBlocked } = ExperimentSelector;
 
 /** Ways to pay that are hidden from this shopper. */
-const hiddenWays = createSelector(
+const selectHiddenWays = createSelector(
   [isTabbyOffered, isTamaraOffered, isPaypalOffered],
   (hasTabby, hasTamara, hasPaypal): string[] => [
     ...(hasTabby ? [] : [wayCodes.TABBY, wayCodes.TABBY_INSTALLMENT]),
@@ -78,36 +77,33 @@ const hiddenWays = createSelector(
 );
 
 /** Id of the card that a cart's prices are for. */
-export const cardIdOf = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
+export const readPricedCardId = ({ paymentInfo }: { paymentInfo?: { id?: unknown } }): string =>
   String(paymentInfo?.id ?? '');
 
-const worthOf = (cart: Cart): number =>
+const computeOrderValue = (cart: Cart): number =>
   tendersOf(cart)
     .filter(({ kind }) => kind !== 'voucher')
     .reduce((sum, { amount }) => roundAmount(sum + amount), cart.totalPrice.value - cart.paymentCost.value);
 
-/** Tells whether the shopper has a wallet; undefined until it is known. */
-const hasWallet = (state: RootState): boolean | undefined =>
+/** Tells whether the shopper's credit is OvantiPay. While that is unknown, it is shown as plain credit. */
+const hasOvantiPay = (state: RootState): boolean | undefined =>
   OvantiPaySelector.getOvantiPayBalance(state)?.isOvantiPay ??
   UserSelector.getUserProfile(state)?.overview?.isOvantiPay;
 
 export const readCheckout = createSelector(
-  [CartSelector.getBillingDetails, hiddenWays, isCashBlocked, hasWallet, LoyaltySelector.loyalty],
-  (json, hidden, isBlocked, isWallet, member): Checkout | null => {
+  [CartSelector.getBillingDetails, selectHiddenWays, isCashBlocked, hasOvantiPay, LoyaltySelector.loyalty],
+  (json, hiddenCodes, isCashOff, isOvantiPay, member): Checkout | null => {
     const details = json as Details | null;
     if (!details?.cart || !details.availablePaymentModes) return null;
     const cart = ObjectMapper.deserialize(Cart, details.cart);
-    const supported = ConfigHelper.getSupportedPaymentModes();
-    const isSupported = (code: string) => (supported.length > 0 ? supported.includes(code) : wayOf(code));
+    const supportedCodes = ConfigHelper.getSupportedPaymentModes();
+    const isSupported = (code: string) =>
+      supportedCodes.length > 0 ? supportedCodes.includes(code) : wayOf(code);
     const ways = details.availablePaymentModes.filter(
-      ({ code }) => isSupported(code) && !hidden.includes(code),
+      ({ code }) => isSupported(code) && !hiddenCodes.includes(code),
     );
     const cash = ways.find(({ code }) => code === wayCodes.COD);
-    const emi = emiTermsOf(details);
-    const termsOf = (code: string) =>
-      code === wayCodes.EMI && emi && !emi.cartEligibility
-        ? { enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 }
-        : {};
+    const emi = readEmiEligibility(details);
     const balance = cart.availableWalletFundAmount.value;
     const isCollected = flagOf(details.isClickCollect) ?? false;
     const isFromAbroad = flagOf(details.isCrossBorderTransaction) ?? false;
@@ -115,31 +111,31 @@ export const readCheckout = createSelector(
       cart,
       ids: { cartId: cart.code, guid: cart.guid },
       total: cart.totalPrice.value,
-      orderValue: worthOf(cart),
+      orderValue: computeOrderValue(cart),
       totalInDollars: cart.totalPriceInUSD.value,
       missingForFreeDelivery: isCollected || cart.hasLargeItems ? 0 : (cart.missingForFreeDelivery ?? 0),
-      ways: ways.map((way) => ({
-        ...way,
-        enabled: way.enabled && !(isBlocked && way.code === wayCodes.COD),
-        ...termsOf(way.code),
-      })),
+      ways: ways.map((way) => {
+        if (way.code === wayCodes.EMI && emi && !emi.cartEligibility)
+          return { ...way, enabled: false, lowerThreshold: emi.minimumThreshold ?? 0 };
+        return way.code === wayCodes.COD && isCashOff ? { ...way, enabled: false } : way;
+      }),
       wayCode: details.selectedPayMode ?? '',
-      cards: (details.creditCardPaymentInfos ?? []).map(cardOf),
-      cardId: cardIdOf(cart),
+      cards: (details.creditCardPaymentInfos ?? []).map(toPayingCard),
+      cardId: readPricedCardId(cart),
       pricedBin: '',
       cashFee: readAmount(details.codCost) ?? 0,
       isBarredFromCash: cash?.threshold === 0,
       isFromVendors: cart.entries.some(isDropShip),
-      isCashBlocked: isBlocked,
+      isCashBlocked: isCashOff,
       isCollected,
       addressId: isCollected ? '' : cart.deliveryAddress.id,
       destination: readDestination(cart, details.collectionPoint),
       isFromAbroad,
       purse:
-        flagOf(details.isWalletRedeemEligible) !== false && balance > 0 && isWallet !== false
-          ? { kind: isWallet ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
+        flagOf(details.isWalletRedeemEligible) !== false && balance > 0 && isOvantiPay !== false
+          ? { kind: isOvantiPay ? 'wallet' : 'credit', balance, used: cart.totalWalletRedeemAmount.value }
           : undefined,
-      points: member && !isFromAbroad ? payablePoints(cart, member) : undefined,
+      points: member && !isFromAbroad ? readPayablePoints(cart, member) : undefined,
       takesGiftCards: cart.isAmountAvailableForGiftCardRedemption,
       emiBanks: readBanks(details.installmentData),
       cardSaving: cart.cardSaving,

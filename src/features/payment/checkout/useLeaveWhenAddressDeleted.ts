@@ -11,7 +11,7 @@ import type { PaymentParams } from '../PaymentParams';
  * Returns to the delivery step when the delivery address was deleted in the account meanwhile, except during an
  * order. A changed address stays in the cart as this step shows it.
  */
-export function useLeaveWhenAddressDeleted(addressId = '', isOrdering = false): void {
+export function useLeaveWhenAddressDeleted(addressId = '', isOrdering: boolean): void {
   const navigation = useAppNavigation();
   const { skipShipping = false, preSelectedApplePay = false } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);

@@ -13,7 +13,7 @@ import { isHybris } from '@/root';
 import { messageOf } from '@/store/request';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
-import { failureText } from '../order/failureText';
+import { describeFailure } from '../order/describeFailure';
 import { paymentEvents } from '../paymentEvents';
 import type { Checkout, PayingCard } from './Checkout';
 import { CheckoutService } from './CheckoutService';
@@ -73,16 +73,16 @@ function filterWays(checkout: Checkout, fromGiftCard: boolean, hasSheet: boolean
   return { ...checkout, ways };
 }
 
-export const isOpenWay = ({ ways }: Checkout, wayCode: string): boolean =>
+export const isWayOpen = ({ ways }: Checkout, wayCode: string): boolean =>
   ways.some(({ code, enabled }) => code === wayCode && enabled);
 
 /** The way to pay that the cart must be priced for when the step opens; undefined when it already is. */
 function pickInitialWay(checkout: Checkout, preferredWayCode = checkout.wayCode): PaymentWay | undefined {
   const { total, wayCode, ways, cardId, pricedBin, cardSaving } = checkout;
   const card = pickInitialCard(checkout);
-  if (total > 0 && preferredWayCode !== wayCode && isOpenWay(checkout, preferredWayCode))
+  if (total > 0 && preferredWayCode !== wayCode && isWayOpen(checkout, preferredWayCode))
     return { wayCode: preferredWayCode, card };
-  if (total > 0 && !isOpenWay(checkout, wayCode)) {
+  if (total > 0 && !isWayOpen(checkout, wayCode)) {
     // The way that was chosen on an earlier visit, or on another phone, may not exist here.
     const cardWay = ways.find(({ code, enabled }) => enabled && isCardWay(code));
     return cardWay && { wayCode: cardWay.code, card };
@@ -214,7 +214,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     const isLatestChoice = () => choiceNumber === choiceCount;
     setChoice({ wayCode: way.wayCode, cardId: way.card?.id ?? '' });
     const sendChoice = () =>
-      awaitChange(CheckoutService.choose(way, isLatestChoice), undefined, () =>
+      awaitChange(CheckoutService.priceForWay(way, isLatestChoice), undefined, () =>
         CheckoutService.isPricedFor(way),
       );
     const getChoicesKey = () => choicesKey(CheckoutService.read(store.getState()));
@@ -230,7 +230,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
     // On another page, the error would seem to be about that page.
     if (hasClosed.current) return;
     const isLimit = instalmentLimitCodes.includes(failure);
-    AlertHelper.error({ message: isLimit ? failureText(failure, checkout).description : failure });
+    AlertHelper.error({ message: isLimit ? describeFailure(failure, checkout).description : failure });
   }
 
   function chooseWay(way: PaymentWay): Promise<void> {
@@ -290,7 +290,7 @@ export function usePayment({ fromGiftCard, preSelectedApplePay }: Settings) {
         currentDestination !== initialDestination.current
       );
     },
-    recordOf: (id: string) => newCards.find((one) => one.card.id === id)?.record,
+    getGatewayRecord: (id: string) => newCards.find((one) => one.card.id === id)?.record,
     addNewCard(tokenised: TokenisedCard): void {
       setNewCards((others) => [tokenised, ...others]);
       setChoice({ wayCode, cardId: tokenised.card.id });

@@ -10,7 +10,7 @@ import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
 import type { Payment } from './usePayment';
 
-/** Reports the payment step to analytics. Returns the function that describes the shopper again. */
+/** Reports the payment step to analytics. Returns the function that updates what describes the checkout. */
 export function usePaymentReports(
   { checkout, isLoading, latestCheckout }: Payment,
   hasPlans: boolean,
@@ -23,9 +23,9 @@ export function usePaymentReports(
     if (isHybris) dispatch(ExperimentActions.getExperienceForPaymentPage({}));
   }, [dispatch]);
 
-  const describeShopper = (): void => {
+  const updateCheckoutDimensions = (): void => {
     const latest = latestCheckout();
-    if (isHybris && latest) paymentEvents.describeShopper(latest, isLoggedInFromCart);
+    if (isHybris && latest) paymentEvents.setCheckoutDimensions(latest, isLoggedInFromCart);
   };
   const reportArrival = useLatest((): void => {
     const latest = latestCheckout();
@@ -34,9 +34,9 @@ export function usePaymentReports(
       if (latest.isBarredFromCash) paymentEvents.cashBarred(latest);
       return;
     }
-    describeShopper();
-    paymentEvents.reached(latest, isFromBasket);
-    if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletSwitched(true, false);
+    updateCheckoutDimensions();
+    paymentEvents.checkoutStepReached(latest, isFromBasket);
+    if (latest.purse?.kind === 'wallet' && latest.purse.used > 0) paymentEvents.walletPreselected();
   });
   const isArrived = checkout !== null && !isLoading;
   useEffect(() => {
@@ -49,5 +49,5 @@ export function usePaymentReports(
   useEffect(() => {
     if (hasPlans) paymentEvents.plansOffered();
   }, [hasPlans]);
-  return describeShopper;
+  return updateCheckoutDimensions;
 }

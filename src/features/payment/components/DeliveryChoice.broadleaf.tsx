@@ -24,12 +24,7 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-
-const HEADINGS = {
-  home: 'checkOut:deliveryAddress',
-  store: 'checkOut:collectionStore',
-  point: 'checkOut:collectionPoint',
-} as const;
+import { DESTINATION_HEADINGS } from './OrderSummarySheet';
 
 /** Zento's shoppers mostly collect. */
 const getModeOrder = (): DeliveryMode[] =>
@@ -76,7 +71,7 @@ export function DeliveryChoice() {
 
   return (
     <Card
-      title={t(HEADINGS[selectedMode])}
+      title={t(DESTINATION_HEADINGS[selectedMode])}
       action={
         <Button
           type="link"

@@ -34,11 +34,11 @@ interface Props {
 }
 
 /** Cards of the Gulf are longer than others, and have a shorter PIN. */
-const getFieldLengths = () =>
+const getGiftCardLengths = () =>
   ['eg', 'in'].includes(ConfigHelper.getCountryCode()) ? { number: 16, pin: 6 } : { number: 24, pin: 4 };
 
-const schema = () => {
-  const { number, pin } = getFieldLengths();
+const createGiftCardSchema = () => {
+  const { number, pin } = getGiftCardLengths();
   return z.object({
     cardNumber: z
       .string()
@@ -56,10 +56,10 @@ function GiftCardForm({
   onDone,
 }: Omit<Props, 'giftCards' | 'isVisible'> & { onDone: () => void }) {
   const { t } = useTranslation();
-  const { number, pin } = getFieldLengths();
+  const { number, pin } = getGiftCardLengths();
   const form = useFormProps({
     initialValues: { cardNumber: '', pin: '' },
-    validate: FormUtils.validate(schema),
+    validate: FormUtils.validate(createGiftCardSchema),
     async onSubmit(values, formProps) {
       const failure = await awaitChange(
         CheckoutService.addGiftCard(cardNumber.digitsOf(values.cardNumber), values.pin),
@@ -109,7 +109,7 @@ export function GiftCardRedemptionView({ giftCards, isVisible, awaitChange, onAt
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
 
-  async function remove({ id = '' }: Tender): Promise<void> {
+  async function removeGiftCard({ id = '' }: Tender): Promise<void> {
     const failure = await awaitChange(CheckoutService.removeGiftCard(id), ['giftCard']);
     if (failure) AlertHelper.error({ message: failure });
   }
@@ -129,7 +129,7 @@ export function GiftCardRedemptionView({ giftCards, isVisible, awaitChange, onAt
             type="link"
             title={t('common:remove')}
             aria-label={t('checkOut:giftCardRemoved')}
-            onPress={() => remove(card)}
+            onPress={() => removeGiftCard(card)}
             testIdButton="btnRemoveGiftCard"
           />
         </View>

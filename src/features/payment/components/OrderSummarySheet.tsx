@@ -18,7 +18,7 @@ import { Images } from '@/theme/images/Images';
 import type { Checkout } from '../checkout/Checkout';
 import { PaymentSummary } from './PaymentSummary';
 
-const HEADINGS = {
+export const DESTINATION_HEADINGS = {
   home: 'checkOut:deliveryAddress',
   store: 'checkOut:collectionStore',
   point: 'checkOut:collectionPoint',
@@ -66,7 +66,7 @@ export function OrderSummarySheet({
   const shipments = isCollected
     ? numberParcels([{ kind: 'collected', entries: articlesOf(cart.entries) }])
     : shipmentsOf(cart.entries);
-  function dayOf({ kind, message }: Shipment): string | undefined {
+  function getShipmentDay({ kind, message }: Shipment): string | undefined {
     if (isReschedule && (isCollected || kind === 'largeItems')) return undefined;
     if (appointment && isCollected) return undefined;
     if (appointment && kind === 'largeItems') return `${t('common:scheduledOn')} ${appointment}`;
@@ -84,7 +84,7 @@ export function OrderSummarySheet({
         {destination && (
           <View style={styles.section} testID="summaryDestination">
             <View style={styles.heading}>
-              <Text textType="bold">{t(HEADINGS[destination.kind])}</Text>
+              <Text textType="bold">{t(DESTINATION_HEADINGS[destination.kind])}</Text>
               {onChangeDelivery && (
                 <Button
                   type="link"
@@ -105,7 +105,7 @@ export function OrderSummarySheet({
         )}
         {shipments.map((shipment) => (
           <View key={shipment.key} style={[styles.section, styles.shipment]}>
-            <ShipmentHeading shipment={{ ...shipment, message: dayOf(shipment) }} />
+            <ShipmentHeading shipment={{ ...shipment, message: getShipmentDay(shipment) }} />
             {(isCollected || shipment.kind === 'largeItems') && (
               <>
                 {isReschedule && <LaterDayNote isPickUp={isCollected} />}

@@ -9,7 +9,7 @@ import { pointsValues } from '@/utils/pointsValues';
 import { priceText } from '@/utils/priceText';
 import type { Points } from '../checkout/Checkout';
 import { PointsSheet } from './PointsSheet';
-import { PurseRow } from './PurseRow';
+import { TenderRow } from './TenderRow';
 
 interface Props {
   points: Points;
@@ -29,7 +29,7 @@ export function PointsTender({ points, total, isAlone = true, isChanging, pay }:
   if (maximum <= 0 && used <= 0) return null;
   return (
     <View>
-      <PurseRow
+      <TenderRow
         icon={Images.ovantiIcon}
         title={t('checkOut:usePoints')}
         offer={t('checkOut:usePointsText', {

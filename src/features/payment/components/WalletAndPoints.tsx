@@ -9,7 +9,7 @@ import type { Checkout } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { paymentEvents } from '../paymentEvents';
 import { PointsTender } from './PointsTender';
-import { PurseRow } from './PurseRow';
+import { TenderRow } from './TenderRow';
 
 interface Props {
   checkout: Checkout;
@@ -30,7 +30,7 @@ export function WalletAndPoints({ checkout, isChanging, awaitChange }: Props) {
   return (
     <>
       {purse && (
-        <PurseRow
+        <TenderRow
           icon={Images.myCredit}
           title={t(purse.kind === 'wallet' ? 'ovantiPayWallet:ovantiPay' : 'checkOut:checkoutCredit')}
           offer={t('checkOut:walletBalance', { amount: priceText(purse.balance) })}

@@ -3,7 +3,7 @@ import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
 import { useTranslation } from '@/i18n/useTranslation';
 import { createStyles } from '@/theme/createStyles';
-import type { Problem } from './failureText';
+import type { Problem } from './describeFailure';
 
 interface Props {
   problem: Problem;

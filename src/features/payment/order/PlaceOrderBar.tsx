@@ -17,7 +17,7 @@ import { lessText } from '@/utils/priceText';
 const { submitButton, submitCashButton, buyNowButton, buyNowCashButton } = ExperimentSelector;
 
 /** Text and colours from a running experiment; undefined without one. */
-function useButtonStyle(isCash: boolean, isFromBasket: boolean) {
+function useButtonExperiment(isCash: boolean, isFromBasket: boolean) {
   const selectors = isCash ? [submitCashButton, buyNowCashButton] : [submitButton, buyNowButton];
   const settings = useSelector(selectors[isFromBasket ? 0 : 1]);
   return settings && ObjectMapper.deserialize(MonetateMetadata, settings);
@@ -57,7 +57,7 @@ export function PlaceOrderBar({
   const hasAmountDue = total > 0;
   const isApplePay = hasAmountDue && wayCode === wayCodes.APPLEPAY;
   const isPaidLater = !hasAmountDue || wayCode === wayCodes.COD;
-  const buttonStyle = useButtonStyle(isPaidLater, isFromBasket);
+  const buttonStyle = useButtonExperiment(isPaidLater, isFromBasket);
   const title = isApplePay
     ? t('checkOut:applePay')
     : buttonStyle?.getDisplayText || t(isPaidLater ? 'checkOut:PlaceYourOrder' : 'checkOut:payNow');

@@ -12,17 +12,17 @@ test.each([
   vi.spyOn(sandbox, 'fetch').mockImplementation(async (call) =>
     Response.json({ ...(await (await fetch(call)).json()), status }),
   );
-  expect(await PlaceOrderService.lookUp(request, false)).toMatchObject({ kind, order: { status } });
+  expect(await PlaceOrderService.findOutcome(request, false)).toMatchObject({ kind, order: { status } });
 });
 
 test('a cart with an unknown status is placed if its order exists', async () => {
   const request = await cashOrder();
   const end = reword('"status":"IN_PROCESS"', '"status":"IN_PROCESS","orderNumber":"1"');
-  expect((await PlaceOrderService.lookUp(request, false)).kind).toBe('open');
+  expect((await PlaceOrderService.findOutcome(request, false)).kind).toBe('open');
   end();
   await PlaceOrderService.place(request, {});
   reword('"SUBMITTED"', '"COMPLETED"');
-  expect(await PlaceOrderService.lookUp(request, false)).toMatchObject({
+  expect(await PlaceOrderService.findOutcome(request, false)).toMatchObject({
     kind: 'placed',
     order: { orderNumber: ordersNow()[0].number },
   });

@@ -4,27 +4,33 @@ import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { CheckoutRepository } from '@/features/cart/broadleaf/CheckoutRepository';
 import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
+import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
 import { isMissingCart, isOrdered } from '@/features/cart/currentCart';
 import { OrderService } from '@/features/orders/services/OrderService.broadleaf';
 import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { messageOf } from '@/store/request';
 import { toBase64Url } from '@/utils/base64Url';
-import { applePayToken } from '../card/broadleaf/applePayToken';
+import { convertApplePayToken } from '../card/broadleaf/convertApplePayToken';
 import { encodeForm, SECOND_GATEWAY } from '../card/broadleaf/secondGateway';
-import { getCartCredentials, payersEmail, paymentContext } from '../checkout/broadleaf/paymentContext';
+import { formatYearMonth } from '../card/cardRules';
+import {
+  encodePaymentContext,
+  getPayersEmail,
+  loadGuestToken,
+} from '../checkout/broadleaf/encodePaymentContext';
 import type { PayingCard } from '../checkout/Checkout';
 import { orderBodies } from './broadleaf/orderBodies';
-import { isBeingPlaced, type OrderOutcome, outcomeOf, outcomeWithoutOrder } from './orderOutcome';
-import { outcomeOfError } from './outcomeOfError';
+import { assumePlacedOrPending, isBeingPlaced, type OrderOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
+import { readErrorOutcome } from './readErrorOutcome';
 
 /** A saved card is identified by its account and the facts that the shopper sees. */
-const savedCardFields = ({ number, holder, month, year, network }: PayingCard) => ({
-  card_number: number,
-  card_holder_name: holder,
-  expiry_date: year.slice(-2) + month.padStart(2, '0'),
-  card_type: network.toUpperCase(),
-  scheme: network.toUpperCase(),
+const buildSavedCardFields = (card: PayingCard) => ({
+  card_number: card.number,
+  card_holder_name: card.holder,
+  expiry_date: formatYearMonth(card),
+  card_type: card.network.toUpperCase(),
+  scheme: card.network.toUpperCase(),
 });
 
 async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
@@ -32,7 +38,8 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
   const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
-    return placeOrderForCod({ cartId, ...(await getCartCredentials(cartId)) });
+    const { version = 0 } = checkoutCart() ?? {};
+    return placeOrderForCod({ cartId, version, guestToken: await loadGuestToken(cartId) });
   }
   const isCard = isCardWay(paymentMode);
   const account =
@@ -40,8 +47,8 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   const shared = {
     language: ConfigHelper.getLanguage(),
     merchant_extra1: 'CRDC',
-    merchant_extra2: payersEmail(),
-    merchant_extra3: await paymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
+    merchant_extra2: getPayersEmail(),
+    merchant_extra3: await encodePaymentContext(cartId, { ...account, ...(isCard && { cvv }) }),
     merchant_extra4: plan && toBase64Url(JSON.stringify(plan)),
   };
   if (isCard) {
@@ -54,19 +61,19 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
       : placePrepaidOrder(
           orderBodies.savedCard({
             ...shared,
-            ...(card && savedCardFields(card)),
+            ...(card && buildSavedCardFields(card)),
             status: '18',
           }),
         );
   }
   return placePrepaidOrder(
     orderBodies.withoutCard({ ...shared, paymentMode }),
-    applePay && applePayToken(applePay),
+    applePay && convertApplePayToken(applePay),
   );
 }
 
 /** The order has more than its cart: the delivery date, and whether it needs a code. */
-async function lookUpPlacedCart(cart: BroadleafCart): Promise<OrderOutcome> {
+async function loadPlacedOrder(cart: BroadleafCart): Promise<OrderOutcome> {
   const outcome: OrderOutcome = { kind: 'placed', order: { ...cart } };
   if (!cart.orderNumber) return outcome;
   return OrderService.getOrderDetails(cart.orderNumber).then(
@@ -79,7 +86,7 @@ async function lookUpPlacedCart(cart: BroadleafCart): Promise<OrderOutcome> {
  * Looks for the order of a cart whose status has another name than ours. The cart's number may also belong to a payment
  * that failed, so only the order itself proves that there is one.
  */
-async function lookUpByOrderNumber(cart: BroadleafCart): Promise<OrderOutcome> {
+async function findOrderByNumber(cart: BroadleafCart): Promise<OrderOutcome> {
   if (!cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
   try {
     return { kind: 'placed', order: { ...cart, ...(await OrderService.getOrderDetails(cart.orderNumber)) } };
@@ -92,12 +99,12 @@ async function lookUpByOrderNumber(cart: BroadleafCart): Promise<OrderOutcome> {
 export const PlaceOrderService: Service = {
   async place(request, secrets) {
     try {
-      return outcomeOf(await postOrder(request, secrets));
+      return readOrderOutcome(await postOrder(request, secrets));
     } catch (error) {
-      return outcomeOfError(error);
+      return readErrorOutcome(error);
     }
   },
-  async lookUp({ cartId, paymentMode }, isGuestOrder) {
+  async findOutcome({ cartId, paymentMode }, isGuestOrder) {
     try {
       const guestToken = isGuestOrder ? await guestCartToken.get(cartId) : undefined;
       const cart = await BLCartRepository.getCartById(cartId, { guestToken });
@@ -106,16 +113,16 @@ export const PlaceOrderService: Service = {
         const isMade = cart.status !== 'SUBMISSION_IN_PROGRESS';
         return { kind: isMade ? 'pending' : 'unknown', order: { ...cart } };
       }
-      if (!isGuestOrder) return await (isOrdered(cart) ? lookUpPlacedCart(cart) : lookUpByOrderNumber(cart));
+      if (!isGuestOrder) return await (isOrdered(cart) ? loadPlacedOrder(cart) : findOrderByNumber(cart));
       if (!isOrdered(cart) && !cart.orderNumber) return { kind: cart.id ? 'open' : 'unknown' };
       // Guests can't load their orders, and must enter a code for each one with cash on delivery.
       const isOtpRequiredForOrder = paymentMode === wayCodes.COD;
-      const kind = isOrdered(cart) ? 'placed' : outcomeWithoutOrder(paymentMode).kind;
+      const kind = isOrdered(cart) ? 'placed' : assumePlacedOrPending(paymentMode).kind;
       return { kind, order: { ...cart, isOtpRequiredForOrder } };
     } catch (error) {
       // Guests get no further token for a cart that was ordered.
-      return isMissingCart(error) ? outcomeWithoutOrder(paymentMode) : { kind: 'unknown' };
+      return isMissingCart(error) ? assumePlacedOrPending(paymentMode) : { kind: 'unknown' };
     }
   },
-  guestTokenOf: guestCartToken.getLast,
+  getGuestToken: guestCartToken.getLast,
 };

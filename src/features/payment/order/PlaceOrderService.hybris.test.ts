@@ -11,7 +11,7 @@ test.each([
   phone.switchTo('secondForms', secondForms);
   await PlaceOrderService.place(request, {});
   const [{ number }] = ordersNow();
-  expect(await PlaceOrderService.lookUp(request, false)).toMatchObject({ order: { code: number } });
+  expect(await PlaceOrderService.findOutcome(request, false)).toMatchObject({ order: { code: number } });
   const other = { ...request, cartId: 'another', guid: 'another', total: request.total + 1 };
-  expect((await PlaceOrderService.lookUp(other, false)).order).toBeUndefined();
+  expect((await PlaceOrderService.findOutcome(other, false)).order).toBeUndefined();
 });

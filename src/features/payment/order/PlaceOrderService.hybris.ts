@@ -15,9 +15,9 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { PushDevice } from '@/platform/PushDevice';
 import { withTimeout } from '@/utils/withTimeout';
-import { findRefusal, type OrderOutcome, outcomeOf, outcomeWithoutOrder } from './orderOutcome';
-import { outcomeOfError } from './outcomeOfError';
+import { assumePlacedOrPending, findRefusal, type OrderOutcome, readOrderOutcome } from './orderOutcome';
 import type { OrderSecrets, PlaceOrderRequest, PlaceOrderService as Service } from './PlaceOrderServiceTypes';
+import { readErrorOutcome } from './readErrorOutcome';
 
 const DEFAULT_CVV = '0';
 const NOT_SENT: OrderOutcome = { kind: 'refused', code: '' };
@@ -28,7 +28,7 @@ const ORDER_TIMEOUT_MS = 90_000;
 /** Age up to which an order can be the one that was just sent. Longer than needed, because phones' clocks differ. */
 const NEW_ORDER_MS = 3_600_000;
 
-const totalIn = ({ cart }: Partial<Billing>): number =>
+const readTotal = ({ cart }: Partial<Billing>): number =>
   ObjectMapper.deserialize(Price, cart?.totalPrice ?? {}).value;
 
 async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSecrets): Promise<unknown> {
@@ -61,7 +61,10 @@ async function postOrder(request: PlaceOrderRequest, { cvv, applePay }: OrderSec
  * The order that a shopper's cart has become. Where the list doesn't name carts, it is the newest order, if that was
  * placed just now and for the same amount.
  */
-async function findOrder({ cartId, total }: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
+async function findOrderOfCart({
+  cartId,
+  total,
+}: PlaceOrderRequest): Promise<Record<string, unknown> | undefined> {
   const { orders } = await OrderService.getOrderHistory(0, '1');
   const matchingOrder = orders.find(({ cartCode }) => cartCode === cartId);
   if (matchingOrder) return OrderService.getOrderDetails(matchingOrder.code);
@@ -69,7 +72,7 @@ async function findOrder({ cartId, total }: PlaceOrderRequest): Promise<Record<s
   const hasNoCartCode = newest && [undefined, newest.code].includes(newest.cartCode);
   if (!hasNoCartCode || !(Date.now() - Date.parse(newest.created ?? '') < NEW_ORDER_MS)) return undefined;
   const order = await OrderService.getOrderDetails(newest.code);
-  return totalIn({ cart: order as never }) === total ? order : undefined;
+  return readTotal({ cart: order as never }) === total ? order : undefined;
 }
 
 export const PlaceOrderService: Service = {
@@ -87,27 +90,29 @@ export const PlaceOrderService: Service = {
         const refusal = findRefusal(billing);
         if (refusal) return refusal;
         // Another phone may have changed the basket. This response's total can be wrong, so the cart is loaded too.
-        if (totalIn(billing) !== total) {
+        if (readTotal(billing) !== total) {
           const call = await buildCartCall({ cartId, guid }, { fields: 'FULL' });
           if ((await CartRepository.getCart(call)).totalPrice.value !== total) return CART_CHANGED;
         }
       } catch (error) {
         // Another phone of the shopper may have ordered the cart.
         if (isMissingCart(error)) return { kind: 'unknown', isPaymentEnded: true };
-        const outcome = outcomeOfError(error);
+        const outcome = readErrorOutcome(error);
         return outcome.kind === 'refused' ? outcome : NOT_SENT;
       }
     }
     try {
       const needsCvv = isCard || request.paymentMode === wayCodes.EMI;
-      return outcomeOf(await postOrder(request, { ...secrets, cvv: needsCvv ? cvvNumber : secrets.cvv }));
+      return readOrderOutcome(
+        await postOrder(request, { ...secrets, cvv: needsCvv ? cvvNumber : secrets.cvv }),
+      );
     } catch (error) {
-      return outcomeOfError(error);
+      return readErrorOutcome(error);
     }
   },
 
   /** A cart that no longer exists was ordered. */
-  async lookUp(request, isGuestOrder) {
+  async findOutcome(request, isGuestOrder) {
     const { cartId, guid, paymentMode } = request;
     try {
       const call = await buildCartCall({ cartId, guid }, { fields: 'BASIC' });
@@ -121,10 +126,10 @@ export const PlaceOrderService: Service = {
       if (!isMissingCart(error)) return { kind: 'unknown' };
     }
     // Guests have no list to find the order in.
-    const order = isGuestOrder ? undefined : await findOrder(request).catch(() => null);
-    if (!order) return { ...outcomeWithoutOrder(paymentMode), isOrderNotLoaded: order === null };
+    const order = isGuestOrder ? undefined : await findOrderOfCart(request).catch(() => null);
+    if (!order) return { ...assumePlacedOrPending(paymentMode), isOrderNotLoaded: order === null };
     return { kind: order.isVerifyingPayemnt ? 'pending' : 'placed', order };
   },
   /** Any guest's token opens the order, so none is stored. */
-  guestTokenOf: async () => ANONYMOUS,
+  getGuestToken: async () => ANONYMOUS,
 };

@@ -38,7 +38,7 @@ export interface PlaceOrderService {
    * Finds out what became of a cart whose response was lost: "placed", "pending", "open" or "unknown". Never orders
    * anything. Also finds a guest's cart after somebody has signed in.
    */
-  lookUp(request: PlaceOrderRequest, isGuestOrder: boolean): Promise<OrderOutcome>;
+  findOutcome(request: PlaceOrderRequest, isGuestOrder: boolean): Promise<OrderOutcome>;
   /** The token that opens a guest's order when its code is entered. */
-  guestTokenOf(cartId: string): Promise<string | undefined>;
+  getGuestToken(cartId: string): Promise<string | undefined>;
 }

@@ -1,18 +1,17 @@
-import { forgetCart } from '@/features/cart/services/forgetCart';
+import { AlertHelper } from '@/components/notice/AlertHelper';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
-import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
-import { OrderActions } from '@/features/orders/state/OrderActions';
-import { wayCodes } from '@/features/orders/waysToPay';
+import { wayCodes, wayOf } from '@/features/orders/waysToPay';
 import { closeCheckout } from '@/features/shipping/closeCheckout';
-import { dispatch } from '@/store/dispatch';
+import { I18nService } from '@/i18n/I18nService';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
+import type { GatewayParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { openGateway } from '../ways/openGateway';
-import { basketChangedProblem, failureText, noOrderProblem, type Problem } from './failureText';
-import { openScreenToMend } from './openScreenToMend';
+import { showConfirmationAndForgetCart } from './applyOrderOutcome';
+import { basketChangedProblem, describeFailure, noOrderYetProblem, type Problem } from './describeFailure';
+import { leaveToFixOrder } from './leaveToFixOrder';
 import type { OrderOutcome } from './orderOutcome';
 import { type MissingInput, type PreparedOrder, prepareOrder, type StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
@@ -23,30 +22,13 @@ export type Stage = 'idle' | 'checking' | 'awaitingOutcome' | 'gateway' | 'done'
 /** What the payment step shows of its order. */
 export interface OrderState {
   stage: Stage;
-  missing?: MissingInput;
+  missingInput?: MissingInput;
   problem?: Problem;
   /** Security code as typed for the saved card with that id. */
   cvvInput: { cardId: string; cvv: string };
 }
 
 export const INITIAL_STATE: OrderState = { stage: 'idle', cvvInput: { cardId: '', cvv: '' } };
-
-async function completeOrder(
-  { navigation, payment, params }: StepState,
-  { kind, order, guestToken }: OrderOutcome,
-): Promise<void> {
-  const { promise: deliveryEstimateMessage, ids } = payment.latestCheckout() ?? {};
-  const cartId = ids?.cartId ?? '';
-  // The confirmation page reads the order from the store; null, so that it doesn't show the previous one.
-  dispatch(OrderActions.orderPlaced(order ? { deliveryEstimateMessage, ...order } : null));
-  const { isLoggedInFromCart = false } = params;
-  closeCheckout(navigation, {
-    name: 'orderConfirmation',
-    params: { cartId, isLoggedInFromCart, isPendingPayment: kind === 'pending', guestToken },
-  });
-  if (params.fromGiftCard) dispatch(GiftCardActions.forgetGiftCards());
-  await forgetCart(cartId);
-}
 
 /**
  * The payment from the press of the button to the confirmation, or back to the step: `pay` prepares and sends the order,
@@ -75,23 +57,23 @@ export function createOrderFlow(
     const { payment } = getStep();
     const cartId = getCartId();
     enterStage('checking');
-    updateState({ missing: undefined, problem: undefined });
+    updateState({ missingInput: undefined, problem: undefined });
     if (await unfinishedOrders.isCartLocked(cartId)) {
       enterStage('awaitingOutcome');
       return sentOrders.recheckOrder(cartId);
     }
     endBasketCheck = unfinishedOrders.beginBasketCheck();
-    const sending = sendOrder(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
+    const sending = sendOrShowProblem(await prepareOrder(payment, getStep).catch((): PreparedOrder => ({})));
     // From here on, the sent order keeps the basket as it is.
     endBasketCheck();
     await sending;
   }
 
   /** Sends a complete order, or shows why it is incomplete. */
-  async function sendOrder(prepared: PreparedOrder): Promise<void> {
+  async function sendOrShowProblem(prepared: PreparedOrder): Promise<void> {
     // The shopper has left, or an earlier order has turned up.
     if (stage !== 'checking') return;
-    const { order, missing, problem, errorCode } = prepared;
+    const { order, missingInput, problem, errorCode } = prepared;
     const { consent, navigation, params, payment } = getStep();
     newCard = prepared.newCard;
     if (order) {
@@ -102,9 +84,9 @@ export function createOrderFlow(
       return sentOrders.send(order.request, order.secrets);
     }
     enterStage('idle');
-    keepNewCard();
-    updateState({ missing, problem });
-    if (errorCode) openScreenToMend(errorCode, { navigation, params });
+    makeNewCardSelectable();
+    updateState({ missingInput, problem });
+    if (errorCode) leaveToFixOrder(errorCode, { navigation, params });
   }
 
   /** Called by `sentOrders` with each new outcome of the cart's order. */
@@ -113,15 +95,36 @@ export function createOrderFlow(
     updateState({ cvvInput: INITIAL_STATE.cvvInput });
     const isOrdered = outcome.kind === 'placed' || outcome.kind === 'pending';
     enterStage(isOrdered ? 'done' : 'idle');
-    return isOrdered ? completeOrder(getStep(), outcome) : showFailureAndReopenCart(outcome);
+    if (!isOrdered) return showFailureAndReopenCart(outcome);
+    const { navigation, payment, params } = getStep();
+    const { promise: deliveryEstimateMessage, ids = { cartId: '', guid: '' } } =
+      payment.latestCheckout() ?? {};
+    const order = outcome.order && { deliveryEstimateMessage, ...outcome.order };
+    const { isLoggedInFromCart = false } = params;
+    return showConfirmationAndForgetCart(ids, { ...outcome, order }, (confirmationParams) =>
+      closeCheckout(navigation, {
+        name: 'orderConfirmation',
+        params: { ...confirmationParams, isLoggedInFromCart },
+      }),
+    );
   }
 
-  function openBankPage(outcome: OrderOutcome): void {
+  /** Continues the payment on the page of the bank or instalment provider. */
+  function openBankPage({ url, html }: OrderOutcome): void {
     const { navigation, payment } = getStep();
-    const { wayCode } = payment;
     const cartId = getCartId();
     enterStage('gateway');
-    openGateway(outcome, { navigation, wayCode, onClose: (result) => handleBankPageClosed(cartId, result) });
+    if (!url && !html) {
+      AlertHelper.showAlert('', I18nService.t('checkOut:no3dSecureUrl'));
+      handleBankPageClosed(cartId);
+      return;
+    }
+    navigation.navigate('paymentGateway', {
+      data: { url, html },
+      isNAPS: payment.wayCode === wayCodes.NAPS,
+      isTabby: wayOf(payment.wayCode)?.provider === 'tabby',
+      onCallBack: (outcome) => handleBankPageClosed(cartId, outcome),
+    } satisfies GatewayParams);
   }
 
   function handleBankPageClosed(cartId: string, outcome?: OrderOutcome): void {
@@ -133,26 +136,26 @@ export function createOrderFlow(
   async function showFailureAndReopenCart({ kind, code = '', soldOutCodes }: OrderOutcome): Promise<void> {
     const { navigation, payment, params } = getStep();
     const card = newCard?.card ?? payment.card;
-    keepNewCard();
+    makeNewCardSelectable();
     if (kind === 'refused' && card?.isCvvSent) payment.removeNewCard(card);
     const failedCheckout = payment.latestCheckout();
-    updateState({ problem: kind === 'open' ? noOrderProblem() : failureText(code, failedCheckout) });
+    updateState({ problem: kind === 'open' ? noOrderYetProblem() : describeFailure(code, failedCheckout) });
     if (kind === 'refused') paymentEvents.failed(code);
-    const isMendedElsewhere = openScreenToMend(code, {
+    const hasLeftStep = leaveToFixOrder(code, {
       navigation,
       params,
       cart: failedCheckout?.cart,
       soldOutCodes,
     });
     await CheckoutService.reopenCart({ wayCode: payment.wayCode, card }).catch(() => {});
-    if (isMendedElsewhere) return;
+    if (hasLeftStep) return;
     await payment.load();
     if (kind === 'refused' && payment.latestCheckout()?.total !== failedCheckout?.total)
       updateState({ problem: basketChangedProblem() });
   }
 
   /** Moves the typed card to the selectable ones. Monthly instalments need their plan, and so the form, each time. */
-  function keepNewCard(): void {
+  function makeNewCardSelectable(): void {
     const { form, payment } = getStep();
     const card = newCard;
     newCard = undefined;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { outcomeOf } from './orderOutcome';
+import { readOrderOutcome } from './orderOutcome';
 
 const hybris = (paymentStatus?: string, statusCode?: string, more = {}) => ({
   ...more,
@@ -89,5 +89,5 @@ test.each([
   ['a web page', '<!doctype html>', { kind: 'unknown' }],
   ['something else', {}, { kind: 'unknown' }],
 ])('the outcome of an order is read from a response with %s', (_, response, outcome) => {
-  expect(outcomeOf(response)).toMatchObject(outcome);
+  expect(readOrderOutcome(response)).toMatchObject(outcome);
 });

@@ -123,11 +123,11 @@ function readBroadleafOutcome(response: BroadleafResponse): OrderOutcome {
 }
 
 /** Result for an ordered cart whose order can't be loaded. With cash, no payment can be pending. */
-export const outcomeWithoutOrder = (wayCode: string): OrderOutcome => ({
+export const assumePlacedOrPending = (wayCode: string): OrderOutcome => ({
   kind: wayCode === wayCodes.COD ? 'placed' : 'pending',
 });
 
-function readOutcome(response: object): OrderOutcome {
+function readResponse(response: object): OrderOutcome {
   const { cartValidationResponse, order } = response as HybrisResponse;
   if (cartValidationResponse || order) return readHybrisOutcome(response as HybrisResponse);
   if (!('success' in response && flagOf(response.success)) && JSON.stringify(response).includes(SOLD_OUT)) {
@@ -140,9 +140,9 @@ function readOutcome(response: object): OrderOutcome {
 }
 
 /** Reads any response to placing an order, from either back end or a return page. An unreadable one is "unknown". */
-export function outcomeOf(response: unknown): OrderOutcome {
+export function readOrderOutcome(response: unknown): OrderOutcome {
   try {
-    return readOutcome(Object(response));
+    return readResponse(Object(response));
   } catch {
     return { kind: 'unknown' };
   }

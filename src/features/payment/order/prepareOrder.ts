@@ -8,23 +8,23 @@ import { isCardWay, wayCodes } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { isHybris } from '@/root';
-import { cardNumber } from '@/utils/cardNumber';
 import type { AddCardFormHandle } from '../card/AddCardForm';
-import type { useConsent } from '../card/useConsent';
+import { getCvvLength } from '../card/cardRules';
+import type { useDataConsent } from '../card/useDataConsent';
 import type { Checkout, PayingCard } from '../checkout/Checkout';
 import { CheckoutService } from '../checkout/CheckoutService';
 import type { PaymentWay, TokenisedCard, TypedCard } from '../checkout/CheckoutServiceTypes';
-import { isOpenWay, type Payment } from '../checkout/usePayment';
+import { isWayOpen, type Payment } from '../checkout/usePayment';
 import type { PaymentParams } from '../PaymentParams';
 import { paymentEvents } from '../paymentEvents';
-import { openPaymentSheet } from '../ways/openPaymentSheet';
+import { openApplePay } from '../ways/openApplePay';
 import type { usePlans } from '../ways/usePlans';
-import { basketChangedProblem, failureText, type Problem, planChangedProblem } from './failureText';
+import { basketChangedProblem, describeFailure, type Problem, planChangedProblem } from './describeFailure';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
 import { wayForZeroTotal } from './wayForZeroTotal';
 
 /** A missing input. The screen marks it in its place. */
-export type MissingInput = 'consent' | 'cvv' | 'way' | undefined;
+export type MissingInput = 'consent' | 'cvv' | 'way';
 
 /** State and functions of the payment step. */
 export interface StepState {
@@ -32,7 +32,7 @@ export interface StepState {
   payment: Payment;
   form: RefObject<AddCardFormHandle | null>;
   tokenise: (card: TypedCard) => Promise<TokenisedCard | undefined>;
-  consent: ReturnType<typeof useConsent>;
+  consent: ReturnType<typeof useDataConsent>;
   /** Security code of the saved card. */
   cvv: string;
   /** First digits of the card that is being typed. */
@@ -43,10 +43,10 @@ export interface StepState {
   params: Partial<PaymentParams>;
 }
 
-/** A complete order, or the reason why it is incomplete; empty when the shopper has changed their mind. */
+/** A complete order, or the reason why it is incomplete. */
 export interface PreparedOrder {
   order?: { request: PlaceOrderRequest; secrets: OrderSecrets };
-  missing?: MissingInput;
+  missingInput?: MissingInput;
   problem?: Problem;
   /** Code of a problem that is mended on another page. */
   errorCode?: string;
@@ -54,48 +54,54 @@ export interface PreparedOrder {
   newCard?: TokenisedCard;
 }
 
+/** The shopper has changed their mind, so there is nothing to explain. */
+const CANCELLED: PreparedOrder = {};
+
 interface PaymentMeans extends Omit<PreparedOrder, 'order'> {
   requestFields?: Partial<PlaceOrderRequest>;
   secrets?: OrderSecrets;
 }
 
-const emiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
+const buildEmiFields = ({ emi }: TypedCard): Partial<PlaceOrderRequest> =>
   emi ? { bankName: emi.bank, qrtInstallmentInfoData: { planCode: emi.plan } } : {};
 
 /** The card that pays, with its code. A new one goes to the gateway first. */
-async function prepareCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
+async function readOrTokeniseCard({ payment, form, tokenise, cvv }: StepState): Promise<PaymentMeans> {
   if (payment.isTyping) {
     const typedCard = await form.current?.submit();
-    if (!typedCard) return { missing: 'way' };
+    if (!typedCard) return { missingInput: 'way' };
     const newCard = await tokenise(typedCard);
-    if (!newCard) return {};
+    if (!newCard) return CANCELLED;
     return {
       newCard,
-      requestFields: emiFields(typedCard),
+      requestFields: buildEmiFields(typedCard),
       secrets: { card: newCard.card, cvv: typedCard.cvv, gatewayRecord: newCard.record },
     };
   }
   const { card } = payment;
-  if (!card || card.isExpired) return { missing: 'way' };
-  const cvvLength = card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number);
-  if (!card.isCvvSent && cvv.length !== cvvLength) return { missing: 'cvv' };
-  return { secrets: { card, cvv, gatewayRecord: payment.recordOf(card.id) } };
+  if (!card || card.isExpired) return { missingInput: 'way' };
+  if (!card.isCvvSent && cvv.length !== getCvvLength(card)) return { missingInput: 'cvv' };
+  return { secrets: { card, cvv, gatewayRecord: payment.getGatewayRecord(card.id) } };
 }
 
-async function preparePayment(step: StepState, checkout: Checkout, wayCode: string): Promise<PaymentMeans> {
+async function collectCardOrApplePay(
+  step: StepState,
+  checkout: Checkout,
+  wayCode: string,
+): Promise<PaymentMeans> {
   if (checkout.total <= 0) return { secrets: {} };
   if (wayCode === wayCodes.APPLEPAY) {
-    const applePay = await openPaymentSheet(checkout);
-    return applePay ? { secrets: { applePay } } : {};
+    const applePay = await openApplePay(checkout);
+    return applePay ? { secrets: { applePay } } : CANCELLED;
   }
   if (!isCardWay(wayCode) && wayCode !== wayCodes.EMI) return { secrets: {} };
-  const { plan, isPlanGone, choosePlan } = step.plans;
-  if (isPlanGone) {
+  const { plan, isPlanOutdated, choosePlan } = step.plans;
+  if (isPlanOutdated) {
     // The next press pays as the step then shows it.
     choosePlan('');
     return { problem: planChangedProblem() };
   }
-  const means = await prepareCard(step);
+  const means = await readOrTokeniseCard(step);
   if (!means.secrets || !plan || means.requestFields?.qrtInstallmentInfoData) return means;
   const qrtInstallmentInfoData = { planCode: plan.code, numberOfInstallments: plan.months };
   return { ...means, requestFields: { ...means.requestFields, qrtInstallmentInfoData } };
@@ -105,13 +111,13 @@ async function preparePayment(step: StepState, checkout: Checkout, wayCode: stri
  * Reloads the cart, and prices it for this way to pay if another phone has chosen another one. False when that failed;
  * a refusal counts as reloaded, because the order will show it.
  */
-async function reloadCart(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
+async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay): Promise<boolean> {
   try {
     await CheckoutService.reloadCart();
     const checkout = getStep().payment.latestCheckout();
-    const isOpen = way && checkout && checkout.total > 0 && isOpenWay(checkout, way.wayCode);
-    if (isOpen && !CheckoutService.isPricedFor(way))
-      await CheckoutService.choose(way, () => !getStep().payment.isChanging);
+    const canPay = way && checkout && checkout.total > 0 && isWayOpen(checkout, way.wayCode);
+    if (canPay && !CheckoutService.isPricedFor(way))
+      await CheckoutService.priceForWay(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
     return isRefused(error);
@@ -119,49 +125,48 @@ async function reloadCart(getStep: () => StepState, way?: PaymentWay): Promise<b
 }
 
 /** True when the cart has another delivery time than the shopper chose. An unknown one doesn't stop the order. */
-async function hasOtherSlot({ slotId }: Partial<PaymentParams>): Promise<boolean> {
-  const cartSlotId = slotId ? await CheckoutService.getSlotId().catch(() => undefined) : undefined;
+async function hasSlotChanged({ slotId }: Partial<PaymentParams>): Promise<boolean> {
+  const cartSlotId = slotId ? await CheckoutService.loadSlotId().catch(() => undefined) : undefined;
   return cartSlotId !== undefined && cartSlotId !== slotId;
 }
 
 /**
- * Checks the basket again before it is paid. Returns the obstacle; undefined when all is as the shopper saw it when
+ * Checks the basket again before it is paid. Returns why it can't be; undefined when all is as the shopper saw it when
  * pressing. `newCard` is the one that was typed for this order.
  */
-async function findObstacle(
+async function repriceAndCheckCart(
   getStep: () => StepState,
   { wayCode, card: savedCard, isTyping, checkout: shownCheckout }: Payment,
   newCard?: PayingCard,
 ): Promise<PreparedOrder | undefined> {
   const card = newCard ?? savedCard;
-  const isReloaded = await reloadCart(getStep, isTyping && !card ? undefined : { wayCode, card });
-  const isAtOtherTime = isReloaded && (await hasOtherSlot(getStep().params));
+  const way = isTyping && !card ? undefined : { wayCode, card };
+  const isReloaded = await reloadAndRepriceCart(getStep, way);
+  const isSlotChanged = isReloaded && (await hasSlotChanged(getStep().params));
   const { payment } = getStep();
   const checkout = payment.latestCheckout();
   // Another delivery can itself be why the cart takes no changes.
-  if (!isReloaded && !payment.hasOtherDestination()) return { problem: failureText('', checkout) };
+  if (!isReloaded && !payment.hasOtherDestination()) return { problem: describeFailure('', null) };
   // Something else was chosen meanwhile, so the press doesn't count.
-  if (!checkout || payment.isChanging) return {};
+  if (!checkout || payment.isChanging) return CANCELLED;
   const { total, cart, isPlaceMissing } = checkout;
   if (cart.entries.length === 0) return { errorCode: 'cart.entries.missing' };
-  if (payment.hasOtherDestination() || isAtOtherTime || isPlaceMissing)
+  if (payment.hasOtherDestination() || isSlotChanged || isPlaceMissing)
     return { errorCode: DELIVERY_CHANGED };
   const isUnchanged =
     total === shownCheckout?.total && payment.wayCode === wayCode && payment.card?.id === savedCard?.id;
   if (!isUnchanged) return { problem: basketChangedProblem() };
   // The way may have been closed to this shopper after it was chosen.
-  if (total <= 0 || isOpenWay(checkout, wayCode)) return undefined;
+  if (total <= 0 || isWayOpen(checkout, wayCode)) return undefined;
   const { t } = I18nService;
   return { problem: { title: t('checkOut:currentlyUnavailable'), description: t('checkOut:tryOtherWay') } };
 }
 
-function reportPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
-  if (isHybris) paymentEvents.describeShopper(checkout, params.isLoggedInFromCart ?? false);
-  else {
-    const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
-    paymentEvents.payNow(checkout, payment.wayCode, network);
-  }
-  paymentEvents.payPressed(checkout, wayCode, params.fromGiftCard ?? false);
+function reportPayPress({ payment, typedBin, params }: StepState, checkout: Checkout, wayCode: string): void {
+  const { isLoggedInFromCart = false, fromGiftCard = false } = params;
+  if (isHybris) paymentEvents.setCheckoutDimensions(checkout, isLoggedInFromCart);
+  const network = payment.isTyping ? (cardNetwork(typedBin) ?? '') : '';
+  paymentEvents.payPressed(checkout, { wayCode, network, fromGiftCard });
 }
 
 /**
@@ -170,24 +175,34 @@ function reportPress({ payment, typedBin, params }: StepState, checkout: Checkou
  */
 export async function prepareOrder(payment: Payment, getStep: () => StepState): Promise<PreparedOrder> {
   const { subscribeNewsLetter, consent } = getStep();
-  if (!consent.isGiven) return { missing: 'consent' };
+  if (!consent.isGiven) return { missingInput: 'consent' };
   await waitForCartChanges();
-  const obstacle = await findObstacle(getStep, payment);
-  if (obstacle) return obstacle;
+  const cartProblem = await repriceAndCheckCart(getStep, payment);
+  if (cartProblem) return cartProblem;
   const checkout = payment.latestCheckout()!;
   const { ids, total, cart } = checkout;
   const wayCode = total > 0 ? payment.wayCode : wayForZeroTotal(checkout);
-  reportPress(getStep(), checkout, wayCode);
+  reportPayPress(getStep(), checkout, wayCode);
   try {
-    const { requestFields, secrets, newCard, ...reason } = await preparePayment(getStep(), checkout, wayCode);
-    if (!secrets) return reason;
+    const { requestFields, secrets, newCard, ...incompleteOrder } = await collectCardOrApplePay(
+      getStep(),
+      checkout,
+      wayCode,
+    );
+    if (!secrets) return incompleteOrder;
     // The basket may have changed while the gateway or payment sheet was open.
-    const lateObstacle =
-      (newCard || secrets.applePay) && (await findObstacle(getStep, payment, newCard?.card));
-    if (lateObstacle) return { newCard, ...lateObstacle };
+    const lateProblem =
+      (newCard || secrets.applePay) && (await repriceAndCheckCart(getStep, payment, newCard?.card));
+    if (lateProblem) return { newCard, ...lateProblem };
     const appliedVouchers = cart.appliedVouchersInfo.map(({ voucherCode }) => voucherCode);
-    const paid = { ...ids, total, paymentMode: wayCode };
-    const request = { ...paid, subscribeNewsLetter, appliedVouchers, ...requestFields };
+    const request = {
+      ...ids,
+      total,
+      paymentMode: wayCode,
+      subscribeNewsLetter,
+      appliedVouchers,
+      ...requestFields,
+    };
     return { newCard, order: { request, secrets } };
   } catch (error) {
     return {

@@ -5,13 +5,15 @@ import {
   type SentOrder,
   unfinishedOrders,
 } from '@/features/cart/services/unfinishedOrders';
+import { confirmationEvents } from '@/features/confirmation/services/confirmationEvents';
+import { readOrder } from '@/features/orders/services/readOrder';
 import { fetchAhead } from '@/navigation/screenCode';
 import { pause } from '@/platform/pause';
+import { applyOrderOutcome, showPaidOnConfirmation } from './applyOrderOutcome';
 import type { OrderOutcome } from './orderOutcome';
 import { PlaceOrderService } from './PlaceOrderService';
 import type { OrderSecrets, PlaceOrderRequest } from './PlaceOrderServiceTypes';
-import { reportOrder } from './reportOrder';
-import { confirmPendingOrder, showOrderOutcome } from './showOrderOutcome';
+import { reportOrderOutcome } from './reportOrderOutcome';
 
 const SECOND = 1000;
 /** Time until an order shows up, once the back end or the shopper has ended the payment. */
@@ -35,9 +37,9 @@ const listeners = new Map<string, Listener>();
 const openRequests = new Set<number>();
 
 /** Finds out what became of an order. Returns undefined when nothing is new, or when another shopper has the phone. */
-async function lookUpOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
+async function findNewOutcome(order: SentOrder): Promise<OrderOutcome | undefined> {
   if (!canLookUp(order)) return undefined;
-  const outcome = await PlaceOrderService.lookUp(order.request, order.shopper === '');
+  const outcome = await PlaceOrderService.findOutcome(order.request, order.shopper === '');
   // A guest's cart only shows that it was ordered. The order itself comes with the response.
   const needsResponse = openRequests.has(order.sentAt) && !outcome.order;
   const isRetryDue = outcome.isOrderNotLoaded && Date.now() < order.until;
@@ -49,7 +51,7 @@ async function lookUpOutcome(order: SentOrder): Promise<OrderOutcome | undefined
  * Removes an order that the shopper knows about from the phone. If the back end has ended the session meanwhile, the
  * confirmation was gone at once: its shopper hears of the order again.
  */
-async function saveRemoval(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
+async function removeAnnouncedOrder(order: SentOrder, { kind }: OrderOutcome): Promise<void> {
   const isOrdered = kind === 'placed' || kind === 'pending';
   const isMissed =
     isOrdered && order.shopper !== '' && !canLookUp(order) && (await unfinishedOrders.isStored(order));
@@ -69,12 +71,12 @@ async function announceOutcome(
   const { request, shopper } = order;
   const next = followUpKind && { ...order, announcedKind: followUpKind, until: Date.now() + LATE_TIMEOUT_MS };
   if (!(await replaceOrder(order, next))) return;
-  reportOrder(request, outcome);
-  const guestToken = shopper === '' ? await PlaceOrderService.guestTokenOf(request.cartId) : undefined;
+  reportOrderOutcome(request, outcome);
+  const guestToken = shopper === '' ? await PlaceOrderService.getGuestToken(request.cartId) : undefined;
   const listener =
-    listeners.get(request.cartId) ?? ((latest: OrderOutcome) => showOrderOutcome(request, latest));
+    listeners.get(request.cartId) ?? ((latest: OrderOutcome) => applyOrderOutcome(request, latest));
   await listener({ ...outcome, guestToken });
-  pause(REMOVAL_DELAY_MS).then(() => saveRemoval(order, outcome));
+  pause(REMOVAL_DELAY_MS).then(() => removeAnnouncedOrder(order, outcome));
 }
 
 const removeOrder = (order: SentOrder): Promise<void> => unfinishedOrders.remove(order).then(saveList);
@@ -92,7 +94,6 @@ function readPollResult({ isPaid, until }: SentOrder, { kind, order }: OrderOutc
 
 type Reaction = (order: SentOrder, outcome: OrderOutcome) => Promise<void>;
 
-const announceDecided: Reaction = (order, outcome) => announceOutcome(order, outcome);
 const announcePending: Reaction = (order, outcome) =>
   announceOutcome(order, { ...outcome, kind: 'pending' }, 'pending');
 
@@ -102,12 +103,12 @@ const pollReactions: Record<
   Partial<Record<PollResult, Reaction>>
 > = {
   nothing: {
-    decided: announceDecided,
+    decided: announceOutcome,
     coming: announcePending,
     notOrdered: (order, outcome) => announceOutcome(order, outcome, 'open'),
   },
   open: {
-    decided: announceDecided,
+    decided: announceOutcome,
     coming: announcePending,
     notOrdered: removeOrder,
   },
@@ -117,15 +118,16 @@ const pollReactions: Record<
       // Until now the basket still had these goods.
       await forgetCart(order.request.cartId);
       if (outcome.kind !== 'placed' || !outcome.order) return;
-      reportOrder(order.request, outcome);
-      confirmPendingOrder(order.request, outcome.order);
+      reportOrderOutcome(order.request, outcome);
+      confirmationEvents.bought({ order: readOrder(outcome.order), json: outcome.order });
+      showPaidOnConfirmation(order.request.cartId, outcome.order);
     },
   },
 };
 
 /** Looks the order up once, and announces what is new. */
 async function pollOnce(order: SentOrder): Promise<void> {
-  const outcome = await lookUpOutcome(order);
+  const outcome = await findNewOutcome(order);
   if (!outcome) return;
   await pollReactions[order.announcedKind ?? 'nothing'][readPollResult(order, outcome)]?.(order, outcome);
 }
@@ -168,7 +170,7 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
   await pause(POLL_PAUSE_MS);
   // Each saved change replaces the object, which ends this run. The bank’s page begins another one.
   if ((await findBySentAt(order.sentAt)) !== order) return;
-  const outcome = await lookUpOutcome(order);
+  const outcome = await findNewOutcome(order);
   const isOrdered = outcome?.kind === 'placed' || (outcome?.kind === 'pending' && !outcome.order);
   // Without the order itself, one more round is awaited: the bank's page may still bring it.
   const isDue = isOrdered && (outcome.order || wasOrdered);
@@ -176,7 +178,7 @@ async function pollDuringPayment(order: SentOrder, wasOrdered = false): Promise<
 }
 
 /** How an order is polled when its response leaves something open; undefined when nothing is. */
-function pollingAfter({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
+function planPolling({ kind, order, isPaymentEnded }: OrderOutcome): Partial<SentOrder> | undefined {
   const until = (time: number) => Date.now() + time;
   // The shop may have the order already.
   if (kind === 'pending' && !order)
@@ -188,7 +190,7 @@ function pollingAfter({ kind, order, isPaymentEnded }: OrderOutcome): Partial<Se
 }
 
 /** Handles the outcome in the shop's response, or on the bank's page, unless polling was quicker. */
-async function handleOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
+async function announceOrPollOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Promise<void> {
   const order = await findBySentAt(sentAt);
   if (!order || order.announcedKind === 'pending') return;
   const listener = listeners.get(order.request.cartId);
@@ -199,7 +201,7 @@ async function handleOutcome({ sentAt }: SentOrder, outcome: OrderOutcome): Prom
     pollDuringPayment(orderAtBank);
     return;
   }
-  const polling = pollingAfter(outcome) ?? (canLookUp(order) ? undefined : pollingAfter({ kind: 'unknown' }));
+  const polling = planPolling(outcome) ?? (canLookUp(order) ? undefined : planPolling({ kind: 'unknown' }));
   await (polling
     ? pollUntilOutcome(await saveOrder({ ...order, ...polling }))
     : announceOutcome(order, outcome));
@@ -226,7 +228,7 @@ export const sentOrders = {
     pollDuringPayment(order);
     const outcome = await PlaceOrderService.place(request, secrets);
     openRequests.delete(order.sentAt);
-    await handleOutcome(order, outcome);
+    await announceOrPollOutcome(order, outcome);
   },
 
   /** Called when the bank's page has closed, with its outcome; without one when the shopper closed it. */
@@ -235,7 +237,7 @@ export const sentOrders = {
     outcome: OrderOutcome = { kind: 'unknown', isPaymentEnded: true },
   ): Promise<void> {
     const order = await findByCart(cartId);
-    if (order) await handleOutcome(order, outcome);
+    if (order) await announceOrPollOutcome(order, outcome);
   },
 
   /** Checks a cart's order again, even when its payment was announced as pending. */

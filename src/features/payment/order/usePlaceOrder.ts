@@ -6,19 +6,17 @@ import { createOrderFlow, INITIAL_STATE, type OrderState } from './orderFlow';
 import type { StepState } from './prepareOrder';
 import { sentOrders } from './sentOrders';
 
-/** Milliseconds that a shopper waits without a way out. */
+/** Time after which the shopper may leave the page without the outcome. */
 const TIMEOUT_MS = 6000;
-
-const mergeState = (state: OrderState, changes: Partial<OrderState>): OrderState => ({
-  ...state,
-  ...changes,
-});
 
 /** The place-order button, and what the step shows of its order. */
 export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
   const params = useParams<PaymentParams>();
-  const [{ stage, missing, problem, cvvInput }, updateState] = useReducer(mergeState, INITIAL_STATE);
-  const [isLate, setLate] = useState(false);
+  const [{ stage, missingInput, problem, cvvInput }, updateState] = useReducer(
+    (state: OrderState, changes: Partial<OrderState>) => ({ ...state, ...changes }),
+    INITIAL_STATE,
+  );
+  const [isOutcomeLate, setLate] = useState(false);
   const { card, checkout } = step.payment;
   // Each card has its own security code.
   const cvv = cvvInput.cardId === card?.id ? cvvInput.cvv : '';
@@ -43,18 +41,18 @@ export function usePlaceOrder(step: Omit<StepState, 'cvv' | 'params'>) {
   return {
     stage,
     /** True when the shopper no longer has to wait for the outcome. */
-    isLate,
-    missing,
+    isOutcomeLate,
+    missingInput,
     problem,
     closeProblem: () => updateState({ problem: undefined }),
-    /** Starts again with another way to pay. The code of a card that was just typed is kept. */
-    restartWith: (cardId = '', cvv = '') =>
-      updateState({ problem: undefined, missing: undefined, cvvInput: { cardId, cvv } }),
+    /** Clears what the last attempt showed. The code of a card that was just typed is kept. */
+    resetInputs: (cardId = '', cvv = '') =>
+      updateState({ problem: undefined, missingInput: undefined, cvvInput: { cardId, cvv } }),
     cvv,
-    onCVVChanged: (text: string) =>
+    setCvv: (text: string) =>
       updateState({
         cvvInput: { cardId: card?.id ?? '', cvv: text },
-        ...(missing === 'cvv' && { missing: undefined }),
+        ...(missingInput === 'cvv' && { missingInput: undefined }),
       }),
     pay: flow.pay,
     isUnsent: flow.isUnsent,

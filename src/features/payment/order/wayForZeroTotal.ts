@@ -4,7 +4,7 @@ import { type WayCode, wayCodes } from '@/features/orders/waysToPay';
 import { isHybris } from '@/root';
 import type { Checkout } from '../checkout/Checkout';
 
-const TENDER_WAYS: Record<Tender['kind'], WayCode> = {
+export const TENDER_CODES: Record<Tender['kind'], WayCode> = {
   wallet: wayCodes.STORE_CREDIT,
   credit: wayCodes.STORE_CREDIT,
   points: wayCodes.LOYALTY_PAYMENT,
@@ -16,5 +16,5 @@ const TENDER_WAYS: Record<Tender['kind'], WayCode> = {
 /** Way to pay for an order that wallet, points or gift cards cover. Broadleaf wants the name of one of them. */
 export function wayForZeroTotal({ cart }: Checkout): string {
   const [tender] = tendersOf(cart);
-  return isHybris || !tender ? wayCodes.ZERO_COST : TENDER_WAYS[tender.kind];
+  return isHybris || !tender ? wayCodes.ZERO_COST : TENDER_CODES[tender.kind];
 }

@@ -8,20 +8,20 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { createStyles } from '@/theme/createStyles';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
-import type { LocalSchemes } from '../card/cardRules';
 import { useTokenise } from '../card/useTokenise';
+import type { Checkout } from '../checkout/Checkout';
 import type { TokenisedCard } from '../checkout/CheckoutServiceTypes';
 
 interface Params {
   onCallback: (card: TokenisedCard, cvv: string) => void;
-  schemes: LocalSchemes;
+  ways: Checkout['ways'];
 }
 
 /** The page for a new card. Its opener gets the card, with the code for this order. */
 export function AddCardPaymentOptionsScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { onCallback, schemes = {} } = useParams<Params>();
+  const { onCallback, ways = [] } = useParams<Params>();
   const form = useRef<AddCardFormHandle>(null);
   const [isBusy, setBusy] = useState(false);
   const { tokenise, gateway } = useTokenise();
@@ -46,7 +46,7 @@ export function AddCardPaymentOptionsScreen() {
   return (
     <ToolbarPage title={t('common:addANewCard')}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <AddCardForm ref={form} schemes={schemes} canBeSaved />
+        <AddCardForm ref={form} ways={ways} canBeSaved />
         <Button
           title={t('myAccount:addCard')}
           isBusy={isBusy}

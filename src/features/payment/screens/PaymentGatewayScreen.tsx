@@ -7,7 +7,7 @@ import { PaymentFailureCode } from '@/features/orders/paymentFailures';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { type OrderOutcome, outcomeOf } from '../order/orderOutcome';
+import { type OrderOutcome, readOrderOutcome } from '../order/orderOutcome';
 import type { GatewayParams } from '../PaymentParams';
 import { returnPage } from '../ways/returnPage';
 
@@ -43,7 +43,7 @@ export function PaymentGatewayScreen() {
       if (isTabby) closePage(MESSAGES.get(message));
       return;
     }
-    const outcome = outcomeOf(returnPage.read(message));
+    const outcome = readOrderOutcome(returnPage.readRecord(message));
     setRedirecting(outcome.kind === 'placed');
     closePage(outcome);
   }
@@ -61,9 +61,9 @@ export function PaymentGatewayScreen() {
       <WebPage
         source={html ? { html } : { url }}
         title={t('checkOut:gatewayTitle')}
-        hosts={returnPage.hosts()}
+        hosts={returnPage.getHosts()}
         words={isTabby ? [...MESSAGES.keys()] : []}
-        onMove={(address) => (returnPage.isAt(address) ? 'read' : 'follow')}
+        onMove={(address) => (returnPage.matches(address) ? 'read' : 'follow')}
         onMessage={onMessage}
         onLoading={setLoading}
         isPrivate

@@ -13,7 +13,7 @@ import { ApplePay } from '@/platform/ApplePay';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { messageOf } from '@/store/request';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
@@ -418,7 +418,7 @@ test.runIf(!isHybris)(
     const cartId = phone.basket().guid;
     answerCards((card) => {
       const { record } = typedCard(card);
-      return CheckoutService.readCard({
+      return CheckoutService.readTokenisedCard({
         token_name: record?.token_name,
         merchant_extra3: toBase64Url(JSON.stringify({ cartId })),
         card_number: cardNumber.mask(card.number),
@@ -818,7 +818,7 @@ test('nothing can be paid after the delivery address was deleted in the account'
     const { addresses } = accountOf(oneCard);
     addresses.push({ ...addresses[0], id: `${addresses[0].id}9`, isDefault: false });
   });
-  const read = () => answerTo((callback) => UserActions.fetchUserAddresses({ callback }));
+  const read = () => dispatchAndWait((callback) => UserActions.fetchUserAddresses({ callback }));
   await act(read);
   const { addressId: id } = CheckoutService.read(phone.store.getState())!;
   act(() => NavigationService.navigationToScreen('home'));

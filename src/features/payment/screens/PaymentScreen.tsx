@@ -17,21 +17,21 @@ import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { AboveKeyboard, FieldsPage } from '@/platform/AboveKeyboard';
 import type { AddCardFormHandle } from '../card/AddCardForm';
 import { Consents } from '../card/Consents';
-import { useCardPage } from '../card/useCardPage';
-import { useConsent } from '../card/useConsent';
+import { useAddCardScreen } from '../card/useAddCardScreen';
+import { useDataConsent } from '../card/useDataConsent';
 import { useTokenise } from '../card/useTokenise';
 import { CharityDonationCard } from '../charity/CharityDonationCard';
 import { charity } from '../charity/charity';
 import { CheckoutService } from '../checkout/CheckoutService';
 import { useLeaveWhenAddressDeleted } from '../checkout/useLeaveWhenAddressDeleted';
-import { usePaidCart } from '../checkout/usePaidCart';
+import { useLeaveWhenCartReplaced } from '../checkout/useLeaveWhenCartReplaced';
 import { type Payment, usePayment } from '../checkout/usePayment';
 import { usePaymentReports } from '../checkout/usePaymentReports';
 import { DeliveryChoice } from '../components/DeliveryChoice';
 import { OrderSummarySheet } from '../components/OrderSummarySheet';
 import { PaymentSummary } from '../components/PaymentSummary';
 import { TendersCard } from '../components/TendersCard';
-import { LateOrder } from '../order/LateOrder';
+import { LateOutcomePage } from '../order/LateOutcomePage';
 import { PaymentProblem } from '../order/PaymentProblem';
 import { PlaceOrderBar } from '../order/PlaceOrderBar';
 import { usePlaceOrder } from '../order/usePlaceOrder';
@@ -64,12 +64,12 @@ function PaymentStep() {
     isSelfAssembly = false,
   } = useParams<PaymentParams>();
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
-  usePaidCart(fromGiftCard);
+  useLeaveWhenCartReplaced(fromGiftCard);
   const payment = usePayment({ fromGiftCard, preSelectedApplePay });
   const { tokenise, gateway } = useTokenise();
   const form = useRef<AddCardFormHandle>(null);
   const scroller = useRef<ScrollView>(null);
-  const consent = useConsent();
+  const consent = useDataConsent();
   const isNewsOffered = useSelector(ExperimentSelector.isEmailConsentShown) && !isSignedIn;
   const [wantsNews, setWantsNews] = useState(false);
   const [isSummaryOpen, setSummaryOpen] = useState(false);
@@ -87,21 +87,21 @@ function PaymentStep() {
     subscribeNewsLetter: wantsNews,
   });
   useLeaveWhenAddressDeleted(payment.checkout?.addressId, order.stage !== 'idle');
-  const describeShopper = usePaymentReports(payment, plans.plans.length > 0);
+  const updateCheckoutDimensions = usePaymentReports(payment, plans.plans.length > 0);
   useEffect(() => {
     if (order.problem) scroller.current?.scrollTo({ y: 0 });
   }, [order.problem]);
   useEffect(() => {
-    if (order.missing === 'consent') scroller.current?.scrollToEnd();
-  }, [order.missing]);
+    if (order.missingInput === 'consent') scroller.current?.scrollToEnd();
+  }, [order.missingInput]);
 
   const { checkout, isChanging, awaitChange } = payment;
   const choose: Payment['choose'] = (wayCode, card) => {
-    order.restartWith();
+    order.resetInputs();
     setTypedBin('');
     return payment.choose(wayCode, card);
   };
-  const openCardPage = useCardPage(payment, order);
+  const openCardPage = useAddCardScreen(payment, order);
   const donation = checkout?.cart.donationAmount.value ?? 0;
   const isAwaitingOutcome = order.stage === 'awaitingOutcome';
 
@@ -113,17 +113,17 @@ function PaymentStep() {
 
   /** Back does nothing while an order is awaited. If that takes long, it leaves for the home page. */
   function leave(): void {
-    if (order.isLate) {
+    if (order.isOutcomeLate) {
       closeCheckout(navigation);
       navigation.navigate('homeStack', { screen: 'home' });
     } else if (!isAwaitingOutcome) navigation.goBack();
   }
-  useStepFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isLate });
+  useStepFrame({ onBackPress: leave, isBusy: isAwaitingOutcome && !order.isOutcomeLate });
 
   const consents = (
     <Consents
       consent={consent}
-      isMissing={order.missing === 'consent'}
+      isMissing={order.missingInput === 'consent'}
       wantsNews={isNewsOffered ? wantsNews : undefined}
       onNewsPress={() => setWantsNews(!wantsNews)}
     />
@@ -136,7 +136,7 @@ function PaymentStep() {
     isFromBasket,
     isForGiftCards: fromGiftCard,
   };
-  if (order.isLate) return <LateOrder onLeave={leave} />;
+  if (order.isOutcomeLate) return <LateOutcomePage onLeave={leave} />;
   return (
     <>
       {order.problem && <PaymentProblem problem={order.problem} onClose={order.closeProblem} />}
@@ -162,9 +162,9 @@ function PaymentStep() {
                       canSaveCards={isSignedIn}
                       isPaying={barProps.isBusy}
                       cvv={order.cvv}
-                      isCvvWrong={order.missing === 'cvv'}
-                      onCVVChanged={order.onCVVChanged}
-                      onCallBinPromotion={(bin, lastDigits) => {
+                      isCvvWrong={order.missingInput === 'cvv'}
+                      onCvvChange={order.setCvv}
+                      onBinChange={(bin, lastDigits) => {
                         setTypedBin(bin);
                         awaitChange(CheckoutService.priceForCard(bin, lastDigits));
                       }}
@@ -185,7 +185,7 @@ function PaymentStep() {
                       checkout={checkout}
                       isChanging={isChanging}
                       awaitChange={awaitChange}
-                      onGiftCardAttempt={describeShopper}
+                      onGiftCardAttempt={updateCheckoutDimensions}
                     />
                   )}
                   {charity && !fromGiftCard && (

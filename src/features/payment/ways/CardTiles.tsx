@@ -8,16 +8,14 @@ import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import { cardNumber } from '@/utils/cardNumber';
 import { displayAmount } from '@/utils/money';
 import { AddCardForm, type AddCardFormHandle } from '../card/AddCardForm';
 import { AddCardRow } from '../card/AddCardRow';
 import { CvvField } from '../card/CvvField';
-import type { LocalSchemes } from '../card/cardRules';
-import type { Checkout, PayingCard } from '../checkout/Checkout';
+import { getCvvLength } from '../card/cardRules';
+import type { Checkout, OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
 import { offeredName } from './offeredLine';
-import type { OfferedWay } from './offeredWays';
 import { PaymentTile } from './PaymentTile';
 import type { usePlans } from './usePlans';
 
@@ -30,10 +28,10 @@ export interface CardProps {
   isPaying: boolean;
   cvv: string;
   isCvvWrong: boolean;
-  onCVVChanged: (cvv: string) => void;
-  onCallBinPromotion: (bin: string, lastDigits: string) => void;
+  onCvvChange: (cvv: string) => void;
+  onBinChange: (bin: string, lastDigits: string) => void;
   /** Opens a page for one more card. */
-  onAddCard: (wayCode: string, schemes: LocalSchemes) => void;
+  onAddCard: (wayCode: string) => void;
   /** Plans of the bank whose card is chosen or typed. */
   plans: ReturnType<typeof usePlans>;
 }
@@ -43,7 +41,7 @@ interface TileProps extends CardProps {
 }
 
 /** The saving by a card's offer. Voltari shows it in per cent. */
-function savingText({ cardSaving, cart }: Checkout): string {
+function getSavingText({ cardSaving, cart }: Checkout): string {
   if (!isHybris && ConfigHelper.isConceptVoltari() && cart.subTotal.value > 0) {
     return I18nService.t('checkOut:cardPromoPercent', {
       value: Math.round((cardSaving / cart.subTotal.value) * 100),
@@ -57,20 +55,8 @@ function savingText({ cardSaving, cart }: Checkout): string {
 
 const formatYear = (year: string): string => (ConfigHelper.isConceptVoltari() ? year : year.slice(-2));
 
-/** Local schemes that are offered as ways to pay of their own. */
-export function schemesOf({ ways }: Checkout): LocalSchemes {
-  const isOffered = (scheme: string) => ways.some(({ code }) => code === scheme);
-  const { KNET, OMANNET, BENEFIT, NAPS } = wayCodes;
-  return {
-    isKnet: isOffered(KNET),
-    isOmannet: isOffered(OMANNET),
-    isBenefit: isOffered(BENEFIT),
-    isNaps: isOffered(NAPS),
-  };
-}
-
 /** Credit and debit cards may be two ways to pay, which then decide the kind of card. */
-function kindOf(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
+function getFixedCardType(code: string, { ways }: Checkout): 'CRDC' | 'DBCRD' | undefined {
   if (ways.filter((way) => isCardWay(way.code)).length < 2) return undefined;
   return code === wayCodes.DEBIT_CARD ? 'DBCRD' : 'CRDC';
 }
@@ -81,7 +67,7 @@ function CardInputs({ checkout, plans, children }: CardProps & { children: React
     <>
       {checkout.cardSaving > 0 && (
         <Text type="small" style={styles.saving} testID="txtCardPromo">
-          {savingText(checkout)}
+          {getSavingText(checkout)}
         </Text>
       )}
       {children}
@@ -112,9 +98,9 @@ function SavedCardTile({ card, ...props }: TileProps & { card: PayingCard }) {
         {!card.isCvvSent && (
           <CvvField
             value={props.cvv}
-            length={card.network === 'amex' ? 4 : cardNumber.cvvLengthOf(card.number)}
+            length={getCvvLength(card)}
             isWrong={props.isCvvWrong}
-            onCVVChanged={props.onCVVChanged}
+            onCvvChange={props.onCvvChange}
           />
         )}
       </CardInputs>
@@ -139,11 +125,11 @@ function NewCardTile({ isAnother, ...props }: TileProps & { isAnother: boolean }
       <CardInputs {...props}>
         <AddCardForm
           ref={props.form}
-          schemes={schemesOf(checkout)}
-          kind={kindOf(way.code, checkout)}
+          ways={checkout.ways}
+          fixedCardType={getFixedCardType(way.code, checkout)}
           canBeSaved={props.canSaveCards}
           isPaying={props.isPaying}
-          onCallBinPromotion={props.onCallBinPromotion}
+          onBinChange={props.onBinChange}
         />
       </CardInputs>
     </PaymentTile>
@@ -159,10 +145,10 @@ interface CardTilesProps extends TileProps {
 
 /** A tile for each saved card, and one for a new card. */
 export function CardTiles({ cards, isFolded, ...props }: CardTilesProps) {
-  const { way, checkout, onAddCard } = props;
-  const hasPage = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
-  const newCard = hasPage ? (
-    <AddCardRow onPress={() => onAddCard(way.code, schemesOf(checkout))} />
+  const { way, onAddCard } = props;
+  const hasAddCardScreen = !isHybris && cards.some(({ isExpired, isTyped }) => !isExpired && !isTyped);
+  const newCard = hasAddCardScreen ? (
+    <AddCardRow onPress={() => onAddCard(way.code)} />
   ) : (
     <NewCardTile {...props} isAnother={cards.length > 0} />
   );

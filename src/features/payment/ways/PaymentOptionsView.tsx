@@ -11,11 +11,10 @@ import { createStyles } from '@/theme/createStyles';
 import { AddCardForm } from '../card/AddCardForm';
 import { CardPromotion } from '../card/CardPromotion';
 import { ExpiredCards } from '../card/ExpiredCards';
-import type { PayingCard } from '../checkout/Checkout';
+import type { OfferedWay, PayingCard } from '../checkout/Checkout';
 import type { Payment } from '../checkout/usePayment';
-import { type CardProps, CardTiles, schemesOf } from './CardTiles';
+import { type CardProps, CardTiles } from './CardTiles';
 import { offeredLine, offeredName } from './offeredLine';
-import type { OfferedWay } from './offeredWays';
 import { PaymentTile } from './PaymentTile';
 
 interface Props extends CardProps {
@@ -48,9 +47,9 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
       {way.code === wayCodes.EMI && (
         <AddCardForm
           ref={props.form}
-          schemes={schemesOf(checkout)}
+          ways={checkout.ways}
           banks={checkout.emiBanks ?? []}
-          onPlan={props.plans.onFormPlan}
+          onPlanChange={props.plans.setFormPlan}
           canBeSaved={false}
           isPaying={props.isPaying}
         />
@@ -59,7 +58,7 @@ function WayTile({ way, onInfoPress, checkout, payment, ...props }: TileProps) {
   );
 }
 
-const isListed = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
+const hasTile = ({ isExpired }: PayingCard): boolean => !isHybris || !isExpired;
 
 /** All ways to pay. Each saved card has its own tile. */
 export function PaymentOptionsView(props: Props) {
@@ -80,7 +79,7 @@ export function PaymentOptionsView(props: Props) {
   const chosenWays = checkout.ways.filter(({ code }) => code === payment.wayCode);
   const isFolded = props.isShort && !isOpen && chosenWays.length > 0 && !payment.isTyping;
   const ways = isFolded ? chosenWays : checkout.ways;
-  const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : isListed(card)));
+  const cards = payment.cards.filter((card) => (isFolded ? card === payment.card : hasTile(card)));
   // Saved cards are listed once, even where credit and debit cards are two ways to pay.
   const wayWithCards = ways.find(({ code }) => isCardWay(code));
   return (
@@ -101,7 +100,7 @@ export function PaymentOptionsView(props: Props) {
           ),
         )}
       </View>
-      <ExpiredCards cards={payment.cards.filter((card) => !isListed(card))} />
+      <ExpiredCards cards={payment.cards.filter((card) => !hasTile(card))} />
       {checkout.isFromAbroad && (
         <Text type="small" style={styles.quiet} testID="txtCrossBorder">
           {t('checkOut:crossBorderNotice')}

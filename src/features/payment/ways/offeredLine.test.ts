@@ -6,7 +6,7 @@ import { offeredLine, offeredName } from './offeredLine';
 
 beforeAll(() => I18nService.init());
 
-const FACTS = { orderValue: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
+const FACTS = { orderValue: 100, total: 100, cashFee: 10, isBarredFromCash: false, isCollected: false };
 const way = (code: string, enabled: boolean, lowerThreshold = 0, threshold = 0) => ({
   code,
   enabled,
@@ -56,6 +56,18 @@ test.each([
 ])('instalments that are not available for an order of %d say why', (orderValue, line) => {
   const tabby = way(wayCodes.TABBY_INSTALLMENT, false, 50, 5000);
   expect(offeredLine(tabby, { ...FACTS, orderValue })).toBe(line);
+});
+
+test.each([
+  ['costs too little', { orderValue: 999, total: 999 }, 'For orders from AED\u00a01,000'],
+  [
+    'has too little left to pay after a gift card',
+    { orderValue: 1200, total: 900 },
+    'For orders from AED\u00a01,000',
+  ],
+  ['is refused for another reason', { orderValue: 1200, total: 1200 }, 'Currently not available'],
+])('monthly payments say why they are not available for an order that %s', (_, amounts, line) => {
+  expect(offeredLine(way(wayCodes.EMI, false, 1000), { ...FACTS, ...amounts })).toBe(line);
 });
 
 test.each([

@@ -3,14 +3,14 @@ import { wayCodes, wayLine, wayName, wayOf } from '@/features/orders/waysToPay';
 import { I18nService } from '@/i18n/I18nService';
 import { isHybris } from '@/root';
 import { priceText } from '@/utils/priceText';
-import type { Checkout } from '../checkout/Checkout';
-import type { OfferedWay } from './offeredWays';
+import type { Checkout, OfferedWay } from '../checkout/Checkout';
 
 const { t } = I18nService;
 const { COD, EMI, CREDIT_CARD } = wayCodes;
 
 type Facts = Pick<
   Checkout,
+  | 'total'
   | 'orderValue'
   | 'cashFee'
   | 'isBarredFromCash'
@@ -21,7 +21,7 @@ type Facts = Pick<
 >;
 
 /** The reason why cash isn't possible, or its fee. */
-function cashLine({ enabled, threshold }: OfferedWay, facts: Facts): string {
+function cashFeeOrReason({ enabled, threshold }: OfferedWay, facts: Facts): string {
   if (facts.isCashBlocked) return t('checkOut:currentlyUnavailable');
   if (!isHybris && facts.isBarredFromCash) return t('common:codEligibilityPayment');
   if (enabled) {
@@ -37,24 +37,25 @@ function cashLine({ enabled, threshold }: OfferedWay, facts: Facts): string {
     : t('checkOut:currentlyUnavailable');
 }
 
-/** An instalment provider accepts orders between two amounts. Even then it may be unavailable for another reason. */
-function limitLine({ lowerThreshold, threshold }: OfferedWay, orderValue: number): string {
-  if (orderValue < lowerThreshold) {
+/** Instalments are for amounts between two limits. Even then they may be unavailable for another reason. */
+function limitLine({ lowerThreshold, threshold }: OfferedWay, amount: number): string {
+  if (amount < lowerThreshold) {
     return t('checkOut:emiErrorMessage', { amount: priceText(lowerThreshold) });
   }
-  return threshold > 0 && orderValue > threshold
+  return threshold > 0 && amount > threshold
     ? t('checkOut:payWithTabbyMoreMaxThresholdError', { amount: priceText(threshold) })
     : t('checkOut:currentlyUnavailable');
 }
 
 /** Text below the name of a way to pay. */
 export function offeredLine(way: OfferedWay, facts: Facts): string {
-  if (way.code === COD) return cashLine(way, facts);
-  if (!way.enabled && wayOf(way.code)?.kind === 'instalments') return limitLine(way, facts.orderValue);
-  if (way.code === EMI && !way.enabled && way.lowerThreshold > 0) {
-    return t('checkOut:emiErrorMessage', { amount: priceText(way.lowerThreshold) });
-  }
-  return way.enabled ? wayLine(way.code, way.payments) : t('checkOut:currentlyUnavailable');
+  if (way.code === COD) return cashFeeOrReason(way, facts);
+  if (way.enabled) return wayLine(way.code, way.payments);
+  // Banks only split what gift cards leave to pay.
+  if (way.code === EMI) return limitLine(way, Math.min(facts.total, facts.orderValue));
+  return wayOf(way.code)?.kind === 'instalments'
+    ? limitLine(way, facts.orderValue)
+    : t('checkOut:currentlyUnavailable');
 }
 
 export const offeredName = ({ code, payments, name = '' }: OfferedWay): string =>

@@ -1,22 +1,16 @@
 import type { Tender } from '@/features/cart/models/Tender';
 import { wayCodes, wayOf } from '@/features/orders/waysToPay';
+import { TENDER_CODES } from '../order/wayForZeroTotal';
 
-const TENDER_NAMES: Record<Tender['kind'], string> = {
-  wallet: wayCodes.MY_CREDIT,
-  credit: wayCodes.MY_CREDIT,
-  giftCard: wayCodes.GIFT_CARD,
-  points: wayCodes.LOYALTY_PAYMENT,
-  voucher: wayCodes.VOUCHER,
-  creditVoucher: wayCodes.DCN_VOUCHER,
-};
+const REPORTED_CODES = { ...TENDER_CODES, wallet: wayCodes.MY_CREDIT, credit: wayCodes.MY_CREDIT };
 
-const reportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
+const getReportedName = (code: string): string => wayOf(code)?.reportedAs ?? code;
 
-/** One word for the order's payment, for reports. */
+/** The order's payment in one word, for analytics: the way to pay, what pays for all of it, or a mixture. */
 export function reportedWay(tenders: readonly Pick<Tender, 'kind'>[], total: number, code: string): string {
-  const [tenderName, ...otherNames] = new Set(tenders.map(({ kind }) => TENDER_NAMES[kind]));
-  if (!tenderName) return reportedName(code);
-  if (otherNames.length > 0) return 'mixed';
-  if (total <= 0) return reportedName(tenderName);
+  const [tenderCode, ...otherCodes] = new Set(tenders.map(({ kind }) => REPORTED_CODES[kind]));
+  if (!tenderCode) return getReportedName(code);
+  if (otherCodes.length > 0) return 'mixed';
+  if (total <= 0) return getReportedName(tenderCode);
   return code === wayCodes.COD ? 'mixed_cod' : 'mixed_prepaid';
 }

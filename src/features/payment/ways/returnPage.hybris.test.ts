@@ -7,7 +7,7 @@ import { phone } from '@/testing/phone';
 import { sandbox } from '@/testing/sandbox';
 import { shoppers } from '@/testing/shoppers';
 import { CheckoutService } from '../checkout/CheckoutService';
-import { outcomeOf } from '../order/orderOutcome';
+import { readOrderOutcome } from '../order/orderOutcome';
 import { PlaceOrderService } from '../order/PlaceOrderService';
 import { returnPage } from './returnPage';
 
@@ -26,7 +26,7 @@ async function outcomeAfter(answer: string) {
   return async (form: 'off' | 'on') => {
     phone.switchTo('secondForms', form);
     const page = await sandbox.fetch(new Request(new URL(headers.get('location')!, url)));
-    return outcomeOf(returnPage.read(await page.text()));
+    return readOrderOutcome(returnPage.readRecord(await page.text()));
   };
 }
 

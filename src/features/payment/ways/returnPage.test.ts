@@ -8,12 +8,12 @@ const home = () => ConfigHelper.getHtmlDomainName();
 
 test('a payment may also end on the host of the services, when the web shop has another', () => {
   vi.spyOn(ConfigHelper, 'getBaseBLURL').mockReturnValue('https://api.zento.example/broadleaf');
-  expect(returnPage.isAt(`https://api.zento.example/${END}`)).toBe(true);
-  expect(returnPage.hosts()).toContain('https://api.zento.example/broadleaf');
+  expect(returnPage.matches(`https://api.zento.example/${END}`)).toBe(true);
+  expect(returnPage.getHosts()).toContain('https://api.zento.example/broadleaf');
 });
 
 test('only the back end’s own page counts as the end of a payment', () => {
-  const at = (address: string) => returnPage.isAt(address);
+  const at = (address: string) => returnPage.matches(address);
   expect([at(`${home()}/${END}?attempt=1`), at(`${home()}/${END}#x`)]).toEqual([true, true]);
   expect([
     at(`https://bank.example/${END}`),
@@ -30,21 +30,21 @@ test.each([
   ['{"success":', undefined],
 ])('the JSON in a page is read, unless it was cut off: %s', (json, answer) => {
   const shown = json.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  expect(returnPage.read(`<head><meta charset="utf-8"></head><body><pre>${shown}</pre></body>`)).toEqual(
-    answer,
-  );
+  expect(
+    returnPage.readRecord(`<head><meta charset="utf-8"></head><body><pre>${shown}</pre></body>`),
+  ).toEqual(answer);
 });
 
 test('an answer in XML elements is read too, and a page without any is no answer', () => {
   const fields =
     '<id>7</id><month>05</month><cart><errors><code>a</code></errors><errors><code>b</code><errors>B &amp; C</errors></errors></cart><saved>true</saved><none></none>';
-  expect(returnPage.read(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({
+  expect(returnPage.readRecord(`<body><div><qRTCheckout>${fields}</qRTCheckout></div></body>`)).toEqual({
     id: 7,
     month: '05',
     saved: true,
     cart: { errors: [{ code: 'a' }, { code: 'b', errors: 'B & C' }] },
   });
-  expect([returnPage.read('<body><h1>Bad gateway</h1></body>'), returnPage.read({})]).toEqual([
+  expect([returnPage.readRecord('<body><h1>Bad gateway</h1></body>'), returnPage.readRecord({})]).toEqual([
     undefined,
     undefined,
   ]);

@@ -13,7 +13,7 @@ const splitAddress = (address: string) =>
   /^(https?:\/\/[^/?#]+)([^?#]*)/i.exec(address)?.slice(1) ?? ['', ''];
 
 /** The shop and its services may have hosts of their own. */
-const ownHosts = (): string[] => [
+const getOwnHosts = (): string[] => [
   ConfigHelper.getApiBaseURL(),
   ConfigHelper.getHtmlDomainName(),
   CommerceClient.baseUrl,
@@ -55,17 +55,17 @@ function parseXml(markup: string): unknown {
 /** The back end's page at the end of an external payment. Its content is the outcome, written for the app. */
 export const returnPage = {
   /** Hosts that may report the result. */
-  hosts: ownHosts,
+  getHosts: getOwnHosts,
   /** Looks at host and path only: a bank's page may have this address among its parameters. */
-  isAt(address: string): boolean {
+  matches(address: string): boolean {
     const [host, path] = splitAddress(address);
-    const isOwnHost = ownHosts().some(
+    const isOwnHost = getOwnHosts().some(
       (ownHost) => splitAddress(ownHost)[0].toLowerCase() === host.toLowerCase(),
     );
     return host !== '' && isOwnHost && RETURN_PATHS.some((end) => path.endsWith(end));
   },
   /** The record in a page's markup; undefined without one. */
-  read(markup: unknown): unknown {
+  readRecord(markup: unknown): unknown {
     if (typeof markup !== 'string') return undefined;
     const pre = findElement(parseHtml(markup), 'pre');
     if (!pre) {

@@ -13,6 +13,8 @@ export interface Cover {
   basePrice: number;
   /** Ties it to the product in the cart. */
   choiceKey: string;
+  /** The variant for which it was offered, where the shop doesn't say which ones it covers. */
+  offeredFor?: string;
 }
 
 export type CoverKind = 'extended' | 'care';
@@ -24,7 +26,7 @@ interface CoverOption {
     choiceKey?: string;
     specificItemChoice?: { product?: Partial<CatalogueProduct> };
     priceInfo?: PriceInfo;
-    /** The variants that can have it; all when missing. */
+    /** The variants that can have it; perhaps all when missing. */
     variantIds?: string[];
   };
 }
@@ -64,7 +66,8 @@ export function coversFor(product: CatalogueProduct, kind: CoverKind, variantId?
       if (variantId && variantIds && !variantIds.includes(variantId)) return [];
       const price = priceInfo?.price?.amount ?? 0;
       const basePrice = fullPriceInfo?.priceTypeDetails?.basePrice?.bestPrice?.amount ?? price;
-      return [{ id, sku, name, kindName, price, basePrice, choiceKey }];
+      const offeredFor = variantIds ? undefined : variantId;
+      return [{ id, sku, name, kindName, price, basePrice, choiceKey, offeredFor }];
     })
     .sort((one, other) => one.price - other.price);
 }

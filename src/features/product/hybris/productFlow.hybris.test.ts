@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 
 test('a simplified page has grouped benefits also when the product is loaded in one call', async () => {
-  store.dispatch(ExperimentActions.setPdpApiType('v2'));
+  store.dispatch(ExperimentActions.setExperiences({ getPdpApiType: 'v2' }));
   const { id: code } = standard;
   store.dispatch(PageProductActions.load({ code, isEnhancedSimplifiedPDPEnabled: true }));
   await waitFor(() => expect(product()?.groupedKeyBenefits).toHaveLength(2));

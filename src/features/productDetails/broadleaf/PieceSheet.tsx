@@ -7,7 +7,7 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { ChoiceBody } from '../components/ChoiceBody';
 import { NotifySheet } from '../components/NotifySheet';
 import { RegularSizesLink } from '../components/RegularSizesLink';
@@ -43,7 +43,7 @@ export function PieceSheet({ state, isBusy, action, onAddPress, children }: Prop
   });
   const fastArticles = useFastArticles(piece?.choice.productData);
   const sku = piece?.choice.productData.sku ?? '';
-  const references = useAnswerFor('The references of a piece', sku, BrowseRepository.getProductReference);
+  const references = useOptionalData(BrowseRepository.getProductReference, sku);
   const otherSizes = useOtherSizes(references ?? [], state.exchange);
   const [isNotifying, setNotifying] = useState(false);
   const article = piece?.choice.productVariant?.sku ?? piece?.choice.productData.sku ?? '';

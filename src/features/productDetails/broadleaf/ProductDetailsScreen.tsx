@@ -63,8 +63,8 @@ function BroadleafProduct() {
     ...(choice ? pricesOf(choice) : listedPrices),
     // Shows the range while the chosen article isn't known.
     ...(priceRange && { priceRange, price: 0, wasPrice: 0 }),
-    rating: side.productReviews?.facts.average ?? listed?.rating ?? 0,
-    ratingCount: side.productReviews?.facts.ratings ?? listed?.reviewCount ?? 0,
+    rating: side.productReviews?.facts.average || listed?.rating || 0,
+    ratingCount: side.productReviews?.facts.ratings || listed?.reviewCount || 0,
     isTokenLook,
     isRevampedLook: isTokenLook || isTilloLook,
   };

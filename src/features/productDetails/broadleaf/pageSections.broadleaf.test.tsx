@@ -289,3 +289,23 @@ test.each([
   const summary = within(await page.findByTestId('ratingsSummary'));
   expect(summary.getByText(words)).toBeTruthy();
 });
+
+test('where services have other names than ours, the page neither promises a day nor shows zeros', async () => {
+  sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
+  const page = await shop.open(special.twelveReviews);
+  await page.isReady();
+  await allQuiet();
+  expect(page.queryByTestId('deliveryPromise')).toBeNull();
+  expect(page.getByTestId('productReviews').textContent).not.toMatch(/[\d,]/);
+});
+
+test('a warranty is dropped with its size if the shop does not say which sizes it covers', async () => {
+  sandbox.shared.settingsOf('commerce').switches.agreedNames = 'on';
+  shop = await enterShop('voltari');
+  const page = await shop.open(coveredPhone);
+  await page.isReady();
+  await page.press('btn_extWarranty');
+  expect(page.isChosen('btn_extWarranty')).toBe(true);
+  await page.press('btnSizeVariant_512 GB');
+  expect(page.isChosen('btn_noWarranty')).toBe(true);
+});

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { HomeActions } from '@/features/content/state/HomeActions';
 import { AuthService } from '@/features/session/services/AuthService';
-import { load } from '@/store/load';
+import { loadIntoStore } from '@/store/loadIntoStore';
 import { special } from '@/testing/catalogue';
 import { enterShop } from '@/testing/shop';
 import { shoppers } from '@/testing/shoppers';
@@ -22,7 +22,7 @@ test('a tier has a voucher, and another one for new customers', async () => {
 
 test('a product page shows members the voucher of their tier, and guests none', async () => {
   const shop = await enterShop();
-  await load(HomeActions.getSegmentVouchers());
+  await loadIntoStore(HomeActions.getSegmentVouchers());
   const page = await shop.open(special.standard);
   await page.isReady();
   expect(page.queryByTestId('voucherStrip')).toBeNull();

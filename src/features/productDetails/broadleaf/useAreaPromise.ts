@@ -42,9 +42,10 @@ async function loadPromise(product: CatalogueProduct, cartId: string, area: Area
 const inWords = ({ deliveryEstimateMessage, formattedDeliveryDate, ffsDelivery }: AreaEstimate) =>
   dayInWords(deliveryEstimateMessage, ffsDelivery ? undefined : formattedDeliveryDate) ?? '';
 
-/** Only the promise service knows when a pre-order comes. */
+/** The area's day holds for what is sent at once. When others come, only the promise service knows. */
 async function loadEstimate(areaCode: string, product: CatalogueProduct): Promise<DayPromise | undefined> {
-  if (flagOf(sheetOf(product).attributes?.isPreOrder)) return undefined;
+  const { eligibleForStandard, isPreOrder } = sheetOf(product).attributes ?? {};
+  if (!flagOf(eligibleForStandard) || flagOf(isPreOrder)) return undefined;
   const estimate = (await BrowseRepository.getDeliveryEstimateForArea(areaCode, sellerQuery(product))) ?? {};
   return { message: inWords(estimate), until: momentIn(estimate.remainingCutoffTimeInMinutes) };
 }

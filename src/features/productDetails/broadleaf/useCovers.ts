@@ -17,8 +17,12 @@ export function useCovers(choice: VariantChoice | undefined) {
   return {
     offeredCovers,
     isOffered: allCovers.length > 0,
-    /** Drops a cover that isn't sold with the new article. */
-    chosenCover: selectedCover && allCovers.find(({ id }) => id === selectedCover.id),
+    /** Another article keeps the cover only if the shop says that it has it, too. */
+    chosenCover:
+      selectedCover &&
+      allCovers.find(
+        ({ id, offeredFor }) => id === selectedCover.id && offeredFor === selectedCover.offeredFor,
+      ),
     choose,
   };
 }

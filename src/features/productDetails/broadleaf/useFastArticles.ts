@@ -3,7 +3,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
 import { FfsService } from '@/features/product/services/FfsService';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { flagOf } from '@/utils/flagOf';
 
 export interface FastArticles {
@@ -17,10 +17,9 @@ export function useFastArticles(product: CatalogueProduct | undefined): FastArti
   const area = useSelector(AreaSelectionSelector.getAreaCode);
   const isByCourier = product && !product.conceptDelivery;
   const skuCodes = isByCourier ? skuCodesOf(product) : [];
-  const lines = useAnswerFor(
-    'The articles of nearby stores',
-    isByCourier && area ? `${product.id} ${area}` : '',
+  const lines = useOptionalData(
     async () => (await FfsService.getFfsProducts({ data: [{ refId: product?.id ?? '', skuCodes }] }))?.lines,
+    isByCourier && area ? `${product.id} ${area}` : '',
   );
   const availableLines = (lines ?? []).filter(
     ({ availability, availableQty }) => flagOf(availability) && availableQty > 0,

@@ -12,7 +12,7 @@ import { addItemRequestOf, type VariantChoice } from '@/features/product/broadle
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { AddedProduct } from '../components/AddedSheet';
 import { type City, isCityNeeded } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
@@ -63,7 +63,7 @@ function mergePageChoice(piece: LookPiece, choice: VariantChoice, stockLeft = 1,
 export function useLook(settings: Settings) {
   const { choice, stockLeft, cover, references } = settings;
   const [items, setItems] = useState<LookPiece[]>([]);
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const sheet = usePieceSheet();
   const ownSku = choice && firstArticle(choice);
   const skus = useMemo(
@@ -77,12 +77,12 @@ export function useLook(settings: Settings) {
 
   useEffect(() => {
     if (!ownSku) return;
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     loadLook(ownSku, skus).then(
       (look) => isCurrent() && setItems(look),
       (error) => Logger.warn('Loading the look failed', error),
     );
-  }, [ownSku, skus, begin]);
+  }, [ownSku, skus, ignoreEarlier]);
 
   const replaceItem = (code: string, change: (item: LookPiece) => LookPiece) =>
     setItems((now) => now.map((item) => (item.code === code ? change(item) : item)));
@@ -188,7 +188,7 @@ export function useLook(settings: Settings) {
     onAddAllPress,
     onChoose: (code: string, quantity: number) => replaceItem(code, (item) => ({ ...item, quantity })),
     async onSizePress(code: string, size: string): Promise<void> {
-      const isCurrent = begin(code);
+      const isCurrent = ignoreEarlier(code);
       replaceItem(code, (item) => chooseSize(item, size));
       try {
         const choiceInSize = await loadChoice(size);
@@ -199,7 +199,7 @@ export function useLook(settings: Settings) {
       }
     },
     async onColourPress(code: string, colour: string): Promise<void> {
-      const isCurrent = begin(code);
+      const isCurrent = ignoreEarlier(code);
       try {
         const other = await loadColour(colour);
         // The search does not know each colour.

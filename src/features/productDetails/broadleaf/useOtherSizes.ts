@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { BLProductAPIConstantType } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { sizesOf } from '@/features/product/broadleaf/variants/options';
 import { extractTargetProductSkuCodes, type ReferencedSku } from '@/features/product/broadleaf/variants/skus';
 import { I18nService } from '@/i18n/I18nService';
-import { Logger } from '@/utils/Logger';
+import { useOptionalData } from '@/store/useOptionalData';
 
 const { plusSizeKey, regularSizeKey } = BLProductAPIConstantType;
 
@@ -16,19 +15,9 @@ export function useOtherSizes(
 ) {
   const [plusSku] = extractTargetProductSkuCodes(references, plusSizeKey);
   const [regularSku] = extractTargetProductSkuCodes(references, regularSizeKey);
-  const [plusSizes, setPlusSizes] = useState<{ sku: string; sizes: string[] }>();
-
-  useEffect(() => {
-    if (!plusSku) return;
-    BrowseRepository.getProductBySku(plusSku).then(
-      ([product]) =>
-        product && setPlusSizes({ sku: plusSku, sizes: sizesOf(product).map(({ label }) => label) }),
-      (error) => Logger.warn('Loading the further sizes failed', error),
-    );
-  }, [plusSku]);
-
+  const [plusProduct] = useOptionalData(BrowseRepository.getProductBySku, plusSku ?? '') ?? [];
   return {
-    furtherSizes: plusSizes && plusSizes.sku === plusSku ? plusSizes.sizes : [],
+    furtherSizes: plusProduct ? sizesOf(plusProduct).map(({ label }) => label) : [],
     openFurtherSize: (size: string) => plusSku && open(plusSku, size),
     hasRegularSizes: regularSku !== undefined,
     openRegularSizes(): void {

@@ -26,7 +26,7 @@ export function usePageEvents(choice: VariantChoice | undefined, stockLeft: numb
   const { pageInfoGa4 } = useParams<ProductParams>();
 
   useEffect(() => {
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_PDP));
     countProductVisit();
     dispatch(AnalyticsActions.trackScreenName({ ga: GA.product }));
     HyperIdService.fireHyperId('pdp');

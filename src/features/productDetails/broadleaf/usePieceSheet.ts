@@ -13,7 +13,7 @@ import { type StockMap, stockMapOf, zeroHeldBackStock } from '@/features/product
 import { I18nService } from '@/i18n/I18nService';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { applyStock, labelsInSize, openingChoice, type PageChoice, pickValue } from './pageChoice';
 
 interface Piece extends PageChoice {
@@ -41,13 +41,13 @@ export function usePieceSheet() {
   const [piece, setPiece] = useState<Piece>();
   const [isOpen, setOpen] = useState(false);
   const [isStockPending, setStockPending] = useState(false);
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const product = piece?.choice.productData;
 
   /** Limits the stock to one warehouse. Without an answer everything is offered, as on the page. */
   const showStock = useCallback(
     async (catalogueProduct: CatalogueProduct, warehouse?: string): Promise<void> => {
-      const isCurrent = begin();
+      const isCurrent = ignoreEarlier();
       setStockPending(true);
       try {
         const loadedStock = await loadStock(catalogueProduct, warehouse);
@@ -61,7 +61,7 @@ export function usePieceSheet() {
         if (isCurrent()) setStockPending(false);
       }
     },
-    [begin],
+    [ignoreEarlier],
   );
 
   /** Opens the sheet. Its button waits for the stock. */
@@ -83,13 +83,13 @@ export function usePieceSheet() {
     setOpen,
     close(): void {
       // Otherwise another product that is still loading would open the sheet again.
-      begin();
+      ignoreEarlier();
       setOpen(false);
     },
     open,
     /** Shows the article in a size that another product has, in the same colour if possible. */
     async exchange(sku: string, size?: string): Promise<void> {
-      const isCurrent = begin();
+      const isCurrent = ignoreEarlier();
       setStockPending(true);
       try {
         const [other] = await BrowseRepository.getProductBySku(sku);

@@ -13,11 +13,14 @@ import {
 } from '@/features/product/broadleaf/variants/stockMap';
 import { stockOf } from '@/features/product/broadleaf/variants/variantChoice';
 import { useParams } from '@/navigation/useAppNavigation';
+import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { CatalogueProductParams } from './CatalogueProductParams';
 import { loadProduct, productCodes } from './loadProduct';
 import { applyStock, missingOf, openingChoice, type PageChoice, pickValue } from './pageChoice';
+
+const NO_REFERENCES: ReferencedSku[] = [];
 
 /** The page's product and choice. Late data doesn't change the shopper's choice. */
 export function useProduct(onLoaded: () => void) {
@@ -27,11 +30,10 @@ export function useProduct(onLoaded: () => void) {
   const [pageChoice, setPageChoice] = useState<PageChoice>();
   const [records, setRecords] = useState<StockRecord[]>();
   const [isStockPending, setStockPending] = useState(true);
-  const [references, setReferences] = useState<ReferencedSku[]>([]);
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
 
   const load = useCallback(async () => {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     const { params: requestedParams } = latest.current;
     setStatus('loading');
     try {
@@ -46,7 +48,7 @@ export function useProduct(onLoaded: () => void) {
       Logger.warn('Loading the product failed', error);
       if (isCurrent()) setStatus('missing');
     }
-  }, [begin, latest]);
+  }, [ignoreEarlier, latest]);
   useEffect(() => {
     load();
   }, [load]);
@@ -56,7 +58,7 @@ export function useProduct(onLoaded: () => void) {
   const loadStock = useCallback(
     async (warehouse?: string) => {
       if (!product) return;
-      const isCurrent = begin('stock');
+      const isCurrent = ignoreEarlier('stock');
       // Stock of one warehouse doesn't hold for another.
       if (warehouse) setRecords(undefined);
       const showStock = (answer: StockRecord[]) => {
@@ -77,21 +79,14 @@ export function useProduct(onLoaded: () => void) {
         if (isCurrent()) setStockPending(false);
       }
     },
-    [product, begin],
+    [product, ignoreEarlier],
   );
   useEffect(() => {
     loadStock();
   }, [loadStock]);
 
-  useEffect(() => {
-    if (!product?.sku) return;
-    const isCurrent = begin('references');
-    BrowseRepository.getProductReference(product.sku).then(
-      (answer) => isCurrent() && setReferences(answer),
-      (error) => Logger.warn('Loading the references of the product failed', error),
-    );
-  }, [product, begin]);
-
+  const references =
+    useOptionalData(BrowseRepository.getProductReference, product?.sku ?? '') ?? NO_REFERENCES;
   const cartItems = useSelector(CartSelector.getBlCart)?.cartItems;
   const stock = useMemo(
     () => (product && records ? stockMapOf(records, product, cartItems) : undefined),

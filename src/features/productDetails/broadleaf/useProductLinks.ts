@@ -51,13 +51,10 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
       if (!vendorRef) return;
       openListing(searchAddress('vendorRef', vendorRef), { pageTitle });
       dispatch(
-        AnalyticsActions.trackGa4Event({
-          event: IGA4EventCustomEvents.MP_VendorName_Click_App,
-          eventData: {
-            event_category: 'Market Place Vendor App',
-            event_action: GAActions.brandNameClicked,
-            event_label: vendorRef,
-          },
+        AnalyticsActions.trackGa4CustomEvent(IGA4EventCustomEvents.MP_VendorName_Click_App, {
+          event_category: 'Market Place Vendor App',
+          event_action: GAActions.brandNameClicked,
+          event_label: vendorRef,
         }),
       );
     },
@@ -96,7 +93,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         return;
       }
       const productCode = articleOf(currentChoice);
-      dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.ViewInStore, eventData: { productCode } }));
+      dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode }));
       navigation.push('findInStoreScreen', { productCode });
     },
   };

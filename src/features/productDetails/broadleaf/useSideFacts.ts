@@ -2,27 +2,28 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { hasCovers } from '@/features/product/broadleaf/covers';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
-import type { ProductReview } from '@/models/ProductDetail';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { DateFormats } from '@/utils/DateFormats';
 import { DateUtil } from '@/utils/DateUtil';
-import type { ReviewFacts } from '../components/reviews/ReviewFacts';
 
 const STARS = [1, 2, 3, 4, 5];
 
-async function loadReviews(productId: string): Promise<{ facts: ReviewFacts; reviews: ProductReview[] }> {
-  const [{ averageRating = 0, totalRatings = 0, ratingCounts = {} }, ratings] = await Promise.all([
+/** The reviews; undefined if there are some, but nothing is known about them. */
+async function loadReviews(productId: string) {
+  const [{ averageRating = 0, totalRatings = 0, ratingCounts }, ratings] = await Promise.all([
     BrowseRepository.getProductReviewSummary(productId),
     BrowseRepository.getProductReviews(productId),
   ]);
+  const writtenReviews = ratings.filter(({ title, reviewText }) => title || reviewText);
+  if (ratings.length > 0 && writtenReviews.length === 0 && totalRatings === 0) return undefined;
   return {
     facts: {
       average: averageRating,
       ratings: totalRatings,
-      stars: STARS.map((star) => ratingCounts[star] ?? 0),
+      stars: ratingCounts ? STARS.map((star) => ratingCounts[star] ?? 0) : [],
       hasMoreReviews: ratings.length >= ConfigHelper.getFetchReviewsPageSize(),
     },
-    reviews: ratings.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({
+    reviews: writtenReviews.map(({ id, title, reviewText, rating, nickName, createdOn }) => ({
       id,
       headline: title,
       comment: reviewText,
@@ -39,14 +40,16 @@ const loadFeatures = async (sku: string): Promise<string[]> =>
 /** Data of other services about a product and its chosen article. The page never waits for them. */
 export function useSideFacts(product: CatalogueProduct | undefined, article: string) {
   const { id = '', sku = '' } = product ?? {};
-  const productReviews = useAnswerFor('The reviews', id, loadReviews);
-  const features = useAnswerFor('The features', sku, loadFeatures);
-  const messages = useAnswerFor('The offers', id, (productId) =>
-    BrowseRepository.getProductMarketingMessages({
-      params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
-    }),
+  const productReviews = useOptionalData(loadReviews, id);
+  const features = useOptionalData(loadFeatures, sku);
+  const messages = useOptionalData(
+    (productId) =>
+      BrowseRepository.getProductMarketingMessages({
+        params: { productIds: [productId], baseSku: [sku], fromScreen: 'PDP' },
+      }),
+    id,
   );
-  const gifts = useAnswerFor('The free gift', hasCovers() ? article : '', BrowseRepository.getFreeGiftItem);
+  const gifts = useOptionalData(BrowseRepository.getFreeGiftItem, hasCovers() ? article : '');
   const message = messages?.[sku];
   const isCashback = message?.displayTitle.toLowerCase() === 'cashback';
   return {

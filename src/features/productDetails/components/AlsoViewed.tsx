@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { useLatest } from '@/components/base/useLatest';
-import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
@@ -21,7 +21,7 @@ const events = {
 };
 
 interface Props {
-  product: AskedProduct;
+  product: EngineProduct;
   isReached: boolean;
   moves: ProductMoves;
 }

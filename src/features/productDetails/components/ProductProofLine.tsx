@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
-import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import type { ProductProof } from '@/features/experiments/state/RailActions';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
@@ -18,7 +18,7 @@ function selectShownProof(proof?: ProductProof): ProductProof | undefined {
 }
 
 /** Number of other shoppers who want the product. */
-export function ProductProofLine({ product }: { product: AskedProduct }) {
+export function ProductProofLine({ product }: { product: EngineProduct }) {
   const proofs = useSelector(RailSelector.socialProofingData);
   const subject = subjectOf(product);
   const productProof = proofs.find(({ productId }) => productId === subject);

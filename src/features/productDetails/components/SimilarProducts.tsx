@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomSheetModal } from '@/components/modal/BottomSheetModal';
-import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
@@ -14,7 +14,7 @@ import { ProductRow, type RowProduct } from './ProductRow';
 import { ViewSimilarButton } from './ViewSimilarButton';
 
 interface Props {
-  product: Pick<AskedProduct, 'code'>;
+  product: Pick<EngineProduct, 'code'>;
   onProductPress: (product: RowProduct) => void;
 }
 

@@ -20,7 +20,7 @@ export function SuggestionChips({ suggestions, openLink }: Props) {
   const dispatch = useDispatch();
   if (suggestions.length === 0) return null;
   function press({ url, title, event }: Suggestion): void {
-    if (event) dispatch(ExperimentActions.sendABTestEvent({ eventName: event }));
+    if (event) dispatch(ExperimentActions.sendABTestEvent(event));
     openLink(url, title);
   }
   return (

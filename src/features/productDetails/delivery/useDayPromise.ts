@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { timeLeftText } from '@/features/shipping/timeLeftText';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { useMinutesTo } from '../hooks/useMinutesTo';
 
 export interface DayPromise {
@@ -14,7 +14,7 @@ export const momentIn = (minutes = 0): number => (minutes > 0 ? Date.now() + min
 /** The promised delivery day for a subject, with the time until which it holds. */
 export function useDayPromise(subject: string, fetchPromise: () => Promise<DayPromise | undefined>) {
   const [round, setRound] = useState(0);
-  const answer = useAnswerFor('The day of delivery', subject && `${subject} ${round}`, fetchPromise);
+  const answer = useOptionalData(fetchPromise, subject && `${subject} ${round}`);
   // Asks again once the time has passed, because the date changes.
   const minutesLeft = useMinutesTo(answer?.until ?? 0, () => setRound((round) => round + 1));
   return {

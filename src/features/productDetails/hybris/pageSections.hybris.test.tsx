@@ -8,7 +8,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { LocaleService } from '@/i18n/LocaleService';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { load } from '@/store/load';
+import { loadIntoStore } from '@/store/loadIntoStore';
 import { allQuiet } from '@/testing/allQuiet';
 import { hybrisCode, special } from '@/testing/catalogue';
 import { allToldTo } from '@/testing/kits';
@@ -341,7 +341,7 @@ test('the page’s product is added from the look in the quantity chosen there, 
 });
 
 test("a guest sees the voucher of the product's department, also after a sign-out", async () => {
-  await load(HomeActions.getSegmentVouchers());
+  await loadIntoStore(HomeActions.getSegmentVouchers());
   await AuthService.signOut();
   const page = await shop.open(special.completeTheLook);
   expect((await page.findByTestId('voucherStrip')).textContent).toContain('WELCOME10');

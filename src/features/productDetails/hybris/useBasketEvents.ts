@@ -16,7 +16,7 @@ import { GALabel } from '@/utils/constants/gaLabel';
 function basketEvents({ dispatch, getState }: Pick<Store<RootState>, 'dispatch' | 'getState'>) {
   /** The article whose conversion was reported to the search. */
   let convertedCode = '';
-  const sendEngineEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+  const sendEngineEvent = (eventName: string) => dispatch(ExperimentActions.sendABTestEvent(eventName));
   const trackConversion = (productCode: string, product?: ProductDetail) =>
     dispatch(AnalyticsActions.trackConversionEvent({ productCode, baseCode: product?.baseProduct }));
   const isReturnableDropShip = ({ vendor, isReturnable }: ProductDetail) => vendor.isDropShip && isReturnable;

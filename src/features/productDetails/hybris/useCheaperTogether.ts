@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { ProductService } from '@/features/product/hybris/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { roundAmount } from '@/utils/money';
 import { chosenPiece, createPiece, type Piece } from './pieces';
 import { fetchProductsAt, isCrossSelling } from './promotionProducts';
@@ -38,7 +38,7 @@ async function loadSet(address: string): Promise<ProductSet> {
 /** Products that make an article cheaper when bought together, with the joint price. */
 export function useCheaperTogether(article: ProductDetail | undefined): ProductSet {
   const offer = article?.potentialPromotions.find((each) => each.browseUrl !== '' && !isCrossSelling(each));
-  const productSet = useAnswerFor('The set at a joint price', offer?.browseUrl ?? '', loadSet) ?? NOTHING;
+  const productSet = useOptionalData(loadSet, offer?.browseUrl ?? '') ?? NOTHING;
   return useMemo(() => {
     const withPageChoice = (part: Piece) =>
       article?.baseProduct && article.baseProduct === part.baseProduct

@@ -6,7 +6,7 @@ import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSel
 import type { FfsLine } from '@/features/product/models/FfsLine';
 import { FfsService } from '@/features/product/services/FfsService';
 import type { ProductDetail } from '@/models/ProductDetail';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { flagOf } from '@/utils/flagOf';
 
 /** Articles by code. */
@@ -27,12 +27,12 @@ const linesOf = ({ productCode, code, variants }: ProductDetail) =>
 export function useFastArticles(product: ProductDetail | undefined): FastArticles {
   const area = useSelector(AreaSelectionSelector.getAreaCode);
   const code = product?.isPDPDataFetchComplete && !product.isLargeItem ? product.code : '';
-  const lines = useAnswerFor('The articles of nearby stores', code && `${code} ${area}`, async () => {
+  const lines = useOptionalData(async () => {
     const { code: areaCode, storeCode } = (await areaStorage.read()).area;
     if (!product || !storeCode || !areaCode || !ConfigHelper.isFulfillmentModuleEnabled()) return undefined;
     const answer = await FfsService.getFfsProducts({ areaCode, lines: linesOf(product) });
     return answer?.success ? answer.lines : undefined;
-  });
+  }, code && `${code} ${area}`);
   return useMemo(() => {
     const availableLines = (lines ?? []).filter(({ availability }) => flagOf(availability));
     return new Map(availableLines.map((line) => [line.lineId, line]));

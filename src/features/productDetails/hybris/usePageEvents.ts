@@ -34,7 +34,7 @@ export function usePageEvents(product: ProductDetail | undefined, variant: Produ
     reportedId.current = id;
     const hasVueRails = ExperimentSelector.isVueRecommendationEnabled(store.getState());
     report(GAEvents.pageView, hasVueRails ? GAActions.pdp_vue : GAActions.pdp_monetate, id);
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: PageTypeEvents.PAGEVIEW_PDP }));
+    dispatch(ExperimentActions.sendABTestEvent(PageTypeEvents.PAGEVIEW_PDP));
     if (hasVueRails) return;
     dispatch(
       AnalyticsActions.trackVueEvent({

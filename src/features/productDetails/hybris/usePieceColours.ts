@@ -2,9 +2,9 @@ import { useMemo, useState } from 'react';
 import { ProductService } from '@/features/product/hybris/ProductService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { messageOf } from '@/store/request';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { coloursOf } from '../quickAdd/listedChoices';
 import { createPiece, limitToWarehouse, type Piece } from './pieces';
 
@@ -23,9 +23,9 @@ interface ColouredPiece {
 /** Pieces of a look in their chosen colours. For large ones only that warehouse's stock counts. */
 export function usePieceColours(references: readonly Piece[], warehouse?: string) {
   const [colouredPieces, setColouredPieces] = useState<Partial<Record<string, ColouredPiece>>>({});
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const codes = references.flatMap(({ listedAs }) => listedAs || []).join();
-  const listedColours = useAnswerFor('The colours of the look', codes, loadColours);
+  const listedColours = useOptionalData(loadColours, codes);
 
   const rows = useMemo(
     () =>
@@ -55,7 +55,7 @@ export function usePieceColours(references: readonly Piece[], warehouse?: string
     async showColour(code: string, colour: string): Promise<Piece | undefined> {
       const row = rows.find(({ piece }) => piece.code === code);
       if (!row) return undefined;
-      const isCurrent = begin(row.origin);
+      const isCurrent = ignoreEarlier(row.origin);
       try {
         const detail = await ProductService.getVariantDetail(colour);
         if (!isCurrent()) return undefined;

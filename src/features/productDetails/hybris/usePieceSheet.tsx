@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { singleFlight } from '@/utils/singleFlight';
 import type { LookItem } from '../components/LookList';
 import { AddToBasketModal } from '../quickAdd/AddToBasketModal';
@@ -28,7 +28,7 @@ const findOnce = singleFlight(findPiece, ({ listedAs }) => listedAs);
 /** Lets the shopper choose a piece of the look in a sheet. Pieces unknown to the search open their own page. */
 export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (piece: LookItem) => void) {
   const navigation = useAppNavigation();
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const [piece, setPiece] = useState<{ pressed: LookItem; searchProduct: SearchProduct }>();
   const sheet: ReactNode = piece && (
     <AddToBasketModal
@@ -42,7 +42,7 @@ export function usePieceSheet(openPage: (piece: LookItem) => void, onAdded?: (pi
   return {
     sheet,
     async open(pressed: LookItem): Promise<void> {
-      const isCurrent = begin();
+      const isCurrent = ignoreEarlier();
       const searchProduct = await findOnce(pressed);
       // A shopper who has left the page stays where they are.
       if (!isCurrent() || !navigation.isFocused()) return;

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { report } from '@/features/analytics/services/report';
-import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { wordList } from '@/i18n/wordList';
@@ -137,7 +137,7 @@ export function useProductDetails(navigation: AppNavigation) {
     },
     fast,
     /** The product as the recommendation engine knows it. */
-    engineProductOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): AskedProduct => ({
+    engineProductOf: ({ code: asked, baseProductPK, colorVariantCode }: ProductDetail): EngineProduct => ({
       code: asked,
       baseProductPK,
       colorVariantCode,

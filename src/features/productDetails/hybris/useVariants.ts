@@ -15,7 +15,7 @@ import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { ProductParams } from '../ProductParams';
 import { viewOrigin } from './viewOrigin';
 
@@ -24,7 +24,7 @@ export function useVariants() {
   const params = useParams<ProductParams>();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const [quantity, setQuantity] = useState(1);
   const [isPriceLoading, setPriceLoading] = useState(false);
   /** The last wanted size, even if the shown colour doesn't have it. */
@@ -40,7 +40,7 @@ export function useVariants() {
     if (isFast) report(GAEvents.ffs, GAActions.colourVariantSwitch, colour);
     report(GAEvents.pdp, GAActions.colourVariantSwitch, colour);
     const eventData = { [GAActions.colourVariantSwitch]: colour };
-    dispatch(AnalyticsActions.trackGa4Event({ event: GAEvents.pdp, eventData }));
+    dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.pdp, eventData));
   };
 
   const shownSizes = () =>
@@ -60,7 +60,7 @@ export function useVariants() {
 
   /** `isFast` is true when a nearby store sends the colour at once. */
   const chooseColour = (product: ProductDetail, code: string, isFast: boolean) => {
-    begin();
+    ignoreEarlier();
     const change: typeof colourRequest.current = {};
     colourRequest.current = change;
     setPendingColour(code);
@@ -90,7 +90,7 @@ export function useVariants() {
       colourRequest.current.size = shownSizes().find((size) => size.code === code)?.size;
       return;
     }
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     setPriceLoading(true);
     try {
       const prices = await ProductService.getPricePromotionData(code);
@@ -158,7 +158,7 @@ export function useVariants() {
       if (!wantedSize || !sizeCode || !price) return;
       // Doesn't cancel the price request of a size that was pressed meanwhile.
       if (isPriceLoading) return reloadPrice();
-      const isCurrent = begin();
+      const isCurrent = ignoreEarlier();
       setPriceLoading(true);
       await reloadPrice();
       if (isCurrent()) setPriceLoading(false);

@@ -37,7 +37,7 @@ export function useOnwardLinks(navigation: AppNavigation, goBack: () => void) {
   return {
     openLink,
     viewBasket(): void {
-      dispatch(ExperimentActions.sendABTestEvent({ eventName: ClickEvents.PREBASKET_CTA }));
+      dispatch(ExperimentActions.sendABTestEvent(ClickEvents.PREBASKET_CTA));
       leaveSheet(() => navigation.navigate('basketStack', { screen: 'basket' }));
     },
     /** Goes back to the home page or the listing, or else opens the product's category. */

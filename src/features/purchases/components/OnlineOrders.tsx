@@ -25,10 +25,10 @@ import { pause } from '@/platform/pause';
 import { isHybris } from '@/root';
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys } from '@/storage/LocalStorageKeys';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { prepareHelp } from '../help/useOrderHelp';
 import { TrackingCard } from '../tracking/TrackingCard';
 import { useHasTrackingCards } from '../tracking/useHasTrackingCards';
@@ -53,7 +53,7 @@ const TIMEOUT_MS = 1000;
 
 const awaitExperiment = (): Promise<unknown> =>
   Promise.race([
-    answerTo((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
+    dispatchAndWait<void>((callback) => ExperimentActions.getMyAccountPageABTestData({ callback })),
     pause(TIMEOUT_MS),
   ]);
 
@@ -78,7 +78,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   const [outdatedOrder, setOutdatedOrder] = useState(openedOrder);
   /** Orders that have changed since. The list keeps its position. */
   const [refreshedOrders, setRefreshedOrders] = useState<Partial<Record<string, Order>>>({});
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const experiment = useRef<Promise<unknown>>(undefined);
   const [listing, loader] = useListing<Order, HistoryPage>({
     idOf,
@@ -87,7 +87,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
       const [answer] = await Promise.all([history.load(page, months), experiment.current]);
       return answer;
     },
-    onAnswer({ isIncomplete }, page) {
+    onResponse({ isIncomplete }, page) {
       setIncomplete(isIncomplete);
       if (page > 0) return;
       setOutdatedOrder(openedOrder);
@@ -113,7 +113,7 @@ export function OnlineOrders({ onShown, onRate }: Props) {
   async function refreshOrder(code: string): Promise<void> {
     const listedOrder = listing.items.find((order) => order.code === code);
     if (!listedOrder) return;
-    const isCurrent = begin(code);
+    const isCurrent = ignoreEarlier(code);
     try {
       const order = readOrder(await OrderService.getOrderDetails(code, listedOrder.source));
       if (!isCurrent()) return;

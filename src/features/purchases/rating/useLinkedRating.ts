@@ -6,7 +6,7 @@ import type { DeliveryToRate } from '@/features/orders/ratings/RatingTypes';
 import { OrderService } from '@/features/orders/services/OrderService';
 import { readOrder } from '@/features/orders/services/readOrder';
 import { useParams } from '@/navigation/useAppNavigation';
-import { Logger } from '@/utils/Logger';
+import { useOptionalData } from '@/store/useOptionalData';
 
 /** The parcel that a message asks about, as long as it can still be rated. */
 export async function loadDeliveryToRate(code: string, parcel: string): Promise<DeliveryToRate | undefined> {
@@ -22,16 +22,9 @@ export async function loadDeliveryToRate(code: string, parcel: string): Promise<
  */
 export function useLinkedRating(open: (part: DeliveryToRate) => void): boolean {
   const { orderId = '', fulfillmentId = '' } = useParams<{ orderId: string; fulfillmentId: string }>();
+  const part = useOptionalData(() => loadDeliveryToRate(orderId, fulfillmentId), orderId && fulfillmentId);
   useEffect(() => {
-    if (!orderId || !fulfillmentId) return;
-    let isCurrent = true;
-    loadDeliveryToRate(orderId, fulfillmentId).then(
-      (part) => isCurrent && part && open(part),
-      (error) => Logger.info('Loading the delivery to rate failed', error),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [orderId, fulfillmentId, open]);
+    if (part) open(part);
+  }, [part, open]);
   return fulfillmentId !== '';
 }

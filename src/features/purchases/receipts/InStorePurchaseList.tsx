@@ -12,11 +12,11 @@ import { Thumbnails } from '@/features/orders/components/Thumbnails';
 import { useTranslation } from '@/i18n/useTranslation';
 import { navigateToLoyaltyScreen } from '@/navigation/memberScreens';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import type { Receipt } from './Receipt';
 import { ReceiptService } from './ReceiptService';
-import type { StoreBrand } from './ReceiptServiceTypes';
 import { receiptView } from './receiptView';
 import { StoreStatusRow } from './StoreStatusRow';
 
@@ -43,16 +43,12 @@ export function InStorePurchaseList() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isUnlinked = useMembership().loyalty?.isLinkedToUser === false;
-  const [brands, setBrands] = useState<StoreBrand[]>([]);
+  // The stores know a shopper by the membership. The list works without the brands.
+  const brands = useOptionalData(ReceiptService.getBrands, `${isUnlinked}`) ?? [];
   const [brand, setBrand] = useState('');
   const list = useListing({ idOf, load: (page) => ReceiptService.getPage(page, brand) });
   const [{ error }, loader] = list;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the stores know a shopper by the membership.
-  useEffect(() => {
-    // The list works without the brands.
-    ReceiptService.getBrands().then(setBrands, () => undefined);
-  }, [isUnlinked]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another brand is another list, and so is that of a new member.
   useEffect(() => {
     loader.reload({ isEmptied: true });

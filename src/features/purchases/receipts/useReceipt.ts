@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useParams } from '@/navigation/useAppNavigation';
 import { usePageData } from '@/store/usePageData';
 import type { Receipt } from './Receipt';
@@ -13,7 +12,11 @@ interface Params {
 /** The receipt that the page was opened for. */
 export function useReceipt() {
   const { orderNumber = '', receipt: initialReceipt } = useParams<Params>();
-  const load = useCallback(() => ReceiptService.getReceipt(orderNumber), [orderNumber]);
-  const { data: receipt = initialReceipt, error, isLoading, reload } = usePageData(load);
+  const {
+    data: receipt = initialReceipt,
+    error,
+    isLoading,
+    reload,
+  } = usePageData(ReceiptService.getReceipt, orderNumber);
   return { receipt, error: receipt ? '' : error, isLoading: isLoading && !receipt, load: reload };
 }

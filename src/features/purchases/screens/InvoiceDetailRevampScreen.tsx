@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { priceText } from '@/utils/priceText';
 import { ReceiptPage } from '../receipts/ReceiptPage';
 import { ReceiptPaper } from '../receipts/ReceiptPaper';
@@ -17,11 +17,7 @@ export function InvoiceDetailRevampScreen() {
   const { t } = useTranslation();
   const receiptState = useReceipt();
   // The receipt lists the articles even without their amounts.
-  const items = useAnswerFor(
-    'The amounts of a receipt',
-    receiptState.receipt?.orderNumber ?? '',
-    ReceiptService.getPrintedItems,
-  );
+  const items = useOptionalData(ReceiptService.getPrintedItems, receiptState.receipt?.orderNumber ?? '');
   return (
     <ReceiptPage title={t('myAccount:receiptId')} receiptState={receiptState}>
       {receiptState.receipt && <ReceiptPaper receipt={receiptState.receipt} lines={items?.map(lineOf)} />}

@@ -25,7 +25,7 @@ async function show(rail: ProductRecommendations) {
   );
   expect(screen.queryByText('All')).toBeNull();
   act(() => {
-    store.dispatch(ExperimentActions.setFetchTabsForRailExperienceDone(true));
+    store.dispatch(ExperimentActions.setExperiences({ getTabsForRailExperience: true }));
   });
   return { told, opened };
 }
@@ -60,7 +60,9 @@ test('editors can try out another heading', async () => {
   });
   expect(screen.getByText('You may like')).toBeTruthy();
   act(() => {
-    store.dispatch(ExperimentActions.setRailTitles({ CartYouMayLike: { text: 'Something more?' } }));
+    store.dispatch(
+      ExperimentActions.setExperiences({ railTitles: { CartYouMayLike: { text: 'Something more?' } } }),
+    );
   });
   expect(screen.getByText('Something more?')).toBeTruthy();
 });

@@ -1,6 +1,5 @@
 import { railShape } from '@/components/product/tileSize';
 import { getAlgoliaImageUrl } from '@/features/search/services/getAlgoliaImageUrl';
-import { IAlgoliaImageType } from '@/features/search/services/imageTypes';
 import type { SearchBadge } from '@/models/Badge';
 import { pricesFor } from '@/models/employeePrice';
 import type { BackEndBadge, RailProduct } from '@/models/RailProduct';
@@ -19,9 +18,8 @@ export const badgeOf = ({ badges, position, visible }: BackEndBadge): SearchBadg
 export function tileOf(product: RailProduct, isEmployee = false) {
   const { code, objectID, sku, name, brand, imageUrl, priceValue, basePrice, employeePrice, badges } =
     product;
-  const { imageSquare, productRails } = IAlgoliaImageType;
-  const kind = railShape().picture === 'imageSquare' ? imageSquare : productRails;
-  const picture = getAlgoliaImageUrl(imageUrl.split('?')[0], kind);
+  const place = railShape().picture === 'imageSquare' ? 'imageSquare' : 'productRails';
+  const picture = getAlgoliaImageUrl(imageUrl.split('?')[0], place);
   const usual = { price: priceValue, wasPrice: basePrice?.value ?? 0, employeePrice: employeePrice?.value };
   const { price, wasPrice } = pricesFor(usual, isEmployee);
   return new SearchProduct({

@@ -51,14 +51,14 @@ export function useRailReports(
     if (!isSeen) return;
     const endcap = endcapOf(0);
     if (endcap) dispatch(sendEndcapImpressionEvent(endcap));
-    if (seen) dispatch(sendABTestEvent({ eventName: seen }));
+    if (seen) dispatch(sendABTestEvent(seen));
     if (isHybris && rail && ALSO_LIKED.includes(rail.template)) reportForeignRail();
   }, [isSeen, rail]);
 
   return (product: SearchProduct, index: number): void => {
     const endcap = endcapOf(index, index + 1);
     if (endcap) dispatch(sendEndcapClickEvent(endcap));
-    if (pressed) dispatch(sendABTestEvent({ eventName: pressed }));
+    if (pressed) dispatch(sendABTestEvent(pressed));
     if (rail && listType) reportPress(product, index, { title, page: listType });
     if (rail && ConfigHelper.getStrandsConfig().isEnabled) {
       const { code, baseProductPK } = rail.products[index];

@@ -4,24 +4,22 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { experienceWorkers } from '@/features/experiments/state/experienceWorkers';
 import { experimentWorkers } from '@/features/experiments/state/experimentWorkers';
 import { railTable } from './railTable';
-import { rootQuestions } from './rootQuestions';
+import { rootRequests } from './rootRequests';
 import { proofOfBasket, proofOfListing } from './socialProof';
 
 const engine = () => RecommendationsService.engine;
 
-function trackEngineEvent({ payload }: ReturnType<typeof ExperimentActions.sendABTestEvent>): void {
-  RecommendationsService.trackMonetateABTest(typeof payload === 'string' ? { eventName: payload } : payload);
-}
-
 export function* watchRecommendations(): Generator {
-  for (const { type, worker } of [...railTable, proofOfBasket, ...rootQuestions])
+  for (const { type, worker } of [...railTable, proofOfBasket, ...rootRequests])
     yield takeLatest(type, worker);
   // Only the latest product's request counts. All others get their own answers.
   const ofProduct = ExperimentActions.fetchProductExperiences.type;
   for (const { type, worker } of [...experimentWorkers, ...experienceWorkers, proofOfListing])
     yield type === ofProduct ? takeLatest(type, worker) : takeEvery(type, worker);
 
-  yield takeEvery(ExperimentActions.sendABTestEvent, trackEngineEvent);
+  yield takeEvery(ExperimentActions.sendABTestEvent, ({ payload }) => {
+    RecommendationsService.trackMonetateABTest(payload);
+  });
   yield takeEvery(ExperimentActions.sendRecommendationClickEvent, ({ payload }) => {
     engine().sendRecommendationClickEvent(payload);
   });
@@ -31,8 +29,5 @@ export function* watchRecommendations(): Generator {
   yield takeEvery(ExperimentActions.sendEndcapClickEvent, ({ payload }) => {
     engine().sendEndcapClicks(payload);
   });
-  yield takeEvery(
-    [ExperimentActions.sendPaymentPageCTCClickEvent, ExperimentActions.sendCartPageCTCClickEvent],
-    RecommendationsService.trackPaymentCTCClickEvent,
-  );
+  yield takeEvery(ExperimentActions.sendCTCClickEvent, RecommendationsService.trackPaymentCTCClickEvent);
 }

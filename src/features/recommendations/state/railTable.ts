@@ -1,15 +1,21 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { AskedProduct } from '@/features/experiments/AskedProduct';
+import type { EngineProduct } from '@/features/experiments/models/EngineProduct';
 import { MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
+import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import type { RailAnswer } from '@/features/experiments/services/Engine';
 import { RecommendationsService } from '@/features/experiments/services/RecommendationsService';
 import type { PlacedOrder } from '@/features/experiments/services/railRequests';
 import { ExperimentActions } from '@/features/experiments/state/ExperimentActions';
 import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
-import type { ExperienceName } from '@/features/experiments/state/experienceTable';
+import type { ExperienceName, ExperienceValues } from '@/features/experiments/state/experienceTable';
 import { readDecisionsFor } from '@/features/experiments/state/experienceWorkers';
-import { type ProductProof, RailActions } from '@/features/experiments/state/RailActions';
+import {
+  basketOf,
+  type ProductProof,
+  RailActions,
+  thresholdOf,
+} from '@/features/experiments/state/RailActions';
 import { subjectOf } from '@/features/experiments/state/subjectOf';
 import { ClickEvents, Pages, PageTypeEvents, RecommendationTypes } from '@/features/experiments/vocabulary';
 import { isHybris } from '@/root';
@@ -21,16 +27,16 @@ type Done = (rail: ProductRecommendations | null, subject?: string) => UnknownAc
 interface SingleRail<Payload> extends RailLook {
   request: { type: string };
   name: string;
-  ask: (payload: Payload) => Promise<RailAnswer>;
+  send: (payload: Payload) => Promise<RailAnswer>;
   done: Done;
 }
 
 /** An answer without a rail leaves the shown one, which belongs to the same product or order. */
-const singleRail = <Payload extends object>({ request, name, ask, done, ...look }: SingleRail<Payload>) =>
+const singleRail = <Payload extends object>({ request, name, send, done, ...look }: SingleRail<Payload>) =>
   engineRequest<Payload, ProductRecommendations | null | undefined, RailAnswer>({
     request,
     name,
-    send: ask,
+    send,
     read: (answer) => onlyRail(answer, look),
     off: () => null,
     store: (rail, payload) => (rail === undefined ? [] : [done(rail, subjectOf(payload))]),
@@ -40,6 +46,7 @@ const {
   CUSTOMERS_ALSO_VIEWED,
   CUSTOMERS_RECENTLY_BOUGHT,
   MP_PRODUCT_RECOMMENDATION,
+  UPSELL_RECOMMENDATION,
   VIEW_SIMILAR_PRODUCTS,
   YOU_MAY_ALSO_LIKE,
 } = RecommendationTypes;
@@ -79,7 +86,7 @@ const PRODUCT_RAILS: ProductRail[] = [
 ];
 
 interface ProductPage {
-  product: AskedProduct;
+  product: EngineProduct;
   /** True when the other service draws the rails, except those of a seller's own products. */
   isVueEnabled: boolean;
 }
@@ -100,12 +107,14 @@ function railVariables({ product, isVueEnabled }: ProductPage) {
 }
 
 /** Further decisions that Broadleaf requests together with the rails. */
-const ALONG: readonly ExperienceName[] = isHybris ? [] : ['offerOnProduct', 'getTabsForRailExperience'];
+const PAGE_EXPERIENCES: readonly ExperienceName[] = isHybris
+  ? []
+  : ['offerOnProduct', 'getTabsForRailExperience'];
 
 interface ProductPageAnswer {
   rails: { row: ProductRail; rail: ProductRecommendations | null }[];
   proof: ProductProof[];
-  along: UnknownAction[];
+  experiences: Partial<ExperienceValues>;
 }
 
 /** Read at each request: the region decides which engine it is. */
@@ -113,27 +122,27 @@ const engine = () => RecommendationsService.engine;
 
 /** Products that the engine recommends. Of several requests for the same rail the newest counts. */
 export const railTable: Row[] = [
-  singleRail<AskedProduct>({
+  singleRail<EngineProduct>({
     request: RailActions.getCustomersViewedProductsForPDP,
     name: 'Customers also viewed, product details',
-    ask: (product) => engine().getCustomersViewedProducts('PDP', product),
+    send: (product) => engine().getCustomersViewedProducts('PDP', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
     isCounted: true,
     done: RailActions.getCustomersViewedProductsForPDPDone,
   }),
-  singleRail<AskedProduct>({
+  singleRail<EngineProduct>({
     request: RailActions.getCustomersViewedProductsForPrebasket,
     name: 'Customers also viewed, pre-basket',
-    ask: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
+    send: (product) => engine().getCustomersViewedProducts('PRE_BASKET', product),
     title: 'customersAlsoViewed',
     kind: CUSTOMERS_ALSO_VIEWED,
     done: RailActions.getCustomersViewedProductsForPrebasketDone,
   }),
-  singleRail<AskedProduct>({
+  singleRail<EngineProduct>({
     request: RailActions.getYouMayAlsoLikeProductsForPrebasket,
     name: 'You may also like, pre-basket',
-    ask: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),
+    send: (product) => engine().getYouMayAlsoLikeProducts('PRE_BASKET', product),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
     done: RailActions.getYouMayAlsoLikeProductsForPrebasketDone,
@@ -141,11 +150,19 @@ export const railTable: Row[] = [
   singleRail<PlacedOrder>({
     request: RailActions.getYouMayAlsoLikeProductsForThankYou,
     name: 'You may also like, order confirmation',
-    ask: (order) => engine().getYouMayAlsoLikeProductsForThankYouScreen(order),
+    send: (order) => engine().getYouMayAlsoLikeProductsForThankYouScreen(order),
     title: 'youMayAlsoLike',
     kind: YOU_MAY_ALSO_LIKE,
     isCounted: true,
     done: RailActions.getYouMayAlsoLikeProductsForThankYouDone,
+  }),
+  engineRequest<BasketEntry[], ProductRecommendations | null>({
+    request: RailActions.getUpsellRecommendationRail,
+    name: 'Upsell rail',
+    send: (entries, action) => engine().getUpsellRecommendation(entries, thresholdOf(action)),
+    read: (answer) => railOfKind(answer, { kind: UPSELL_RECOMMENDATION, title: 'youMayAlsoLike' }) ?? null,
+    off: () => null,
+    store: (rail, _lines, action) => [RailActions.getUpsellRecommendationDone(rail, basketOf(action))],
   }),
   engineRequest<ProductPage, ProductPageAnswer>({
     request: RailActions.fetchRecommendationsForPDP,
@@ -165,20 +182,20 @@ export const railTable: Row[] = [
       proof: proofOf(answer)
         .slice(0, 1)
         .map((proof) => ({ ...proof, productId: subjectOf(page) })),
-      along: readDecisionsFor(answer, ALONG),
+      experiences: readDecisionsFor(answer, PAGE_EXPERIENCES),
     }),
     off: () => ({
       rails: PRODUCT_RAILS.map((row) => ({ row, rail: null })),
       proof: [],
-      along: readDecisionsFor(new MonetateResponse(), ALONG),
+      experiences: readDecisionsFor(new MonetateResponse(), PAGE_EXPERIENCES),
     }),
-    store: ({ rails, proof, along }, page) => [
-      ...along,
+    store: ({ rails, proof, experiences }, page) => [
+      ExperimentActions.setExperiences(experiences),
       ...proof.map(RailActions.setSocialProofingDataPDP),
       ...rails.flatMap(({ row, rail }) => {
         const eventName = rail && row.event?.(rail);
         const done = row.done(rail, subjectOf(page));
-        return eventName ? [done, ExperimentActions.sendABTestEvent({ eventName })] : [done];
+        return eventName ? [done, ExperimentActions.sendABTestEvent(eventName)] : [done];
       }),
     ],
   }),

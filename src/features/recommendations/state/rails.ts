@@ -1,9 +1,10 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { MonetateAction, MonetateResponse } from '@/features/experiments/models/MonetateResponse';
 import { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
-import type { RailAnswer } from '@/features/experiments/models/RailAnswer';
-import { attachRailIdentifiers, buildRecommendationRail } from '@/features/experiments/services/buildRail';
+import type { RailAnswer } from '@/features/experiments/services/Engine';
 import { ActionTypes } from '@/features/experiments/vocabulary';
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { RailProduct } from '@/models/RailProduct';
 
 export interface RailLook {
   title: keyof ReturnType<typeof ConfigHelper.getMonetateConfig>['titles'];
@@ -15,11 +16,16 @@ export interface RailLook {
 export const isRail = ({ actionType }: MonetateAction): boolean => actionType === ActionTypes.RECOMMENDATION;
 
 export function railFrom(
-  action: MonetateAction,
+  { items, actionId, experienceId }: MonetateAction,
   { title, kind, isCounted }: RailLook,
 ): ProductRecommendations {
-  const rail = buildRecommendationRail(action, ConfigHelper.getMonetateConfig().titles[title], kind);
-  return isCounted ? attachRailIdentifiers(rail, action) : rail;
+  const products = items.map(({ cmsProductRail }) => cmsProductRail);
+  return Object.assign(new ProductRecommendations(), {
+    title: ConfigHelper.getMonetateConfig().titles[title],
+    template: kind,
+    products: ObjectMapper.deserializeArray(RailProduct, products),
+    ...(isCounted && { actionId, experienceId }),
+  });
 }
 
 /** The only rail of an answer; shown to the control group too. */

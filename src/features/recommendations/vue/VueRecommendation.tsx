@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AddableTile } from '@/components/product/AddableTile';
@@ -11,17 +11,16 @@ import { tabsOf } from '@/features/experiments/models/ProductRecommendations';
 import { HeartCorner } from '@/features/favourites/components/HeartCorner';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { messageOf } from '@/store/request';
+import { useRequest } from '@/store/useRequest';
 import { createStyles } from '@/theme/createStyles';
-import { Logger } from '@/utils/Logger';
 import { useRailTitle } from '../components/useRailTitle';
 import { useReached } from '../components/useReached';
 import { askVue, type VueAnswer, type VueQuestion } from './askVue';
-import type { VueModule } from './VueModule';
 import { type AddRecord, addRecord, type Shown, vueReports } from './vueReports';
 import { vueTile } from './vueTile';
 
 const WIDTH = 144;
+const NO_RAILS: VueAnswer = { modules: [], correlationId: '' };
 
 interface Props extends VueQuestion {
   /** True once the shopper has scrolled to the rails. Without it each rail detects this itself. */
@@ -47,26 +46,17 @@ function useRails(question: VueQuestion, isWanted: boolean, didLoadProducts: Pro
   const { customerId, productId, listingDetails } = question;
   const context = JSON.stringify(question);
   const subject = JSON.stringify([customerId, productId, listingDetails?.category]);
-  const [loadedRails, setLoadedRails] = useState<{ subject: string; answer: VueAnswer }>();
-  const onLoaded = useRef(didLoadProducts);
-  onLoaded.current = didLoadProducts;
+  const { data, failures, reload } = useRequest(() => askVue(question), subject);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each context
   useEffect(() => {
-    if (!isWanted) return undefined;
-    let isCurrent = true;
-    const storeAnswer = (answer: VueAnswer) => {
-      if (!isCurrent) return;
-      setLoadedRails({ subject, answer });
-      onLoaded.current?.(answer.modules.length > 0, answer.correlationId);
-    };
-    askVue(JSON.parse(context)).then(storeAnswer, (error) => {
-      Logger.info('Loading the recommended rails failed', messageOf(error));
-      storeAnswer({ modules: [], correlationId: '' });
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [context, subject, isWanted]);
-  return isWanted && loadedRails?.subject === subject ? loadedRails.answer : undefined;
+    if (isWanted) reload();
+  }, [context, isWanted, reload]);
+  const answer = data ?? (failures > 0 ? NO_RAILS : undefined);
+  const onLoaded = useEffectEvent(didLoadProducts ?? (() => {}));
+  useEffect(() => {
+    if (answer) onLoaded(answer.modules.length > 0, answer.correlationId);
+  }, [answer]);
+  return isWanted ? answer : undefined;
 }
 
 interface RailProps
@@ -155,15 +145,14 @@ export function VueRecommendation({
   const isKnown = !isSignedIn || Boolean(customerId);
   const answer = useRails({ ...question, customerId }, isKnown, didLoadProducts);
   const productId = question.productId ?? '';
-  const modules = useMemo((): VueModule[] => answer?.modules ?? [], [answer]);
   if (!answer && isKnown && shouldShowLoader) return <ProductRailSkeletonLoader />;
-  return modules.map((module) => (
+  return answer?.modules.map((module) => (
     <VueRail
       key={module.slot_id}
       module={module}
       page={question.page}
       productId={productId}
-      correlationId={answer?.correlationId ?? ''}
+      correlationId={answer.correlationId}
       isReached={isReached}
       heartsOn={heartsOn}
       onListPress={onListPress}

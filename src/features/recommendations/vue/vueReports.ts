@@ -19,12 +19,10 @@ export interface Shown {
   correlationId: string;
 }
 
-const isListing = (page: VuePage): boolean => page === 'cat' || page === 'listing';
-
 const record = ({ module, page, productId, correlationId }: Shown, event_name: string) => ({
   source_prodid: productId,
-  page_type: page === 'listing' ? 'cat' : page,
-  page_name: page === 'listing' ? 'cat' : page,
+  page_type: page,
+  page_name: page,
   recos_served: module.data.length,
   module_id: module.module_id,
   slot_id: module.slot_id,
@@ -34,9 +32,7 @@ const record = ({ module, page, productId, correlationId }: Shown, event_name: s
 });
 
 const gaAction = ({ module, page }: Shown): string =>
-  isListing(page)
-    ? GAActions.CLP_Vue_rail
-    : `${page}_${ConfigHelper.getGAEventActionForSlot(module.slot_id)}`;
+  page === 'cat' ? GAActions.CLP_Vue_rail : `${page}_${ConfigHelper.getGAEventActionForSlot(module.slot_id)}`;
 
 const engineEvent = (name: string, { module, page }: Shown): string =>
   `${name}_${page.toUpperCase()}_${ConfigHelper.getMonetateEventActionForSlot(module.slot_id)}`;
@@ -59,7 +55,7 @@ export const vueReports = {
   seen(shown: Shown): void {
     dispatch(AnalyticsActions.trackVueEvent(record(shown, IVueEventNames.recommendationView)));
     report(GAEvents.recommendationView, gaAction(shown), GALabel.vue);
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: engineEvent('IMPRESSION_EVENT', shown) }));
+    dispatch(ExperimentActions.sendABTestEvent(engineEvent('IMPRESSION_EVENT', shown)));
   },
   pressed(shown: Shown, id: string): void {
     const { product, ...place } = placeOf(shown, id);
@@ -75,10 +71,10 @@ export const vueReports = {
     report(
       GAEvents.recommendedProductClicked,
       gaAction(shown),
-      isListing(shown.page) ? String(place.position_of_reco) : GALabel.vue,
+      shown.page === 'cat' ? String(place.position_of_reco) : GALabel.vue,
     );
-    const eventName = isListing(shown.page) ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
-    dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+    const eventName = shown.page === 'cat' ? 'CLICK_EVENT_CLP' : engineEvent('CLICK_EVENT', shown);
+    dispatch(ExperimentActions.sendABTestEvent(eventName));
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.SelectReco, {
       reco_name: ConfigHelper.getGAEventActionForSlot(shown.module.slot_id),
       reco_page: shown.page === 'pdp' ? GACustomDimensionKey.productPage : GACustomDimensionKey.cartPage,

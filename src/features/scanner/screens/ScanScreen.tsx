@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Touchable } from '@/components/button/Touchable';
 import { AlertSheetModal } from '@/components/modal/AlertSheetModal';
@@ -81,7 +81,7 @@ export function ScanScreen() {
         )}
       </View>
       {isAllowed && (
-        <View style={styles.foot}>
+        <ScrollView style={styles.foot} contentContainerStyle={styles.rows}>
           <View style={styles.row}>
             <Text style={styles.advice}>{t('common:cameraSuggestion')}</Text>
             <Button
@@ -104,7 +104,7 @@ export function ScanScreen() {
               testIdButton="btnScannerHelp"
             />
           </View>
-        </View>
+        </ScrollView>
       )}
       <HelpSheet isVisible={sheet === 'help'} onClose={close} />
       <TypeSheet
@@ -134,7 +134,7 @@ export function ScanScreen() {
 }
 
 const styles = createStyles(({ colors, layout }) => ({
-  view: { flex: 1, justifyContent: 'center', backgroundColor: '#101418' },
+  view: { flex: 1, minHeight: '40%', justifyContent: 'center', backgroundColor: '#101418' },
   camera: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   refusal: { color: '#FFFFFF', textAlign: 'center', padding: 32 },
   torch: {
@@ -149,8 +149,10 @@ const styles = createStyles(({ colors, layout }) => ({
     backgroundColor: '#10141899',
   },
   sign: { width: 24, height: 24 },
-  foot: { gap: 4, padding: layout.screenPadding, backgroundColor: colors.white },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  advice: { flex: 1 },
+  foot: { flexGrow: 0, backgroundColor: colors.white },
+  rows: { gap: 4, padding: layout.screenPadding },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, minHeight: 44 },
+  // Beside large letters, the button moves below.
+  advice: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   quiet: { color: colors.gray },
 }));

@@ -8,7 +8,6 @@ export interface FacetSetting {
   name?: string;
   title?: InLanguages;
   priority?: number;
-  className?: string;
   collapsed?: boolean;
   maxThreshold?: number;
   /** "y" or "true" where the options follow the exception order. */
@@ -18,7 +17,6 @@ export interface FacetSetting {
 /** A facet that merchandisers put into the listing's header. */
 export interface UpfrontFilter {
   name: string;
-  title: InLanguages;
   /** Place in the header; 9 hides the facet. */
   upfrontPriority: number;
 }

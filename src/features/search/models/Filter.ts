@@ -16,10 +16,6 @@ export class Filter extends model(
   },
   ['key', 'title', 'type', 'options', 'maxThreshold'],
 ) {
-  set isActive(isActive: boolean) {
-    for (const option of this.options) option.isActive = isActive;
-  }
-
   /** A bound of the price range. Options hold the bounds as counts. */
   getPriceByKey(key: string): number {
     return this.options.find((option) => option.key === key)?.count ?? 0;
@@ -31,11 +27,7 @@ export class FilterGroup extends model(
   'FilterGroup',
   { key: text(), title: text(), type: text(FilterType.Multiple), options: list(() => Filter) },
   ['key', 'title', 'type', 'options'],
-) {
-  set isActive(isActive: boolean) {
-    for (const filter of this.options) filter.isActive = isActive;
-  }
-}
+) {}
 
 export type AnyFilter = Filter | FilterGroup;
 

@@ -1,36 +1,25 @@
-import { any, flag, model, number, text } from '@/models/model';
+import { any, flag, model, number, setFields, text } from '@/models/model';
 
-export class FilterOption extends model(
-  'FilterOption',
-  {
-    /** The value that is sent for the option. */
-    key: any<string | number>(() => ''),
-    title: text(),
-    /** Matching products; the lower bound of a price band; an amount of a price range. */
-    count: number().withSetter(),
-    /** The upper bound of a price band. */
-    revampMaxCount: number().withSetter(),
-    displayOrder: number().withSetter(),
-    isActive: flag().withSetter(),
-    /** Address of a category that leads elsewhere than to its own listing. */
-    url: text().withSetter(),
-    /** Picture of a category, where merchandisers set one. */
-    picture: text().withSetter(),
-  },
-  ['key', 'title', 'count', 'revampMaxCount'],
-) {
-  get count(): number {
-    return super.count ?? 0;
+export class FilterOption extends model('FilterOption', {
+  /** The value that is sent for the option. */
+  key: any<string | number>(() => ''),
+  title: text(),
+  /** Matching products; the lower bound of a price band; an amount of a price range. */
+  count: number(),
+  /** The upper bound of a price band. */
+  revampMaxCount: number(),
+  displayOrder: number().withSetter(),
+  isActive: flag().withSetter(),
+  /** Address of a category that leads elsewhere than to its own listing. */
+  url: text().withSetter(),
+  /** Picture of a category, where merchandisers set one. */
+  picture: text().withSetter(),
+}) {
+  constructor(key: string | number = '', title = '', count = 0, revampMaxCount = 0) {
+    super();
+    setFields<FilterOption>(this, { key, title, count, revampMaxCount });
   }
-  set count(count: number) {
-    super.count = count;
-  }
-  get revampMaxCount(): number {
-    return super.revampMaxCount ?? 0;
-  }
-  set revampMaxCount(count: number) {
-    super.revampMaxCount = count;
-  }
+
   get displayTitle(): string {
     return String(this.title);
   }

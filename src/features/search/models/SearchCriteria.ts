@@ -19,7 +19,6 @@ export interface SearchCriteria {
   pageSize?: number;
   /** A `SortOrder`. */
   order?: string;
-  language?: string;
   /** Additional facet filters of the caller. */
   facetFilter?: readonly FilterText[];
   /** The address that the listing was opened from. */

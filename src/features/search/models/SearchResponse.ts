@@ -11,20 +11,7 @@ export interface RuleData {
   [name: string]: unknown;
 }
 
-interface Parts {
-  products: SearchProduct[];
-  facets: AnyFilter[];
-  totalHits: number;
-  category?: AlgoliaCategoryResponse | null;
-  language: string;
-  queryId?: string;
-  userData?: RuleData[];
-  redirectUrl?: string;
-  correctedQuery?: string;
-}
-
-const redirectIn = (userData: RuleData[] = []): string =>
-  userData.find(({ redirect }) => redirect)?.redirect ?? '';
+type Mandatory = 'products' | 'facets' | 'totalHits' | 'language';
 
 /** A page of a listing with its filters and category. */
 export class SearchResponse {
@@ -40,7 +27,7 @@ export class SearchResponse {
   /** The query after spelling correction. */
   readonly correctedQuery: string;
 
-  constructor(parts: Parts) {
+  constructor(parts: Pick<SearchResponse, Mandatory> & Partial<SearchResponse>) {
     this.products = parts.products;
     this.facets = parts.facets;
     this.totalHits = parts.totalHits;
@@ -48,7 +35,7 @@ export class SearchResponse {
     this.language = parts.language;
     this.queryId = parts.queryId ?? '';
     this.userData = parts.userData ?? [];
-    this.redirectUrl = parts.redirectUrl ?? redirectIn(this.userData);
+    this.redirectUrl = parts.redirectUrl ?? this.userData.find(({ redirect }) => redirect)?.redirect ?? '';
     this.correctedQuery = parts.correctedQuery ?? '';
   }
 

@@ -14,21 +14,22 @@ export interface QuerySuggestion {
   objectID: string;
 }
 
-/** Products and categories for the typed text. */
-export interface ProductSuggestions {
+/** Texts, products and categories for the typed text. */
+export interface Suggestions {
+  texts: QuerySuggestion[];
   categories: ProductCategory[];
   products: SuggestionProduct[];
   total: number;
   userData: RuleData[];
+  /** Empty if the total isn't known. */
   queryId: string;
 }
 
-export interface OptimisedSuggestions {
-  querySuggestion: { querySuggestions: QuerySuggestion[] };
-  productSuggestion: ProductSuggestions;
-}
-
-export const noSuggestions: OptimisedSuggestions = {
-  querySuggestion: { querySuggestions: [] },
-  productSuggestion: { categories: [], products: [], total: 0, userData: [], queryId: '' },
+export const noSuggestions: Suggestions = {
+  texts: [],
+  categories: [],
+  products: [],
+  total: 0,
+  userData: [],
+  queryId: '',
 };

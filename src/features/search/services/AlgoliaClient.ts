@@ -3,9 +3,9 @@ import { outsideClient } from '@/api/outsideClient';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { SortOrder } from '@/models/SortOrder';
 import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader } from '../models/AlgoliaQuery';
+import { languageOf } from './searchLanguage';
 
 interface Call {
-  language: string;
   order?: string;
   /** The web page that the answer is for. Only searches through the mapper have it. */
   header?: BRHeader;
@@ -24,12 +24,10 @@ interface Request {
   params: string;
 }
 
-const isEmpty = (value: unknown): boolean => value === undefined || value === null;
-
 /** Builds a query string in which lists are JSON. */
 const parametersOf = (query: AlgoliaQuery): string =>
   Object.entries(query)
-    .filter(([, value]) => !isEmpty(value))
+    .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => {
       const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
       return `${name}=${encodeURIComponent(text)}`;
@@ -60,22 +58,21 @@ function algoliaClient(access: () => Access) {
     return client().post('/1/indexes/*/queries', { requests }, undefined, options('searchMultiple'));
   }
 
-  const productsRequest = (query: AlgoliaQuery, { order }: Call): Request => ({
-    indexName: indexInOrder(access().productIndex, order),
-    params: parametersOf(query),
-  });
+  function searchMultiple(queries: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> {
+    const indexName = indexInOrder(access().productIndex, call.order);
+    return sendQueries(
+      queries.map((query) => ({ indexName, params: parametersOf(query) })),
+      call,
+    );
+  }
 
   return {
-    search: async (query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> =>
-      (await sendQueries([productsRequest(query, call)], call)).results?.[0] ?? {},
-    searchMultiple: (queries: AlgoliaQuery[], call: Call): Promise<AlgoliaAnswer> =>
-      sendQueries(
-        queries.map((query) => productsRequest(query, call)),
-        call,
-      ),
+    searchMultiple,
+    search: async (query: AlgoliaQuery, call: Call = {}): Promise<AlgoliaResult> =>
+      (await searchMultiple([query], call)).results?.[0] ?? {},
     /** Searches the texts that other shoppers have searched for. */
     async searchTexts(query: AlgoliaQuery, call: Call): Promise<AlgoliaResult> {
-      const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${call.language}`;
+      const indexName = `${ConfigHelper.getAlgoliaConfig().querySuggestionIndex}_${languageOf()}`;
       return (await sendQueries([{ indexName, params: parametersOf(query) }], call)).results?.[0] ?? {};
     },
     getCategory(code: string): Promise<Record<string, unknown>> {

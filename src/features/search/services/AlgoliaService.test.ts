@@ -95,35 +95,29 @@ test("a category's filters are listed once each, and stay when its record fails 
 });
 
 test('suggestions are texts, products and at most five categories, and none without a typed text', async () => {
-  const { querySuggestion, productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({
-    query: 'dre',
-  });
-  expect(querySuggestion.querySuggestions[0].query).toBe('dresses');
-  expect(productSuggestion.products[0].displayName).toMatch(/^[^<]*dress/i);
-  expect(productSuggestion.categories).toHaveLength(5);
-  expect(productSuggestion.queryId).not.toBe('');
+  const suggestions = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dre' });
+  expect(suggestions.texts[0].query).toBe('dresses');
+  expect(suggestions.products[0].displayName).toMatch(/^[^<]*dress/i);
+  expect(suggestions.categories).toHaveLength(5);
+  expect(suggestions.queryId).not.toBe('');
 
   sandbox.shared.requests.length = 0;
   const nothing = await AlgoliaService.getSearchSuggestionsOptimised({ query: '' });
-  expect([nothing.productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
+  expect([nothing.total, sandbox.shared.requests]).toEqual([0, []]);
 });
 
 test('products are suggested even if the shop has no suggested texts', async () => {
   answerWith('query_suggestions', { message: 'Index does not exist' }, 404);
-  const { querySuggestion, productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({
-    query: 'dre',
-  });
-  expect([querySuggestion.querySuggestions, productSuggestion.products.length]).toEqual([[], 5]);
+  const { texts, products } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'dre' });
+  expect([texts, products.length]).toEqual([[], 5]);
 });
 
 test('a search may redirect to a page, fail, or have no results', async () => {
-  const { productSuggestion } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'offers' });
-  expect(productSuggestion.userData).toEqual([{ redirect: '/offers' }]);
+  const { userData } = await AlgoliaService.getSearchSuggestionsOptimised({ query: 'offers' });
+  expect(userData).toEqual([{ redirect: '/offers' }]);
   await expect(AlgoliaService.getSearchResults({ query: 'outage' })).rejects.toThrow();
   await expect(AlgoliaService.getSearchResults({ query: 'emptiness' })).rejects.toThrow('went wrong');
-  expect(
-    (await AlgoliaService.getSearchSuggestionsOptimised({ query: 'emptiness' })).productSuggestion.total,
-  ).toBe(0);
+  expect((await AlgoliaService.getSearchSuggestionsOptimised({ query: 'emptiness' })).total).toBe(0);
 });
 
 test('products are found by their ids, for lists and for rails', async () => {
@@ -145,16 +139,8 @@ test('the back end can also find products by id, and its failure is not an empty
   const asked = { facetFilters, isOwnList: true };
   const { products } = await AlgoliaService.getModularResults(asked);
   expect(products.map(({ id }) => id)).toEqual([one, other]);
-  const productIds = [one, other].map((id) => `objectID:${id}`);
-  const queries = [[productIds[1]], productIds].map((ids) => ({ facetFilters: [ids] }));
-  const rails = await AlgoliaService.getTransformedRailsList(queries, [{ at: 1 }, { at: 2 }], { productIds });
-  expect(rails.map(({ at, products: own }) => [at, own.length])).toEqual([
-    [1, 1],
-    [2, 2],
-  ]);
-  // Broadleaf still asks the index for rails.
-  const asksIndex = sandbox.shared.requests.some(({ service }) => service === 'algolia');
-  expect(asksIndex).toBe(!isHybris);
+  expect(await AlgoliaService.getProductRailsResult(facetFilters)).toHaveLength(2);
+  expect(sandbox.shared.requests.some(({ service }) => service === 'algolia')).toBe(false);
 
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
   await expect(AlgoliaService.getModularResults(asked)).rejects.toThrow();

@@ -8,24 +8,26 @@ import { cachedRequest } from '@/utils/cachedRequest';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { timed } from '@/utils/performance/timed';
 import { AlgoliaCategoryResponse } from '../models/AlgoliaCategoryResponse';
-import type { AlgoliaAnswer, AlgoliaQuery, AlgoliaResult, BRHeader, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import type { SearchResponse } from '../models/SearchResponse';
-import { noSuggestions, type OptimisedSuggestions } from '../models/Suggestions';
+import { noSuggestions, type ProductCategory, type Suggestions } from '../models/Suggestions';
 import { AlgoliaClient, AlgoliaFavouriteClient } from './AlgoliaClient';
 import { isCategoryFacet } from './facetRules';
 import { isMapped } from './isMapped';
-import { isProductLookup, lookUpForQueries, ProductListInfoClient } from './ProductListInfoClient';
+import { isProductLookup, ProductListInfoClient } from './ProductListInfoClient';
 import { getBRHeaderForRequest } from './pageHeader';
 import { type ModularSearchRequest, RequestHelper } from './RequestHelper';
-import { ResponseHelper, type SubCategoryInformation } from './ResponseHelper';
+import { ResponseHelper } from './ResponseHelper';
 import { resolveInTime } from './resolveInTime';
 import { displayCurrency, languageOf } from './searchLanguage';
 
-const currencyCode = (): string => ConfigHelper.getISOCurrencyCode();
-
-const headerOf = (criteria?: SearchCriteria): BRHeader | undefined =>
-  isMapped(criteria) ? getBRHeaderForRequest(criteria) : undefined;
+/** Without criteria, the call belongs to no page of the web shop. */
+const callFor = (criteria?: SearchCriteria) => ({
+  order: criteria?.order,
+  queryFcc: criteria?.queryFcc,
+  header: isMapped(criteria) ? getBRHeaderForRequest(criteria) : undefined,
+});
 
 /** Fails with an error that screens can show. */
 async function runSearch<Result>(run: () => Promise<Result>): Promise<Result> {
@@ -47,7 +49,6 @@ function normalizeCriteria(criteria: SearchCriteria): SearchCriteria {
   const category = facets.find(({ key }) => isCategoryFacet(key));
   return {
     ...criteria,
-    language: languageOf(),
     facets: facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key)),
     order: order?.value ?? criteria.order,
     categoryId: category?.value ?? criteria.categoryId,
@@ -88,108 +89,85 @@ const getSearchResults = (request: SearchCriteria): Promise<SearchResponse> =>
     const hasMapper = isMapped(request);
     const listingCriteria = normalizeCriteria(request);
     const criteria = hasMapper ? prepareForMapper(listingCriteria) : listingCriteria;
-    const { language = 'en', order, queryFcc = false, categoryId } = criteria;
-    const call = { language, order, queryFcc, header: headerOf(criteria) };
+    const { categoryId } = criteria;
     const record = categoryId && !hasMapper ? categoryRecord(categoryId) : undefined;
     const answer = await measureSearch(PerfAPIBreakPoints.API_ALGOLIA_PRODUCT_CALL, () =>
-      AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), call),
+      AlgoliaClient.searchMultiple(RequestHelper.createSearchPayload(criteria), callFor(criteria)),
     );
     const category = answer.category
       ? ObjectMapper.deserialize(AlgoliaCategoryResponse, answer.category)
       : await resolveInTime(record);
     return ResponseHelper.transformSearchResults(
       answer,
-      language,
+      languageOf(),
       displayCurrency(),
       listingCriteria,
       category,
     );
   });
 
-const getSubCategoryInformation = (request: SearchCriteria): Promise<SubCategoryInformation> =>
+/** The categories of the whole shop. */
+const getSubCategoryInformation = (): Promise<ProductCategory[]> =>
   runSearch(async () => {
-    const criteria = normalizeCriteria(request);
-    const { language = 'en', order } = criteria;
-    const queries = RequestHelper.createSearchPayloadForSubCategoryInfo(criteria);
-    const answer = await AlgoliaClient.searchMultiple(queries, {
-      language,
-      order,
-      header: headerOf(criteria),
-    });
-    return ResponseHelper.transformSubCategoryInfoResults(answer, language, criteria);
+    const queries = RequestHelper.createSearchPayloadForSubCategoryInfo();
+    const answer = await AlgoliaClient.searchMultiple(queries, callFor({}));
+    return ResponseHelper.transformSubCategoryInfoResults(answer, languageOf());
   });
 
 /** The number of products for a scanned code. */
-const countProducts = (request: SearchCriteria): Promise<number> =>
+const countProducts = (criteria: SearchCriteria): Promise<number> =>
   runSearch(async () => {
-    const criteria = { ...request, language: languageOf() };
-    const call = { language: criteria.language, order: criteria.order, header: headerOf(criteria) };
-    const { nbHits = 0 } = await AlgoliaClient.search(RequestHelper.createSuggestionsPayload(criteria), call);
-    return nbHits;
+    const query = RequestHelper.createSuggestionsPayload(criteria);
+    return (await AlgoliaClient.search(query, callFor(criteria))).nbHits ?? 0;
   });
 
 /** Suggested texts and products for the typed text. Missing or late texts don't hold up the products. */
-async function getSearchSuggestionsOptimised(request: SearchCriteria): Promise<OptimisedSuggestions> {
-  if (!request.query) return noSuggestions;
+async function getSearchSuggestionsOptimised(criteria: SearchCriteria): Promise<Suggestions> {
+  if (!criteria.query) return noSuggestions;
   return runSearch(async () => {
-    const criteria = { ...request, language: languageOf() };
-    const { language, order } = criteria;
-    const call = { language, order, header: headerOf(criteria) };
+    const call = callFor(criteria);
     const [textQuery, ...productQueries] = RequestHelper.createQuerySuggestionsPayloadWithMultiple(criteria);
-    const texts = AlgoliaClient.searchTexts(textQuery, call).catch((): AlgoliaResult => ({}));
+    const texts = AlgoliaClient.searchTexts(textQuery, call).catch(() => undefined);
     const { results = [] } = await AlgoliaClient.searchMultiple(productQueries, call);
-    return {
-      querySuggestion: {
-        querySuggestions: ResponseHelper.transformQuerySuggestions((await resolveInTime(texts)) ?? {}),
-      },
-      productSuggestion: ResponseHelper.transformSuggestions(results[0], language),
-    };
+    return ResponseHelper.transformSuggestions(await resolveInTime(texts), results[0], languageOf());
   });
 }
 
 /** Favourites, named lists and other products picked by id. */
 const getModularResults = (request: ModularSearchRequest): Promise<{ products: SearchProduct[] }> =>
   runSearch(async () => {
-    const isFavourites = isHybris && request.isOwnList;
-    const language = languageOf();
-    const currency = ConfigHelper.getLocalisedCurrencyCode();
-    if (isProductLookup()) {
-      const productDetails = await ProductListInfoClient.getProductDetails(
-        request.facetFilters,
-        request.isOwnList,
-      );
-      return ResponseHelper.transformSearchResultsForModular(productDetails, language, currency);
-    }
-    const answer = await (isFavourites ? AlgoliaFavouriteClient : AlgoliaClient).searchMultiple(
-      RequestHelper.createModularPayload(request),
-      { language, header: isFavourites ? undefined : headerOf() },
+    const { facetFilters, isOwnList } = request;
+    const queries = RequestHelper.createModularPayload(request);
+    const answer = await (isProductLookup()
+      ? ProductListInfoClient.getProductDetails(facetFilters, isOwnList)
+      : isHybris && isOwnList
+        ? AlgoliaFavouriteClient.searchMultiple(queries, {})
+        : AlgoliaClient.searchMultiple(queries, callFor()));
+    return ResponseHelper.transformSearchResultsForModular(
+      answer,
+      languageOf(),
+      ConfigHelper.getLocalisedCurrencyCode(),
     );
-    return ResponseHelper.transformSearchResultsForModular(answer, language, currency);
   });
-
-/** Picked products belong to no page of the web shop. */
-const searchById = (queries: AlgoliaQuery[], order?: string): Promise<AlgoliaAnswer> =>
-  AlgoliaClient.searchMultiple(queries, { language: languageOf(), order, header: headerOf() });
 
 /** The JSON of rail products, by filters such as "objectID:37025610". */
 async function getProductRailsResult(filters: string[]): Promise<Hit[]> {
   const answer = await (isProductLookup()
     ? ProductListInfoClient.getProductDetails(filters)
-    : searchById(RequestHelper.createProductRailsPayload(filters)));
-  return ResponseHelper.transformProductRailsResults(answer, languageOf(), currencyCode());
+    : AlgoliaClient.searchMultiple(RequestHelper.createProductRailsPayload(filters), callFor()));
+  return ResponseHelper.transformProductRailsResults(answer, languageOf(), ConfigHelper.getISOCurrencyCode());
 }
 
-/** Fills rails with the products of their queries. Products chosen by id may be looked up. */
-const getTransformedRailsList = <Rail extends object>(
-  queries: AlgoliaQuery[],
-  rails: Rail[],
-  { order, productIds = [] }: { order?: string; productIds?: string[] } = {},
-) =>
-  runSearch(async () => {
-    const isLookup = isHybris && isProductLookup() && !order && productIds.length > 0;
-    const answer = await (isLookup ? lookUpForQueries(productIds, queries) : searchById(queries, order));
-    return ResponseHelper.transformProductRailsResultsList(answer, languageOf(), currencyCode(), rails);
-  });
+/** Fills rails with the products of their queries. */
+const getTransformedRailsList = <Rail extends object>(queries: AlgoliaQuery[], rails: Rail[]) =>
+  runSearch(async () =>
+    ResponseHelper.transformProductRailsResultsList(
+      await AlgoliaClient.searchMultiple(queries, callFor()),
+      languageOf(),
+      ConfigHelper.getISOCurrencyCode(),
+      rails,
+    ),
+  );
 
 /** All requests to the search index. */
 export const AlgoliaService = {

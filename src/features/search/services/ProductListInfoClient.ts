@@ -5,7 +5,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { searchEngines } from '@/navigation/links/searchEngines';
 import { isHybris } from '@/root';
 import { Logger } from '@/utils/Logger';
-import type { AlgoliaAnswer, AlgoliaQuery, Hit } from '../models/AlgoliaQuery';
+import type { AlgoliaAnswer, Hit } from '../models/AlgoliaQuery';
 
 const PATH = '/api/product-data/productdata';
 
@@ -64,16 +64,3 @@ export const ProductListInfoClient = {
     }
   },
 };
-
-/** Loads the products of several queries in one call, and divides them among the queries. */
-export async function lookUpForQueries(ids: string[], queries: AlgoliaQuery[]): Promise<AlgoliaAnswer> {
-  const { results = [] } = await ProductListInfoClient.getProductDetails(ids);
-  const allHits = results.flatMap(({ hits = [] }) => hits);
-  return {
-    results: queries.map(({ facetFilters = [] }) => {
-      const queryIds = new Set(mapProductIds(facetFilters.flat()));
-      const hits = allHits.filter(({ objectID }) => queryIds.has(String(objectID)));
-      return { hits, nbHits: hits.length };
-    }),
-  };
-}

@@ -3,16 +3,11 @@ import { FilterKeys } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import type { AlgoliaQuery } from '../models/AlgoliaQuery';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
-import {
-  getDefaultFacetFilters,
-  getDefaultFilters,
-  getDefaultMaxValuesPerFacet,
-  getModularDefaultFilters,
-  getMyListDefaultFilters,
-} from './defaultFilters';
+import { getDefaultFacetFilters, getDefaultFilters } from './defaultFilters';
 import { categoryFacetKey, isSizeSystem } from './facetRules';
 import { isMapped } from './isMapped';
 import { productAttributes } from './productAttributes';
+import { languageOf } from './searchLanguage';
 import { createFiltersFromMap, type FacetFilterMap, getSearchFilters, groupFacets } from './shopperFilters';
 
 const PAGE_SIZE = 20;
@@ -46,9 +41,9 @@ const removeKeys = (map: FacetFilterMap, keys: readonly string[]): FacetFilterMa
 const SIZE_SYSTEMS = [FilterKeys.Size, FilterKeys.SizeNumeric, FilterKeys.SizeYear, FilterKeys.SizeMonth];
 
 /** A chosen size is counted in the other size systems too. */
-const facetsToCount = (keys: readonly string[], language = 'en'): string[] =>
+const facetsToCount = (keys: readonly string[]): string[] =>
   keys.some(isSizeSystem)
-    ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${language}`)])]
+    ? [...new Set([...keys, ...SIZE_SYSTEMS.map((system) => `${system}.${languageOf()}`)])]
     : [...keys];
 
 const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
@@ -64,9 +59,11 @@ const getAnalyticsTags = ({ categoryId, query }: SearchCriteria): string[] => [
 function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
   const { query, page = 0, pageSize = PAGE_SIZE, facetFilter } = criteria;
   const defaults = getDefaultFilters(criteria);
-  const { facetFiltersMap, numericFilters, tagFilters } = getSearchFilters(criteria);
+  const { facetFiltersMap, numericFilters: ownFilters } = getSearchFilters(criteria);
+  // The defaults first: a listing without choices still has a lowest price.
+  const numericFilters = [...defaults.numericFilters, ...ownFilters];
   const shopperFilters = createFiltersFromMap(facetFiltersMap);
-  const { maxValuesPerFacet } = defaults;
+  const { maxValuesPerFacet, tagFilters } = defaults;
 
   const products: AlgoliaQuery = {
     query,
@@ -91,7 +88,7 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
       hitsPerPage: 1,
       getRankingInfo: false,
       attributesToRetrieve: [],
-      facets: facetsToCount(keys, criteria.language),
+      facets: facetsToCount(keys),
       numericFilters,
       facetFilters: joinFilters(
         createFiltersFromMap(removeKeys(facetFiltersMap, keys)),
@@ -106,24 +103,25 @@ function createSearchPayload(criteria: SearchCriteria): AlgoliaQuery[] {
   return [products, ...counts];
 }
 
-const createSearchPayloadForSubCategoryInfo = (criteria: SearchCriteria): AlgoliaQuery[] => [
+const createSearchPayloadForSubCategoryInfo = (): AlgoliaQuery[] => [
   {
-    query: criteria.query,
-    page: criteria.page ?? 0,
+    page: 0,
     hitsPerPage: SUBCATEGORY_HITS,
     getRankingInfo: false,
     facets: ['*'],
     numericFilters: [],
-    facetFilters: getDefaultFacetFilters(criteria),
+    facetFilters: getDefaultFacetFilters({}),
     tagFilters: [],
-    maxValuesPerFacet: getDefaultMaxValuesPerFacet(),
-    analyticsTags: getAnalyticsTags(criteria),
+    maxValuesPerFacet: ConfigHelper.getAlgoliaConfig().maxValuesPerFacet,
+    analyticsTags: getAnalyticsTags({}),
   },
 ];
 
 function createModularPayload(request: ModularSearchRequest): AlgoliaQuery[] {
   const { facetFilters, applyFilters, isOwnList } = request;
-  const defaults = isOwnList ? getMyListDefaultFilters() : getModularDefaultFilters();
+  const { defaultFilters, defaultMyListFilters } = ConfigHelper.getAlgoliaConfig();
+  // The shopper's own lists keep sold-out products.
+  const defaults = isOwnList ? defaultMyListFilters : defaultFilters;
   return [
     {
       facetFilters: [...(applyFilters ? defaults : []), facetFilters],
@@ -156,7 +154,7 @@ const suggestedProducts = (criteria: SearchCriteria): AlgoliaQuery => {
     hitsPerPage: SUGGESTED_PRODUCTS,
     getRankingInfo: false,
     attributesToHighlight: ['name'],
-    facets: [categoryFacetKey(criteria.language)],
+    facets: [categoryFacetKey()],
     facetFilters,
     numericFilters,
   };

@@ -7,9 +7,9 @@ import { AlgoliaError } from '../models/AlgoliaError';
 import type { AlgoliaAnswer, AlgoliaResult, Hit } from '../models/AlgoliaQuery';
 import type { SearchCriteria } from '../models/SearchCriteria';
 import { SearchResponse } from '../models/SearchResponse';
-import { noSuggestions, type ProductSuggestions, type QuerySuggestion } from '../models/Suggestions';
+import type { ProductCategory, Suggestions } from '../models/Suggestions';
 import { categoryFacetKey, TOP_LEVEL } from './facetRules';
-import { CategoryResponseHelper } from './facets/allowedFacets';
+import { extractCategoryFacets } from './facets/allowedFacets';
 import { createCategoryFilter, extractTopCategories } from './facets/categoryFilter';
 import { extractFacets, mergeSearchFacets } from './facets/extractFacets';
 import { getNewArrivalsFilter } from './facets/newArrivalsFilter';
@@ -35,9 +35,7 @@ function transformSearchResults(
 ): SearchResponse {
   const [first] = resultsOf(answer);
   const hasOwnFacets = Boolean(category) && (!isHybris || ConfigHelper.shouldUseCategoryFacets());
-  const categoryFacets = hasOwnFacets
-    ? CategoryResponseHelper.extractCategoryFacets(category, language, criteria)
-    : [];
+  const categoryFacets = hasOwnFacets ? extractCategoryFacets(category, language, criteria) : [];
   const filters = extractFacets(first, categoryFacets, language, criteria);
   return new SearchResponse({
     products: (first.hits ?? []).map((hit) => searchProduct(hit, language, currency)),
@@ -52,11 +50,14 @@ function transformSearchResults(
   });
 }
 
-function transformSuggestions(result: AlgoliaResult | undefined, language: string): ProductSuggestions {
-  if (!result) return noSuggestions.productSuggestion;
-  const { hits = [], nbHits = 0, queryID = '', userData = [], facets } = result;
+function transformSuggestions(
+  { hits: texts = [] }: AlgoliaResult = {},
+  { hits = [], nbHits = 0, queryID = '', userData = [], facets }: AlgoliaResult = {},
+  language: string,
+): Suggestions {
   const categories = facets?.[categoryFacetKey(language)] ?? {};
   return {
+    texts: texts.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) })),
     categories: extractTopCategories(categories, TOP_LEVEL, SUGGESTED_CATEGORIES),
     products: hits.map((hit) => suggestedProduct(hit, language, queryID)),
     total: nbHits,
@@ -65,35 +66,16 @@ function transformSuggestions(result: AlgoliaResult | undefined, language: strin
   };
 }
 
-const transformQuerySuggestions = ({ hits = [] }: AlgoliaResult): QuerySuggestion[] =>
-  hits.map(({ query, objectID }) => ({ query: textOf(query), objectID: textOf(objectID) }));
-
-/** Subcategories with their number of products. */
-export interface SubCategoryInformation {
-  categories: { id: string; title: string; count: number }[];
-}
-
-function transformSubCategoryInfoResults(
-  answer: AlgoliaAnswer,
-  language: string,
-  criteria: SearchCriteria,
-): SubCategoryInformation {
+function transformSubCategoryInfoResults(answer: AlgoliaAnswer, language: string): ProductCategory[] {
   const [{ facets }] = resultsOf(answer);
-  const { options } = createCategoryFilter(facets, language, criteria);
-  return {
-    categories: options.map(({ key, displayTitle, count }) => ({
-      id: String(key),
-      title: displayTitle,
-      count,
-    })),
-  };
+  const { options } = createCategoryFilter(facets, language, {});
+  return options.map(({ key, displayTitle, count }) => ({ id: String(key), title: displayTitle, count }));
 }
 
 /** Turns the answers of the search index into the app's models. */
 export const ResponseHelper = {
   transformSearchResults,
   transformSuggestions,
-  transformQuerySuggestions,
   transformSubCategoryInfoResults,
   transformSearchResultsForModular: (answer: AlgoliaAnswer, language: string, currency: string) => ({
     products: resultsOf(answer).flatMap(({ hits = [] }): SearchProduct[] =>

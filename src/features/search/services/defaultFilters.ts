@@ -25,7 +25,7 @@ export function getDefaultFacetFilters(criteria: SearchCriteria): FilterText[] {
     : filters;
 }
 
-export function getDefaultNumericFilters(): FilterText[] {
+function getDefaultNumericFilters(): FilterText[] {
   const { minimumPrice, defaultDiscount } = settings();
   const discounts: Record<string, string[]> = {
     '': [`${FilterKeys.Discount}>=0`, `${FilterKeys.Discount}<=100`],
@@ -34,24 +34,17 @@ export function getDefaultNumericFilters(): FilterText[] {
   return [`${FilterKeys.Price} > ${minimumPrice}`, ...(discounts[defaultDiscount] ?? [defaultDiscount])];
 }
 
-export function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria = {}): string[] | string {
+function getDefaultTagFilters({ extraTagFilters = [] }: SearchCriteria): string[] | string {
   // Products need only one of these tags.
   if (extraTagFilters.length > 0) return JSON.stringify([extraTagFilters]);
   const { tagFilters } = settings();
   return tagFilters ? [tagFilters] : [];
 }
 
-export const getDefaultMaxValuesPerFacet = (): number => settings().maxValuesPerFacet;
-
 export const getDefaultFilters = (criteria: SearchCriteria) => ({
-  facets: [categoryFacetKey(criteria.language)],
+  facets: [categoryFacetKey()],
   facetFilters: getDefaultFacetFilters(criteria),
   numericFilters: getDefaultNumericFilters(),
   tagFilters: getDefaultTagFilters(criteria),
-  maxValuesPerFacet: getDefaultMaxValuesPerFacet(),
+  maxValuesPerFacet: settings().maxValuesPerFacet,
 });
-
-/** Filters for all lists of products chosen by id. */
-export const getModularDefaultFilters = (): string[] => [...settings().defaultFilters];
-/** Filters for the shopper's own lists, which keep sold-out products. */
-export const getMyListDefaultFilters = (): string[] => [...settings().defaultMyListFilters];

@@ -6,7 +6,6 @@ import { AlgoliaClient } from './AlgoliaClient';
 import { AlgoliaService } from './AlgoliaService';
 import { getDefaultFacetFilters } from './defaultFilters';
 import { getAlgoliaImageUrl } from './getAlgoliaImageUrl';
-import { IAlgoliaImageType } from './imageTypes';
 
 export interface DepartmentEntry {
   id: string;
@@ -27,8 +26,7 @@ interface Entry extends Omit<DepartmentEntry, 'image'> {
 const CHOICE = 6;
 
 async function fetchCategories(): Promise<Entry[]> {
-  const { categories: topCategories } = await AlgoliaService.getSubCategoryInformation({});
-  return topCategories.map(({ id, title }) => ({
+  return (await AlgoliaService.getSubCategoryInformation()).map(({ id, title }) => ({
     id,
     title,
     link: `/c/${id}`,
@@ -37,13 +35,9 @@ async function fetchCategories(): Promise<Entry[]> {
 }
 
 async function fetchBrands(): Promise<Entry[]> {
-  const language = ConfigHelper.getLanguage();
-  const facet = `concept.${language}`;
+  const facet = `concept.${ConfigHelper.getLanguage()}`;
   const filters = getDefaultFacetFilters({});
-  const { facets } = await AlgoliaClient.search(
-    { hitsPerPage: 1, facets: [facet], facetFilters: filters },
-    { language },
-  );
+  const { facets } = await AlgoliaClient.search({ hitsPerPage: 1, facets: [facet], facetFilters: filters });
   return Object.keys(facets?.[facet] ?? {}).map((name) => ({
     id: name,
     title: name,
@@ -55,7 +49,7 @@ async function fetchBrands(): Promise<Entry[]> {
 function pictureOf({ images }: Hit): string {
   const [{ url = '' } = {}] = (images ?? []) as { url?: string }[];
   // Addresses of pictures may end in a size.
-  return getAlgoliaImageUrl(url.split('?')[0], IAlgoliaImageType.imageSquare);
+  return getAlgoliaImageUrl(url.split('?')[0], 'imageSquare');
 }
 
 async function fetchDepartments(): Promise<DepartmentEntry[]> {

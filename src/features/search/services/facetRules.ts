@@ -1,8 +1,10 @@
-import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
+import { FilterKeys } from '@/models/FilterKeys';
+import { languageOf } from './searchLanguage';
 
 /** Rules for the filters of both search engines. */
 
-export const categoryFacetKey = (language = 'en'): string => `${FilterKeys.CategoryFacet}.${language}`;
+export const categoryFacetKey = (language = languageOf()): string =>
+  `${FilterKeys.CategoryFacet}.${language}`;
 
 export const CATEGORY_KEYS = /^categoryFacetValue(\.(en|ar))?$/;
 export const isCategoryFacet = (key: string): boolean => CATEGORY_KEYS.test(key);
@@ -16,9 +18,6 @@ export const isSizeSystem = (key: string): boolean => isSizeFacet(key) && key !=
 export const NEW_ARRIVAL_KEYS = /^new ?arrivals/i;
 export const isNewArrivalFacet = (key: string): boolean => NEW_ARRIVAL_KEYS.test(key);
 export const isColourFacet = (key: string): boolean => /colou?r/i.test(key);
-
-export const getActiveFilterForFacet = (active: readonly ActiveFacet[], key: string): ActiveFacet[] =>
-  active.filter((facet) => facet.key === key);
 
 /** "10 to 50" in any letter case, with any numbers. Links put the facet's name before it. */
 const RANGE = /^(?:\D+:)?(.*?)\s+to\s+(.*)$/i;

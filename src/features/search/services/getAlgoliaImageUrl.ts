@@ -1,22 +1,12 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { ImageParams } from '@/utils/constants/catalogue';
-import { IAlgoliaImageType } from './imageTypes';
 
-type Dimension = keyof ReturnType<typeof ConfigHelper.getAlgoliaConfig>['imageDimensions'];
-
-const DIMENSIONS: Partial<Record<IAlgoliaImageType, Dimension>> = {
-  [IAlgoliaImageType.imageSquare]: 'imageSquare',
-  [IAlgoliaImageType.imageLandscape]: 'imageLandscape',
-  [IAlgoliaImageType.imagePortrait]: 'imagePortrait',
-  [IAlgoliaImageType.imagePortraitAlternative]: 'imagePortraitAlternative',
-  [IAlgoliaImageType.productRails]: 'productRails',
-  [IAlgoliaImageType.searchtTopProducts]: 'searchtTopProducts',
-};
+/** A place in which pictures are shown, each with a size of its own. */
+type Place = keyof ReturnType<typeof ConfigHelper.getAlgoliaConfig>['imageDimensions'];
 
 /** The picture in the size that its place needs. */
-export function getAlgoliaImageUrl(address: string | undefined, kind: IAlgoliaImageType): string {
+export function getAlgoliaImageUrl(address: string | undefined, place: Place): string {
   if (!address) return '';
-  const dimension = DIMENSIONS[kind];
-  const size = dimension ? ConfigHelper.getAlgoliaConfig().imageDimensions[dimension] : '';
-  return `${address}?${ImageParams.imageSizeSuffixVoltari}${size ?? ''}`;
+  const size = ConfigHelper.getAlgoliaConfig().imageDimensions[place] ?? '';
+  return `${address}?${ImageParams.imageSizeSuffixVoltari}${size}`;
 }

@@ -2,7 +2,6 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
 import { isHybris } from '@/root';
 import type { FilterText, SearchCriteria } from '../models/SearchCriteria';
-import { getDefaultNumericFilters, getDefaultTagFilters } from './defaultFilters';
 import { isSizeSystem } from './facetRules';
 import { filterKindOf, getTypeForFilter } from './filterKinds';
 
@@ -13,23 +12,22 @@ export type FacetFilterMap = Partial<Record<string, string[]>>;
 export const hasPriceBands = ({ isFilterRevampExpActive }: SearchCriteria): boolean =>
   isHybris ? Boolean(isFilterRevampExpActive) : ConfigHelper.isFilterRevampEnabled();
 
-function extractFiltersFromRequest(criteria: SearchCriteria) {
-  const { facets = [] } = criteria;
+export function getSearchFilters(criteria: SearchCriteria) {
   const numericFilters: FilterText[] = [];
-  const facetFilters: FacetFilterMap = {};
+  const facetFiltersMap: FacetFilterMap = {};
   const bands = new Set<string>();
 
-  for (const facet of facets) {
+  for (const facet of criteria.facets ?? []) {
     const { key, value } = facet;
     const numbers = filterKindOf(key)?.send(facet, criteria);
     if (numbers && key === FilterKeys.Price && hasPriceBands(criteria))
       for (const band of numbers) bands.add(band);
     else if (numbers) numericFilters.push(...numbers);
-    else if (getTypeForFilter(key) === FilterType.Single) facetFilters[key] = [value];
-    else facetFilters[key] = [...(facetFilters[key] ?? []), value];
+    else if (getTypeForFilter(key) === FilterType.Single) facetFiltersMap[key] = [value];
+    else facetFiltersMap[key] = [...(facetFiltersMap[key] ?? []), value];
   }
   if (bands.size > 0) numericFilters.push([...bands]);
-  return { numericFilters, facetFilters };
+  return { numericFilters, facetFiltersMap };
 }
 
 /**
@@ -47,13 +45,3 @@ export function groupFacets(map: FacetFilterMap): string[][] {
 /** One group of alternatives for each facet. */
 export const createFiltersFromMap = (map: FacetFilterMap): string[][] =>
   groupFacets(map).map((keys) => keys.flatMap((key) => (map[key] ?? []).map((value) => `${key}:${value}`)));
-
-/** The defaults first: a listing without choices still has a lowest price. */
-export function getSearchFilters(criteria: SearchCriteria) {
-  const { numericFilters, facetFilters } = extractFiltersFromRequest(criteria);
-  return {
-    facetFiltersMap: facetFilters,
-    numericFilters: [...getDefaultNumericFilters(), ...numericFilters],
-    tagFilters: getDefaultTagFilters(criteria),
-  };
-}

@@ -8,16 +8,10 @@ const PREFIX = 'Search/';
 
 const action = <Payload>(name: string) => createAction<Payload>(PREFIX + name);
 
-interface FilterChange {
-  filter: ActiveFacet;
-  searchKey: string;
-  /** Prices are chosen in bands instead of as one range. */
-  arePriceBands?: boolean;
-}
-
+/** `arePriceBands` is set where prices are chosen in bands instead of as one range. */
 const filterChange = (name: string) =>
   createAction(PREFIX + name, (filter: ActiveFacet, searchKey: string, arePriceBands?: boolean) => ({
-    payload: { filter, searchKey, arePriceBands } as FilterChange,
+    payload: { filter, searchKey, arePriceBands },
   }));
 
 /** Changes to a listing's search. `searchKey` is its key in the store. */

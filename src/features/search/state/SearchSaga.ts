@@ -2,20 +2,20 @@ import { call, put, select, takeEvery } from 'redux-saga/effects';
 import type { RootState } from '@/app/store/createStore';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { SearchResponse } from '../models/SearchResponse';
 import { searchProducts } from '../services/searchProducts';
 import { listingSearch } from './listingSearch';
 import { SearchActions } from './SearchActions';
 import { SearchSelector } from './SearchSelector';
 
-const beginCount = latestOnly();
+const ignoreEarlier = lateResponseGuard();
 
 /** Counts the products for the edited filters, and loads their further options. Each listing has its own count. */
 function* countProducts({
   payload: searchKey,
 }: ReturnType<typeof SearchActions.refineSearch>): Generator<unknown, void, never> {
-  const isCurrent = beginCount(searchKey);
+  const isCurrent = ignoreEarlier(searchKey);
   const state: RootState = yield select();
   const editedFilters = SearchSelector.getRefineActiveFilters(state, searchKey);
   let outcome: ReturnType<

@@ -2,9 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { type ActiveFacet, FilterKeys } from '@/models/FilterKeys';
 import { type AnyFilter, type Filter, readFilter } from '../models/Filter';
-import { SearchButtonType } from '../models/SearchButtonType';
 import { facetsOf, isAmong, isChoiceOf } from '../services/facetChoices';
-import { getActiveFilterForFacet, isCategoryFacet } from '../services/facetRules';
+import { isCategoryFacet } from '../services/facetRules';
 import { type FilterRecord, freshSearch, type OpenSearch, type SearchState } from './SearchState';
 
 interface State {
@@ -17,7 +16,7 @@ const searchOf = ({ search }: State, searchKey: string): OpenSearch => search.by
 /** Marks the active choices in new filters. */
 function setOptionIsActive(filters: readonly AnyFilter[], active: readonly ActiveFacet[]): void {
   for (const { key, options } of filters.flatMap(facetsOf)) {
-    const activeChoices = getActiveFilterForFacet(active, key);
+    const activeChoices = active.filter((facet) => facet.key === key);
     for (const option of options) {
       if (activeChoices.some((facet) => isChoiceOf(facet, option))) option.isActive = true;
     }
@@ -35,25 +34,19 @@ const readFilters = createSelector(
   },
 );
 
-const onlyCategories = createSelector(
-  (filters: AnyFilter[]) => filters,
-  (filters) => filters.filter(({ key }) => isCategoryFacet(key)),
-);
-
 const getRefineActiveFilters = (state: State, searchKey: string) =>
   searchOf(state, searchKey).refine.refineActiveFilters;
 const getSearchActiveFilters = (state: State, searchKey: string) =>
   searchOf(state, searchKey).refine.searchActiveFilters;
 
 /** The facets with the edited choices marked. They are shared: change a copy. */
-function getFilters(state: State, button: string, searchKey: string): AnyFilter[] {
+function getFilters(state: State, searchKey: string): AnyFilter[] {
   const { filters, refineActiveFilters } = searchOf(state, searchKey).refine;
-  const allFilters = readFilters(filters, refineActiveFilters);
-  return button === SearchButtonType.category ? onlyCategories(allFilters) : allFilters;
+  return readFilters(filters, refineActiveFilters);
 }
 
 const getCategoryFilter = (state: State, searchKey: string): Filter | undefined =>
-  getFilters(state, SearchButtonType.category, searchKey)[0] as Filter | undefined;
+  getFilters(state, searchKey).find(({ key }) => isCategoryFacet(key)) as Filter | undefined;
 
 /** True when the shopper has set filters: those that the listing opened with cannot be cleared. */
 function canClear(state: State, searchKey: string): boolean {

@@ -1,23 +1,15 @@
 import type { ActiveFacet } from '@/models/FilterKeys';
-import type { SearchEngine } from '../models/SearchCriteria';
+import type { SearchCriteria } from '../models/SearchCriteria';
 
-/** The JSON of a filter, as `readFilter` reads it. */
+/** The JSON of a filter, with those fields that are read before `readFilter` does. */
 export interface FilterRecord {
   key: string;
-  title: string;
-  type: string;
-  options: { key?: string | number; count?: number; isActive?: boolean; [name: string]: unknown }[];
-  maxThreshold?: number;
+  options: { key?: string | number; count?: number }[];
 }
 
 /** A listing's criteria as the store holds them. */
-export interface StoredCriteria {
-  engine?: SearchEngine;
-  query?: string;
-  categoryId?: string;
-  categoryCode?: string;
-  /** The address that the listing was opened from. */
-  fromUrl?: string;
+export interface StoredCriteria
+  extends Pick<SearchCriteria, 'engine' | 'query' | 'categoryId' | 'categoryCode' | 'fromUrl'> {
   /** Filters that the listing opened with. */
   facets?: ActiveFacet[];
 }

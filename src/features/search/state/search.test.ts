@@ -3,7 +3,6 @@ import { type ActiveFacet, FilterType } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { Filter } from '../models/Filter';
 import { FilterOption } from '../models/FilterOption';
-import { SearchButtonType } from '../models/SearchButtonType';
 import { SearchActions } from './SearchActions';
 import { SearchSelector } from './SearchSelector';
 import { initialSearchState, type SearchState } from './SearchState';
@@ -107,9 +106,10 @@ const discounts = (...keys: string[]) =>
 
 test('while a discount is chosen the others stay available, with the chosen one marked', () => {
   const shown = (state: { search: SearchState }) =>
-    (SearchSelector.getFilters(state, SearchButtonType.refine, 'list')[0] as Filter).options.map(
-      ({ key, isActive }) => [key, isActive],
-    );
+    (SearchSelector.getFilters(state, 'list')[0] as Filter).options.map(({ key, isActive }) => [
+      key,
+      isActive,
+    ]);
   const answer = (...keys: string[]) =>
     SearchActions.refineSearchSuccess({ facets: [discounts(...keys)], totalHits: 1 }, 'list');
   const before = [answer('>= 10', '>= 30')];

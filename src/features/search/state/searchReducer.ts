@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { FilterKeys } from '@/models/FilterKeys';
+import { type ActiveFacet, FilterKeys, FilterType } from '@/models/FilterKeys';
 import { CommonActions } from '@/store/CommonActions';
 import { isCategoryFacet } from '../services/facetRules';
+import { getTypeForFilter } from '../services/filterKinds';
 import { mergeRangeFacets } from './mergeRangeFacets';
 import { SearchActions } from './SearchActions';
-import { SearchHelper } from './SearchHelper';
 import {
   type FilterRecord,
   freshSearch,
@@ -29,7 +29,26 @@ function clearAll({ refine, searchCriteria }: OpenSearch): void {
   refine.refineActiveFilters = [...openingFilters.filter(({ key }) => !isKept(key)), ...keptFilters];
 }
 
-const { addFilter, removeFilter, clearFacetFilters } = SearchHelper;
+type Filters = ActiveFacet[];
+
+/** Index of the filter to remove; -1 if there is none. */
+function placeOf(filters: Filters, { key, value }: ActiveFacet, arePriceBands?: boolean): number {
+  if (getTypeForFilter(key, arePriceBands) !== FilterType.Multiple)
+    return filters.findIndex((filter) => filter.key === key);
+  const hasKey = filters.some((filter) => filter.key === key);
+  // Links write some facets under another key than the index; then only the value is compared.
+  return filters.findIndex((filter) => filter.value === value && (!hasKey || filter.key === key));
+}
+
+function removeFilter(filters: Filters, filter: ActiveFacet, arePriceBands?: boolean): Filters {
+  const place = placeOf(filters, filter, arePriceBands);
+  return filters.filter((_, at) => at !== place);
+}
+
+function addFilter(filters: Filters, filter: ActiveFacet, arePriceBands?: boolean): Filters {
+  const isOneOfSeveral = getTypeForFilter(filter.key, arePriceBands) === FilterType.Multiple;
+  return [...(isOneOfSeveral ? filters : removeFilter(filters, filter)), filter];
+}
 
 export const searchReducer = createReducer(initialSearchState, (builder) => {
   builder
@@ -54,7 +73,7 @@ export const searchReducer = createReducer(initialSearchState, (builder) => {
     })
     .addCase(SearchActions.clearFacetFilters, (state, { payload: { key, searchKey } }) => {
       const { refine } = searchOf(state, searchKey);
-      refine.refineActiveFilters = clearFacetFilters(refine.refineActiveFilters, key);
+      refine.refineActiveFilters = refine.refineActiveFilters.filter((filter) => filter.key !== key);
     })
     .addCase(SearchActions.clearAllFilters, (state, { payload }) => clearAll(searchOf(state, payload)))
     .addCase(SearchActions.addMultipleFilters, (state, { payload: { filters, searchKey } }) => {

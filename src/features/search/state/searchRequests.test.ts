@@ -65,7 +65,7 @@ test('counts beside a chosen discount are right after another filter has changed
   const searchKey = 'Home~discounts';
   const colour = { key: 'color.en', value: 'Red' };
   const steps = () =>
-    SearchSelector.getFilters(store.getState(), 'Filter', searchKey)
+    SearchSelector.getFilters(store.getState(), searchKey)
       .filter(({ key }) => key === 'percentageDiscount')
       .flatMap(({ options }) => options as readonly FilterOption[]);
   const choose = async (...facets: ActiveFacet[]) => {

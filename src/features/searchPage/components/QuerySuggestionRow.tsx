@@ -1,9 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
-import { Divider } from '@/components/list/Divider';
 import { FontIcon } from '@/components/text/FontIcon';
 import { HighlightedText } from '@/components/text/HighlightedText';
-import { ConfigHelper } from '@/config/ConfigHelper';
 import type { QuerySuggestion } from '@/features/search/models/Suggestions';
 import { I18nService } from '@/i18n/I18nService';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -16,9 +14,8 @@ import { capitalizeFirstLetter } from '@/utils/capitals';
 interface Props {
   querySuggestion: QuerySuggestion;
   index: number;
-  lastIndex: number;
   /** The typed text. */
-  searchQuery?: string;
+  searchQuery: string;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
   updateSearchString: (text: string) => void;
 }
@@ -27,42 +24,36 @@ interface Props {
 export function QuerySuggestionRow({
   querySuggestion,
   index,
-  lastIndex,
-  searchQuery = '',
+  searchQuery,
   onQuerySuggestionPress,
   updateSearchString,
 }: Props) {
   const { t } = useTranslation();
   const text = capitalizeFirstLetter(querySuggestion.query.toLowerCase());
   return (
-    <>
-      {!ConfigHelper.isQuerySuggestionDisabled() && (
-        <View style={styles.row}>
-          <Touchable
-            onPress={() => onQuerySuggestionPress(querySuggestion)}
-            style={styles.search}
-            testID={`QuerySuggestion${index}`}
-          >
-            <FontIcon name="search" size={16} color={theme.colors.gray} />
-            <HighlightedText
-              textToHighlight={text}
-              searchWords={[searchQuery.trim()].filter(Boolean)}
-              textStyle={styles.text}
-              secondChunkStyle={styles.completion}
-              numberOfLines={1}
-            />
-          </Touchable>
-          <Touchable
-            onPress={() => updateSearchString(text)}
-            hitSlop={12}
-            aria-label={t('discovery:useSuggestion', { text })}
-          >
-            <Picture source={Images.searchCompletion} style={styles.arrow} />
-          </Touchable>
-        </View>
-      )}
-      {index === lastIndex && <Divider />}
-    </>
+    <View style={styles.row}>
+      <Touchable
+        onPress={() => onQuerySuggestionPress(querySuggestion)}
+        style={styles.search}
+        testID={`QuerySuggestion${index}`}
+      >
+        <FontIcon name="search" size={16} color={theme.colors.gray} />
+        <HighlightedText
+          textToHighlight={text}
+          searchWords={[searchQuery.trim()].filter(Boolean)}
+          textStyle={styles.text}
+          secondChunkStyle={styles.completion}
+          numberOfLines={1}
+        />
+      </Touchable>
+      <Touchable
+        onPress={() => updateSearchString(text)}
+        hitSlop={12}
+        aria-label={t('discovery:useSuggestion', { text })}
+      >
+        <Picture source={Images.searchCompletion} style={styles.arrow} />
+      </Touchable>
+    </View>
   );
 }
 

@@ -1,8 +1,10 @@
 import { ScrollView, View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
+import { Divider } from '@/components/list/Divider';
 import { TilePrice } from '@/components/product/TilePrice';
 import { SectionTitle } from '@/components/text/SectionTitle';
 import { Text } from '@/components/text/Text';
+import { ConfigHelper } from '@/config/ConfigHelper';
 import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
 import type { ProductCategory, QuerySuggestion } from '@/features/search/models/Suggestions';
 import { isolateText } from '@/i18n/isolateText';
@@ -11,14 +13,15 @@ import { ownDirection } from '@/i18n/wordList';
 import { Picture } from '@/platform/Picture';
 import { isHybris } from '@/root';
 import { createStyles } from '@/theme/createStyles';
-import type { Suggestions } from '../hooks/useSuggestions';
+import type { Matches } from '../hooks/useSuggestions';
 import { QuerySuggestionRow } from './QuerySuggestionRow';
 
-interface Props extends Pick<Suggestions, 'query' | 'querySuggestions' | 'suggestions' | 'topResults'> {
-  /** The text in the field now. `query` is the one that the suggestions belong to. */
+interface Props {
+  /** The text in the field now. */
   searchQuery: string;
+  matches: Matches;
   onQuerySuggestionPress: (suggestion: QuerySuggestion) => void;
-  onSuggestionPress: (category: ProductCategory, index: number) => void;
+  onSuggestionPress: (category: ProductCategory) => void;
   onTopResultPress: (product: SuggestionProduct) => void;
   updateSearchString: (text: string) => void;
 }
@@ -29,42 +32,37 @@ const MOST_TEXTS = 6;
 /** Texts, categories and products for the typed text, which itself appears when there is no suggestion. */
 export function SearchSuggestionList({
   searchQuery,
-  query,
-  querySuggestions,
-  suggestions,
-  topResults,
+  matches: { query, texts, categories: allCategories, products },
   onQuerySuggestionPress,
   onSuggestionPress,
   onTopResultPress,
   updateSearchString,
 }: Props) {
   const { t } = useTranslation();
-  const rows =
-    querySuggestions.length > 0
-      ? querySuggestions.slice(0, MOST_TEXTS)
-      : [{ query: searchQuery, objectID: '' }];
+  const rows = texts.length > 0 ? texts.slice(0, MOST_TEXTS) : [{ query: searchQuery, objectID: '' }];
   // Departments may share a category's name. Only the one with the most products is shown.
   const categories = [
-    ...new Map([...suggestions].reverse().map((category) => [category.title, category])).values(),
+    ...new Map([...allCategories].reverse().map((category) => [category.title, category])).values(),
   ].reverse();
   return (
     <ScrollView keyboardShouldPersistTaps="always" keyboardDismissMode="on-drag" testID="searchSuggestions">
-      {rows.map((suggestion, index) => (
-        <QuerySuggestionRow
-          key={suggestion.query}
-          index={index}
-          lastIndex={rows.length - 1}
-          querySuggestion={suggestion}
-          searchQuery={searchQuery}
-          onQuerySuggestionPress={onQuerySuggestionPress}
-          updateSearchString={updateSearchString}
-        />
-      ))}
+      {!ConfigHelper.isQuerySuggestionDisabled() &&
+        rows.map((suggestion, index) => (
+          <QuerySuggestionRow
+            key={suggestion.query}
+            index={index}
+            querySuggestion={suggestion}
+            searchQuery={searchQuery}
+            onQuerySuggestionPress={onQuerySuggestionPress}
+            updateSearchString={updateSearchString}
+          />
+        ))}
+      <Divider />
       {categories.length > 0 && <SectionTitle title={t('discovery:categoriesSmall')} />}
       {categories.map((category, at) => (
         <Touchable
           key={category.id}
-          onPress={() => onSuggestionPress(category, at)}
+          onPress={() => onSuggestionPress(category)}
           style={styles.category}
           testID={`CategorySuggestion${at}`}
         >
@@ -78,8 +76,8 @@ export function SearchSuggestionList({
           </Text>
         </Touchable>
       ))}
-      {topResults.length > 0 && <SectionTitle title={t('discovery:suggestedProducts')} />}
-      {topResults.map((product, at) => (
+      {products.length > 0 && <SectionTitle title={t('discovery:suggestedProducts')} />}
+      {products.map((product, at) => (
         <Touchable
           key={product.id}
           onPress={() => onTopResultPress(product)}

@@ -17,19 +17,19 @@ const SILENCE = 2500;
 
 interface Props {
   isModalVisible: boolean;
-  updateModal: (isVisible: boolean) => void;
+  onClose: () => void;
   updateSearchString: (text: string) => void;
 }
 
-function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisible'>) {
+function Listening({ onClose, updateSearchString }: Omit<Props, 'isModalVisible'>) {
   const { t } = useTranslation();
   const [heardText, setHeardText] = useState('');
   const [hasFailed, setFailed] = useState(false);
-  const latest = useLatest({ updateModal, updateSearchString });
+  const latest = useLatest({ onClose, updateSearchString });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    const close = () => latest.current.updateModal(false);
+    const close = () => latest.current.onClose();
     const waitForSilence = () => {
       clearTimeout(timer.current);
       if (PlatformUtils.isIOS()) timer.current = setTimeout(close, SILENCE);
@@ -63,7 +63,7 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
       <Button
         type="ghost"
         title={t('common:done')}
-        onPress={() => updateModal(false)}
+        onPress={onClose}
         containerStyle={styles.done}
         testIdButton="btnVoiceDone"
       />
@@ -72,12 +72,12 @@ function Listening({ updateModal, updateSearchString }: Omit<Props, 'isModalVisi
 }
 
 /** Lets the shopper speak the search. */
-export const SpeechToText = ({ isModalVisible, updateModal, ...rest }: Props) => (
+export const SpeechToText = ({ isModalVisible, ...listening }: Props) => (
   <BottomSheetModal
     isModalVisible={isModalVisible}
-    onCloseModal={() => updateModal(false)}
+    onCloseModal={listening.onClose}
     testID="voiceSearch"
-    content={isModalVisible && <Listening updateModal={updateModal} {...rest} />}
+    content={isModalVisible && <Listening {...listening} />}
   />
 );
 

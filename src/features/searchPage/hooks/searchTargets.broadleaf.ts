@@ -1,6 +1,7 @@
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { AnalyticsUtils } from '@/features/analytics/services/AnalyticsUtils';
-import { discoverySource, listingRoute, searchEngines } from '@/navigation/links/searchEngines';
+import { startListingTrace } from '@/features/search/services/startListingTrace';
+import { discoverySource, listingRoute } from '@/navigation/links/searchEngines';
 import { NavigationService } from '@/navigation/NavigationService';
 import { capitalizeFirstLetter } from '@/utils/capitals';
 import { IGA4EventCustomEvents } from '@/utils/constants/ga4Events';
@@ -10,12 +11,7 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { SearchType } from '../searchTracker';
 import type { SearchOrigin, SearchTargets } from './SearchOrigin';
 
-const { PLP_SEARCH_TO_PLP, PDP_SEARCH_TO_PLP, SEARCH_TO_PLP, SEARCH_TO_PLP_BLR } = PagePerfBreakPoints;
-
-function traceOf({ isFromExtendedSearch, pageSource }: SearchOrigin): string {
-  if (isFromExtendedSearch) return pageSource === IPageSource.pdp ? PDP_SEARCH_TO_PLP : PLP_SEARCH_TO_PLP;
-  return searchEngines.isBloomreachSearch ? SEARCH_TO_PLP_BLR : SEARCH_TO_PLP;
-}
+const { PLP_SEARCH_TO_PLP, PDP_SEARCH_TO_PLP } = PagePerfBreakPoints;
 
 function report(term: string, search_type: string, { pageSource = 'default' }: SearchOrigin): void {
   if (!term) return;
@@ -31,11 +27,12 @@ export const searchTargets: SearchTargets = {
   titleOf: (query, category) => capitalizeFirstLetter((category ?? query).toLowerCase()),
   openResults(navigation, params, origin) {
     const route = listingRoute();
-    startPerformanceTracking(traceOf(origin));
     if (!origin.isFromExtendedSearch) {
+      startListingTrace('SEARCH_TO_PLP');
       navigation.push(route, params);
       return;
     }
+    startPerformanceTracking(origin.pageSource === IPageSource.pdp ? PDP_SEARCH_TO_PLP : PLP_SEARCH_TO_PLP);
     // The results replace the search. If too many listings are open, all of them are closed.
     const isFull = NavigationService.areTooManyOpen(route);
     NavigationService.navigationToScreenByStackAction(isFull ? 'reset' : 'replace', route, params);

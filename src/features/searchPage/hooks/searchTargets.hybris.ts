@@ -1,3 +1,4 @@
+import { startListingTrace } from '@/features/search/services/startListingTrace';
 import { PlatformUtils } from '@/platform/PlatformUtils';
 import { searchTracker } from '../searchTracker';
 import type { SearchTargets } from './SearchOrigin';
@@ -5,7 +6,7 @@ import type { SearchTargets } from './SearchOrigin';
 export const searchTargets: SearchTargets = {
   titleOf: (query, category) => (PlatformUtils.isAndroid() ? query : (category ?? null)),
   openResults(navigation, params) {
-    searchTracker.startListingTiming();
+    startListingTrace('SEARCH_TO_PLP');
     navigation.push('productSearch', { ...params, isFromSearch: true });
   },
   reportSearch: (query, type) => searchTracker.searched(query, type),

@@ -21,12 +21,12 @@ import { markLanguageSwitchMessageShown } from '../components/BLRChangeLanguageM
 import { SearchType, searchTracker } from '../searchTracker';
 import type { SearchOrigin } from './SearchOrigin';
 import { searchTargets } from './searchTargets';
-import type { Suggestions } from './useSuggestions';
+import type { Matches } from './useSuggestions';
 
 interface Settings {
   navigation: AppNavigation;
   searchString: string;
-  matches: Suggestions;
+  matches: Matches;
   addRecentSearch: (text: string) => Promise<unknown>;
   /** Called after another screen has opened. */
   onLeave: () => void;
@@ -49,12 +49,12 @@ export function useOpenSearchResult(settings: Settings) {
   /** Only an answer for this very text says that there is nothing; else the listing finds out. */
   const hasNoResults = (text: string): boolean =>
     // Bloomreach's results and suggestions come from different services, so their totals differ.
-    !isOnBloomreach() && matches.text === text && matches.totalHits === 0;
+    !isOnBloomreach() && matches.queryId !== '' && matches.query === text && matches.total === 0;
 
   async function onSubmit({ text }: { text: string }): Promise<void> {
     const query = text.trim();
     if (!query) return;
-    if (matches.redirectUrlString) return redirectUrl(matches.redirectUrlString, text);
+    if (matches.redirect) return redirectUrl(matches.redirect, text);
     searchTracker.barSubmitted(query);
     await addRecentSearch(query);
     if (hasNoResults(query)) {
@@ -71,8 +71,8 @@ export function useOpenSearchResult(settings: Settings) {
   async function onQuerySuggestionPress({ query, objectID }: QuerySuggestion): Promise<void> {
     await addRecentSearch(query);
     // A suggestion equal to the typed text redirects as the search bar does.
-    if (matches.redirectUrlString && query.trim() === searchString.trim()) {
-      await redirectUrl(matches.redirectUrlString, query);
+    if (matches.redirect && query.trim() === searchString.trim()) {
+      await redirectUrl(matches.redirect, query);
       return;
     }
     openListing({ query }, { pageTitle: sentence(query), pageId: objectID });
@@ -96,7 +96,7 @@ export function useOpenSearchResult(settings: Settings) {
   async function onTopResultPress(product: SuggestionProduct): Promise<void> {
     if (!isHybris) await addRecentSearch(searchString.trim());
     const { id, productId, sku, name, thumbnail, price, wasPrice, productOption, queryId } = product;
-    const positions = [matches.topResults.indexOf(product) + 1];
+    const positions = [matches.products.indexOf(product) + 1];
     openProduct(
       {
         code: isHybris ? id : productId,

@@ -4,12 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { ConceptSelectors } from '@/features/concept/state/ConceptSelectors';
 import type { SearchCriteria } from '@/features/search/models/SearchCriteria';
-import type { SuggestionProduct } from '@/features/search/models/SuggestionProduct';
-import type {
-  OptimisedSuggestions,
-  ProductCategory,
-  QuerySuggestion,
-} from '@/features/search/models/Suggestions';
+import { noSuggestions, type Suggestions } from '@/features/search/models/Suggestions';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { countsLiveStock } from '@/features/search/state/listingSearch';
 import { isBloomreachSuggesting } from '@/navigation/links/searchEngines';
@@ -19,50 +14,26 @@ import { Logger } from '@/utils/Logger';
 const PAUSE = 300;
 const SHORTEST = 2;
 
-export interface Suggestions {
-  /** The text that the lists belong to; empty while there are none. */
+/** Suggestions and the text that they belong to, which is empty while there are none. */
+export interface Matches extends Suggestions {
   query: string;
-  /** The text of which `totalHits` is known. */
-  text: string;
-  querySuggestions: QuerySuggestion[];
-  suggestions: ProductCategory[];
-  topResults: SuggestionProduct[];
-  totalHits: number;
   /** Address to open in place of a list. */
-  redirectUrlString: string;
+  redirect: string;
 }
 
-const nothing: Suggestions = {
-  query: '',
-  text: '',
-  querySuggestions: [],
-  suggestions: [],
-  topResults: [],
-  totalHits: 0,
-  redirectUrlString: '',
-};
+const noMatches: Matches = { ...noSuggestions, query: '', redirect: '' };
 
 /** A search that leads to a page leaves the lists as they are. */
-function mergeAnswer(previous: Suggestions, text: string, answer: OptimisedSuggestions): Suggestions {
-  const { querySuggestion, productSuggestion } = answer;
-  const redirect = productSuggestion.userData[0]?.redirect;
-  if (redirect) return { ...previous, query: previous.query || text, redirectUrlString: redirect };
-  return {
-    query: text,
-    // An answer without an id is empty, which doesn't mean that there are no results.
-    text: productSuggestion.queryId && text,
-    querySuggestions: querySuggestion.querySuggestions,
-    suggestions: productSuggestion.categories,
-    topResults: productSuggestion.products,
-    totalHits: productSuggestion.total,
-    redirectUrlString: '',
-  };
+function mergeAnswer(previous: Matches, query: string, answer: Suggestions): Matches {
+  const redirect = answer.userData[0]?.redirect;
+  if (redirect) return { ...previous, query: previous.query || query, redirect };
+  return { ...answer, query, redirect: '' };
 }
 
 async function loadSuggestions(
   text: string,
   stock: Pick<SearchCriteria, 'extraTagFilters' | 'isSSEActive'>,
-): Promise<OptimisedSuggestions> {
+): Promise<Suggestions> {
   if (!isBloomreachSuggesting()) {
     return AlgoliaService.getSearchSuggestionsOptimised({ query: text, facets: [], ...stock });
   }
@@ -83,7 +54,7 @@ export function useSuggestions() {
   // The same setting as in the listing, so that both find the same products.
   const isSSEActive = useSelector(countsLiveStock);
   const [searchString, setSearchString] = useState('');
-  const [matches, setMatches] = useState(nothing);
+  const [matches, setMatches] = useState(noMatches);
   const latestText = useRef('');
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(
@@ -100,11 +71,11 @@ export function useSuggestions() {
       const answer = await loadSuggestions(text, { extraTagFilters, isSSEActive });
       if (latestText.current !== text) return;
       setMatches((previous) => mergeAnswer(previous, text, answer));
-      if (answer.productSuggestion.userData[0]?.redirect) return;
+      if (answer.userData[0]?.redirect) return;
       reportTyped(text, true);
     } catch (error) {
       Logger.info('Loading the suggestions failed', error);
-      if (latestText.current === text) setMatches({ ...nothing, query: text });
+      if (latestText.current === text) setMatches({ ...noMatches, query: text });
       reportTyped(text, false);
     }
   }
@@ -118,11 +89,11 @@ export function useSuggestions() {
     clearTimeout(timer.current);
     latestText.current = text;
     if (text.length < SHORTEST) {
-      setMatches(nothing);
+      setMatches(noMatches);
       return;
     }
     // The lists stay until the next ones arrive, but a redirect belongs to its own text.
-    setMatches((previous) => ({ ...previous, redirectUrlString: '' }));
+    setMatches((previous) => ({ ...previous, redirect: '' }));
     if (isImmediate) fetchSuggestions(text);
     else timer.current = setTimeout(() => fetchSuggestions(text), PAUSE);
   }

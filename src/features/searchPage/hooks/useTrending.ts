@@ -2,7 +2,7 @@ import type { TrendingSearchPage } from '@/features/content/models/TrendingSearc
 import { CmsPageService } from '@/features/content/services/CmsPageService';
 import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 
 export interface Trending {
   page: TrendingSearchPage;
@@ -17,8 +17,8 @@ const productsOf = async (codes: string): Promise<readonly SearchProduct[]> => {
 
 /** Popular searches. The screen does without when they can't be loaded. */
 export function useTrending(): Trending | undefined {
-  const page = useAnswerFor('What is trending', 'all', CmsPageService.getTrendingSearch);
+  const page = useOptionalData(CmsPageService.getTrendingSearch);
   const codes = page?.trendingProducts?.productCodes?.join() ?? '';
-  const products = useAnswerFor('Trending products', codes, productsOf) ?? [];
+  const products = useOptionalData(productsOf, codes) ?? [];
   return page && { page, products };
 }

@@ -104,10 +104,7 @@ export function SearchScreen() {
         ) : (
           <SearchSuggestionList
             searchQuery={searchString}
-            query={matches.query}
-            querySuggestions={matches.querySuggestions}
-            suggestions={matches.suggestions}
-            topResults={matches.topResults}
+            matches={matches}
             onQuerySuggestionPress={openResult.onQuerySuggestionPress}
             onSuggestionPress={openResult.onSuggestionPress}
             onTopResultPress={openResult.onTopResultPress}
@@ -115,7 +112,11 @@ export function SearchScreen() {
           />
         )}
       </AboveKeyboard>
-      <SpeechToText isModalVisible={isListening} updateModal={setListening} updateSearchString={search} />
+      <SpeechToText
+        isModalVisible={isListening}
+        onClose={() => setListening(false)}
+        updateSearchString={search}
+      />
     </View>
   );
 }

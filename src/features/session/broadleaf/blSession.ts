@@ -7,8 +7,8 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import type { HttpAnswer } from '@/platform/HttpExchangeTypes';
 import { StorageService } from '@/storage/StorageService';
 import type { TokenRecord } from '@/storage/tokenStorage';
+import { dispatch } from '@/store/dispatch';
 import { messageOf } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
 import { withTimeout } from '@/utils/withTimeout';
@@ -49,9 +49,7 @@ async function saveSession(response: LoginResponse, isRenewal: boolean): Promise
   // A session that the server has renewed goes on, even when the phone can't store it.
   await (isRenewal ? attempt('Storing the session', store) : store());
   TokenAccessorService.accessToken = access_token;
-  StoreProviderService.getStore().dispatch(
-    UserActions.loginSuccessResponse(ObjectMapper.serialize(response)),
-  );
+  dispatch(UserActions.loginSuccessResponse(ObjectMapper.serialize(response)));
   return record;
 }
 

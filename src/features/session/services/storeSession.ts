@@ -1,6 +1,6 @@
 import type { Profile } from '@/features/account/models/Profile';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import type { RequestResult } from '@/store/request';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { UserActions } from '../state/UserActions';
@@ -10,7 +10,7 @@ import type { EntryOptions } from './AuthServiceTypes';
 /** Session steps that go through the store in both roots. */
 export const storeSession = {
   enter: (token: TokenRecord, options: EntryOptions = {}): Promise<RequestResult> =>
-    answerTo((callback) =>
+    dispatchAndWait((callback) =>
       UserActions.continueSession({
         ...options,
         token,
@@ -19,9 +19,9 @@ export const storeSession = {
       }),
     ),
   signOut: (isRefused = false): Promise<RequestResult> =>
-    answerTo((callback) => UserActions.logoutUser({ callback, isRefused })),
+    dispatchAndWait((callback) => UserActions.logoutUser({ callback, isRefused })),
   async profile(): Promise<Profile | null> {
-    await answerTo((callback) => UserActions.fetchUserProfile(callback));
+    await dispatchAndWait((callback) => UserActions.fetchUserProfile(callback));
     return UserSelector.getUserProfile(StoreProviderService.getStore().getState());
   },
 };

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { TokenRecord } from '@/storage/tokenStorage';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import { type DeliveryPromises, type Segmentation, UserActions, type UserFlags } from './UserActions';
 
 type Fields = Record<string, unknown>;
@@ -35,7 +35,7 @@ export const initialUserState: UserState = {
 };
 
 export const userReducer = createReducer(initialUserState, (builder) => {
-  keepAnswers(builder, {
+  keepResponses(builder, {
     profile: UserActions.fetchUserProfile,
     addresses: UserActions.fetchUserAddresses,
     estimate: UserActions.fetchEstimate,

@@ -10,7 +10,8 @@ import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocator
 import { markDefault, storeKey } from '@/features/storeLocator/storeList';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { StoreModel } from '@/models/StoreModel';
-import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
+import { useOptionalData } from '@/store/useOptionalData';
+import { useDeliveryData } from '../hooks/useDeliveryData';
 
 const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
   cartItems
@@ -22,30 +23,37 @@ const goodsOf = ({ cartItems = [] }: BroadleafCart): string =>
 function useDefaultStore(isNeeded: boolean): string {
   const isSignedIn = useSelector(UserSelector.isUserLoggedIn);
   const profileStore = useSelector(UserSelector.getUserProfile)?.defaultCNCStoreCode ?? '';
-  const { value, isLoading } = useRetriedAnswer(
-    isNeeded && isSignedIn ? 'own store' : undefined,
+  const hasAccount = isNeeded && isSignedIn;
+  const accountStore = useOptionalData(
     async () => {
       const [account] = await defaultStores.fetch();
-      return storeKey(account.defaultPOS);
+      return storeKey(account.defaultPOS) || profileStore;
     },
+    hasAccount ? 'own store' : '',
+    profileStore,
   );
-  return isLoading ? '' : value || profileStore;
+  return hasAccount ? (accountStore ?? '') : profileStore;
 }
 
 /** The stores that have all goods of the cart. The shopper's default store is marked. */
 export function useCartStores(cart: BroadleafCart | null, isOffered: boolean) {
   const dispatch = useDispatch();
   const defaultStore = useDefaultStore(isOffered);
-  const goods = (isOffered && cart && goodsOf(cart)) || undefined;
-  const { value, error, isLoading, retry } = useRetriedAnswer(goods, async () => {
-    const stores = await BrowseRepository.blProductCncStockAvailability(goods!);
+  const goods = isOffered && cart ? goodsOf(cart) : '';
+  const {
+    data: isKnown,
+    error,
+    isLoading,
+    retry,
+  } = useDeliveryData(async () => {
+    const stores = await BrowseRepository.blProductCncStockAvailability(goods);
     dispatch(StoreLocatorActions.cartStoresRead(ObjectMapper.deserializeArray(StoreModel, stores)));
     return true;
-  });
+  }, goods);
   const allStores = useSelector(StoreLocatorSelector.getStoreList);
   const stores = useMemo(
-    () => (value ? markDefault(allStores, defaultStore) : []),
-    [allStores, value, defaultStore],
+    () => (isKnown ? markDefault(allStores, defaultStore) : []),
+    [allStores, isKnown, defaultStore],
   );
   return { stores, error, isLoading, retry };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
@@ -6,8 +6,7 @@ import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
 import { loadDetailsMessages } from '@/features/content/services/detailsMessages';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserActions } from '@/features/session/state/UserActions';
-import { messageOf } from '@/store/request';
-import { Logger } from '@/utils/Logger';
+import { useOptionalData } from '@/store/useOptionalData';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { isPromiseEnabled, PROMISE_KEYS, selectPromiseByMode } from './selectPromiseByMode';
 
@@ -20,15 +19,8 @@ interface Place {
 /** A text for everybody, which Voltari shows in place of a date. */
 function useGeneralPromise(mode: DeliveryMode): string {
   const isNeeded = mode === 'home' && ConfigHelper.isConceptVoltari();
-  const [generalText, setGeneralText] = useState('');
-  useEffect(() => {
-    if (!isNeeded) return;
-    loadDetailsMessages().then(
-      ({ deliveryMessage: { shortDescription, title } }) => setGeneralText(shortDescription || title),
-      (error) => Logger.info('Loading the delivery promise failed', messageOf(error)),
-    );
-  }, [isNeeded]);
-  return isNeeded ? generalText : '';
+  const messages = useOptionalData(loadDetailsMessages, isNeeded ? 'all' : '');
+  return messages?.deliveryMessage.shortDescription || messages?.deliveryMessage.title || '';
 }
 
 /** Loads the mode's delivery date: the cart's promised one where these are switched on, otherwise the area's usual one. */

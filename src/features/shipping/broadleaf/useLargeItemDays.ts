@@ -13,7 +13,7 @@ import type { DeliveryDay } from '@/models/delivery/DeliveryDay';
 import { DeliveryDays } from '@/models/delivery/DeliveryDays';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { flagOf } from '@/utils/flagOf';
-import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
+import { useDeliveryData } from '../hooks/useDeliveryData';
 
 const getDayRecords = ({ deliverySlots = [] }: SlotAnswer): DayRecord[] =>
   deliverySlots[0]?.deliverySlots ?? [];
@@ -54,16 +54,15 @@ export function useLargeItemDays(cart: BroadleafCart | null, { areaCode, zone }:
   const hasLargeItems = items.some(isLargeItem);
   const isChecked = hasLargeItems || (ConfigHelper.isServiceabilityEnabled() && items.some(isDropShip));
   const requestKey =
-    cart && isChecked && areaCode
-      ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/')
-      : undefined;
+    cart && isChecked && areaCode ? [cart.id, areaCode, zone, ...items.map(({ sku }) => sku)].join('/') : '';
   const {
-    value: answer,
+    data: answer,
     error,
     isLoading,
     retry,
-  } = useRetriedAnswer(requestKey, () =>
-    CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
+  } = useDeliveryData(
+    () => CheckoutRepository.getLargeItemSlots({ cartId: cart!.id, areaCode, deliveryZoneCode: zone }),
+    requestKey,
   );
   const days = useMemo(() => answer && readDays(answer), [answer]);
   const isReschedule = flagOf(answer?.reschedule) === true;

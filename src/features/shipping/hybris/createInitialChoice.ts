@@ -1,4 +1,5 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import type { Profile } from '@/features/account/models/Profile';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { findStore } from '@/features/storeLocator/storeList';
@@ -69,6 +70,8 @@ interface Context {
   addressId: string;
   /** The shopper's delivery area. It is enough for days and charges until there is an address. */
   area?: Address;
+  /** The account, whose shopper most likely collects the order. */
+  profile: Profile | null;
 }
 
 /** A small order that is bought directly is most likely collected, which costs nothing. */
@@ -92,7 +95,7 @@ export const readReservedSlots = (details: ShippingDetails): DeliveryChoice['slo
 /** First choice of the step: the way of the last time, else home delivery. */
 export function createInitialChoice(
   details: ShippingDetails,
-  { isFromBasket, addressId, area }: Context,
+  { isFromBasket, addressId, area, profile }: Context,
 ): DeliveryChoice {
   const { shippingAddress, clickCollectData } = details;
   const modes = listOfferedModes(details);
@@ -109,7 +112,11 @@ export function createInitialChoice(
       area,
     storeCode: store?.name,
     pointId: readCartChoice(details).pointId,
-    collector: { customerName, email: customerEmail, mobileNumber: customerMobileNumber },
+    collector: {
+      customerName: customerName || (profile?.name ?? ''),
+      email: customerEmail || (profile?.email ?? ''),
+      mobileNumber: customerMobileNumber || (profile?.mobileNumber ?? ''),
+    },
     slots: readReservedSlots(details),
   };
 }

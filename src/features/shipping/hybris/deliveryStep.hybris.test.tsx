@@ -10,7 +10,7 @@ import { AuthService } from '@/features/session/services/AuthService';
 import { ClickCollectStoreSelectionScreen } from '@/features/storeLocator/screens/ClickCollectStoreSelectionScreen';
 import { I18nService } from '@/i18n/I18nService';
 import { NavigationService } from '@/navigation/NavigationService';
-import { answerTo } from '@/store/answerTo';
+import { dispatchAndWait } from '@/store/dispatchAndWait';
 import { allQuiet } from '@/testing/allQuiet';
 import { special } from '@/testing/catalogue';
 import { delivery } from '@/testing/delivery';
@@ -340,7 +340,7 @@ test('“buy now” in another tab does not replace the product of this step', a
   await screen.findByTestId('btnTabHomeDelivery');
   act(() => NavigationService.navigationToScreen('basket'));
   const code = phone.skuOf(special.thousands);
-  await act(() => answerTo((callback) => CartActions.buyNow({ code, quantity: 1, callback })));
+  await act(() => dispatchAndWait((callback) => CartActions.buyNow({ code, quantity: 1, callback })));
   act(NavigationService.goBack);
   await waitFor(() => expect(bought()).toEqual([special.standard.name.en]));
   await screen.findByTestId('btnTabHomeDelivery');

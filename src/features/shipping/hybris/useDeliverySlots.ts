@@ -7,7 +7,8 @@ import { articlesOf, isDropShip, isLargeItem } from '@/features/cart/models/entr
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
-import { type Answer, useRetriedAnswer } from '../hooks/useRetriedAnswer';
+import { useOptionalData } from '@/store/useOptionalData';
+import { type DeliveryData, useDeliveryData } from '../hooks/useDeliveryData';
 import type { DeliveryChoice, DeliveryTerms } from '../models/deliveryChoice';
 import { areaOfAddress } from './areaOfAddress';
 
@@ -19,17 +20,14 @@ interface EstimateResponse {
 }
 
 /** Articles that have sold out meanwhile. The checkout doesn't wait for this answer. */
-function useSoldOutCodes(area: string | undefined, lines: readonly CartLine[], ids: CartIds): string[] {
+function useSoldOutCodes(area = '', lines: readonly CartLine[], ids: CartIds): string[] {
   const requestKey = area && JSON.stringify([area, lines.map(({ productCode }) => productCode)]);
-  const { value } = useRetriedAnswer(requestKey, async () => {
+  const soldOut = useOptionalData(async () => {
     const call = await buildCartCall(ids, { fields: 'DEFAULT' });
-    const { outOfStockProducts }: EstimateResponse = await DeliveryRepository.getDeliveryEstimate(
-      call,
-      area!,
-    );
+    const { outOfStockProducts }: EstimateResponse = await DeliveryRepository.getDeliveryEstimate(call, area);
     return (outOfStockProducts?.orderEntries ?? []).flatMap(({ product }) => product?.code ?? []);
-  });
-  return value ?? [];
+  }, requestKey);
+  return soldOut ?? [];
 }
 
 interface Place {
@@ -61,12 +59,13 @@ export function useDeliverySlots(
   details: ShippingDetails,
   choice: DeliveryChoice,
   ids: CartIds,
-): Answer<QrtDeliveryData> & { terms: DeliveryTerms } {
+): DeliveryData<QrtDeliveryData> & { terms: DeliveryTerms } {
   const place = isPlaceCheckNeeded(details, choice) ? getSlotPlace(choice) : undefined;
   const lines = articlesOf(details.cart.entries);
-  const requestKey = place && JSON.stringify([place, lines.map(({ productCode }) => productCode)]);
-  const answer = useRetriedAnswer(requestKey, async () =>
-    DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
+  const requestKey = place ? JSON.stringify([place, lines.map(({ productCode }) => productCode)]) : '';
+  const answer = useDeliveryData(
+    async () => DeliveryRepository.getSlots(await buildCartCall(ids, { ...place })),
+    requestKey,
   );
 
   const soldOut = useSoldOutCodes(
@@ -80,12 +79,12 @@ export function useDeliverySlots(
     ...answer,
     terms: {
       stores: details.clickCollectData.posList,
-      days: answer.value?.days,
-      needsSlot: choice.mode !== 'point' && isSlotRequired && (answer.value?.needsSlot ?? true),
+      days: answer.data?.days,
+      needsSlot: choice.mode !== 'point' && isSlotRequired && (answer.data?.needsSlot ?? true),
       unserviceable: [
         ...(isOutOfReach
           ? lines.filter(isLargeItem).map(({ productCode }) => productCode)
-          : (answer.value?.unserviceableProducts ?? [])),
+          : (answer.data?.unserviceableProducts ?? [])),
         ...soldOut,
       ],
       isUnknown: answer.error !== '' && !isOutOfReach,

@@ -65,7 +65,7 @@ export function useProceedToPayment(settings: Settings) {
 
   const addAppointment = (place: object) => {
     const { choiceSync, slots } = latest.current.step;
-    return { ...place, ...buildAppointmentFields(choiceSync.get().choice, slots.value) };
+    return { ...place, ...buildAppointmentFields(choiceSync.get().choice, slots.data) };
   };
 
   const sendDelivery = (payload: ReturnType<typeof buildDeliveryPayload>) =>
@@ -130,7 +130,7 @@ export function useProceedToPayment(settings: Settings) {
   function openPayment(enter: Enter): void {
     const { navigation, params, step, isLeftAtDoor } = latest.current;
     const { choice } = step.choiceSync.get();
-    const { value: slotData } = step.slots;
+    const { data: slotData } = step.slots;
     navigation.navigate('payment', {
       enter,
       modeOfDelivery: MODE_CODES[choice.mode],

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { fetchAhead } from '@/navigation/screenCode';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { messageOf } from '@/store/request';
+import { useRequest } from '@/store/useRequest';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking } from '@/utils/performance/traces';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
@@ -29,17 +30,12 @@ function DeliveryStep() {
   const navigation = useAppNavigation();
   const params = useParams<ShippingParams>();
   const hasCart = useSelector(CartSelector.getBlCart) !== null;
-  const [error, setError] = useState('');
-
-  const load = () => {
-    setError('');
-    CartService.open().catch((reason) => setError(messageOf(reason)));
-  };
+  const { error, reload } = useRequest(() => CartService.open());
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
     fetchAhead('PaymentScreen');
     shippingEvents.trackOpened(params);
-    if (!hasCart) load();
+    if (!hasCart) reload();
   }, []);
   useEffect(() => {
     if (hasCart) endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
@@ -55,9 +51,9 @@ function DeliveryStep() {
   return (
     <View style={styles.whole} testID="savContainer">
       <StateAwareComponent
-        error={hasCart ? '' : error}
-        loading={!hasCart && !error}
-        onErrorPress={load}
+        error={hasCart || !error ? '' : messageOf(error)}
+        loading={!hasCart}
+        onErrorPress={reload}
         renderComponent={hasCart && <DeliveryStepView />}
       />
     </View>

@@ -92,10 +92,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
     });
   });
   const appointment = {
-    days: slots.value?.days,
+    days: slots.data?.days,
     slot: getChosenSlot(choice),
-    isReschedule: slots.value?.isReschedule,
-    isCourier: slots.value?.courierDelivery,
+    isReschedule: slots.data?.isReschedule,
+    isCourier: slots.data?.courierDelivery,
     isLoading: slots.isLoading,
     error: slots.error,
     onRetryPress: slots.retry,

@@ -6,7 +6,7 @@ import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
 import { I18nService } from '@/i18n/I18nService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
@@ -40,7 +40,7 @@ export const createChoiceWriter =
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       const cart = await loadChangedCart(answer, await buildCall({}));
-      if (!hasShopperChanged()) StoreProviderService.getStore().dispatch(CartActions.deliveryChanged(cart));
+      if (!hasShopperChanged()) dispatch(CartActions.deliveryChanged(cart));
     };
     const changeMode = async (params: Fields) =>
       DeliveryRepository.changeDeliveryMode(

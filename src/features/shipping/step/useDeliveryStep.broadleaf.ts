@@ -14,7 +14,7 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
 import type { Station } from '../broadleaf/buildCollectionPointDetails';
 import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
@@ -26,7 +26,7 @@ import { usePromisePreview } from '../broadleaf/usePromisePreview';
 import { useSendInitialDelivery } from '../broadleaf/useSendInitialDelivery';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookChanges } from '../hooks/useAddressBookChanges';
-import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
+import { useDeliveryData } from '../hooks/useDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
 
@@ -127,9 +127,9 @@ export function useDeliveryStep() {
     if (cartId) dispatch(CartActions.getFulfillmentOptionsForCart({ cartId }));
   }, [cartId, dispatch]);
 
-  const addressRequest = useRetriedAnswer(
-    isSignedIn && addresses.length === 0 ? 'addresses' : undefined,
-    () => successOf((callback) => UserActions.fetchUserAddresses({ callback })),
+  const addressRequest = useDeliveryData(
+    () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
+    isSignedIn && addresses.length === 0 ? 'addresses' : '',
   );
   const isLoaded = ({ isLoading, error }: Pick<typeof addressRequest, 'isLoading' | 'error'>) =>
     !isLoading && error === '';

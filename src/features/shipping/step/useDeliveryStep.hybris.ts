@@ -13,9 +13,9 @@ import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookChanges } from '../hooks/useAddressBookChanges';
-import { useRetriedAnswer } from '../hooks/useRetriedAnswer';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import type { Station } from '../hybris/buildPickUpPoint';
 import { createAreaAddress } from '../hybris/createAreaAddress';
@@ -91,6 +91,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
         isFromBasket,
         addressId,
         area: guestAddressByCart.get(cart.code) ?? chosenArea,
+        profile: UserSelector.getUserProfile(getState()),
       }),
       createChoiceWriter({ ids, stationOf: (id) => stations.get(id) }),
       (message) => AlertHelper.error({ message }),
@@ -117,8 +118,9 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
 
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
-  const sameDay = useRetriedAnswer(isFast ? area : undefined, async () =>
-    DeliveryRepository.sameDayDeliveryCost(await buildCartCall(ids, { area })),
+  const sameDayCost = useOptionalData(
+    async () => DeliveryRepository.sameDayDeliveryCost(await buildCartCall(ids, { area })),
+    isFast ? area : '',
   );
 
   /**
@@ -159,7 +161,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     areaName,
     isChanging,
     slots,
-    sameDayCost: sameDay.value,
+    sameDayCost,
     station: choice.pointId === undefined ? undefined : stations.get(choice.pointId),
     addresses,
     chooseMode(next: DeliveryMode): void {

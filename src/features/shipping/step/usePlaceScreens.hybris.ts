@@ -66,8 +66,7 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
     ...addressActions,
     openNewAddress() {
       if (isMapInCheckout && ConfigHelper.userMapSelectionEnabled()) {
-        const eventName = ClickEvents.Add_new_address_on_checkout_RegUsers;
-        dispatch(ExperimentActions.sendABTestEvent({ eventName }));
+        dispatch(ExperimentActions.sendABTestEvent(ClickEvents.Add_new_address_on_checkout_RegUsers));
       }
       addressActions.openNewAddress();
     },

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
+import { BackArrow } from '@/components/toolbar/BackArrow';
 import { BackPressHandler } from '@/components/toolbar/BackPressHandler';
 import { barLook } from '@/components/toolbar/barLook';
 import { CloseToolbar } from '@/components/toolbar/CloseToolbar';
-import { ModalNavToolbar } from '@/components/toolbar/ModalNavToolbar';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
@@ -38,9 +39,10 @@ export function AuthScreen({
     <View style={styles.screen}>
       <StatusBarColor barColor={barLook().ground} />
       {isHybris ? (
-        <ModalNavToolbar
+        <NavToolbar
           title={title}
-          onClosePress={onClose}
+          isTitleCentered
+          renderRight={(ink) => <BackArrow displayCrossForAll color={ink} onBackPress={onClose} />}
           displayBackArrow={onBack !== undefined}
           onBackPress={onBack}
         />

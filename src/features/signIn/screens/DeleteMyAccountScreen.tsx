@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { AuthService } from '@/features/session/services/AuthService';
@@ -10,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { StorageService } from '@/storage/StorageService';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { deleteSuccessMessage } from '@/utils/constants/deleteAccount';
 import { AuthScreen } from '../components/AuthScreen';
 import { DeleteMyAccountView } from '../components/DeleteMyAccountView';
@@ -20,13 +19,9 @@ export function DeleteMyAccountScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const profile = useSelector(UserSelector.getUserProfile);
-  const [reasons, setReasons] = useState<Awaited<ReturnType<typeof deletionReasons>>>();
-  useEffect(() => {
-    // The app's own list shows until the back end answers.
-    deletionReasons().then(setReasons, () => {});
-  }, []);
-
-  const signInType = useAnswerFor('The way to sign in', 'shopper', StorageService.getAnalyticsForUserType);
+  // The app's own list shows until the back end answers.
+  const reasons = useOptionalData(deletionReasons);
+  const signInType = useOptionalData(StorageService.getAnalyticsForUserType);
   const choosePassword = () =>
     navigation.navigate('authStack', { screen: 'forgotPassword', params: { email: profile?.email } });
 

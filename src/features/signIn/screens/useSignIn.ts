@@ -22,7 +22,7 @@ import { useSocialSignIn } from './useSocialSignIn';
 const TIMEOUT_MS = 1000;
 
 const requestLayout = () =>
-  new Promise<unknown>((callback) =>
+  new Promise<void>((callback) =>
     StoreProviderService.getStore().dispatch(
       ExperimentActions.getSigninOtpCheckoutFlow({ abTestData: { pageType: Pages.MyAccount }, callback }),
     ),

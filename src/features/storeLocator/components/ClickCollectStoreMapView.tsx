@@ -72,7 +72,7 @@ export function ClickCollectStoreMapView({
           />
           <ClickCollectContactForm
             collector={collector}
-            onSubmitPress={(typed) => onSubmitPress?.(typed, chosenStore)}
+            onSubmitPress={(typed) => onSubmitPress(typed, chosenStore)}
           />
         </>
       ) : (

@@ -6,12 +6,8 @@ import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 
-interface Props {
-  onAllowLocationPress: () => void;
-}
-
 /** Asks for the position where a screen has none to begin with. */
-export function NoLocationPermissionView({ onAllowLocationPress }: Props) {
+export function NoLocationPermissionView({ onAllowLocationPress }: { onAllowLocationPress: () => void }) {
   const { t } = useTranslation();
   return (
     <View style={styles.view}>

@@ -22,7 +22,8 @@ interface Props {
   /** The chosen store. Its address is shown below the map. */
   selected?: StoreModel;
   position?: Position;
-  onSelect: (store?: StoreModel) => void;
+  /** Called with a store's code, or an empty one to show the list again. */
+  onSelect: (code: string) => void;
 }
 
 /** Stores on the map. A press opens directions. */
@@ -38,9 +39,7 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
   );
 
   const showWay = (store: StoreModel) => {
-    if (isHybris) {
-      report(GAEvents.getDirections, GAActions.click, store.displayName);
-    }
+    if (isHybris) report(GAEvents.getDirections, GAActions.click, store.displayName);
     openDirections(store.geoPoint, position);
   };
 
@@ -50,7 +49,7 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
         <MapView
           region={region}
           markers={markers}
-          onMarkerPress={(code) => onSelect(stores.find(({ rmsStoreCode }) => rmsStoreCode === code))}
+          onMarkerPress={onSelect}
           language={i18n.language === 'ar' ? 'ar' : 'en'}
           title={t('common:map')}
           style={styles.map}
@@ -64,7 +63,7 @@ export function StoreLocatorMapView({ stores, selected, position, onSelect }: Pr
             distance={distanceText(selected.distance)}
             isRow
             isForCollection={false}
-            onCancelPress={() => onSelect(undefined)}
+            onCancelPress={() => onSelect('')}
           />
           {isPlace(selected.geoPoint) && (
             <Button

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type PlaceDetail, type PlaceSuggestion, placeDetails, suggestPlaces } from '@/api/placeSearch';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 
 const LEAST = 3;
 const PAUSE = 300;
@@ -43,10 +43,10 @@ export function usePlaceSearch(onPick: (place: PlaceDetail) => void) {
     };
   }, [typedText, attempt]);
 
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   /** A second tap replaces the first. */
   async function pick(id: string): Promise<void> {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     setPendingId(id);
     const place = await placeDetails(id).catch(() => undefined);
     if (!isCurrent()) return;

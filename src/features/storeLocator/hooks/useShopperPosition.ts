@@ -17,15 +17,11 @@ export const findShopper = async (): Promise<Position | undefined> =>
     : undefined;
 
 /** The shopper's position, once it is known. */
-export function useShopperPosition(isEnabled: boolean): {
-  position?: Position;
-  find: () => Promise<boolean>;
-} {
+export function useShopperPosition(isEnabled: boolean) {
   const [position, setPosition] = useState<Position>();
   const find = useCallback(async () => {
     const shopperPosition = await findShopper();
     if (shopperPosition) setPosition(shopperPosition);
-    return Boolean(shopperPosition);
   }, []);
   useEffect(() => {
     if (isEnabled) find();

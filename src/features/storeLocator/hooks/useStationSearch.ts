@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Position } from '@/platform/PositionTypes';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import type { FodelStation } from '../models/FodelStation';
 import type { PointTerms } from '../screens/collectionPointParams';
 import { FodelService } from '../services/FodelService';
@@ -15,11 +15,11 @@ interface StationSearchState {
 
 /** The partner's shops around a place. Only the last search counts. */
 export function useStationSearch(terms: PointTerms['collectionPointPartnerDetails']) {
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const [searchState, setSearchState] = useState<StationSearchState>({ isLoading: false, hasFailed: false });
 
   const search = async ({ latitude, longitude }: Position) => {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     setSearchState((before) => ({ ...before, isLoading: true, hasFailed: false }));
     const { stationsList, hasFailed } = await FodelService.getFodelStores({
       lat: String(latitude),

@@ -52,7 +52,9 @@ export function useStoreLocator() {
   useEffect(() => {
     load();
     // Looking at stores never triggers the question for the position.
-    checkLocation().then((permission) => permission === 'granted' && find());
+    checkLocation().then((permission) => {
+      if (permission === 'granted') find();
+    });
   }, []);
 
   const stores = useMemo(() => {
@@ -71,40 +73,39 @@ export function useStoreLocator() {
     stores,
     position,
     selected: findStore(stores, selectedCode),
-    select: (code = '') => select(code),
+    select,
     load,
     isLoading: isLoading && allStores.length === 0,
     error: allStores.length === 0 ? error : '',
-    header: {
-      region: {
-        data: [
-          { value: ALL, label: t('discovery:allStores') },
-          // Broadleaf knows a store's region by name only.
-          ...regionsWithStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
-        ],
-        value: region,
-        placeholder: t(REGION_LABELS[ConfigHelper.getCountryCode()] ?? 'common:selectCity'),
-        onDonePress(value: Option['value']) {
-          setRegion(readOption(value));
-          setTown('');
-          select('');
-        },
+    region: {
+      data: [
+        { value: ALL, label: t('discovery:allStores') },
+        // Broadleaf knows a store's region by name only.
+        ...regionsWithStores.map(({ value, label }) => ({ value: isHybris ? value : label, label })),
+      ],
+      value: region,
+      placeholder: t(REGION_LABELS[ConfigHelper.getCountryCode()] ?? 'common:selectCity'),
+      onDonePress(value: Option['value']) {
+        setRegion(readOption(value));
+        setTown('');
+        select('');
       },
-      town: isFoundByTown
-        ? {
-            data: [
-              { value: ALL, label: t('discovery:allTowns') },
-              ...townsOf(storesInRegion(allStores, region)),
-            ],
-            value: town,
-            placeholder: t('common:selectCity'),
-            disable: !region,
-            onDonePress(value: Option['value']) {
-              setTown(readOption(value));
-              select('');
-            },
-          }
-        : undefined,
     },
+    /** Only where stores are found by state and town. */
+    town: isFoundByTown
+      ? {
+          data: [
+            { value: ALL, label: t('discovery:allTowns') },
+            ...townsOf(storesInRegion(allStores, region)),
+          ],
+          value: town,
+          placeholder: t('common:selectCity'),
+          disable: !region,
+          onDonePress(value: Option['value']) {
+            setTown(readOption(value));
+            select('');
+          },
+        }
+      : undefined,
   };
 }

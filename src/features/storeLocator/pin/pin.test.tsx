@@ -31,7 +31,7 @@ const restAt = (place: typeof MARINA) => ({ ...place, latitudeDelta: 0.0025, lon
 const phone = (switches: Record<string, string>) => sandbox.shared.steer('phone', { switches });
 
 test('after three quick moves the pin has the last position and its name, whichever answer comes last', async () => {
-  const { result } = renderHook(() => usePin({ start: MARINA }));
+  const { result } = renderHook(() => usePin(MARINA));
   const slower = { path: 'geocode', times: 1, failure: 'none' as const };
   sandbox.shared.faults.push({ ...slower, delay: 90 }, { ...slower, delay: 50 });
   act(() => {
@@ -51,7 +51,7 @@ test.each([
   const navigation = { goBack: vi.fn() } as unknown as AppNavigation;
   const { result } = renderHook(
     () => {
-      const state = usePin({ start: MARINA });
+      const state = usePin(MARINA);
       return { state, outcome: usePinOutcome(state, { onPinConfirmed }, navigation) };
     },
     { wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider> },
@@ -67,7 +67,7 @@ test.each([
 });
 
 test('a pin whose name cannot be found does not keep the former one', async () => {
-  const { result } = renderHook(() => usePin({ start: { ...MARINA, formattedAddress: 'The tower' } }));
+  const { result } = renderHook(() => usePin({ ...MARINA, formattedAddress: 'The tower' }));
   expect(result.current.place?.formattedAddress).toBe('The tower');
   sandbox.shared.faults.push({ path: 'geocode', times: 1, delay: 0, failure: 'error' });
   await act(async () => result.current.onRest(restAt(DEIRA), true));
@@ -83,7 +83,7 @@ test.each([
   'with the position %s the pin counts as not placed until the shopper moves the map',
   async (position, access) => {
     phone({ position });
-    const { result } = renderHook(() => usePin({ start: { latitude: 0, longitude: 0 } }));
+    const { result } = renderHook(() => usePin({ latitude: 0, longitude: 0 }));
     await waitFor(() => expect(result.current.access).toEqual(access));
     // The map stops where the app has moved it, not the shopper.
     await act(async () => result.current.onRest(restAt(DOWNTOWN), false));
@@ -95,7 +95,7 @@ test.each([
 
 test('the phone’s position is used as soon as the shopper allows it', async () => {
   phone({ position: 'refused' });
-  const { result } = renderHook(() => usePin({}));
+  const { result } = renderHook(() => usePin());
   await waitFor(() => expect(result.current.access?.permission).toBe('denied'));
   phone({ position: 'as the browser', place: 'Dubai Marina' });
   await act(async () => result.current.readAccessAgain());
@@ -108,7 +108,7 @@ test('the phone’s position is used as soon as the shopper allows it', async ()
 test('a late position of the phone does not move a pin that the shopper has placed', async () => {
   phone({ position: 'as the browser', place: 'Dubai Marina' });
   sandbox.shared.faults.push({ path: 'position', times: 1, delay: 60, failure: 'none' });
-  const { result } = renderHook(() => usePin({}));
+  const { result } = renderHook(() => usePin());
   act(() => result.current.onRest(restAt(DEIRA), true));
   await waitFor(() => expect(result.current.isSearching).toBe(false));
   expect(result.current.pin).toEqual(DEIRA);

@@ -6,7 +6,7 @@ import { checkLocation, getPosition, isLocationOn, requestLocation } from '@/pla
 import type { LocationPermission, Position } from '@/platform/PositionTypes';
 import { distanceBetween, isPlace } from '@/utils/distance';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { withTimeout } from '@/utils/withTimeout';
 import { defaultPosition } from '../hooks/useShopperPosition';
 import { createRegion, REACH } from '../mapLook';
@@ -21,13 +21,8 @@ interface Access {
   isOn: boolean;
 }
 
-interface Options {
-  /** The existing pin. */
-  start?: Position & { formattedAddress?: string };
-}
-
-/** State of a pin in the middle of the map: position, name of the place, and how to move it. */
-export function usePin({ start }: Options) {
+/** State of a pin in the middle of the map: position, name of the place, and how to move it. `start` is an existing pin. */
+export function usePin(start?: Position & { formattedAddress?: string }) {
   const startPlace = isPlace(start) ? start : undefined;
   const [region, setRegion] = useState<MapRegion>(() =>
     createRegion(startPlace ?? defaultPosition(), REACH.street),
@@ -46,8 +41,8 @@ export function usePin({ start }: Options) {
   const [access, setAccess] = useState<Access>();
   const [isSearching, setSearching] = useState(false);
   const [isNaming, setNaming] = useState(false);
-  const [begin] = useState(latestOnly);
-  const [beginMove] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
+  const [ignoreEarlierMoves] = useState(lateResponseGuard);
 
   const readAccess = async (askPermission: () => Promise<LocationPermission>): Promise<Access> => {
     const [permission, isOn] = [await askPermission(), await isLocationOn()];
@@ -57,7 +52,7 @@ export function usePin({ start }: Options) {
 
   /** Only the last position counts. The answer names the place, but never moves the pin. */
   const findPlaceName = async (at: Position) => {
-    const isCurrent = begin();
+    const isCurrent = ignoreEarlier();
     setNaming(true);
     try {
       const mapPlace = await withTimeout(TIMEOUT_MS, lookUpPlace(at));
@@ -71,7 +66,7 @@ export function usePin({ start }: Options) {
   };
 
   const goTo = (position: Position) => {
-    beginMove();
+    ignoreEarlierMoves();
     setRegion(createRegion(position, REACH.street));
     // Counts at once, even while the map is still moving there.
     setPin(position);
@@ -79,7 +74,7 @@ export function usePin({ start }: Options) {
   };
 
   const locate = async (askPermission: () => Promise<LocationPermission>): Promise<boolean> => {
-    const isWanted = beginMove();
+    const isWanted = ignoreEarlierMoves();
     setSearching(true);
     const { permission, isOn } = await readAccess(askPermission);
     const position =
@@ -111,7 +106,7 @@ export function usePin({ start }: Options) {
       const at = { latitude: rest.latitude, longitude: rest.longitude };
       setPin(at);
       if (isByShopper) {
-        beginMove();
+        ignoreEarlierMoves();
         setPlaced(true);
       }
       findPlaceName(at);

@@ -85,8 +85,7 @@ export function usePinOutcome(
       setAsking(false);
       const event = GAEvents.clickAddNewAddressOnMap;
       report(event, GAActions.click, event);
-      const name = ClickEvents.clickAddNewAddressOnMap;
-      dispatch(ExperimentActions.sendRecommendationClickEvent({ name }));
+      dispatch(ExperimentActions.sendRecommendationClickEvent(ClickEvents.clickAddNewAddressOnMap));
       navigation.goBack();
       params.onNewAddress?.(confirmedPin, place);
     },

@@ -1,4 +1,3 @@
-import { useCallback, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AlertHelper } from '@/components/notice/AlertHelper';
@@ -9,9 +8,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { ToolbarPage } from '@/navigation/ToolbarPage';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
+import { usePageData } from '@/store/usePageData';
 import { createStyles } from '@/theme/createStyles';
 import { ClickCollectStoreMapView } from '../components/ClickCollectStoreMapView';
-import type { ClickCollectPOSList } from '../models/ClickCollectPOSList';
 import type { Collector } from '../models/Collector';
 import { defaultStores } from '../services/defaultStores';
 
@@ -22,15 +21,12 @@ export function DefaultStoreScreen() {
   const { chosenConceptCode = ConfigHelper.getConceptName().toUpperCase() } = useParams<{
     chosenConceptCode: string;
   }>();
-  const [offer, setOffer] = useState<ClickCollectPOSList>();
-  const [hasFailed, setFailed] = useState(false);
-
-  const load = useCallback(() => {
-    setFailed(false);
-    defaultStores.fetchOffered(chosenConceptCode).then(setOffer, () => setFailed(true));
-  }, [chosenConceptCode]);
-  useEffect(load, [load]);
-
+  const {
+    data: offer,
+    error,
+    isLoading,
+    reload,
+  } = usePageData(defaultStores.fetchOffered, chosenConceptCode);
   const { customerContactData: contact, pointOfServicess: stores = [] } = offer ?? {};
   const profile = useSelector(UserSelector.getUserProfile);
 
@@ -45,9 +41,9 @@ export function DefaultStoreScreen() {
   return (
     <ToolbarPage title={t('checkOut:selectStoreTitle')} isGrey>
       <StateAwareComponent
-        error={hasFailed ? t('discovery:storesNotLoaded') : ''}
-        onErrorPress={load}
-        loading={!offer}
+        error={error && t('discovery:storesNotLoaded')}
+        onErrorPress={reload}
+        loading={isLoading}
         empty={stores.length === 0}
         emptyText={t('discovery:noStoresHere')}
         renderComponent={

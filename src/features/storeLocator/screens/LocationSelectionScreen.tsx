@@ -29,7 +29,7 @@ export function LocationSelectionScreen() {
   const navigation = useAppNavigation();
   const params = useParams<PinParams>();
   const { pin, address, isForFirstAddress = false } = params;
-  const state = usePin({ start: pin });
+  const state = usePin(pin);
   const outcome = usePinOutcome(state, params, navigation);
   useOnReturn(state.readAccessAgain);
   const isForOrder = isForFirstAddress || address !== undefined;

@@ -1,14 +1,16 @@
 import { FlatList, View } from 'react-native';
+import { PickerDropdown } from '@/components/form/PickerDropdown';
 import { Divider } from '@/components/list/Divider';
 import { StateAwareComponent } from '@/components/state/StateAwareComponent';
 import { Text } from '@/components/text/Text';
+import { NavToolbar } from '@/components/toolbar/NavToolbar';
 import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { StoreModel } from '@/models/StoreModel';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { createStyles } from '@/theme/createStyles';
+import { theme } from '@/theme/theme';
 import { ClickCollectStoreCard } from '../components/ClickCollectStoreCard';
-import { StoreLocatorHeader } from '../components/StoreLocatorHeader';
 import { StoreLocatorMapView } from '../components/StoreLocatorMapView';
 import { distanceText } from '../distanceText';
 import { useStoreLocator } from '../hooks/useStoreLocator';
@@ -17,7 +19,8 @@ import { useStoreLocator } from '../hooks/useStoreLocator';
 export function StoreLocationScreen() {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { stores, selected, select, position, ...locator } = useStoreLocator();
+  const { stores, selected, select, position, region, town, ...locator } = useStoreLocator();
+  const choiceLook = { iconSize: 16, iconColor: theme.colors.aquaTwo };
 
   const renderStore = ({ item: store }: { item: StoreModel }) => (
     <ClickCollectStoreCard
@@ -31,7 +34,16 @@ export function StoreLocationScreen() {
   return (
     <View style={styles.screen}>
       <StatusBarColor />
-      <StoreLocatorHeader {...locator.header} onBackPress={goBack} />
+      <NavToolbar
+        title={t('discovery:storeLocator')}
+        testIdTitle="txtHeading"
+        displayBackArrow
+        onBackPress={goBack}
+      />
+      <View style={styles.choices}>
+        <PickerDropdown {...choiceLook} {...region} testID="ddLocation" />
+        {town && <PickerDropdown {...choiceLook} {...town} testID="ddTown" />}
+      </View>
       <StateAwareComponent
         error={locator.error && t('discovery:storesNotLoaded')}
         onErrorPress={locator.load}
@@ -40,12 +52,7 @@ export function StoreLocationScreen() {
         emptyText={t('discovery:noStoresHere')}
         renderComponent={
           <>
-            <StoreLocatorMapView
-              stores={stores}
-              selected={selected}
-              position={position}
-              onSelect={(store) => select(store?.rmsStoreCode)}
-            />
+            <StoreLocatorMapView stores={stores} selected={selected} position={position} onSelect={select} />
             {!selected && (
               <View style={styles.list}>
                 <Text textType="bold" style={styles.count}>
@@ -69,6 +76,7 @@ export function StoreLocationScreen() {
 
 const styles = createStyles(({ colors }) => ({
   screen: { flex: 1, backgroundColor: colors.white },
+  choices: { padding: 16, gap: 12, backgroundColor: colors.white },
   list: { flex: 1 },
   count: { paddingHorizontal: 16, paddingTop: 16 },
 }));

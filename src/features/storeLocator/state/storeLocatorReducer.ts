@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keepAnswers } from '@/store/requestAction';
+import { keepResponses } from '@/store/requestAction';
 import { StoreLocatorActions } from './StoreLocatorActions';
 
 type Json = Record<string, unknown>;
@@ -16,7 +16,7 @@ export interface StoreLocatorState {
 const initialStoreLocatorState: StoreLocatorState = { location: null, error: {}, loaders: {}, storeList: [] };
 
 export const storeLocatorReducer = createReducer(initialStoreLocatorState, (builder) => {
-  keepAnswers(builder, { location: StoreLocatorActions.getLocation });
+  keepResponses(builder, { location: StoreLocatorActions.getLocation });
   builder.addCase(StoreLocatorActions.cartStoresRead, (state, { payload }) => {
     state.storeList = payload;
   });

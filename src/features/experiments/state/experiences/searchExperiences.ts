@@ -4,7 +4,7 @@ import { StorageService } from '@/storage/StorageService';
 import { Logger } from '@/utils/Logger';
 import type { MonetateResponse as Answer } from '../../models/MonetateResponse';
 import { ABTestSlotNode as Slots } from '../../vocabulary';
-import { findActionFor, trackExperienceImpression } from '../decisions';
+import { findActionFor } from '../decisions';
 import {
   experience,
   isVisible,
@@ -13,6 +13,7 @@ import {
   type Slot,
   settingsOf,
   shownSettings,
+  toggle,
 } from '../experience';
 import { managedSession } from '../managedSession';
 import { homeScreen } from './homeScreen';
@@ -67,30 +68,16 @@ const newFilter: Rule<Settings> = ({ answer: { actions } }, off) => {
 };
 
 /** A choice in `searchEngines`, remembered for the next start. A lost answer never changes the engine. */
-const engineSwitch = (
-  name: keyof typeof searchEngines,
-  remember: (isOn: boolean) => Promise<void>,
-  slot: Slot,
-) =>
-  ({
-    slots: [slot],
-    rule: isVisible,
-    off: false as boolean,
-    keepsOnFailure: true,
-    callbackArgument: () => '',
-    follow(isOn: boolean, answer: Answer) {
-      searchEngines[name] = isOn;
-      remember(isOn).catch((error) => Logger.warn('Storing the search engine failed', error));
-      trackExperienceImpression(slot, answer);
-      return [];
-    },
-  }) as const;
+const engineSwitch = (name: keyof typeof searchEngines, remember: (isOn: boolean) => Promise<void>) => ({
+  keepsOnFailure: true,
+  isImpressionTracked: true,
+  follow(isOn: boolean): undefined {
+    searchEngines[name] = isOn;
+    remember(isOn).catch((error) => Logger.warn('Storing the search engine failed', error));
+  },
+});
 
-const bloomreachSwitch = engineSwitch(
-  'isBloomreachSearch',
-  StorageService.saveBloomreachEnabledFromMonetate,
-  Slots.BLOOMREACH,
-);
+const bloomreachSwitch = engineSwitch('isBloomreachSearch', StorageService.saveBloomreachEnabledFromMonetate);
 
 const listing = {
   request: 'getSearchRecommendation',
@@ -99,89 +86,55 @@ const listing = {
   keepsOnFailure: true,
 } as const;
 
+const listingSettings = { ...listing, rule: settingsOf, off: null } as const;
+
 /** Search engines, listings and rails. */
 export const searchExperiences = {
   /** Listings come from the shop's other search engine. */
-  isBloomreachSearch: experience({
+  isBloomreachSearch: toggle(Slots.BLOOMREACH, {
     ...bloomreachSwitch,
-    follow: (isOn: boolean, answer: Answer) => [
-      ...bloomreachSwitch.follow(isOn, answer),
-      managedSession.setBloomreachManagedSession(findActionFor(Slots.BLOOMREACH, answer)?.impressionId ?? ''),
-    ],
     request: 'fetchBloomreachABTestExperience',
     root: 'broadleaf',
+    follow(isOn, answer) {
+      bloomreachSwitch.follow(isOn);
+      const impressionId = findActionFor(Slots.BLOOMREACH, answer)?.impressionId ?? '';
+      return [managedSession.setBloomreachManagedSession(impressionId)];
+    },
   }),
   /** Listings come from the other search engine, converted into the usual one's form. */
-  isBloomreachMapper: experience({
-    ...engineSwitch(
-      'isBloomreachMapper',
-      StorageService.saveBloomreachMapperEnabledFromMonetate,
-      Slots.BLOOMREACH_MAPPER,
-    ),
+  isBloomreachMapper: toggle(Slots.BLOOMREACH_MAPPER, {
+    ...engineSwitch('isBloomreachMapper', StorageService.saveBloomreachMapperEnabledFromMonetate),
     request: 'fetchBloomreachMapperABTestExperience',
     root: 'hybris',
   }),
-  isBloomreachSuggestions: experience({
-    ...engineSwitch(
-      'isBloomreachSuggestions',
-      StorageService.saveBloomreachSuggestionEnabledFromMonetate,
-      Slots.BLOOMREACH_SUGGEST,
-    ),
+  isBloomreachSuggestions: toggle(Slots.BLOOMREACH_SUGGEST, {
+    ...engineSwitch('isBloomreachSuggestions', StorageService.saveBloomreachSuggestionEnabledFromMonetate),
     request: 'fetchBloomreachSuggestABTestExperience',
     root: 'hybris',
   }),
   /** Products picked by their ids come from the catalogue. */
-  isProductLookup: experience({
-    ...engineSwitch(
-      'isProductLookup',
-      StorageService.saveProductLookupEnabledFromMonetate,
-      Slots.BLC_PRODUCT_LOOKUP,
-    ),
+  isProductLookup: toggle(Slots.BLC_PRODUCT_LOOKUP, {
+    ...engineSwitch('isProductLookup', StorageService.saveProductLookupEnabledFromMonetate),
     request: 'fetchBLCProductLookupABTestExperience',
     root: 'hybris',
   }),
   /** Paid products come first in listings. */
-  isSponsoredFirst: experience({
+  isSponsoredFirst: toggle(Slots.FCC_FEATURE, {
     ...homeScreen,
-    slots: [Slots.FCC_FEATURE],
     root: 'hybris',
-    rule: isVisible,
-    off: false as boolean,
-    callbackArgument: () => '',
     follow(isOn) {
       searchEngines.isSponsoredFirst = isOn;
-      return [];
     },
   }),
   /** Sale products show how much of the stock is gone. */
-  isSaleBarShown: experience({
-    ...homeScreen,
-    result: 'setFlashSaleUrgencyAbTestDone',
-    root: 'hybris',
-    slots: [Slots.FlashSale_AB_Testing],
-    rule: isVisible,
-    off: false,
-  }),
+  isSaleBarShown: toggle(Slots.FlashSale_AB_Testing, { ...homeScreen, root: 'hybris' }),
   /** Shows editors' content above a category's products. */
-  hasCategoryContent: experience({
-    ...homeScreen,
-    result: 'amplienceRailsInCLPExperinceFetchDone',
-    slots: [Slots.AMPLIENCE_RAILS_IN_CLP],
-    rule: isVisible,
-    off: false,
-  }),
+  hasCategoryContent: toggle(Slots.AMPLIENCE_RAILS_IN_CLP, homeScreen),
   /** Shows advertisements between the products. */
-  hasListingAds: experience({
-    ...homeScreen,
-    result: 'setRetailMediaAdsFetchDone',
-    slots: [Slots.RETAIL_MEDIA_ADS],
-    rule: isVisible,
-    off: false,
-  }),
+  hasListingAds: toggle(Slots.RETAIL_MEDIA_ADS, homeScreen),
   /** Headings that editors try out for rails on product pages and in the basket. */
   railTitles: experience({
     ...homeScreen,
-    result: 'setRailTitles',
     root: 'hybris',
     slots: [
       Slots.PDPYouMayLikeMonetate,
@@ -200,7 +153,6 @@ export const searchExperiences = {
   }),
   getFilterRevampPriceExperience: experience({
     request: 'fetchFilterRevampExperience',
-    result: 'setFitlerRevampPriceExperience',
     slots: [
       Slots.FilterRevampPrice_VariantA,
       Slots.FilterRevampPrice_VariantB,
@@ -211,60 +163,31 @@ export const searchExperiences = {
   }),
   getTabsForRailExperience: experience({
     request: 'fetchFilterRevampExperience',
-    result: 'setFetchTabsForRailExperienceDone',
     slots: [Slots.TABS_FOR_RAILS],
     rule: (decisions, off) => isVisible(decisions, off) || undefined,
     off: false,
   }),
-  plpFilterLabels: experience({
-    ...listing,
-    result: 'getPLPFilterLabelConfig',
-    slots: [Slots.PLPFilterLabelConfig],
-    rule: settingsOf,
-    off: null,
-  }),
+  plpFilterLabels: experience({ ...listingSettings, slots: [Slots.PLPFilterLabelConfig] }),
   plpHeaderRevamp: experience({
     ...listing,
-    result: 'getPLPHeaderRevamp',
     slots: [Slots.plp_Header_Revamp],
     rule: headerVariant,
     off: '',
   }),
-  plpAddToBasketButton: experience({
-    ...listing,
-    result: 'getPLPATCConfig',
-    slots: [Slots.PLPATCConfig],
-    rule: settingsOf,
-    off: null,
-  }),
-  plpProductName: experience({
-    ...listing,
-    result: 'getPLPProductNameConfig',
-    slots: [Slots.PLPProductNameConfig],
-    rule: settingsOf,
-    off: null,
-  }),
+  plpAddToBasketButton: experience({ ...listingSettings, slots: [Slots.PLPATCConfig] }),
+  plpProductName: experience({ ...listingSettings, slots: [Slots.PLPProductNameConfig] }),
   /** Offers a view with pictures only. */
-  isListingEnriched: experience({
-    ...listing,
-    root: 'broadleaf',
-    result: 'plpEnrichmentEnabledDone',
-    slots: [Slots.PLP_ENRICHMENT],
-    rule: isVisible,
-    off: false,
-  }),
+  isListingEnriched: toggle(Slots.PLP_ENRICHMENT, { ...listing, root: 'broadleaf' }),
   /** A line about an offer above the products. */
   listingOffer: experience({
     ...listing,
     root: undefined,
-    result: 'setListingOffer',
     slots: [Slots.PromoView],
     rule: shownSettings,
     off: null,
   }),
   plpNewFilter: experience({
     ...listing,
-    result: 'getABTestSearchShowNewFilter',
     slots: [],
     rule: newFilter,
     off: null,

@@ -3,11 +3,11 @@ import { ListItem } from '@/components/list/ListItem';
 import type { AnyFilter } from '@/features/search/models/Filter';
 import { choicesOf } from '@/features/search/services/choicesOf';
 import { FilterKeys, FilterType } from '@/models/FilterKeys';
+import type { RefineScreenState } from '../useRefineScreen';
 import { FacetEditor } from './FacetEditor';
-import type { RefineBodyProps } from './RefineBody';
 
 /** The filters below each other; each opens a screen of its own. */
-export function FacetList({ refine: { navigation, params, session, choose } }: RefineBodyProps) {
+export function FacetList({ navigation, params, session, choose }: RefineScreenState) {
   const { facets, active } = session;
   const open = ({ key, title }: AnyFilter) =>
     navigation.push('refineSelection', {

@@ -2,25 +2,24 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Filter } from '@/features/search/models/Filter';
 import { categoryFacetKey, isCategoryFacet } from '@/features/search/services/facetRules';
-import { languageOf } from '@/features/search/services/searchLanguage';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FilterKeys } from '@/models/FilterKeys';
 import { createStyles } from '@/theme/createStyles';
 import { useKeptFacet } from '../useKeptFacet';
+import type { RefineScreenState } from '../useRefineScreen';
 import { CategoryPane } from './CategoryPane';
 import { ChoicePills } from './ChoicePills';
 import { FacetColumn } from './FacetColumn';
 import { FacetEditor } from './FacetEditor';
-import type { RefineBodyProps } from './RefineBody';
 import { SizeNotice } from './SizeNotice';
 
 /** Filters on one side, the options of one filter on the other. */
-export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } }: RefineBodyProps) {
+export function FacetPanes({ params, session, hasAddedSizes, choose }: RefineScreenState) {
   const { t } = useTranslation();
   const { facets, active, change } = session;
 
   // The lowest category has no subcategories, but must still lead back to its parent.
-  const categories = useKeptFacet(facets, categoryFacetKey(languageOf()));
+  const categories = useKeptFacet(facets, categoryFacetKey());
   const otherFacets = facets.filter(({ key }) => key !== FilterKeys.Sort && !isCategoryFacet(key));
   const column = categories ? [categories, ...otherFacets] : otherFacets;
   const [openKey, setOpenKey] = useState<string>();
@@ -28,7 +27,7 @@ export function FacetPanes({ refine: { params, session, hasAddedSizes, choose } 
   const category = active.find(({ key }) => isCategoryFacet(key))?.value ?? '';
 
   const chooseCategory = (value: string) => {
-    const facet = { key: categoryFacetKey(languageOf()), value: value || category };
+    const facet = { key: categoryFacetKey(), value: value || category };
     change([{ facet, isAdded: value !== '' }]);
   };
 

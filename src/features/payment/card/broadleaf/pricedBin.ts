@@ -8,16 +8,16 @@ interface Pricing {
 }
 let lastPricing: Pricing | undefined;
 
-const cardBinsOf = ({ internalAttributes }: BroadleafCart): string =>
+const readCardBins = ({ internalAttributes }: BroadleafCart): string =>
   String(internalAttributes?.paymentCardBins ?? '');
 
 /** Remembers the card that priced the cart: the cart only names one with a discount. */
 export const rememberPricedBin = (cart: BroadleafCart, bin: string): void => {
-  lastPricing = { cartId: cart.id, bin, cardBins: cardBinsOf(cart) };
+  lastPricing = { cartId: cart.id, bin, cardBins: readCardBins(cart) };
 };
 
 /** First digits of the card that the cart is priced for; those in the cart after a change by another phone. */
-export const pricedBinOf = (cart: BroadleafCart): string =>
-  lastPricing?.cartId === cart.id && lastPricing.cardBins === cardBinsOf(cart)
+export const getPricedBin = (cart: BroadleafCart): string =>
+  lastPricing?.cartId === cart.id && lastPricing.cardBins === readCardBins(cart)
     ? lastPricing.bin
-    : cardBinsOf(cart);
+    : readCardBins(cart);

@@ -5,10 +5,10 @@ import { UserSelector } from '@/features/session/state/UserSelector';
 import { LocaleService } from '@/i18n/LocaleService';
 import { Address } from '@/models/Address';
 import { readModel } from '@/models/model';
-import { successOf } from '@/store/answerTo';
+import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { phone } from '@/testing/phone';
 import { shoppers } from '@/testing/shoppers';
-import { loadBillingAddresses, saveBillingAddress } from './billingAddress';
+import { loadBillingAddresses, replaceBillingAddress } from './billingAddress';
 
 test('a billing address may be in another country, and is never offered for delivery', async () => {
   const { email, password, country: home } = shoppers.kuwaiti;
@@ -16,7 +16,7 @@ test('a billing address may be in another country, and is never offered for deli
   await phone.begin();
   await AuthService.enter(await AuthService.password(email, password));
   const listed = async () => {
-    await successOf((callback) => UserActions.fetchUserAddresses({ callback }));
+    await dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback }));
     const linesOf = (addresses: Address[]) => addresses.map(({ addressLine1 }) => addressLine1);
     return {
       deliveries: linesOf(UserSelector.getUserAddresses(phone.store.getState())),
@@ -27,12 +27,14 @@ test('a billing address may be in another country, and is never offered for deli
   expect(bills).toEqual(deliveries);
 
   const typed = { firstName: 'Fahad', fullName: 'Fahad', addressLine2: 'Gulf Road', regionAreaCode: 'DXB' };
-  await saveBillingAddress(readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }));
+  await replaceBillingAddress(readModel(Address, { ...typed, addressLine1: 'Tower 3', regionCode: 'AE' }));
   expect(await listed()).toEqual({ deliveries, bills: ['Tower 3'] });
   const [{ id, country }] = await loadBillingAddresses();
   expect(country).toBe('AE');
 
   // Billing addresses never become delivery addresses, not even in the shop's own country.
-  await saveBillingAddress(readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }));
+  await replaceBillingAddress(
+    readModel(Address, { ...typed, id, addressLine1: 'Villa 9', regionCode: 'KW' }),
+  );
   expect(await listed()).toEqual({ deliveries, bills: ['Villa 9'] });
 });

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { ErrorRetryView } from '@/components/state/ErrorRetryView';
 import { LoadingSpinner } from '@/components/state/LoadingSpinner';
@@ -37,7 +36,7 @@ async function loadPage(mpn: string): Promise<string> {
 /** The maker's own page about a product. */
 export function BLPDPFlexMediaScreen() {
   const { screenTitle = '', mpn = '', brand = '' } = useParams<FlexMediaParams>();
-  const { data: html, error, isLoading, reload } = usePageData(useCallback(() => loadPage(mpn), [mpn]));
+  const { data: html, error, isLoading, reload } = usePageData(loadPage, mpn);
   return (
     <ToolbarPage title={brand || screenTitle}>
       <View style={styles.content}>

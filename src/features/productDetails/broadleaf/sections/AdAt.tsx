@@ -1,9 +1,6 @@
 import { PlacedAd } from '@/features/content/ads/PlacedAd';
-import { RetailMediaAdUtils } from '@/features/content/ads/RetailMediaService';
 
-const AdAt = ({ place }: { place: number }) => (
-  <PlacedAd find={RetailMediaAdUtils.getPDPAdDetails} place={place} />
-);
+const AdAt = ({ place }: { place: number }) => <PlacedAd page="pdp" place={place} />;
 
 export const AboveChoices = () => <AdAt place={1} />;
 export const AboveDescription = () => <AdAt place={2} />;

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text';
 import { TickedList } from '@/components/text/TickedList';
 import { loadDetailsMessages } from '@/features/content/services/detailsMessages';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 /** Advantages of the shop's paid membership. */
 export function CrestleInfoModal({ onJoinCrestleClicked, onCloseButtonClick }: Props) {
   const { t } = useTranslation();
-  const messages = useAnswerFor('The benefits for members', 'membership', loadDetailsMessages);
+  const messages = useOptionalData(loadDetailsMessages);
   const { membershipTitle, membershipDetails = [] } = messages?.crestleInformation ?? {};
   return (
     <BottomSheetModal

@@ -3,7 +3,7 @@ import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository'
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
 import { isBundle } from '@/features/product/broadleaf/variants/options';
 import { skuCodesOf } from '@/features/product/broadleaf/variants/skus';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { PackageParts } from '../../components/PackageParts';
 import { addedProductOf, pricesOf } from '../catalogueFacts';
@@ -37,7 +37,7 @@ async function loadParts({ includedProducts = [], ...product }: CatalogueProduct
 
 /** Parts of a package. */
 export function Packages({ choice: { productData }, page: { moves } }: PageFacts) {
-  const parts = useAnswerFor('The parts of the package', productData.id, () => loadParts(productData));
+  const parts = useOptionalData(() => loadParts(productData), productData.id);
   if (!parts?.length) return null;
   return (
     <View style={styles.parts} testID="packageParts">

@@ -13,7 +13,7 @@ import { RecommendationRail } from '@/features/recommendations/components/Recomm
 import type { RailEvents } from '@/features/recommendations/components/useRailReports';
 import { UserSelector } from '@/features/session/state/UserSelector';
 import { tileFacts } from '@/models/tileFacts';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { AlsoViewed } from '../../components/AlsoViewed';
@@ -67,9 +67,7 @@ async function loadViewed(ownCode: string, customer?: string) {
 function RecentlyViewed({ choice, moves }: Pick<Props, 'choice' | 'moves'>) {
   const customer = useSelector(UserSelector.getUserProfile)?.uid || undefined;
   const { id } = choice.productData;
-  const products = useAnswerFor('The viewed products', `${id} ${customer ?? ''}`, () =>
-    loadViewed(id, customer),
-  );
+  const products = useOptionalData(() => loadViewed(id, customer), `${id} ${customer ?? ''}`);
   return (
     products && <ViewedRail products={products} onProductPress={(one) => moves.openTile(tileFacts(one))} />
   );

@@ -4,7 +4,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Picture } from '@/platform/Picture';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Images } from '@/theme/images/Images';
 import { flagOf } from '@/utils/flagOf';
@@ -32,8 +32,9 @@ const ClickCollectUnavailableNotice = () => {
 export function SellingPoints(facts: PageFacts) {
   const { t } = useTranslation();
   const { sheet, sku, isTokenLook, isRevampedLook, page } = facts;
-  const stores = useAnswerFor('The stores for collecting', isTokenLook ? sku : '', (article) =>
-    BrowseRepository.blProductCncStockAvailability(`${article}:1`),
+  const stores = useOptionalData(
+    (article) => BrowseRepository.blProductCncStockAvailability(`${article}:1`),
+    isTokenLook ? sku : '',
   );
   const { assemblyProvided, warranty = '' } = sheet.ProductUSPMessage ?? {};
   const isTilloLook = isRevampedLook && !isTokenLook;

@@ -24,7 +24,7 @@ export function ProductRating({
   onBeTheFirstToReviewPress,
 }: Props) {
   const { t } = useTranslation();
-  if (count > 0) {
+  if (rating > 0 && count > 0) {
     return (
       <Touchable onPress={onProductRatingPress} hitSlop={12} style={styles.row} testID="IRating">
         <Stars rating={rating} />

@@ -48,7 +48,7 @@ export function ProductRatingsSummary({ average, stars, ratings, reviews, hasMor
               </Text>
               <FontIcon font="FontAwesome" name="star" size={11} color={theme.colors.starRatingActive} />
               <View style={styles.track}>
-                <View style={[styles.bar, { width: `${(count / Math.max(1, ratings)) * 100}%` }]} />
+                <View style={[styles.bar, { width: `${(count / ratings) * 100}%` }]} />
               </View>
               <Text type="small" style={styles.count}>
                 {count}

@@ -28,6 +28,7 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
   const { t } = useTranslation();
   const [count, setCount] = useState(1);
   const isEmpty = facts.ratings <= 0 && reviews.length === 0;
+  const isAverageKnown = facts.average > 0 && facts.ratings > 0;
   const isAll = count >= reviews.length;
   const toggle = isAll ? 'discovery:hideReviews' : 'discovery:showMoreReviews';
   return (
@@ -46,7 +47,7 @@ export function ProductReviewsSection({ facts, reviews, onWriteAReviewPress, onV
         <EmptyProductReviews onWriteAReviewPress={onWriteAReviewPress} />
       ) : (
         <>
-          <ProductRatingsSummary {...facts} reviews={reviews.length} />
+          {isAverageKnown && <ProductRatingsSummary {...facts} reviews={reviews.length} />}
           <View>
             {reviews.slice(0, count).map((review) => (
               <Review key={review.id} review={review} onVote={onVote} />

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Touchable } from '@/components/button/Touchable';
 import { Stars } from '@/components/product/Stars';
 import { Text } from '@/components/text/Text';
-import { isolateText } from '@/i18n/isolateText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { wordList } from '@/i18n/wordList';
 import type { ProductReview } from '@/models/ProductDetail';
 import { Picture } from '@/platform/Picture';
 import { createStyles } from '@/theme/createStyles';
@@ -48,7 +48,7 @@ export function Review({ review, onVote }: Props) {
         </Text>
       </View>
       <Text type="small" style={styles.quiet}>
-        {t('discovery:reviewSubtitle', { name: isolateText(principalName), date: isolateText(displayDate) })}
+        {wordList([principalName, displayDate])}
       </Text>
       {Boolean(comment) && (
         <>

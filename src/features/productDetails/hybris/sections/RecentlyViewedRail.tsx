@@ -4,7 +4,7 @@ import { ProductService } from '@/features/product/hybris/ProductService';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { shopperOf } from '@/store/shopper';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { ViewedRail } from '../../components/ViewedRail';
 
@@ -15,10 +15,9 @@ interface Props {
 
 /** Products that the shopper viewed before this one, from the shop's own list. */
 export function RecentlyViewedRail({ product: { code }, onProductPress }: Props) {
-  const viewedProducts = useAnswerFor(
-    'The viewed products',
-    `${code} ${useSelector(shopperOf)}`,
+  const viewedProducts = useOptionalData(
     ProductService.getRecentlyViewedProducts,
+    `${code} ${useSelector(shopperOf)}`,
   );
   const products = useMemo(
     () => viewedProducts?.products.filter((other) => other.code !== code) ?? [],

@@ -30,7 +30,7 @@ export function SellerLine({ product, openLink }: Pick<PageFacts, 'product' | 'o
   if (!isShown) return null;
 
   function openSeller(): void {
-    dispatch(ExperimentActions.sendABTestEvent({ eventName: ClickEvents.sellerNameClickOnPDP }));
+    dispatch(ExperimentActions.sendABTestEvent(ClickEvents.sellerNameClickOnPDP));
     AnalyticsServiceHelper.trackGa4CustomEvent('MP_VendorName_Click_App', {
       event_category: 'Market Place Vendor App',
       event_action: GAActions.brandNameClicked,

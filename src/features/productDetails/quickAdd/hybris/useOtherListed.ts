@@ -3,7 +3,7 @@ import { AlgoliaService } from '@/features/search/services/AlgoliaService';
 import { I18nService } from '@/i18n/I18nService';
 import type { SearchProduct } from '@/models/SearchProduct';
 import { Logger } from '@/utils/Logger';
-import { latestOnly } from '@/utils/latestOnly';
+import { lateResponseGuard } from '@/utils/lateResponseGuard';
 import { numberOf } from './useSheetProduct';
 
 async function fetchListed(code: string): Promise<SearchProduct | undefined> {
@@ -15,14 +15,14 @@ async function fetchListed(code: string): Promise<SearchProduct | undefined> {
  * Loads another colour of a listed product, or another product in its place. Of several presses the last one counts.
  */
 export function useOtherListed(setError: (error: string) => void) {
-  const [begin] = useState(latestOnly);
+  const [ignoreEarlier] = useState(lateResponseGuard);
   const [pendingCode, setPendingCode] = useState('');
   return {
     /** The pressed colour is marked at once, so that another press can replace it. */
     pendingCode,
     /** With `colour`, the product is loaded in that colour if it has it. */
     async load(code: string, onLoaded: (product: SearchProduct) => void, colour = ''): Promise<void> {
-      const isCurrent = begin();
+      const isCurrent = ignoreEarlier();
       setPendingCode(code);
       try {
         const firstProduct = await fetchListed(code);

@@ -6,7 +6,7 @@ import { SheetProductActions } from '@/features/product/hybris/SheetProductActio
 import { SheetProductSelector } from '@/features/product/hybris/SheetProductSelector';
 import type { ProductDetail } from '@/models/ProductDetail';
 import type { SearchProduct } from '@/models/SearchProduct';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { IPDPDataSource } from '@/utils/constants/catalogue';
 
 /** The commerce back end's codes have letters before the number that the search uses. */
@@ -64,7 +64,7 @@ export function useArticleFacts(
   article = '',
   variant?: ProductDetail,
 ) {
-  const answer = useAnswerFor('The price of an article', article, ProductService.getPricePromotionData);
+  const answer = useOptionalData(ProductService.getPricePromotionData, article);
   const articlePrice = article && answer && answer.price.value > 0 ? answer : undefined;
   return {
     price: articlePrice?.price.value ?? price,

@@ -11,7 +11,7 @@ import type { StatusGroup } from '@/features/orders/models/statusGroups';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { TextKey } from '@/i18n/TextKey';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useAnswerFor } from '@/store/useAnswerFor';
+import { useOptionalData } from '@/store/useOptionalData';
 import { createStyles } from '@/theme/createStyles';
 import { Logger } from '@/utils/Logger';
 
@@ -75,7 +75,7 @@ export function HelpAnswerView({ order, part, question, actions }: Props) {
   const path = [order.code, parcel, question.id].map(encodeURIComponent).join('/');
   const load = async (): Promise<Partial<HelpAnswer>> =>
     (await BLCustomerRepository.getNeedFAQActionQuestion(path)) || {};
-  const response = useAnswerFor('A help answer', path, load, {});
+  const response = useOptionalData(load, path, {});
   const { answer, action } = response ?? {};
   const act = isAction(action) ? actions[action] : undefined;
   const sendFeedback = (isHelpful: boolean, reason?: string) =>

@@ -54,7 +54,7 @@ function Steps({ orderId, currentMode: mode, source }: CancelReturnParams) {
               <FieldsPage style={styles.content}>
                 <ReturnSteps order={order} mode={mode} flow={flow} />
               </FieldsPage>
-              <View style={styles.bar}>
+              <View style={styles.foot}>
                 <ReturnButton mode={mode} flow={flow} />
               </View>
             </AboveKeyboard>
@@ -65,12 +65,7 @@ function Steps({ orderId, currentMode: mode, source }: CancelReturnParams) {
   );
 }
 
-const styles = createStyles(({ colors, layout }) => ({
+const styles = createStyles(({ foot }) => ({
   content: { flex: 1 },
-  bar: {
-    padding: layout.screenPadding,
-    borderTopWidth: 1,
-    borderColor: colors.veryLightGray,
-    backgroundColor: colors.white,
-  },
+  foot,
 }));

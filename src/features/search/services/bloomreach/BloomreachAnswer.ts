@@ -14,7 +14,7 @@ export type BloomreachDocument = Record<string, unknown>;
 
 /** The answer to a search. Any part of it may be missing. */
 export interface BloomreachAnswer {
-  response?: { numFound?: number; start?: number; docs?: BloomreachDocument[] };
+  response?: { numFound?: number; docs?: BloomreachDocument[] };
   facet_counts?: { facets?: BloomreachFacet[] };
   /** Address that merchandisers set for a word in place of a list. */
   keywordRedirect?: { 'redirected url'?: string };

@@ -7,19 +7,9 @@ import { generateUUID } from '@/utils/generateUUID';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY, getFilterUrl } from './filterUrl';
 
-/** The shopper, and the page of the shop that asks. */
-interface BloomreachRequest {
-  accountId: string;
-  authKey: string;
-  url: string;
-  catalogViews: string;
-  viewID: string;
-  domainKey: string;
-  requestId: string;
-  refUrl: string;
-}
+type Settings = NonNullable<ReturnType<typeof ConfigHelper.bloomreachConfig>>;
 
-interface BloomreachSearch extends BloomreachRequest {
+interface BloomreachSearch {
   /** Not encoded; empty for a whole category. */
   query: string;
   rows: number;
@@ -32,39 +22,25 @@ interface BloomreachSearch extends BloomreachRequest {
   warehouse?: string;
 }
 
-/** Returns nothing in a shop that doesn't use the engine. */
-export function getBloomReachDefaultRequest(): BloomreachRequest | undefined {
-  const settings = ConfigHelper.bloomreachConfig();
-  if (!settings) return undefined;
-  const { accountId, authKey, view_id = '', appUrl = '' } = settings;
-  const { isRTL } = I18nService;
-  return {
-    accountId,
-    authKey,
-    url: appUrl,
-    catalogViews: `${(isRTL ? settings.catalog_views_ar : settings.catalog_views_en) ?? ''}:${view_id}`,
-    viewID: view_id,
-    domainKey: isRTL ? settings.domainKey_ar : settings.domainKey,
-    requestId: generateUUID(),
-    refUrl: appUrl,
-  };
-}
-
 const joinParameters = (values: Record<string, string | number>): string =>
   Object.entries(values)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
 
-const commonParameters = async (request: BloomreachRequest): Promise<Record<string, string | number>> => ({
-  account_id: request.accountId,
-  auth_key: request.authKey,
-  domain_key: request.domainKey,
-  view_id: request.viewID,
-  request_id: request.requestId,
-  url: request.url,
-  ref_url: request.refUrl,
-  _br_uid_2: await getBloomreachCookieInfo(),
-});
+/** The shop, the shopper, and the page that asks. */
+async function commonParameters(settings: Settings): Promise<Record<string, string | number>> {
+  const { accountId, authKey, domainKey, domainKey_ar, view_id = '', appUrl = '' } = settings;
+  return {
+    account_id: accountId,
+    auth_key: authKey,
+    domain_key: I18nService.isRTL ? domainKey_ar : domainKey,
+    view_id,
+    request_id: generateUUID(),
+    url: appUrl,
+    ref_url: appUrl,
+    _br_uid_2: await getBloomreachCookieInfo(),
+  };
+}
 
 const PREFIX = '&f.categoryFacetValue.facet.prefix=';
 
@@ -111,12 +87,12 @@ const parentCategory = ({ category, filters }: BloomreachSearch): string =>
   (isDynamicCategory(category) && filters.find(({ key }) => key === CATEGORY)?.value) || category;
 
 /** The address of one page of products: for words, or for a whole category. */
-export async function getSearchUrl(search: BloomreachSearch): Promise<string> {
+export async function getSearchUrl(settings: Settings, search: BloomreachSearch): Promise<string> {
   const { query, category, filters, rows, start } = search;
   const isCategory = query === '';
   const categoryFilter = !isCategory && category ? [{ key: CATEGORY, value: category }] : [];
   const parameters = joinParameters({
-    ...(await commonParameters(search)),
+    ...(await commonParameters(settings)),
     request_type: 'search',
     search_type: isCategory ? 'category' : 'keyword',
     'facet.version': '3.0',
@@ -135,8 +111,14 @@ export async function getSearchUrl(search: BloomreachSearch): Promise<string> {
   ].join('');
 }
 
-export const getSearchSuggestionUrlForRequest = async (
-  request: BloomreachRequest,
-  query: string,
-): Promise<string> =>
-  `?${joinParameters({ ...(await commonParameters(request)), request_type: 'suggest', catalog_views: request.catalogViews, q: query })}`;
+export async function getSuggestionUrl(settings: Settings, query: string): Promise<string> {
+  const { catalog_views_ar, catalog_views_en, view_id = '' } = settings;
+  const views = (I18nService.isRTL ? catalog_views_ar : catalog_views_en) ?? '';
+  const parameters = joinParameters({
+    ...(await commonParameters(settings)),
+    request_type: 'suggest',
+    catalog_views: `${views}:${view_id}`,
+    q: query,
+  });
+  return `?${parameters}`;
+}

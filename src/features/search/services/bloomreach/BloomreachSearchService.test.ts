@@ -161,12 +161,12 @@ test('a listing is shown even if filter values are missing in the response', asy
 });
 
 test('suggestions are texts and products', async () => {
-  const { querySuggestion, productSuggestion } = await getBLRSuggestions('dre');
-  expect(querySuggestion.querySuggestions[0].query).toBe('dresses');
-  const [{ id, thumbnail, name }] = productSuggestion.products;
+  const { texts, products } = await getBLRSuggestions('dre');
+  expect(texts[0].query).toBe('dresses');
+  const [{ id, thumbnail, name }] = products;
   expect([id, thumbnail, name].every(Boolean)).toBe(true);
   sandbox.shared.requests.length = 0;
-  expect([(await getBLRSuggestions(' ')).productSuggestion.total, sandbox.shared.requests]).toEqual([0, []]);
+  expect([(await getBLRSuggestions(' ')).total, sandbox.shared.requests]).toEqual([0, []]);
 });
 
 test.runIf(!isHybris)('a category’s response includes its layout', async () => {

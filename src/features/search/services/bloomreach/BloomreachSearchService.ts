@@ -7,7 +7,7 @@ import { AlgoliaCategoryResponse } from '../../models/AlgoliaCategoryResponse';
 import type { CategoryInfo } from '../../models/CategoryInfo';
 import type { SearchCriteria } from '../../models/SearchCriteria';
 import { SearchResponse } from '../../models/SearchResponse';
-import { noSuggestions, type OptimisedSuggestions } from '../../models/Suggestions';
+import { noSuggestions, type Suggestions } from '../../models/Suggestions';
 import { isCategoryFacet } from '../facetRules';
 import { searchProduct, suggestedProduct } from '../hits/hitReader';
 import { ResponseHelper } from '../ResponseHelper';
@@ -15,11 +15,7 @@ import { resolveInTime } from '../resolveInTime';
 import { displayCurrency, languageOf } from '../searchLanguage';
 import type { BloomreachAnswer } from './BloomreachAnswer';
 import { BloomreachClient } from './BloomreachClient';
-import {
-  getBloomReachDefaultRequest,
-  getSearchSuggestionUrlForRequest,
-  getSearchUrl,
-} from './BloomreachRequestHelper';
+import { getSearchUrl, getSuggestionUrl } from './BloomreachRequestHelper';
 import { categoryInfo } from './categoryInfo';
 import { isDynamicCategory } from './dynamicCategory';
 import { CATEGORY } from './filterUrl';
@@ -71,12 +67,11 @@ function categoryOf(code: string, { category_map = {} }: BloomreachAnswer, info?
 
 /** A page of a listing in the form that both engines share. */
 async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResponse> {
-  const baseRequest = getBloomReachDefaultRequest();
-  if (!baseRequest) throw new Error('This shop does not search with Bloomreach');
+  const settings = ConfigHelper.bloomreachConfig();
+  if (!settings) throw new Error('This shop does not search with Bloomreach');
   const { page = 0, pageSize = PAGE_SIZE, query, isSSEActive, warehouse } = criteria;
   const { category, shownCategory, filters } = placeOf(criteria);
-  const address = await getSearchUrl({
-    ...baseRequest,
+  const address = await getSearchUrl(settings, {
     query: wordsOf(query, category),
     rows: pageSize,
     start: page * pageSize,
@@ -109,26 +104,22 @@ async function getBLRSearchResults(criteria: SearchCriteria): Promise<SearchResp
 }
 
 /** Texts and products for the typed text. */
-async function getBLRSuggestions(typed: string): Promise<OptimisedSuggestions> {
-  const baseRequest = getBloomReachDefaultRequest();
+async function getBLRSuggestions(typed: string): Promise<Suggestions> {
+  const settings = ConfigHelper.bloomreachConfig();
   const query = typed.trim();
-  if (!baseRequest || !query) return noSuggestions;
+  if (!settings || !query) return noSuggestions;
   try {
-    const address = await getSearchSuggestionUrlForRequest(baseRequest, query);
+    const address = await getSuggestionUrl(settings, query);
     const { suggestionGroups = [] } = await BloomreachClient.getSearchSuggestions(address);
     const { querySuggestions = [], searchSuggestions = [] } = suggestionGroups[0] ?? {};
     const products = searchSuggestions.map((document) =>
       suggestedProduct(hitOfDocument(document), languageOf(), ''),
     );
-    return {
-      querySuggestion: {
-        querySuggestions: querySuggestions.map(({ query: text = '', displayText }) => ({
-          query: displayText || text,
-          objectID: text,
-        })),
-      },
-      productSuggestion: { ...noSuggestions.productSuggestion, products, total: products.length },
-    };
+    const texts = querySuggestions.map(({ query: text = '', displayText }) => ({
+      query: displayText || text,
+      objectID: text,
+    }));
+    return { ...noSuggestions, texts, products, total: products.length };
   } catch (error) {
     throw ResponseHelper.handleError(error);
   }

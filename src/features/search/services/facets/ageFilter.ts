@@ -24,18 +24,7 @@ function reverseAgeRange(title: string): string {
   });
 }
 
-interface Age {
-  low: number;
-  high: number;
-  isSingle: boolean;
-  isMonth: boolean;
-  isYear: boolean;
-  isUpTo: boolean;
-  isDashed: boolean;
-  isZero: boolean;
-}
-
-function readAge(title: string): Age {
+function readAge(title: string) {
   const text = westernDigits(title.trim());
   const nothing = { isMonth: false, isYear: false, isUpTo: false, isDashed: false, isZero: false };
   if (text === '0') {

@@ -31,13 +31,11 @@ const moreFacets: typeof facets = [
   ['badge.title', 'discovery:highlights'],
 ];
 
-const createFacets = (list: typeof facets): AllowedFacet[] =>
-  list.map(([key, title]) => ({ key, title: I18nService.t(title), maxThreshold: 10 }));
-
 /** The shop's own facets, where a category does not name others. */
 function defaultFacets(): AllowedFacet[] {
   const isNew = ConfigHelper.isNewSearchFacetAllowed() && (isHybris || !ConfigHelper.isConceptVoltari());
-  return createFacets(isNew ? [...facets, ...moreFacets] : facets);
+  const offeredFacets = isNew ? [...facets, ...moreFacets] : facets;
+  return offeredFacets.map(([key, title]) => ({ key, title: I18nService.t(title), maxThreshold: 10 }));
 }
 
 /** Each facet is looked for under its plain name and under that of the language. Merchandisers may list one twice. */
@@ -54,19 +52,17 @@ export function getAllowedFacets(categoryFacets: AllowedFacet[], language: strin
     );
 }
 
-export const CategoryResponseHelper = {
-  /** The facets set for a category, the most important first. */
-  extractCategoryFacets(
-    category: AlgoliaCategoryResponse | null | undefined,
-    language: string,
-    criteria?: SearchCriteria,
-  ): AllowedFacet[] {
-    const settings = [...(category?.facets ?? [])];
-    if (!isMapped(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
-    return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
-      key: name,
-      title: title?.[language] ?? '',
-      ...(isHybris && { sort, maxThreshold }),
-    }));
-  },
-};
+/** The facets set for a category, the most important first. */
+export function extractCategoryFacets(
+  category: AlgoliaCategoryResponse | null | undefined,
+  language: string,
+  criteria?: SearchCriteria,
+): AllowedFacet[] {
+  const settings = [...(category?.facets ?? [])];
+  if (!isMapped(criteria)) settings.sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+  return settings.map(({ name = '', title, sort = '', maxThreshold = 0 }) => ({
+    key: name,
+    title: title?.[language] ?? '',
+    ...(isHybris && { sort, maxThreshold }),
+  }));
+}

@@ -11,15 +11,6 @@ import { categoryNames } from '../categoryNames';
 import { categoryFacetKey, isSubCategoryOf, isTopLevelCategory, TOP_LEVEL } from '../facetRules';
 import { isMapped } from '../isMapped';
 
-/** A value of the category facet: "id#title#false#link#place". */
-interface Value {
-  id: string;
-  title: string;
-  url: string;
-  displayOrder: number;
-  count: number;
-}
-
 const SHOWN = 'false';
 const PELLAN = 'pw';
 
@@ -33,11 +24,14 @@ function isApplicableCategory(value: string, context: string): boolean {
   return context !== '' && !isPellans;
 }
 
-function readValue([value, count = 0]: [string, number | undefined]): Value {
+/** A value of the category facet: "id#title#false#link#place". */
+function readValue([value, count = 0]: [string, number | undefined]) {
   const [id, title, , url = '', displayOrder = ''] = value.split('#');
   categoryNames.note(id, title);
   return { id, title, url, displayOrder: Number(displayOrder) || 0, count };
 }
+
+type Value = ReturnType<typeof readValue>;
 
 const firstOfEach = (values: Value[]): Value[] =>
   [...new Map([...values].reverse().map((value) => [value.id, value])).values()].reverse();
@@ -55,12 +49,11 @@ export function extractTopCategories(values: FacetCounts, context: string, limit
     .filter(([value]) => isApplicableCategory(value, context))
     .map(readValue)
     .sort((a, b) => b.count - a.count);
-  const maximum = limit || 5;
   const topCategories = isTop
-    ? firstOfEach(isHybris ? categories : categories.filter(({ id }) => id !== 'null')).slice(0, maximum)
+    ? firstOfEach(isHybris ? categories : categories.filter(({ id }) => id !== 'null')).slice(0, limit)
     : isHybris
-      ? categories.slice(0, maximum)
-      : firstOfEach(categories.slice(0, maximum));
+      ? categories.slice(0, limit)
+      : firstOfEach(categories.slice(0, limit));
   return topCategories.map((value) => ({
     ...value,
     url: isHybris || value.url.includes('https') ? value.url : linkOf(value.id, categories),

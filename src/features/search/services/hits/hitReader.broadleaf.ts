@@ -4,7 +4,6 @@ import { type ColourSibling, SearchProduct } from '@/models/SearchProduct';
 import type { Hit } from '../../models/AlgoliaQuery';
 import type { SuggestionProduct } from '../../models/SuggestionProduct';
 import { getAlgoliaImageUrl } from '../getAlgoliaImageUrl';
-import { IAlgoliaImageType } from '../imageTypes';
 import {
   amount,
   extractGalleryImage,
@@ -64,7 +63,6 @@ const galleryOf = (hit: Hit): unknown => hit.galleryImages ?? hit.gallaryImages;
 
 export function searchProduct(hit: Hit, language: string, currencyCode: string): SearchProduct {
   const picture = extractGalleryImage(galleryOf(hit)) || text(hit.primaryAssetContentUrl);
-  const imageUrl = (kind: IAlgoliaImageType) => getAlgoliaImageUrl(picture, kind);
   return new SearchProduct({
     ...sharedFacts(hit, language, currencyCode),
     ...pricesOfSizes(hit.variants),
@@ -72,10 +70,10 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
     sku: text(hit.sku),
     skuList: list(hit.skuList),
     productOption: record(hit.productOptions),
-    imageSquare: imageUrl(IAlgoliaImageType.imageSquare),
-    imageLandscape: imageUrl(IAlgoliaImageType.imageLandscape),
-    imagePortrait: imageUrl(IAlgoliaImageType.imagePortrait),
-    imagePortraitAlternative: imageUrl(IAlgoliaImageType.imagePortraitAlternative),
+    imageSquare: getAlgoliaImageUrl(picture, 'imageSquare'),
+    imageLandscape: getAlgoliaImageUrl(picture, 'imageLandscape'),
+    imagePortrait: getAlgoliaImageUrl(picture, 'imagePortrait'),
+    imagePortraitAlternative: getAlgoliaImageUrl(picture, 'imagePortraitAlternative'),
     gallaryImages: list(galleryOf(hit)),
     badges: extractProductBadges(badgesOf(hit.advancedTags, language), language),
     siblings: coloursOf(hit, language),
@@ -85,7 +83,7 @@ export function searchProduct(hit: Hit, language: string, currencyCode: string):
 
 export const suggestedProduct = (hit: Hit, language: string, queryId: string): SuggestionProduct => ({
   ...sharedSuggestionFacts(hit, language, queryId),
-  thumbnail: getAlgoliaImageUrl(extractGalleryImage(hit.galleryImages), IAlgoliaImageType.searchtTopProducts),
+  thumbnail: getAlgoliaImageUrl(extractGalleryImage(hit.galleryImages), 'searchtTopProducts'),
   productId: text(hit.productId),
   price: amount(hit.price),
   wasPrice: amount(hit.wasPrice ?? hit.price),
@@ -96,7 +94,7 @@ export const suggestedProduct = (hit: Hit, language: string, queryId: string): S
 /** The JSON of a rail's product, as `RailProduct` reads it. */
 export function railProduct(hit: Hit, language: string, currency: string): Hit {
   const picture = extractGalleryImage(galleryOf(hit));
-  const url = getAlgoliaImageUrl(picture, IAlgoliaImageType.productRails);
+  const url = getAlgoliaImageUrl(picture, 'productRails');
   return {
     ...sharedRailFacts(hit, language, currency),
     badges: extractProductRailBadges(badgesOf(hit.advancedTags, language), language),

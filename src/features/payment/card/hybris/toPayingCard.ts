@@ -1,0 +1,18 @@
+import { ObjectMapper } from '@/models/ObjectMapper';
+import { PaymentCard } from '@/models/PaymentCard';
+import type { PayingCard } from '../../checkout/Checkout';
+
+export const toPayingCard = (json: object): PayingCard => {
+  const card = ObjectMapper.deserialize(PaymentCard, json);
+  return {
+    id: card.id,
+    holder: card.accountHolderName,
+    number: card.cardNumber,
+    bin: card.cardBinNumber,
+    network: card.cardProviderName === 'omannet' ? 'omannet' : (card.cardType?.code ?? ''),
+    month: card.expiryMonth,
+    year: card.expiryYear,
+    isExpired: card.isExpired,
+    isDefault: card.defaultPayment,
+  };
+};

@@ -1,0 +1,40 @@
+import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { guestCartToken } from '@/features/cart/broadleaf/guestCartToken';
+import { checkoutCart } from '@/features/cart/broadleaf/storedCart';
+import { customerId } from '@/features/session/broadleaf/customerId';
+import { UserSelector } from '@/features/session/state/UserSelector';
+import { PlatformUtils } from '@/platform/PlatformUtils';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import { toBase64Url } from '@/utils/base64Url';
+
+/** The token of a guest's cart; undefined for members. */
+export const loadGuestToken = async (cartId: string): Promise<string | undefined> =>
+  TokenAccessorService.isUserLoggedIn()
+    ? undefined
+    : guestCartToken.get(cartId, checkoutCart()?.version ?? 0);
+
+/** The payer and the cart as one text, which the gateway passes on to the checkout. */
+export async function encodePaymentContext(cartId: string, extraFields: object): Promise<string> {
+  const guestToken = await loadGuestToken(cartId);
+  const payer = guestToken ? { accessToken: guestToken, defaultCard: 'true' } : { customerId: customerId() };
+  return toBase64Url(
+    JSON.stringify({
+      ...payer,
+      cartId,
+      ...extraFields,
+      appId: PlatformUtils.getPlatform(),
+      rgn: ConfigHelper.getCountryCode(),
+      lang: ConfigHelper.getLanguage(),
+    }),
+  );
+}
+
+/** E-mail address for news about the order. Guests use the recipient's. */
+export function getPayersEmail(): string {
+  const cart = checkoutCart();
+  const group = cart && (getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0]);
+  const shopper = UserSelector.getLoginResponse(StoreProviderService.getStore().getState());
+  return shopper?.email_address || String(group?.address?.emailAddress ?? '');
+}

@@ -1,0 +1,19 @@
+import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
+import { lastFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
+import { wayCodes } from '@/features/orders/waysToPay';
+
+interface DeliveryGroup {
+  attributes?: { paymentMode?: string; COD_STATUS?: string };
+}
+
+/** The way to pay that a cart's delivery names, else the one that this phone has sent with it. */
+export function readChosenWay(cart: BroadleafCart): string | undefined {
+  const group: DeliveryGroup | undefined = getNonVirtualFulfillmentGroup(cart) ?? cart.fulfillmentGroups?.[0];
+  const { paymentMode, COD_STATUS } = group?.attributes ?? {};
+  if (paymentMode) return paymentMode;
+  if (COD_STATUS === 'SELECTED') return wayCodes.COD;
+  const sentWay = (lastFulfillment(cart) as DeliveryGroup | undefined)?.attributes?.paymentMode;
+  // Another phone has chosen something else since.
+  return COD_STATUS && sentWay === wayCodes.COD ? undefined : sentWay;
+}

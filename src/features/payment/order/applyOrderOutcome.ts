@@ -1,0 +1,66 @@
+import { CommonActions } from '@react-navigation/native';
+import { AlertHelper } from '@/components/notice/AlertHelper';
+import { CartService } from '@/features/cart/services/CartService';
+import { forgetCart } from '@/features/cart/services/forgetCart';
+import { CartActions } from '@/features/cart/state/CartActions';
+import { GiftCardActions } from '@/features/giftCards/state/GiftCardActions';
+import { GiftCardSelector } from '@/features/giftCards/state/GiftCardSelector';
+import { OrderActions } from '@/features/orders/state/OrderActions';
+import { NavigationService } from '@/navigation/NavigationService';
+import { dispatch } from '@/store/dispatch';
+import { StoreProviderService } from '@/store/StoreProviderService';
+import type { Checkout } from '../checkout/Checkout';
+import { describeFailure, noOrderYetProblem } from './describeFailure';
+import type { OrderOutcome } from './orderOutcome';
+
+type Ids = Checkout['ids'];
+
+/** Updates the order's confirmation, if that is in front, once its payment has been checked. */
+export function showPaidOnConfirmation(cartId: string, order: Record<string, unknown>): void {
+  if (!NavigationService.isInFront('orderConfirmation', { cartId })) return;
+  dispatch(OrderActions.orderPlaced(order));
+  NavigationService.navigation?.dispatch(CommonActions.setParams({ isPendingPayment: false }));
+}
+
+function findGiftCardCart({ cartId, guid }: Ids) {
+  const state = StoreProviderService.getStore().getState();
+  const carts = [GiftCardSelector.giftCardCart(state), GiftCardSelector.formerCart(state)];
+  return carts.find((cart) => cart && [cartId, guid].includes(cart.cartId));
+}
+
+/** Opens the confirmation of an order, and forgets its cart with the gift cards in it. */
+export async function showConfirmationAndForgetCart(
+  ids: Ids,
+  { kind, order, guestToken }: OrderOutcome,
+  openPage: (params: object) => void,
+): Promise<void> {
+  const { cartId } = ids;
+  // The confirmation reads the order from the store; null, so that it doesn't show the previous one.
+  dispatch(OrderActions.orderPlaced(order ?? null));
+  openPage({ cartId, isPendingPayment: kind === 'pending', guestToken });
+  const giftCardCart = findGiftCardCart(ids);
+  if (giftCardCart) dispatch(GiftCardActions.forgetGiftCards(giftCardCart.cartId));
+  await forgetCart(cartId);
+  // After a sign-in, copies of these cards may be about to be paid.
+  if (giftCardCart) dispatch(CartActions.setSeparateCart(null));
+}
+
+/** Shows an order's outcome to a shopper who has left the payment step, and forgets or reopens the cart. */
+export async function applyOrderOutcome(ids: Ids, outcome: OrderOutcome): Promise<void> {
+  const { kind } = outcome;
+  if (kind !== 'refused' && kind !== 'open') {
+    return showConfirmationAndForgetCart(ids, outcome, (params) =>
+      NavigationService.navigationToScreen('basketStack', {
+        screen: 'orderConfirmation',
+        initial: false,
+        params,
+      }),
+    );
+  }
+  const { title, description } = kind === 'open' ? noOrderYetProblem() : describeFailure('', null);
+  AlertHelper.showAlert(title, description);
+  // The back end may have locked the cart for the order.
+  await CartService.open().catch(() => {});
+  // After a sign-in, the gift cards get their new cart only once their old one isn't ordered.
+  if (findGiftCardCart(ids)) dispatch(GiftCardActions.fetchGiftCardList({}));
+}

@@ -1,0 +1,68 @@
+import { CART_ERROR, PAYMENT_FAILURE_TYPE } from '@/api/HttpConstants';
+import { ConfigHelper } from '@/config/ConfigHelper';
+import { instalmentLimitCodes, PaymentFailureCode } from '@/features/orders/paymentFailures';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { I18nService } from '@/i18n/I18nService';
+import { displayAmount } from '@/utils/money';
+import type { Checkout } from '../checkout/Checkout';
+
+const { t } = I18nService;
+
+/** Codes of the Broadleaf checkout that share the text of another one. */
+const SAME_TEXT_AS: Partial<Record<string, string>> = {
+  PAYMENT_DECLINED: PaymentFailureCode.PaymentDeclineBankError,
+  PAYMENT_INSUFFICIENT_FUNDS: PaymentFailureCode.PaymentInsufficientFundError,
+  PAYMENT_CARD_EXPIRED: PaymentFailureCode.PaymentCardExpiredError,
+  PAYMENT_3DS_FAILED: PaymentFailureCode.Payment3dSecureError,
+  PAYMENT_CANCELLED: PaymentFailureCode.PaymentGeneralError,
+};
+
+export interface Problem {
+  title: string;
+  description: string;
+}
+
+/** Another phone, or the end of an offer, has changed the price. */
+export const basketChangedProblem = (): Problem => ({
+  title: t('checkOut:basketHasChanged'),
+  description: t('checkOut:lookAtTotal'),
+});
+
+/** Monthly payments depend on the total. */
+export const planChangedProblem = (): Problem => ({
+  title: t('checkOut:basketHasChanged'),
+  description: t('checkOut:choosePlanAgain'),
+});
+
+/** The order may still arrive, because nobody has refused it. */
+export const noOrderYetProblem = (): Problem => ({
+  title: t('checkOut:noOrderYet'),
+  description: t('checkOut:noOrderYetText'),
+});
+
+/** The reason why the order failed, as shoppers read it. */
+export function describeFailure(code: string, checkout: Checkout | null): Problem {
+  if (!code) return { title: t('checkOut:notPlaced'), description: t('checkOut:ordersStillThere') };
+  if (code === CART_ERROR.STALE_CART_ERROR) return basketChangedProblem();
+  const currency = ConfigHelper.getLocalisedCurrencyCode();
+  const findWay = (wayCode: string) => checkout?.ways.find((one) => one.code === wayCode);
+  // Not every back end names its limits.
+  const tabby = instalmentLimitCodes.includes(code) ? findWay(wayCodes.TABBY_INSTALLMENT) : undefined;
+  if (tabby?.threshold) {
+    const [lower, upper] = [tabby.lowerThreshold ?? 0, tabby.threshold].map((limit) => displayAmount(limit));
+    return {
+      title: '',
+      description: t('checkOut:tabby_threshold', { currency, currency2: currency, lower, upper }),
+    };
+  }
+  const cash = code === PAYMENT_FAILURE_TYPE.COD_THRESHOLD_EXCEEDED ? findWay(wayCodes.COD) : undefined;
+  if (cash?.threshold) {
+    const thresholdValue = displayAmount(cash.threshold);
+    return { title: '', description: t('checkOut:codThresholdExceeds', { thresholdValue, currency }) };
+  }
+  const { title, description } = ConfigHelper.getPaymentErrorMessages(SAME_TEXT_AS[code] ?? code);
+  return {
+    title: title || t('checkOut:paymentFailed'),
+    description: description || ConfigHelper.getApiErrorMessagesByError(code) || t('checkOut:tryOtherWay'),
+  };
+}

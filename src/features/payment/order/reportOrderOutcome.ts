@@ -1,0 +1,31 @@
+import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
+import { readOrder } from '@/features/orders/services/readOrder';
+import { copyWith } from '@/models/model';
+import { isHybris } from '@/root';
+import { dispatch } from '@/store/dispatch';
+import { messageOf } from '@/store/request';
+import { Logger } from '@/utils/Logger';
+import type { OrderOutcome } from './orderOutcome';
+import type { PlaceOrderRequest } from './PlaceOrderServiceTypes';
+
+/** Tells analytics that an order was paid, or why not. */
+export function reportOrderOutcome(
+  { appliedVouchers, paymentMode }: PlaceOrderRequest,
+  { kind, order, code }: OrderOutcome,
+): void {
+  try {
+    if (kind === 'refused' && code) {
+      dispatch(AnalyticsActions.trackPayment({ order: order ?? {}, error: code, appliedVouchers }));
+    }
+    if (kind !== 'placed' || !order) return;
+    const placedOrder = readOrder(order);
+    dispatch(
+      AnalyticsActions.trackPayment({
+        order: isHybris ? placedOrder : copyWith(placedOrder, { paymentMode: { code: paymentMode } }),
+        appliedVouchers,
+      }),
+    );
+  } catch (error) {
+    Logger.warn('A payment was not reported', messageOf(error));
+  }
+}

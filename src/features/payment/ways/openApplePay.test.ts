@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { wayCodes } from '@/features/orders/waysToPay';
+import { LocaleService } from '@/i18n/LocaleService';
+import { ApplePay } from '@/platform/ApplePay';
+import { isHybris } from '@/root';
+import { cashOrder, chargedNow, giftCardsOf } from '@/testing/checkout';
+import { phone } from '@/testing/phone';
+import { roundAmount } from '@/utils/money';
+import { charity } from '../charity/charity';
+import { CheckoutService } from '../checkout/CheckoutService';
+import { PlaceOrderService } from '../order/PlaceOrderService';
+import { openApplePay } from './openApplePay';
+
+test('the rows of the phone’s payment sheet add up to its total, and that is charged', async () => {
+  const wish = await cashOrder();
+  const wayCode = wayCodes.APPLEPAY;
+  const checkout = () => CheckoutService.read(phone.store.getState())!;
+  await CheckoutService.priceForWay({ wayCode }, () => true);
+  await CheckoutService.addCode('WELCOME10');
+  const { number, pin } = giftCardsOf(LocaleService.current().country).find(({ left }) => left > 0)!;
+  await CheckoutService.addGiftCard(number, pin);
+  await CheckoutService.payWithCredit(true);
+  await CheckoutService.payWithPoints(isHybris ? 200 : 20);
+  const given = await charity?.loadPartner();
+  if (charity && given) await charity.donate(given, given.prices[0].value);
+  const sheet = vi.spyOn(ApplePay, 'pay');
+  const applePay = await openApplePay(checkout());
+  const amounts = sheet.mock.calls[0][0].paymentSummaryItems.map(({ amount }) => Number(amount));
+  const total = amounts.pop();
+  expect(roundAmount(amounts.reduce((sum, amount) => sum + amount, 0))).toBe(total);
+  await PlaceOrderService.place({ ...wish, paymentMode: wayCode }, { applePay });
+  expect(chargedNow()).toBe(total);
+});

@@ -1,0 +1,35 @@
+import type { ProductRecommendations } from '@/features/experiments/models/ProductRecommendations';
+import type { BasketEntry } from '@/features/experiments/services/cartLines';
+import { MonetateService } from '@/features/experiments/services/MonetateService.broadleaf';
+import { engineRequest, type Row } from '@/features/experiments/state/engineRequest';
+import { basketOf, RailActions } from '@/features/experiments/state/RailActions';
+import { RecommendationTypes } from '@/features/experiments/vocabulary';
+import { railOfKind } from './rails';
+
+const { BASKET_FILLERS, YOU_MAY_ALSO_LIKE } = RecommendationTypes;
+type Rail = ProductRecommendations | null;
+
+/** Requests to the engine that only this root makes, or makes differently. */
+export const rootRequests: Row[] = [
+  engineRequest<BasketEntry[], { youMayAlsoLike?: Rail; fillers?: Rail }>({
+    request: RailActions.getYouMayAlsoLikeProductsForBasket,
+    name: 'Rails of the basket',
+    send: (entries) => MonetateService.getYouMayAlsoLikeProductsForBasketScreen(entries),
+    read: (answer) => ({
+      youMayAlsoLike: railOfKind(answer, {
+        kind: YOU_MAY_ALSO_LIKE,
+        title: 'youMayAlsoLike',
+        isCounted: true,
+      }),
+      fillers: railOfKind(answer, { kind: BASKET_FILLERS, title: 'youMayAlsoLike' }),
+    }),
+    off: () => ({ youMayAlsoLike: null, fillers: null }),
+    // A rail that is missing in the answer stays unchanged.
+    store: ({ youMayAlsoLike, fillers }, _lines, action) => [
+      ...(youMayAlsoLike === undefined
+        ? []
+        : [RailActions.getYouMayAlsoLikeProductsForBasketDone(youMayAlsoLike, basketOf(action))]),
+      ...(fillers === undefined ? [] : [RailActions.getBasketFillersDone(fillers, basketOf(action))]),
+    ],
+  }),
+];

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { isOffline } from '@/api/isOffline';
+import { reasonOf } from '@/features/cart/services/reasonOf';
+import { useRequest } from '@/store/useRequest';
+
+/** Data that the delivery step can't do without, loaded for each key except an empty one. */
+export function useDeliveryData<Data>(load: (key: string) => Promise<Data>, key: string) {
+  const { data, error, isLoading, reload } = useRequest(load, key);
+  useEffect(() => {
+    if (key) reload();
+  }, [key, reload]);
+  return {
+    data,
+    error: error ? reasonOf(error, 'common:genericError') : '',
+    isLoading: key !== '' && isLoading,
+    /** Known data may be wrong by now, so it disappears at once, but not without a connection. */
+    retry(): void {
+      if (key && !(data && isOffline())) reload({ isEmptied: true });
+    },
+  };
+}
+
+export type DeliveryData<Data> = ReturnType<typeof useDeliveryData<Data>>;
