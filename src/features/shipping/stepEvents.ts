@@ -16,8 +16,6 @@ import { GALabel } from '@/utils/constants/gaLabel';
 
 const getState = (): RootState => StoreProviderService.getStore().getState();
 
-export const reportGa4Event = AnalyticsServiceHelper.trackGa4CustomEvent;
-
 export const stepEvents = {
   /** Reports the shopper, and where they signed in. */
   trackOpened(isLoggedInFromCart = false): void {
@@ -39,7 +37,7 @@ export const stepEvents = {
   trackUpsell(isFromUpsell = false, basketValue = 0): void {
     const member = LoyaltySelector.loyalty(getState());
     if (!isFromUpsell || !member?.isTierBenefitEnabled || !member.tierStatus) return;
-    reportGa4Event('upsell_popup_clicked', {
+    AnalyticsServiceHelper.trackGa4CustomEvent('upsell_popup_clicked', {
       ...tierFacts(),
       basket_value: basketValue,
       upsell_type: member.pendingTranxCount === 0 ? GALabel.TIER_UPGRADE : GALabel.TIER_PURCHASE,
@@ -56,7 +54,10 @@ export const stepEvents = {
     const mix = isFromAbroad.includes(false) ? GALabel.mixed_with_IS : GALabel.only_IS;
     for (const label of [GALabel.any_Is_Item, mix]) {
       report(GAEvents.international_shipping, action, label);
-      reportGa4Event(GAEvents.international_shipping, { IS_type: label, page_action: action });
+      AnalyticsServiceHelper.trackGa4CustomEvent(GAEvents.international_shipping, {
+        IS_type: label,
+        page_action: action,
+      });
     }
   },
 };

@@ -1,8 +1,5 @@
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 
-/** A partner's station, as the partner's list describes it. */
-export type Station = Partial<FodelStation>;
-
 /** The names that the cart service has for a station's details. */
 const NAMES = {
   address_info: 'addressInfo',
@@ -28,7 +25,7 @@ const NAMES = {
   zip_code: 'zipCode',
 } as const;
 
-export const buildCollectionPointDetails = (station: Station): Record<string, unknown> =>
+export const buildCollectionPointDetails = (station: FodelStation): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(NAMES).flatMap(([name, field]) =>
       station[field] === undefined ? [] : [[name, station[field]]],

@@ -3,12 +3,13 @@ import { placeholderAddress } from '@/features/address/book/broadleaf/placeholde
 import { transformAddressToBLAddress } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import type { Collector } from '@/features/storeLocator/models/Collector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { StoreModel } from '@/models/StoreModel';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { type DeliveryChoice, getChosenSlot } from '../models/deliveryChoice';
-import { buildCollectionPointDetails, type Station } from './buildCollectionPointDetails';
+import { buildCollectionPointDetails } from './buildCollectionPointDetails';
 import { findFulfillmentOption } from './fulfillmentOptions';
 import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
 
@@ -17,7 +18,7 @@ type Fields = Record<string, unknown>;
 export interface FulfillmentData {
   options: readonly FulfillmentOption[];
   stores: readonly StoreModel[];
-  stationOf: (id: string) => Station | undefined;
+  stationOf: (id: string) => FodelStation | undefined;
   hasLargeItems: boolean;
   isVirtualCart: boolean;
   /** The member's e-mail address, which saved addresses lack. */
@@ -56,7 +57,7 @@ function formatPickupAddress(address: Fields): Fields {
   return { ...sharedFields, timing: workingHours, isActive: true, lat: latitude, lng: longitude };
 }
 
-const formatStationAddress = (address: Fields, station: Station | undefined): Fields => ({
+const formatStationAddress = (address: Fields, station: FodelStation | undefined): Fields => ({
   ...formatPickupAddress(address),
   additionalAttributes: {
     ...(address.additionalAttributes as Fields | undefined),

@@ -1,8 +1,8 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { nameParts } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
 import type { Collector } from '@/features/storeLocator/models/Collector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { StoreModel } from '@/models/StoreModel';
-import type { Station } from './buildCollectionPointDetails';
 
 const getCountryCode = (): string => ConfigHelper.getCountryCode().toUpperCase();
 
@@ -36,7 +36,7 @@ export const buildStoreAddress = (
   name: displayName,
 });
 
-export const buildStationAddress = (station: Station, collector: Collector) => ({
+export const buildStationAddress = (station: FodelStation, collector: Collector) => ({
   ...buildReceiver(collector),
   additionalAttributes: { areaCode: station.zipCode },
   isDefault: true,

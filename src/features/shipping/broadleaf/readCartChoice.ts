@@ -7,7 +7,6 @@ import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import type { ChosenSlot, DeliveryChoice } from '../models/deliveryChoice';
-import type { Station } from './buildCollectionPointDetails';
 import { readDeliveryMode } from './fulfillmentOptions';
 
 const textOrEmpty = (value: unknown): string => (typeof value === 'string' ? value : '');
@@ -81,7 +80,7 @@ export function readCartChoice(
 }
 
 /** The cart's collection point, which it only has as an address. */
-export function readCartStations(cart: BroadleafCart | null): Map<string, Station> {
+export function readCartStations(cart: BroadleafCart | null): Map<string, FodelStation> {
   const group = cart && getNonVirtualFulfillmentGroup(cart);
   const collectionPointId = cart ? readPlaceId(cart) : '';
   if (!group?.address || !collectionPointId || readDeliveryMode(group.fulfillmentOption?.name) !== 'point') {

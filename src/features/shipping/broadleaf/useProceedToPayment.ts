@@ -11,8 +11,8 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepCode } from '../Entrance';
 import { useProceedButton } from '../hooks/useProceedButton';
 import {
-  checkDeliveryChoice,
   type DeliveryChoice,
+  findMissingChoice,
   getChosenSlotId,
   isPickupChosen,
   isShownAtShipments,
@@ -87,16 +87,16 @@ export function useProceedToPayment(navigation: AppNavigation, step: DeliverySte
         settings.onUnserviceable();
         return;
       }
-      const checkResult = checkDeliveryChoice(choice, {
+      const missingChoice = findMissingChoice(choice, {
         stores: step.stores.stores,
         days: days.days,
         needsSlot: days.needsSlot,
         unserviceable: codes,
         isUnknown: days.error !== '',
       });
-      if (checkResult !== true) {
-        AlertHelper.error({ message: I18nService.t(checkResult) });
-        if (isShownAtShipments(checkResult)) settings.onSlotMissing();
+      if (missingChoice) {
+        AlertHelper.error({ message: I18nService.t(missingChoice) });
+        if (isShownAtShipments(missingChoice)) settings.onSlotMissing();
         return;
       }
       if (choice.mode === 'home' && choice.address?.id && !isAddressComplete(choice.address)) {

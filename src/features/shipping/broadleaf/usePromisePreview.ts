@@ -3,14 +3,14 @@ import { useSelector } from 'react-redux';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { type CollectionPoint, isStation } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { storeKey } from '@/features/storeLocator/storeList';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { DeliveryChoice } from '../models/deliveryChoice';
-import type { Station } from './buildCollectionPointDetails';
 import { useDeliveryPromise } from './useDeliveryPromise';
 
 interface Place {
-  station?: Station;
+  station?: FodelStation;
   areaCode: string;
 }
 

@@ -28,10 +28,10 @@ interface Reactions {
  * Explains once why the payment led back to a step. Usually another shopper was faster, so the step reloads its data:
  * otherwise it would offer the same taken day again.
  */
-export function usePaymentReturnNotice({ reloadDays, onDeliveryChanged, onSoldOut }: Reactions): void {
+export function usePaymentReturnNotice(reactions: Reactions): void {
   const navigation = useAppNavigation();
   const { errorMessageCode = '' } = useParams<{ errorMessageCode: string }>();
-  const latest = useLatest({ reloadDays, onDeliveryChanged: onDeliveryChanged, onSoldOut });
+  const latest = useLatest(reactions);
   useEffect(() => {
     if (!errorMessageCode) return;
     navigation.setParams({ errorMessageCode: '' });

@@ -1,22 +1,6 @@
-/** A partner's station, as the partner's list describes it. */
-export interface Station {
-  id: string;
-  siteId: string;
-  stationId: string;
-  stationName: string;
-  collectionPointId: string;
-  lat: number | string;
-  lng: number | string;
-  addressInfo: string;
-  areaName: string;
-  city: string;
-  distance?: number | string;
-  extraInfo?: string;
-  avlLimit?: number | string;
-  driverName?: string;
-}
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 
-export const buildPickUpPoint = (station: Station) => ({
+export const buildPickUpPoint = (station: FodelStation) => ({
   id: station.siteId,
   name: station.stationName,
   latitude: station.lat,

@@ -2,11 +2,12 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Profile } from '@/features/account/models/Profile';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
+import { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import type { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
+import { readModel } from '@/models/model';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
-import type { Station } from './buildPickUpPoint';
 
 export function listOfferedModes({ clickCollectData, isFodelEnabled }: ShippingDetails): DeliveryMode[] {
   const { clickCollectEligible, posList } = clickCollectData;
@@ -37,22 +38,20 @@ const readCartPlace = ({ cart, collectionPoint }: ShippingDetails) =>
   collectionPoint ?? cart.entries[0]?.deliveryPointOfService;
 
 /** The cart's collection point, with the few details that the cart has. */
-export function readCartStations(details: ShippingDetails): Map<string, Station> {
+export function readCartStations(details: ShippingDetails): Map<string, FodelStation> {
   const { name: id, displayName, address, geoPoint, workingHours } = readCartPlace(details) ?? {};
   if (readCartMode(details) !== 'point' || !id) return new Map();
-  const station: Station = {
+  const station = readModel(FodelStation, {
     id,
     siteId: id,
     stationId: id,
     collectionPointId: id,
-    stationName: displayName ?? '',
-    addressInfo: address?.formattedAddress ?? '',
+    stationName: displayName,
+    addressInfo: address?.formattedAddress,
     extraInfo: workingHours,
-    areaName: '',
-    city: '',
-    lat: geoPoint?.latitude ?? 0,
-    lng: geoPoint?.longitude ?? 0,
-  };
+    lat: geoPoint?.latitude,
+    lng: geoPoint?.longitude,
+  });
   return new Map([[id, station]]);
 }
 

@@ -1,10 +1,11 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
+import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
 import { IGA4EventCustomEvents as Events } from '@/utils/constants/ga4Events';
 import { GAActions } from '@/utils/constants/gaActions';
 import { GAEvents } from '@/utils/constants/gaEvents';
 import { GALabel } from '@/utils/constants/gaLabel';
-import { reportGa4Event, stepEvents } from '../stepEvents';
+import { stepEvents } from '../stepEvents';
 
 const REPORTS = {
   closed: [
@@ -41,5 +42,5 @@ export function reportUnserviceableDecision(
   if (!ConfigHelper.isNonServiceabilityCheckForVendorEnabled()) return;
   const [event, event_category, event_action] = REPORTS[outcome];
   const event_label = `${areaName}-${items.map(({ productCode }) => productCode).join(',')}`;
-  reportGa4Event(event, { event_category, event_action, event_label });
+  AnalyticsServiceHelper.trackGa4CustomEvent(event, { event_category, event_action, event_label });
 }

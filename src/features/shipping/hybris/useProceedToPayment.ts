@@ -16,7 +16,7 @@ import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepCode } from '../Entrance';
 import { useProceedButton } from '../hooks/useProceedButton';
 import {
-  checkDeliveryChoice,
+  findMissingChoice,
   getChosenSlotId,
   isPickupChosen,
   isShownAtShipments,
@@ -105,11 +105,11 @@ export function useProceedToPayment(settings: Settings) {
     if (isLoading) return true;
     // An area is enough for prices, but not for a delivery.
     const isAreaOnly = choice.mode === 'home' && !choice.address?.id && step.addresses.length > 0;
-    const checkResult = isAreaOnly ? 'checkOut:selectAddress' : checkDeliveryChoice(choice, terms);
-    if (checkResult !== true) {
+    const missingChoice = isAreaOnly ? 'checkOut:selectAddress' : findMissingChoice(choice, terms);
+    if (missingChoice) {
       if (terms.unserviceable.length > 0) latest.current.onUnserviceable();
-      else AlertHelper.error({ message: I18nService.t(checkResult) });
-      if (isShownAtShipments(checkResult)) latest.current.onSlotMissing();
+      else AlertHelper.error({ message: I18nService.t(missingChoice) });
+      if (isShownAtShipments(missingChoice)) latest.current.onSlotMissing();
       return;
     }
     const modeOfDelivery = MODE_CODES[choice.mode];

@@ -92,17 +92,17 @@ export const findChosenDay = <Day extends Pick<DeliveryDay, 'day' | 'slots'>>(
   slot?: ChosenSlot,
 ): Day | undefined => days.find(({ day, slots }) => day === slot?.date && slots.length > 0);
 
-/** True, or the text of the missing step. */
-export function checkDeliveryChoice(choice: DeliveryChoice, terms: DeliveryTerms): true | TextKey {
+/** The text of what the shopper still has to choose or change; undefined when nothing is missing. */
+export function findMissingChoice(choice: DeliveryChoice, terms: DeliveryTerms): TextKey | undefined {
   const missingText = findMissingPlace(choice, terms.stores);
   if (missingText) return missingText;
   if (terms.unserviceable.length > 0) return 'checkOut:theseProductsNotAvailableInYourArea';
   if (terms.isUnknown) return 'checkOut:placeNotChecked';
-  if (!terms.needsSlot) return true;
+  if (!terms.needsSlot) return undefined;
   const slot = getChosenSlot(choice);
   const { days } = terms;
   const day = days && findChosenDay(days, slot);
   if (!slot || (days && !day)) return SLOT_TEXTS[choice.mode].day;
   const isTimeLeft = slot.id !== undefined && (!day || day.slots.some(({ id }) => id === slot.id));
-  return isTimeLeft ? true : SLOT_TEXTS[choice.mode].time;
+  return isTimeLeft ? undefined : SLOT_TEXTS[choice.mode].time;
 }

@@ -26,9 +26,9 @@ export function CollectSection(props: Props) {
   if (mode === 'point') {
     const { station } = props.step;
     const place = station && {
-      name: station.stationName ?? '',
-      address: station.addressInfo ?? '',
-      hours: station.extraInfo ?? '',
+      name: station.stationName,
+      address: station.addressInfo,
+      hours: station.extraInfo,
     };
     return (
       <CollectPlace

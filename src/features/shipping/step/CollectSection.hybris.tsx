@@ -27,7 +27,7 @@ export function CollectSection({ details, step, isDefaultStore, onDefaultPress, 
     const place: Place | undefined = station && {
       name: station.stationName,
       address: station.addressInfo,
-      hours: station.extraInfo ?? '',
+      hours: station.extraInfo,
     };
     return (
       <CollectPlace

@@ -95,13 +95,7 @@ export function DeliveryStepView() {
           {/* Both stay mounted, so that typed text survives switching. */}
           {!isVirtualCart && (
             <View style={[styles.cards, isPickUp && styles.hidden]}>
-              <HomeSection
-                step={step}
-                form={addressForm}
-                onAddAddressPress={places.openNewAddress}
-                onEditAddressPress={places.openAddressEditor}
-                onPinAddressPress={places.openAddressMap}
-              />
+              <HomeSection step={step} form={addressForm} places={places} />
               <ShipmentSection
                 ref={slotPlace.place}
                 entries={cart.entries}

@@ -83,10 +83,10 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
   );
   const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
     reportUnserviceableDecision('removed', unserviceableLines, step.areaName);
-    const isAll = unserviceableLines.length === articles.length;
+    const isWholeCart = unserviceableLines.length === articles.length;
     await removeOrReopenProduct(unserviceableLines, {
       isFromBasket,
-      isWholeCart: isAll,
+      isWholeCart,
       reload,
       leave: navigation.goBack,
     });
@@ -140,9 +140,7 @@ export function DeliveryStepView({ details, isReading, reload }: Props) {
               form={addressForm}
               isLeftAtDoor={isLeftAtDoor}
               onLeaveAtDoorPress={() => setIsLeftAtDoor(!isLeftAtDoor)}
-              onAddAddressPress={places.openNewAddress}
-              onEditAddressPress={places.openAddressEditor}
-              onPinAddressPress={places.openAddressMap}
+              places={places}
             />
             <ShipmentSection
               ref={isPickUp ? undefined : slotPlace.place}

@@ -5,12 +5,13 @@ import { buildCartCall } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { CartActions } from '@/features/cart/state/CartActions';
 import type { CartIds } from '@/features/cart/state/CartRequests';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { I18nService } from '@/i18n/I18nService';
 import { dispatch } from '@/store/dispatch';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { NO_PLACE, UNKNOWN_DELIVERY, type WriteChoice } from '../createChoiceSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import { buildPickUpPoint, type Station } from '../hybris/buildPickUpPoint';
+import { buildPickUpPoint } from '../hybris/buildPickUpPoint';
 import { type LocationAnswer, loadChangedCart } from '../hybris/loadChangedCart';
 import { type DeliveryChoice, getChosenSlotId, isPickupChosen } from '../models/deliveryChoice';
 
@@ -24,7 +25,7 @@ function getPlaceKey({ mode, address, storeCode, pointId }: DeliveryChoice): str
 
 interface Context {
   ids: CartIds;
-  stationOf: (id: string) => Station | undefined;
+  stationOf: (id: string) => FodelStation | undefined;
 }
 
 /** Sends the changed parts of a delivery to the commerce back end, and shows the new amounts. */

@@ -11,7 +11,7 @@ import { GALabel } from '@/utils/constants/gaLabel';
 import { GA } from '@/utils/constants/screens';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import type { DeliveryChoice } from '../models/deliveryChoice';
-import { reportGa4Event, stepEvents } from '../stepEvents';
+import { stepEvents } from '../stepEvents';
 
 const getState = (): RootState => StoreProviderService.getStore().getState();
 
@@ -33,7 +33,7 @@ export const shippingEvents = {
     const { subtotal, fulfillmentTotal, total } = blCart.cartPricing ?? {};
     const isNew = isNewAddress ? 'Yes' : 'No';
     AnalyticsServiceHelper.trackShipping(cart);
-    reportGa4Event('proceed_to_payment', {
+    AnalyticsServiceHelper.trackGa4CustomEvent('proceed_to_payment', {
       ...memberFacts(getState()),
       delivery_mode: mode === 'store' ? 'CnC' : 'HD',
       new_address: isNew,

@@ -11,12 +11,12 @@ import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
 import { useAppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { dispatchOrThrow } from '@/store/dispatchAndWait';
 import { flagOf } from '@/utils/flagOf';
-import type { Station } from '../broadleaf/buildCollectionPointDetails';
 import { readCartChoice, readCartStations } from '../broadleaf/readCartChoice';
 import type { ShippingParams } from '../broadleaf/ShippingParams';
 import { selectFulfillmentData } from '../broadleaf/selectFulfillmentData';
@@ -187,7 +187,7 @@ export function useDeliveryStep() {
     /** A guest has begun to write another address. */
     clearAddress: () => choiceSync.chooseWithoutSending({ address: undefined, slots: {} }),
     chooseStore: (code: string) => choiceSync.choose({ mode: 'store', storeCode: code }),
-    chooseStation(next: Station): Promise<boolean> {
+    chooseStation(next: FodelStation): Promise<boolean> {
       const pointId = String(next.collectionPointId);
       stations.current.set(pointId, next);
       return choiceSync.choose({ mode: 'point', pointId });

@@ -11,13 +11,13 @@ import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { UserActions } from '@/features/session/state/UserActions';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceSync } from '../createChoiceSync';
 import { useAddressBookChanges } from '../hooks/useAddressBookChanges';
 import { areaOfAddress } from '../hybris/areaOfAddress';
-import type { Station } from '../hybris/buildPickUpPoint';
 import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
   createInitialChoice,
@@ -195,7 +195,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
     },
     chooseStore: (storeCode: string) =>
       choiceSync.choose({ mode: 'store', storeCode, slots: { ...choice.slots, store: undefined } }),
-    chooseStation(next: Station) {
+    chooseStation(next: FodelStation) {
       const pointId = String(next.stationId);
       stations.set(pointId, next);
       return choiceSync.choose({ mode: 'point', pointId });

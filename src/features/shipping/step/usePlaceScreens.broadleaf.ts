@@ -3,10 +3,10 @@ import type { RootState } from '@/app/store/createStore';
 import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, numberStores, storeKey } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
-import type { Station } from '../broadleaf/buildCollectionPointDetails';
 import { findFulfillmentOption } from '../broadleaf/fulfillmentOptions';
 import { createAddressNavigation } from '../createAddressNavigation';
 import type { DeliveryStep } from './useDeliveryStep';
@@ -30,7 +30,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
           pointCharge === undefined ? undefined : { collectionDeliveryCost: { value: pointCharge } },
       },
       onPreview: step.setPreviewPlace,
-      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+      onClickCollectStoreCallback(storeCode = '', station?: FodelStation) {
         const store = findStore(stores, storeCode);
         if (station) step.chooseStation(station);
         else if (store) step.chooseStore(storeKey(store));

@@ -6,11 +6,11 @@ import { ExperimentActions } from '@/features/experiments/state/ExperimentAction
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { ClickEvents } from '@/features/experiments/vocabulary';
 import { ShippingType } from '@/features/storeLocator/collectionPoints';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, nearestFirst } from '@/features/storeLocator/storeList';
 import type { RouteKey } from '@/navigation/RouteKey';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import { createAddressNavigation } from '../createAddressNavigation';
-import type { Station } from '../hybris/buildPickUpPoint';
 import { listOfferedModes } from '../hybris/createInitialChoice';
 import type { DeliveryStep } from './useDeliveryStep';
 
@@ -57,7 +57,7 @@ export function usePlaceScreens({ details, step, navigation, proceed }: Settings
       shippingDetails: details,
       clickCollectStores: posList,
       screenType: listOfferedModes(details).includes('store') ? ShippingType.Mixed : ShippingType.Fodel,
-      onClickCollectStoreCallback(storeCode = '', station?: Station) {
+      onClickCollectStoreCallback(storeCode = '', station?: FodelStation) {
         if (station) step.chooseStation(station);
         else chooseByCode(storeCode);
       },
