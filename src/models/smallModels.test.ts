@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { FieldError } from './FieldError';
 import { EmiData, TabbyEmiDetails } from './InstalmentOffers';
 import { MonetateJson } from './MonetateJson';
 import { ObjectMapper } from './ObjectMapper';
@@ -30,8 +29,4 @@ test('the computed values of small models', () => {
   expect(['1', '01', 'true'].map(filter)).toEqual([true, false, false]);
   expect(deserialize(RegionArea, {}).region).toBeUndefined();
   expect(deserialize(RegionArea, { emirate: { isocode: 'DXB' } }).region?.isoCode).toBe('DXB');
-  expect([new FieldError().message, deserialize(FieldError, {}).message]).toEqual([
-    undefined,
-    'Please select reson',
-  ]);
 });

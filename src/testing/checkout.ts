@@ -28,7 +28,7 @@ import { shoppers } from './shoppers';
 async function bill(owner: string): Promise<void> {
   const { code: cartId, guid, delivery } = phone.storedCart(owner);
   const address = delivery && 'address' in delivery ? { id: delivery.address.id } : undefined;
-  await dispatchAndWait((callback) => CartActions.getBillingDetails({ cartId, guid, address, callback }));
+  await dispatchAndWait((callback) => CartActions.sendDeliveryAddress({ cartId, guid, address, callback }));
 }
 
 /** Sends the day for large items from this phone, which repeats it with each way to pay. */

@@ -18,8 +18,8 @@ export async function deliverBy(choice: DeliveryChoice): Promise<void> {
   await new Promise((callback) =>
     dispatch(
       payload.isClickCollect
-        ? CartActions.addClickCollect({ ...ids, params: {}, data: payload.clickCollectStore, callback })
-        : CartActions.getBillingDetails({ ...ids, address: payload.address, callback }),
+        ? CartActions.sendPickUpDetails({ ...ids, params: {}, data: payload.clickCollectStore, callback })
+        : CartActions.sendDeliveryAddress({ ...ids, address: payload.address, callback }),
     ),
   );
 }

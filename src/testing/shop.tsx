@@ -84,7 +84,7 @@ export async function enterShop(concept = 'zento') {
     async basket(): Promise<string[]> {
       await new Promise((callback) => store.dispatch(CartActions.getCart({ callback })));
       const { entries = [] } = CartSelector.getBasketData(store.getState()) ?? {};
-      return entries.map(({ productName, quantity, firstProductVariant: { color, size } }) =>
+      return entries.map(({ productName, quantity, chosenVariant: { color, size } }) =>
         [quantity, productName, color, size].filter(Boolean).join(' '),
       );
     },

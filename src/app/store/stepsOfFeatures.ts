@@ -1,10 +1,10 @@
 import { areaOfSession } from '@/features/address/area/areaOfSession';
 import { productLists } from '@/features/analytics/trackers/productLists';
 import {
-  finishCartChanges,
   forgetGuestLines,
-  openMemberCart,
+  openCartAfterSignIn,
   restoreGuestCart,
+  restoreWholeCart,
 } from '@/features/cart/cartOfSession';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { marksAfterSignIn } from '@/features/favourites/marksOfSession';
@@ -65,8 +65,8 @@ export const stepsOfFeatures: Record<string, SessionSteps> = {
   'Lists that led to the basket': { atSignOut: productLists.forget },
   'The basket': {
     atStart: restoreGuestCart,
-    afterSignIn: openMemberCart,
-    beforeSignOut: finishCartChanges,
+    afterSignIn: openCartAfterSignIn,
+    beforeSignOut: restoreWholeCart,
     atSignOut: forgetGuestLines,
   },
   // Orders that the shopper knows about are deleted from the phone a moment later, or here.

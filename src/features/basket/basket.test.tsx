@@ -91,7 +91,7 @@ const press = (testId: string, inside: HTMLElement = document.body) =>
 
 /** Codes in the back end's cart, whatever the screen shows. */
 const held = async () =>
-  (await CartService.read({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
+  (await CartService.readOrOpen({ fields: 'FULL' })).entries.map(({ productName, quantity }) => [
     productName,
     quantity,
   ]);
@@ -168,7 +168,7 @@ test.each([
 
 test('a line that moves to a list leaves the basket only once it is saved there', async () => {
   await fill([standard, 1], [thousands, 1]);
-  const { entries } = await CartService.read({ fields: 'FULL' });
+  const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
   const saved: string[] = [];
   pendingLines.startRemoval(entries[0], async () => saved.push(entries[0].productName));
   pendingLines.startRemoval(entries[1], () => Promise.reject(new Error('The list is full')));
@@ -299,7 +299,7 @@ test('a shopper who goes back while the delivery step loads stays in the basket'
   await waitFor(() => expect(sandbox.shared.faults).toEqual([]));
   act(goBack);
   // Answered only after the outdated request.
-  await CartService.read({ fields: 'FULL' });
+  await CartService.readOrOpen({ fields: 'FULL' });
   expect(screen.queryByText('outline')).toBeNull();
 
   await press('btnProceedToCheckoutButton');

@@ -115,7 +115,7 @@ export const basketEvents = {
   },
 
   trackQuantityChange(
-    { product, productName, quantity, firstProductVariant }: CartLine,
+    { product, productName, quantity, chosenVariant }: CartLine,
     newQuantity: number,
   ): void {
     if (!isHybris) return;
@@ -127,7 +127,7 @@ export const basketEvents = {
         quantity: Math.abs(newQuantity - quantity),
         page: cart,
         isReducedQuantity: newQuantity < quantity,
-        size: firstProductVariant.size ? product?.code : 'NA',
+        size: chosenVariant.size ? product?.code : 'NA',
         vueRecoInfo: { page_type: cart, page_name: cart },
         pageSource: GACustomDimensionKey.cartReco,
       }),

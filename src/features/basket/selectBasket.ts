@@ -12,7 +12,7 @@ const codeOf = ({ product }: CartLine): string => product?.code ?? '';
 
 /** A refused line has sold out, unless only its quantity was too high. */
 const hasSoldOut = (line: CartLine, refusedCodes: readonly string[]): boolean =>
-  refusedCodes.includes(codeOf(line)) && !(line.totalStockWithQuantity > 0 && isShort(line));
+  refusedCodes.includes(codeOf(line)) && !(line.totalStock > 0 && isShort(line));
 
 function markSoldOut(line: CartLine, refusedCodes: readonly string[]): CartLine {
   const { product, entries } = line;

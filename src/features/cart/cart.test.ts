@@ -18,8 +18,8 @@ import { CartLine } from './models/CartLine';
 import { addToBasket } from './services/addToBasket';
 import type { BuyNowAnswer } from './services/BuyNowRepository';
 import { CartService } from './services/CartService';
-import { isMergeDue, openForCheckout } from './services/openForCheckout';
-import { savedGuestCart } from './services/savedCarts';
+import { mergeOrDropGuestCart } from './services/mergeOrDropGuestCart';
+import { isMergeDue, savedGuestCart } from './services/savedCarts';
 import { unfinishedOrders } from './services/unfinishedOrders';
 import { CartActions } from './state/CartActions';
 import { CartSelector } from './state/CartSelector';
@@ -41,8 +41,8 @@ test('the same steps give the same basket at both back ends', async () => {
   await CartService.setQuantity(lineOf(standard), 2);
   await CartService.remove([lineOf(coloursAndSizes)]);
 
-  const { entries, orderSubTotalSummaryBasket: rows, totalPrice } = basket();
-  const lines = entries.map(({ productName, quantity, price, firstProductVariant: { color, size } }) =>
+  const { entries, basketRows: rows, totalPrice } = basket();
+  const lines = entries.map(({ productName, quantity, price, chosenVariant: { color, size } }) =>
     [productName, color, size, quantity, price.price, price.basePrice].join(' | '),
   );
   expect(lines.sort()).toEqual([
@@ -301,16 +301,16 @@ test('while a merge fails, the shopper can check out without the guest’s baske
   await settled(add(skuOf(promotion)));
   switchTo('cartMerge', 'fails');
   await signIn();
-  expect(await openForCheckout()).toBe(false);
+  expect(await mergeOrDropGuestCart()).toBe(false);
   expect(await isMergeDue()).toBe(true);
-  expect(await openForCheckout()).toBe(true);
+  expect(await mergeOrDropGuestCart()).toBe(true);
   expect(await isMergeDue()).toBe(false);
   expect(pieces()).toHaveLength(2);
 
   // During an outage the shopper gets an error, not this choice.
   await saveCartToLocalStorage('1', '1', false);
   sandbox.shared.settingsOf(isHybris ? 'commerce' : 'broadleaf').failure = 'error';
-  await expect(openForCheckout()).rejects.toThrow(/couldn’t load/);
+  await expect(mergeOrDropGuestCart()).rejects.toThrow(/couldn’t load/);
 });
 
 test.runIf(isHybris)('“buy now” leaves the basket as it is', async () => {

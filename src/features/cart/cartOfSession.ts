@@ -4,22 +4,22 @@ import { StorageService } from '@/storage/StorageService';
 import { guestCartsByCountry } from './services/guestCartsByCountry';
 import { savedGuestCart } from './services/savedCarts';
 import { CartActions } from './state/CartActions';
-import type { CreateCart } from './state/CartRequests';
+import type { OpenCart } from './state/CartRequests';
 
 /**
  * A guest finds the last basket of this country again. Hybris opens one for everybody, Broadleaf with the first add.
  */
 export async function restoreGuestCart(): Promise<UnknownAction[]> {
-  const savedCart = (await savedGuestCart()) ?? (await guestCartsByCountry.restoreCurrent());
-  if (!savedCart) return isHybris ? [CartActions.createCart()] : [];
+  const savedCart = (await savedGuestCart()) ?? (await guestCartsByCountry.moveCurrentBack());
+  if (!savedCart) return isHybris ? [CartActions.openCart()] : [];
   return [CartActions.getCart({ cartId: savedCart.code, guid: savedCart.guid, fields: 'BASIC' })];
 }
 
 /** Opens the shopper's basket, and merges the guest's into it. */
-export const openMemberCart = (request: CreateCart): UnknownAction[] => [CartActions.createCart(request)];
+export const openCartAfterSignIn = (request: OpenCart): UnknownAction[] => [CartActions.openCart(request)];
 
 /** Finishes removals, and puts lines that were set aside back. */
-export async function finishCartChanges(): Promise<void> {
+export async function restoreWholeCart(): Promise<void> {
   const [{ sendWaitingRemovals }, { linesSetAside }] = await Promise.all([
     import('./services/sendWaitingRemovals'),
     import('./services/linesSetAside'),
@@ -34,5 +34,5 @@ export async function forgetGuestLines(): Promise<void> {
 }
 
 /** Tells whether there is a basket to load or to create. */
-export const hasCart = async (): Promise<boolean> =>
+export const canOpenCart = async (): Promise<boolean> =>
   isHybris || (await StorageService.isLoggedInUser()) || Boolean(await savedGuestCart());

@@ -243,7 +243,7 @@ test.runIf(isHybris)('a late answer about an earlier “buy now” leaves the ba
   };
   const earlier = await buy(skuOf(promotion));
   await buy(skuOf(thousands));
-  phone.store.dispatch(CartActions.deliveryChanged(earlier));
+  phone.store.dispatch(CartActions.saveCartDelivery(earlier));
   expect(pieces()).toEqual(before);
 });
 

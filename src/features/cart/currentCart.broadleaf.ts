@@ -7,8 +7,8 @@ import type { CreateCartRequest } from './broadleaf/BLCartRepository';
 import type { BroadleafCart } from './broadleaf/BroadleafCart';
 import { cartCalls } from './broadleaf/cartCalls';
 import { checkoutCart, storedCart } from './broadleaf/storedCart';
-import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
+import { throwIfCartLocked } from './services/throwIfCartLocked';
 
 /** The cart's id in the store, else the one saved in the last run. */
 export async function currentCartId(): Promise<string> {
@@ -31,10 +31,6 @@ export function isMissingCart(error: unknown): boolean {
 /** True for an ordered cart: it can be read, but not changed. */
 export const isOrdered = ({ status }: BroadleafCart): boolean => status === 'SUBMITTED';
 
-/** The signed-in shopper's open cart, which may be from another phone. */
-const loadMemberCart = async (): Promise<BroadleafCart | undefined> =>
-  TokenAccessorService.isUserLoggedIn() ? cartCalls.resolveCart() : undefined;
-
 /** Makes a change in the shopper's cart. Without a cart, `create` makes one that includes the change. */
 export async function changeOrCreateCart<Answer>(
   change: (cartId: string) => Promise<Answer>,
@@ -46,13 +42,14 @@ export async function changeOrCreateCart<Answer>(
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await loadMemberCart();
+  // A member may have opened a cart on another phone.
+  const cart = TokenAccessorService.isUserLoggedIn() ? await cartCalls.resolveCart() : undefined;
   if (!cart) return create();
-  await refuseWhileOrdered(cart.id);
+  await throwIfCartLocked(cart.id);
   return change(cart.id);
 }
 
-export const priceCartRequest = (): CreateCartRequest['priceCartRequest'] => ({
+export const buildPriceCartRequest = (): CreateCartRequest['priceCartRequest'] => ({
   locale: ConfigHelper.getHeaderLocale(),
   currency: ConfigHelper.getISOCurrencyCode(),
 });

@@ -3,27 +3,33 @@ import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { CommonService } from '@/api/CommonService';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { StorageService } from '@/storage/StorageService';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { type CartCall, CartRepository } from './hybris/CartRepository';
 import { isMissingCart } from './hybris/isMissingCart';
-import { reportFailure } from './hybris/reportFailure';
+import { reportIfFails } from './hybris/reportIfFails';
 import type { Cart } from './models/Cart.hybris';
-import { refuseWhileOrdered } from './services/refuseWhileOrdered';
 import { savedGuestCart, savedMemberCart } from './services/savedCarts';
+import { throwIfCartLocked } from './services/throwIfCartLocked';
 import { CartActions } from './state/CartActions';
 import type { CartIds, CartLevel } from './state/CartRequests';
+import type { CartState } from './state/cartReducer';
 import { cartState } from './state/sharedCartSelector';
 
-/** Steps of changes: they run inside the queue of cart changes and never wait for it. */
+// These functions run as steps of `changeCart`. Calling it here would wait forever.
 
 type Fields = Record<string, unknown>;
 
-const MOST_TRIES = 3;
+/** The back end sometimes answers with an empty code. */
+const MAX_TRIES = 3;
 
-const store = () => StoreProviderService.getStore();
+export const currentCartState = (): CartState => cartState(StoreProviderService.getStore().getState());
 
-export const idsOf = ({ code, guid }: { code: string; guid: string }): CartIds => ({ cartId: code, guid });
+export const toCartIds = ({ code, guid }: { code: string; guid: string }): CartIds => ({
+  cartId: code,
+  guid,
+});
 
 export async function buildCartCall(
   ids: CartIds = {},
@@ -39,27 +45,34 @@ export async function buildCartCall(
 
 /** The cart's ids in the store, else those saved in the last run. */
 export async function currentCartIds(): Promise<CartIds | undefined> {
-  const { cart } = cartState(store().getState());
-  if (cart?.code) return idsOf(cart as { code: string; guid: string });
+  const { cart } = currentCartState();
+  if (cart?.code) return toCartIds(cart as { code: string; guid: string });
   const savedCart = await (shopperNow() ? savedMemberCart() : savedGuestCart());
-  return savedCart && idsOf(savedCart);
+  return savedCart && toCartIds(savedCart);
 }
+
+export const currentCartId = async (): Promise<string> => (await currentCartIds())?.cartId ?? '';
 
 /** Ids of the cart to pay: the basket, or a purchase beside it. */
 export async function checkoutCartIds(): Promise<CartIds | undefined> {
-  const checkoutCart = cartState(store().getState()).billingDetails?.cart;
-  return checkoutCart ? idsOf(checkoutCart as { code: string; guid: string }) : currentCartIds();
+  const checkoutCart = currentCartState().billingDetails?.cart;
+  return checkoutCart ? toCartIds(checkoutCart as { code: string; guid: string }) : currentCartIds();
 }
 
-/** Replaces the stored ids only once there are new ones, so that a failure doesn't lose the basket. */
-export async function getOrCreateCart(): Promise<Cart> {
+export const checkoutCartId = async (): Promise<string> => (await checkoutCartIds())?.cartId ?? '';
+
+/**
+ * Gets the member's cart, or a new one for a guest, and stores it in place of the current one. A failure leaves the
+ * current one.
+ */
+export async function replaceStoredCart(): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
-  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
+  for (let tries = 0; tries < MAX_TRIES; tries += 1) {
     const cart = await CartRepository.createCart(await buildCartCall({}, { fields: 'BASIC' }));
     if (!cart.code) continue;
     if (!hasShopperChanged()) {
       await StorageService.saveCart(cart.code, cart.guid);
-      store().dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
+      dispatch(CartActions.getCartSuccess(cart, 'BASIC'));
     }
     return cart;
   }
@@ -74,27 +87,27 @@ export async function changeOrCreateCart<Answer>(change: (ids: CartIds) => Promi
   } catch (error) {
     if (!isMissingCart(error)) throw error;
   }
-  const cart = await getOrCreateCart();
-  await refuseWhileOrdered(cart.code);
+  const cart = await replaceStoredCart();
+  await throwIfCartLocked(cart.code);
   // A member's cart may hold something already.
-  if (shopperNow()) await readAndStoreCart(idsOf(cart), 'BASIC');
-  return change(idsOf(cart));
+  if (shopperNow()) await readAndStoreCart(toCartIds(cart), 'BASIC');
+  return change(toCartIds(cart));
 }
 
 export async function readAndStoreCart(ids: CartIds, fields: CartLevel): Promise<Cart> {
   const hasShopperChanged = rememberShopperNow();
   const isOptimized = ConfigHelper.isGetCartOptimized();
-  const cart = await reportFailure(
+  const cart = await reportIfFails(
     CartRepository.getCart(await buildCartCall(ids, { fields, opt: isOptimized })),
   );
   cart.basketItemsCount = cart.totalUnitCount;
   if (hasShopperChanged()) return cart;
   // An optimised answer lacks the points. The old ones stay until the next ones arrive.
-  const { cart: previousCart } = cartState(store().getState());
+  const { cart: previousCart } = currentCartState();
   if (isOptimized && previousCart?.code === cart.code)
     cart.totalLoyaltyPoints ||= Number(previousCart.totalLoyaltyPoints ?? 0);
-  store().dispatch(CartActions.getCartSuccess(cart, fields));
+  dispatch(CartActions.getCartSuccess(cart, fields));
   // The basket shows lines, which a basic answer has not.
-  store().dispatch(CartActions.markCartDirty(fields === 'BASIC'));
+  dispatch(CartActions.markCartDirty(fields === 'BASIC'));
   return cart;
 }

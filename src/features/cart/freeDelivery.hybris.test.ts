@@ -13,7 +13,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   await phone.settled(phone.add(phone.skuOf(special.standard)));
   await phone.read();
   const { basketData } = cartState(phone.store.getState());
-  const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missing;
+  const missing = () => CartSelector.getFreeDelivery(phone.store.getState())?.missingAmount;
   const missingIn = (told: object) => {
     phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, ...told }, 'FULL'));
     return missing();
@@ -37,8 +37,8 @@ test('the summary leaves out codes that take nothing off, except those for free 
     { name: 'Free delivery', appliedValue: nothing, freeShipping: true },
   ];
   phone.store.dispatch(CartActions.getCartSuccess({ ...basketData, appliedVouchersInfo } as never, 'FULL'));
-  const { promotionalVoucherSummary } = phone.basket();
-  expect(promotionalVoucherSummary.map(({ title }) => title)).toEqual(['Ten off', 'Free delivery']);
+  const { codeRows } = phone.basket();
+  expect(codeRows.map(({ title }) => title)).toEqual(['Ten off', 'Free delivery']);
 });
 
 test('the summary shows express delivery in place of the free standard one', async () => {

@@ -9,7 +9,8 @@ import { sandbox } from '@/testing/sandbox';
 import { bodiesTo } from '@/testing/shop';
 import { cast } from '@/testing/shoppers';
 import { cartCalls } from './broadleaf/cartCalls';
-import { priceCartRequest } from './currentCart';
+import { buildPriceCartRequest } from './currentCart';
+import { CartService } from './services/CartService';
 import { forgetCart } from './services/forgetCart';
 import { linesSetAside } from './services/linesSetAside';
 import { unfinishedOrders } from './services/unfinishedOrders';
@@ -26,7 +27,7 @@ beforeEach(phone.begin);
 test('lines that were set aside are put back once, and what was added meanwhile stays', async () => {
   await add(standard, 2);
   await add(thousands);
-  await linesSetAside.takeFromCart([phone.lineOf(standard)]);
+  await linesSetAside.moveFromCart([phone.lineOf(standard)]);
   expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
   await add(reducedBy5);
   await Promise.all([linesSetAside.returnToCart(), linesSetAside.returnToCart()]);
@@ -40,10 +41,20 @@ test('lines that were set aside are put back once, and what was added meanwhile 
   expect(phone.pieces()).toEqual(whole);
 });
 
+test('a line that is set aside while its quantity changes comes back with the new quantity', async () => {
+  await add(standard);
+  await add(thousands);
+  const line = phone.lineOf(standard);
+  await Promise.all([CartService.setQuantity(line, 3), linesSetAside.moveFromCart([line])]);
+  expect(phone.pieces()).toEqual([[nameOf(thousands), 1]]);
+  await linesSetAside.returnToCart();
+  expect(phone.pieces()).toContainEqual([nameOf(standard), 3]);
+});
+
 test('a line that the shopper added again and ordered is not put back into the next basket', async () => {
   await add(standard);
   await add(thousands);
-  await linesSetAside.takeFromCart([phone.lineOf(standard), phone.lineOf(thousands)]);
+  await linesSetAside.moveFromCart([phone.lineOf(standard), phone.lineOf(thousands)]);
   await add(standard);
   await forgetCart(phone.basket().code);
   await linesSetAside.returnToCart();
@@ -54,9 +65,9 @@ test('a removal whose answer is lost neither loses nor doubles a line', async ()
   await add(standard);
   await add(thousands);
   sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'lost' });
-  await expect(linesSetAside.takeFromCart([phone.lineOf(standard)])).rejects.toThrow();
+  await expect(linesSetAside.moveFromCart([phone.lineOf(standard)])).rejects.toThrow();
   sandbox.shared.faults.push({ path: '/items', times: 1, delay: 0, failure: 'error' });
-  await expect(linesSetAside.takeFromCart([phone.lineOf(thousands)])).rejects.toThrow();
+  await expect(linesSetAside.moveFromCart([phone.lineOf(thousands)])).rejects.toThrow();
   await linesSetAside.returnToCart();
   expect(phone.pieces().sort()).toEqual(
     [
@@ -69,7 +80,7 @@ test('a removal whose answer is lost neither loses nor doubles a line', async ()
 test('lines are kept while the back end fails, and one that has sold out does not keep the others from being put back', async () => {
   await add(standard);
   await add(thousands);
-  await linesSetAside.takeFromCart([phone.lineOf(standard), phone.lineOf(thousands)]);
+  await linesSetAside.moveFromCart([phone.lineOf(standard), phone.lineOf(thousands)]);
   sandbox.shared.settingsOf('broadleaf').failure = 'error';
   await expect(linesSetAside.returnToCart()).rejects.toThrow();
   expect(await waiting()).toHaveLength(2);
@@ -84,7 +95,7 @@ test('lines are kept while the back end fails, and one that has sold out does no
 test.each([401, 408, 429])('a line refused for the moment (status %i) is put back later', async (status) => {
   await add(standard);
   await add(thousands);
-  await linesSetAside.takeFromCart([phone.lineOf(standard)]);
+  await linesSetAside.moveFromCart([phone.lineOf(standard)]);
   sendThrough(async (input, init) => {
     const request = new Request(input, init);
     const isAdd = request.method === 'POST' && request.url.endsWith('/items');
@@ -108,7 +119,7 @@ test('a shopper who signs out while lines are set aside finds the whole basket a
   await signIn();
   await phone.read();
   await add(thousands);
-  await linesSetAside.takeFromCart([phone.lineOf(thousands)]);
+  await linesSetAside.moveFromCart([phone.lineOf(thousands)]);
   const before = phone.pieces();
   await AuthService.signOut();
   expect(await waiting()).toBeNull();
@@ -125,7 +136,7 @@ test('lines set aside from a basket that may be ordered are kept after the sign-
   };
   await signIn(one);
   await add(thousands);
-  await linesSetAside.takeFromCart([phone.lineOf(thousands)]);
+  await linesSetAside.moveFromCart([phone.lineOf(thousands)]);
   const { code: cartId, guid } = phone.basket();
   const sent = await unfinishedOrders.add({ cartId, guid, total: 0, paymentMode: '' });
   await AuthService.signOut();
@@ -146,7 +157,7 @@ test('a device that was set aside is put back with its warranty and one free gif
   const { appliance, warrantyTwoYears, freeGift } = special;
   const [cover] = warrantyTwoYears.colours[0].skus;
   await cartCalls.createCart({
-    priceCartRequest: priceCartRequest(),
+    priceCartRequest: buildPriceCartRequest(),
     addItemRequest: {
       productId: appliance.id,
       sku: phone.skuOf(appliance),
@@ -154,7 +165,7 @@ test('a device that was set aside is put back with its warranty and one free gif
       dependentCartItems: [{ sku: cover.sku, quantity: 1, itemChoiceKey: `WARRANTY_${warrantyTwoYears.id}` }],
     },
   });
-  await linesSetAside.takeFromCart([phone.lineOf(appliance)]);
+  await linesSetAside.moveFromCart([phone.lineOf(appliance)]);
   expect(phone.pieces()).toEqual([]);
   const added = bodiesTo('/items');
   await linesSetAside.returnToCart();

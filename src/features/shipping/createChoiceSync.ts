@@ -82,7 +82,7 @@ export function createChoiceSync(
     set({ isChanging: true });
     try {
       await changeCart({
-        unknownReason: 'checkOut:deliveryNotChanged',
+        fallbackText: 'checkOut:deliveryNotChanged',
         async send() {
           if (thisSync !== syncNumber) return;
           await writeToCart(get().choice, cartChoice, (change) => {

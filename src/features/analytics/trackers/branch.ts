@@ -2,7 +2,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { tellKit } from '@/platform/OutsideKit';
 import { isHybris } from '@/root';
 import { shopperOfEvent } from './identity';
-import { articleOf, idOf, isLine, type Line, type Product, priceOf } from './items';
+import { applyChosenVariant, idOf, isLine, type Line, type Product, priceOf } from './items';
 import { type FactsOf, kitTracker } from './kitTracker';
 
 const KIT = 'Branch';
@@ -30,7 +30,7 @@ const trackProduct =
   (name: string) =>
   (facts: Pick<FactsOf<'AddToCart'>, 'product' | 'selectedVariantData' | 'selectedVariantOptions'>): void => {
     if (!facts.product) return;
-    const product = articleOf(facts.product, facts);
+    const product = applyChosenVariant(facts.product, facts);
     log(name, [content(product)], {
       currency: product.currency,
       revenue: priceOf(product),

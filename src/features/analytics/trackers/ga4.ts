@@ -10,7 +10,7 @@ import type { AnalyticsEvent } from '../EventType';
 import { APIPerformanceTracker } from '../performance/APIPerformanceTracker';
 import { AnalyticsUtils } from '../services/AnalyticsUtils';
 import { shopperOfEvent } from './identity';
-import { articleOf, coupons, ga4Basket, ga4Item, type Product } from './items';
+import { applyChosenVariant, coupons, ga4Basket, ga4Item, type Product } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 import { type ListFacts, productLists } from './productLists';
 
@@ -100,7 +100,7 @@ async function logAddToCart(facts: FactsOf<'AddToCart'>, event: AnalyticsEvent):
   if (!product) return;
   await productLists.keep(product);
   log('add_to_cart', {
-    items: [{ ...ga4Item(articleOf(product, facts)), ...productLists.last, quantity }],
+    items: [{ ...ga4Item(applyChosenVariant(product, facts)), ...productLists.last, quantity }],
     ...(pageSource && { page_source: pageSource }),
     ...(promotionDetails?.length && {
       promotion_id: promotionDetails.map(({ code }) => code),

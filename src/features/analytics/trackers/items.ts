@@ -31,7 +31,7 @@ export const levels = (names: readonly string[], prefix: string, first = 1): Rec
   Object.fromEntries(names.map((name, at) => [`${prefix}${at + first}`, name]));
 
 /** The product with the chosen colour, size and price. */
-export function articleOf(
+export function applyChosenVariant(
   product: Product | Line,
   { selectedVariantData: variant, selectedVariantOptions = [] }: Chosen,
 ): Product | Line {

@@ -8,7 +8,7 @@ import { GACustomDimensionKey } from '@/utils/constants/gaCustomDimensions';
 import { ListNamesForScreens } from '@/utils/constants/screens';
 import { Logger } from '@/utils/Logger';
 import { getBloomreachCookieInfo } from '../services/getBloomreachCookieInfo';
-import { articleOf, type Basket, idOf, type Product, productIdOf } from './items';
+import { applyChosenVariant, type Basket, idOf, type Product, productIdOf } from './items';
 import { type EventHandlers, type FactsOf, kitTracker } from './kitTracker';
 
 const TIMEOUT_MS = 10_000;
@@ -81,7 +81,7 @@ const line = (given: Basket['lines'][number]): string => {
 function add(added: FactsOf<'AddToCart'>): Promise<void> | undefined {
   const { page = '', pageSource, category, searchTerm, isFromRecommendation } = added;
   if (!added.product) return undefined;
-  const facts = product(articleOf(added.product, added));
+  const facts = product(applyChosenVariant(added.product, added));
   const ptype = PAGES[pageSource || page] ?? 'other';
   const places: Partial<Record<string, [path: string, more: Query]>> = {
     category: [`/c/${category ?? ''}`, { cat_id: category }],

@@ -5,7 +5,7 @@ import { Device } from '@/platform/Device';
 import { askKit, tellKit } from '@/platform/OutsideKit';
 import { codeBundleId } from '@/utils/codeBundleId';
 import { shopperOfEvent } from './identity';
-import { articleOf, coupons, ga4Basket, ga4Item } from './items';
+import { applyChosenVariant, coupons, ga4Basket, ga4Item } from './items';
 import { kitTracker } from './kitTracker';
 
 const KIT = 'ProductAnalytics';
@@ -57,7 +57,7 @@ export const productAnalytics = kitTracker(
     AddToCart(facts) {
       const { product, quantity = 1, pageSource } = facts;
       if (!product) return;
-      const items = [{ ...ga4Item(articleOf(product, facts)), quantity }];
+      const items = [{ ...ga4Item(applyChosenVariant(product, facts)), quantity }];
       capture('AddToCart', { items, page_source: pageSource, discovery_source: discoverySource() });
     },
     InitiateCheckout: ({ cart }) => cart && capture('InitiateCheckout', ga4Basket(cart)),

@@ -68,7 +68,7 @@ async function openAs(
 }
 const press = (id: string) => act(async () => void fireEvent.click(screen.getAllByTestId(id).at(-1)!));
 const names = async () =>
-  (await CartService.read({ fields: 'FULL' })).entries.map(({ productName }) => productName);
+  (await CartService.readOrOpen({ fields: 'FULL' })).entries.map(({ productName }) => productName);
 
 beforeEach(() => {
   opened = {};
@@ -90,7 +90,7 @@ test('a product that sells out while the basket is open must be removed before t
 
 test('when too few pieces of a product are left, a message names it', async () => {
   await openAs(basketOfTwo);
-  const { totalStockWithQuantity: stock } = phone.lineOf(standard);
+  const { totalStock: stock } = phone.lineOf(standard);
   for (let left = stock; left > 1; left -= 1)
     sandbox.shared.press('stock', phone.skuOf(standard), 'sell one');
   await press('btnProceedToCheckoutButton');
@@ -200,7 +200,7 @@ test.skipIf(isHybris).each(['voltari', 'zento'])(
 
 test('the shopper is told of an earlier basket even if it has the same products', async () => {
   await openAs(basketOfTwo);
-  const { entries } = await CartService.read({ fields: 'FULL' });
+  const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
   const codes = entries.map(({ product }) => find(product?.code ?? '')!.sku.sku);
   cleanup();
   await openAs(basketOfTwo, { codes, isGuest: true });

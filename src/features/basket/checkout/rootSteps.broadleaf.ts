@@ -47,7 +47,7 @@ export const rootGates = {
   },
   async setAsideUndeliverable(way: DeliveryWay): Promise<void> {
     const lines = undeliverableLines(currentLines(), way);
-    if (lines.length > 0) await linesSetAside.takeFromCart(lines);
+    if (lines.length > 0) await linesSetAside.moveFromCart(lines);
   },
   /** Voltari sells only to shoppers with an account. */
   isGuestWelcome: (): boolean => !ConfigHelper.isConceptVoltari(),
@@ -67,8 +67,7 @@ export async function startWithUsualDelivery(): Promise<object | undefined> {
   const referenceID = openCart && getNonVirtualFulfillmentGroup(openCart)?.referenceNumber;
   if (!ConfigHelper.isSimplifiedCheckoutEnabled() || !openCart || !referenceID) return undefined;
   const cart = await changeCart({
-    send: async () =>
-      storeCartFrom(CheckoutRepository.startCheckoutApi({ cartId: openCart.id, referenceID })),
+    send: async () => storeCartFrom(CheckoutRepository.startCheckout({ cartId: openCart.id, referenceID })),
   }).catch(() => undefined);
   const state = getState();
   if (!cart || !flagOf(cart.attributes?.skipShippingPage) || !ExperimentSelector.isShippingSkipped(state)) {

@@ -9,7 +9,8 @@ import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsS
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartService } from '@/features/cart/services/CartService';
 import { linesSetAside } from '@/features/cart/services/linesSetAside';
-import { isMergeDue, openForCheckout } from '@/features/cart/services/openForCheckout';
+import { mergeOrDropGuestCart } from '@/features/cart/services/mergeOrDropGuestCart';
+import { isMergeDue } from '@/features/cart/services/savedCarts';
 import { unfinishedOrders } from '@/features/cart/services/unfinishedOrders';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { CartSelector } from '@/features/cart/state/CartSelector';
@@ -100,8 +101,8 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Stock has run short meanwhile: reads the basket again and names the lines. */
   async function showShortage(): Promise<void> {
-    await CartService.read({ fields: 'FULL' });
-    dispatch(CartActions.saveOosProducts(soldOutCodes(store.getState())));
+    await CartService.readOrOpen({ fields: 'FULL' });
+    dispatch(CartActions.saveOutOfStockProducts(soldOutCodes(store.getState())));
     const lines = currentLines();
     const shortLine = lines.find(isShort);
     if (lines.some(mustBeRemoved)) latest.current.onSoldOut();
@@ -117,7 +118,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       endPerformanceTracking(PagePerfBreakPoints.BASKET_TO_SHIPPING);
       if (![message, errorStatusCode].includes(OUT_OF_STOCK)) return () => showRefusal(message);
       return () => {
-        dispatch(CartActions.saveOosProducts(refusedCodes));
+        dispatch(CartActions.saveOutOfStockProducts(refusedCodes));
         return explainShortage();
       };
     }
@@ -175,7 +176,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
 
   /** Merges the baskets from before and after a sign-in. The shopper is told when that has added articles. */
   async function mergeBaskets(previousPieces = countPieces()): Promise<boolean> {
-    if (!(await openForCheckout())) return false;
+    if (!(await mergeOrDropGuestCart())) return false;
     if (countPieces() > previousPieces)
       AlertHelper.success({ title: I18nService.t('checkOut:earlierBasketAdded') });
     return true;
@@ -224,7 +225,7 @@ export function useCheckout(navigation: AppNavigation, settings: Settings) {
       division: () => latest.current.onDivision(),
       shortage: () => showStockLimit(shortProduct ?? ''),
       upsell() {
-        dispatch(CartActions.showUpSell(false));
+        dispatch(CartActions.setShowsUpsell(false));
         navigation.navigate('basketStack', { screen: 'basketUpSell' });
       },
       signIn: () => signIn(way),

@@ -3,8 +3,7 @@ import { useSelector } from 'react-redux';
 import { BasketGroupHeader } from '@/components/product/BasketGroupHeader';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import type { EntriesSectionList } from '@/features/cart/models/EntriesSectionList';
-import { articlesOf } from '@/features/cart/models/entrySections';
+import { articlesOf, type ConceptSection } from '@/features/cart/models/entrySections';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { groupByOffer } from '@/features/orders/models/groupByOffer';
 import { isHybris } from '@/root';
@@ -16,7 +15,7 @@ import type { PendingLine } from '../lines/pendingLines';
 import { UndoStrip } from '../lines/UndoStrip';
 
 interface Props {
-  data: EntriesSectionList[];
+  data: ConceptSection[];
   pending: readonly PendingLine[];
   pendingQuantities: Partial<Record<string, number>>;
   isNearby: (entry: CartLine) => boolean;

@@ -28,14 +28,14 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
           <Text role="heading" type="large" textType="bold">
             {t('checkOut:shippingCharges')}
           </Text>
-          {terms.map(({ isForLargeItems, threshold, missing, charge }) => (
+          {terms.map(({ isForLargeItems, threshold, missingAmount, charge }) => (
             <View key={String(isForLargeItems)} style={styles.kind}>
               <View style={styles.row}>
                 <Text textType="bold" style={styles.fill}>
                   {t(isForLargeItems ? 'checkOut:Concept_Delivery_Standard_1' : 'checkOut:standardDelivery')}
                 </Text>
                 <Text textType="bold">
-                  {missing === 0 || charge === 0 ? t('fodel:freeText') : priceText(charge)}
+                  {missingAmount === 0 || charge === 0 ? t('fodel:freeText') : priceText(charge)}
                 </Text>
               </View>
               {charge > 0 && (
@@ -46,7 +46,7 @@ export function DeliveryCharges({ isOpen, terms, onClose }: Props) {
                   })}
                 </Text>
               )}
-              <FreeDeliveryWords missing={missing} isForLargeItems={isForLargeItems} />
+              <FreeDeliveryWords missing={missingAmount} isForLargeItems={isForLargeItems} />
             </View>
           ))}
           <Button title={t('common:done')} onPress={onClose} testIdButton="btnChargesDone" />

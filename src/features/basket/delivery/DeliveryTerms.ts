@@ -5,7 +5,7 @@ import { roundAmount } from '@/utils/money';
 export interface DeliveryTerms {
   isForLargeItems: boolean;
   threshold: number;
-  missing: number;
+  missingAmount: number;
   charge: number;
   /** The member's tier, if it makes the delivery free for any value. */
   tier?: string;
@@ -19,6 +19,6 @@ export function largeItemTerms(
 ): DeliveryTerms[] {
   if (!threshold || largeItems.length === 0) return [];
   const worth = largeItems.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
-  const missing = isFree ? 0 : Math.max(0, roundAmount(threshold - worth));
-  return [{ isForLargeItems: true, threshold, charge, missing }];
+  const missingAmount = isFree ? 0 : Math.max(0, roundAmount(threshold - worth));
+  return [{ isForLargeItems: true, threshold, charge, missingAmount }];
 }

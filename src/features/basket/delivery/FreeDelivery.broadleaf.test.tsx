@@ -6,9 +6,9 @@ import { renderScreen, startStore } from '@/testing/render';
 import type { DeliveryTerms } from './DeliveryTerms';
 import { FreeDelivery } from './FreeDelivery';
 
-const parcels = { isForLargeItems: false, threshold: 15, missing: 5, charge: 1 };
-const largeItems = { isForLargeItems: true, threshold: 160, missing: 60, charge: 8 };
-const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missing: 0, tier });
+const parcels = { isForLargeItems: false, threshold: 15, missingAmount: 5, charge: 1 };
+const largeItems = { isForLargeItems: true, threshold: 160, missingAmount: 60, charge: 8 };
+const paidBy = (tier: string, terms: DeliveryTerms): DeliveryTerms => ({ ...terms, missingAmount: 0, tier });
 
 test.each<[string, DeliveryTerms[], string[]]>([
   ['the amounts missing for parcels and large items', [parcels, largeItems], ['5 away', '60 away']],

@@ -38,19 +38,21 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
   if (ways.length === 0) return null;
   return (
     <View style={styles.card} testID="freeDelivery">
-      {ways.map(({ isForLargeItems, threshold, missing }) => (
+      {ways.map(({ isForLargeItems, threshold, missingAmount }) => (
         <View key={String(isForLargeItems)} style={styles.way}>
-          {hasWords && <FreeDeliveryWords missing={missing} isForLargeItems={isForLargeItems} />}
+          {hasWords && <FreeDeliveryWords missing={missingAmount} isForLargeItems={isForLargeItems} />}
           {hasBars && threshold > 0 && (
             <View style={styles.row}>
-              {!hasWords && <DeliverySign isReached={missing === 0} isForLargeItems={isForLargeItems} />}
+              {!hasWords && (
+                <DeliverySign isReached={missingAmount === 0} isForLargeItems={isForLargeItems} />
+              )}
               <Text type="small" style={styles.end}>
                 {priceText(0)}
               </Text>
               <View style={styles.fill}>
                 <ProgressBar
                   steps={threshold}
-                  step={threshold - missing}
+                  step={threshold - missingAmount}
                   containerBar={styles.bar}
                   innerbarStyle={styles.bar}
                 />
@@ -60,7 +62,7 @@ export function FreeDelivery({ terms, onSuggestionsPress }: Props) {
               </Text>
             </View>
           )}
-          {hasWords && missing > 0 && !isForLargeItems && onSuggestionsPress && (
+          {hasWords && missingAmount > 0 && !isForLargeItems && onSuggestionsPress && (
             <LinkText type="small" onPress={onSuggestionsPress} style={styles.link} testID="btnSuggestions">
               {t('checkOut:seeSuggestions')}
             </LinkText>

@@ -14,7 +14,7 @@ export function useDeliveryTerms(): DeliveryTerms[] {
   const charge = useFocusedSelector(HomeSelector.getLargeItemCharge);
   const areLargeItemsFree = useFocusedSelector(CartSelector.areLargeItemsFreeByTier);
   const hasCodeForLargeItems = useFocusedSelector(CartSelector.areLargeItemsFreeByCode);
-  const isFree = useFocusedSelector(CartSelector.isFreeByTier);
+  const isFree = useFocusedSelector(CartSelector.areParcelsFreeByTier);
   const member = useFocusedSelector(LoyaltySelector.loyalty);
   if (!basket) return [];
   const tier = member?.tierStatus || OvantiUserTiers.MEMBER;

@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { RootState } from '@/app/store/createStore';
 import { useOpened } from '@/components/base/useOpened';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { hasCart } from '@/features/cart/cartOfSession';
+import { canOpenCart } from '@/features/cart/cartOfSession';
 import type { Cart } from '@/features/cart/models/Cart';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { CartActions } from '@/features/cart/state/CartActions';
@@ -51,19 +51,11 @@ export function useBasket() {
 
   const [load] = useState(() =>
     singleFlight(async () => {
-      if (await hasCart()) {
+      if (await canOpenCart()) {
         const { code: cartId, guid } = CartSelector.getCart(store.getState()) ?? {};
         startPerformanceTracking(READ);
         const { status } = await new Promise<RequestResult>((callback) =>
-          dispatch(
-            CartActions.getCart({
-              cartId,
-              guid,
-              fields: 'FULL',
-              fromBasket: true,
-              callback,
-            }),
-          ),
+          dispatch(CartActions.getCart({ cartId, guid, fields: 'FULL', callback })),
         );
         endPerformanceTracking(READ);
         if (status) showProblem(CartSelector.getBasketData(store.getState()));

@@ -47,7 +47,7 @@ function Row({ entry, chosenQuantity, isJoined, isNearby, onQuantityChange, ...p
   const proofs = useSelector(RailSelector.basketSocialProofing);
   const { product, productName, updateable, price } = entry;
   if (!product) return null;
-  const { color, size, fullName, email, note } = entry.firstProductVariant;
+  const { color, size, fullName, email, note } = entry.chosenVariant;
   const sizeTitle = entry.isCapacity ? 'checkOut:capacity' : 'checkOut:size';
   const hasSoldOut = isSoldOut(entry);
   const open = () => onProductPress(entry);

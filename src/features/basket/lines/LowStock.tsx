@@ -12,9 +12,9 @@ const isLowStock = (stock: number): boolean => stock > 0 && stock <= 10;
 export function LowStock({ entry }: { entry: CartLine }) {
   const { t } = useTranslation();
   const { isStepped, isTerse } = useCardLook();
-  const { productId, stockLevel, totalStockWithQuantity } = entry;
+  const { productId, remainingStock, totalStock } = entry;
   // The card without labels tells how many more can be added.
-  const stock = isTerse ? stockLevel : totalStockWithQuantity;
+  const stock = isTerse ? remainingStock : totalStock;
   useEffect(() => {
     if (isLowStock(stock)) basketEvents.trackLowStock(productId, isStepped);
   }, [productId, stock, isStepped]);

@@ -37,7 +37,7 @@ export function SoldOutLines({ cart, isOpen, setOpen }: Props) {
     useCallback(
       () => () => {
         setOpen(false);
-        dispatch(CartActions.saveOosProducts([]));
+        dispatch(CartActions.saveOutOfStockProducts([]));
       },
       [setOpen, dispatch],
     ),

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Touchable } from '@/components/button/Touchable';
 import { ErrorText } from '@/components/text/ErrorText';
 import { FontIcon } from '@/components/text/FontIcon';
-import { getCartAlert, setCartAlert } from '@/features/cart/broadleaf/cartAlerts';
+import { dismissCartAlert, getCartAlert } from '@/features/cart/broadleaf/cartAlerts';
 import type { Cart } from '@/features/cart/models/Cart.broadleaf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useRequest } from '@/store/useRequest';
@@ -20,7 +20,7 @@ export function UnavailableItems({ cart }: { cart: Cart }) {
   if (!alert?.showAlert || alert.productNames.length === 0) return null;
 
   const dismiss = () => {
-    setCartAlert({ cartId: cart.cartId }, true);
+    dismissCartAlert(cart.cartId);
     reload();
   };
   return (

@@ -16,8 +16,7 @@ export const isSoldOut = ({ product }: CartLine): boolean => product?.stock?.isO
 export const mustBeRemoved = (line: CartLine): boolean => isSoldOut(line) && line.updateable;
 
 /** The stock is lower than the line's quantity. */
-export const isShort = (line: CartLine): boolean =>
-  !isVirtual(line) && line.totalStockWithQuantity < line.quantity;
+export const isShort = (line: CartLine): boolean => !isVirtual(line) && line.totalStock < line.quantity;
 
 /** A membership, whose quantity can't be chosen. */
 export const isMembership = ({ attributes }: CartLine): boolean =>
@@ -33,8 +32,8 @@ export const isFromNearby = ({ isFulfillFromStore, product }: CartLine): boolean
 /** Gift cards can't be saved: they are written for one receiver. */
 export const canSaveForLater = (line: CartLine): boolean => !isVirtual(line);
 
-export const maxQuantityOf = ({ totalStockWithQuantity, product }: CartLine): number =>
-  maxQuantity(totalStockWithQuantity, product?.threshold);
+export const maxQuantityOf = ({ totalStock, product }: CartLine): number =>
+  maxQuantity(totalStock, product?.threshold);
 
 /** The choices of the quantity list. The present quantity is always among them. */
 export function quantityChoices(line: CartLine): Option[] {

@@ -178,7 +178,7 @@ test.skipIf(isHybris)('analytics is told when a shopper sees that few pieces are
   await openAs(people.newcomer, standard);
   expect(told()).toBe(0);
   const code = phone.skuOf(standard);
-  for (let left = phone.lineOf(standard).totalStockWithQuantity; left > 10; left -= 1)
+  for (let left = phone.lineOf(standard).totalStock; left > 10; left -= 1)
     sandbox.shared.press('stock', code, 'sell one');
   await act(() => phone.read());
   await rowOf(standard).findByText('Only 10 left');

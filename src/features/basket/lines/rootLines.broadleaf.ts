@@ -31,7 +31,7 @@ export function useForeignLines(cart: Cart | null): void {
   const cartId = cart?.cartId;
   useEffect(() => {
     if (articles && cartId && areForeignLinesMarked())
-      dispatch(CartActions.fetchIsMdcCartProductDetails({ cartId }));
+      dispatch(CartActions.getArticlesFromAbroad({ cartId }));
   }, [articles, cartId, dispatch]);
 }
 
@@ -55,7 +55,7 @@ export function useMarketingMessages(lines: readonly CartLine[]): void {
   const articlesJson = JSON.stringify(lines.map(({ productId, sku }) => [productId, sku]).sort());
   const messages = useOptionalData(loadMessages, lines.length > 0 ? articlesJson : '');
   useEffect(() => {
-    if (messages) dispatch(CartActions.saveMarketingMessage(messages));
+    if (messages) dispatch(CartActions.saveMarketingMessages(messages));
   }, [messages, dispatch]);
 }
 

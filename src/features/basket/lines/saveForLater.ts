@@ -17,7 +17,7 @@ import { shopperNow } from '@/store/shopperNow';
 import { IVueEventPageTypes } from '@/utils/constants/recommendations';
 import { pendingLines } from './pendingLines';
 
-const articleOf = ({ sku, productCode }: CartLine): string => sku || productCode;
+const getArticleId = ({ sku, productCode }: CartLine): string => sku || productCode;
 
 /**
  * Asks a guest to sign in. The lines are then in the shopper's own basket, under other numbers, except for those that
@@ -28,8 +28,10 @@ async function signInAndFindLines(lines: readonly CartLine[]): Promise<readonly 
   if (outcome !== 'signed in') return undefined;
   await CartService.open('FULL');
   const basket = CartSelector.getBasketData(StoreProviderService.getStore().getState());
-  const articleIds = new Set(lines.map(articleOf));
-  return articlesOf(basket?.entries).filter((entry) => entry.updateable && articleIds.has(articleOf(entry)));
+  const articleIds = new Set(lines.map(getArticleId));
+  return articlesOf(basket?.entries).filter(
+    (entry) => entry.updateable && articleIds.has(getArticleId(entry)),
+  );
 }
 
 const toFavourite = ({ product, productId, sku, productCode, productName: name }: CartLine) =>

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { AnalyticsServiceHelper } from '@/features/analytics/services/AnalyticsServiceHelper';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { railsRequest, upsellRequest } from '@/features/cart/state/basketRails';
+import { createRailsRequest, createUpsellRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
 import { Pages } from '@/features/experiments/vocabulary';
@@ -27,8 +27,8 @@ export function BasketRails(_: { fillersPlace: Ref<View> }) {
   );
   const { add, sheet } = useQuickAdd(basketList, { isOffered: true, isRecommended: true });
   useRailTabs(Pages.BASKET);
-  useRailRequest(basket ? railsRequest(basket) : undefined);
-  useRailRequest(basket ? upsellRequest(basket) : undefined);
+  useRailRequest(basket ? createRailsRequest(basket) : undefined);
+  useRailRequest(basket ? createUpsellRequest(basket) : undefined);
 
   const isCounted = useRef(false);
   useEffect(() => {

@@ -2,7 +2,7 @@ import { type Ref, useRef } from 'react';
 import { View } from 'react-native';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import { useQuickAdd } from '@/features/cart/quickAdd/useQuickAdd';
-import { railsRequest } from '@/features/cart/state/basketRails';
+import { createRailsRequest } from '@/features/cart/state/basketRails';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
 import { RailSelector } from '@/features/experiments/state/RailSelector';
@@ -51,7 +51,9 @@ export function BasketRails({ fillersPlace }: { fillersPlace: Ref<View> }) {
       }),
   });
   useRailTabs(Pages.BASKET);
-  useRailRequest(basket && !hasOtherRails ? railsRequest(basket, basket.missingForFreeDelivery) : undefined);
+  useRailRequest(
+    basket && !hasOtherRails ? createRailsRequest(basket, basket.missingForFreeDelivery) : undefined,
+  );
 
   if (basket && hasOtherRails) {
     const codes = articlesOf(basket.entries)

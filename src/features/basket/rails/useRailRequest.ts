@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import type { railsRequest } from '@/features/cart/state/basketRails';
+import type { createRailsRequest } from '@/features/cart/state/basketRails';
 
 /** Asks for recommendations again whenever the lines change. */
-export function useRailRequest(request: ReturnType<typeof railsRequest> | undefined): void {
+export function useRailRequest(request: ReturnType<typeof createRailsRequest> | undefined): void {
   const dispatch = useDispatch();
   const requestJson = request ? JSON.stringify(request) : '';
   useEffect(() => {

@@ -7,10 +7,11 @@ import { StatusBarColor } from '@/components/toolbar/StatusBarColor';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
+import { isFreeRow } from '@/features/cart/components/formatRowAmount';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
-import { isFreeRow } from '@/features/cart/components/summaryAmount';
 import type { CartLine } from '@/features/cart/models/CartLine';
-import { paymentRows } from '@/features/cart/models/paymentRows';
+import { sectionsByConcept } from '@/features/cart/models/entrySections';
+import { summaryWithPayments } from '@/features/cart/models/summaryWithPayments';
 import { tendersOf } from '@/features/cart/models/tenders';
 import { usePagePlace } from '@/features/content/scroll/usePagePlace';
 import { OvantiEarningsComponentBasket } from '@/features/loyalty/basket/OvantiEarningsComponentBasket';
@@ -78,7 +79,7 @@ export function BasketScreen() {
   // Without its terms, Hybris shops don't list a delivery that costs nothing.
   const isFreeListed = !isHybris || terms.length > 0;
   const rows = basket
-    ? paymentRows(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
+    ? summaryWithPayments(basket).filter((row) => isFreeListed || !row.isDelivery || !isFreeRow(row))
     : [];
 
   const isEmpty = !basket || basket.entries.length === 0;
@@ -107,7 +108,7 @@ export function BasketScreen() {
                 <SoldOutLines cart={basket} isOpen={isOnSoldOut} setOpen={setOnSoldOut} />
                 <FreeDelivery terms={terms} onSuggestionsPress={hasFillers ? show : undefined} />
                 <BasketList
-                  data={basket.entriesByConcept}
+                  data={sectionsByConcept(basket.entries)}
                   pending={lines.pending}
                   pendingQuantities={lines.pendingQuantities}
                   isNearby={isNearby}

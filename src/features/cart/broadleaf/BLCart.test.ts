@@ -11,7 +11,7 @@ import { CartActions } from '../state/CartActions';
 import { CartSelector } from '../state/CartSelector';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart, CartItem } from './BroadleafCart';
-import { linesOfItems } from './cartEntries';
+import { toCartLines } from './cartEntries';
 import { convertBLCartToCart } from './convertBLCartToCart';
 import { storedCart } from './storedCart';
 
@@ -29,7 +29,7 @@ const itemOf = ({ id, colours }: (typeof special)['standard'], size = 0) => ({
 });
 const entries = () => CartSelector.getCart(store.getState())?.entries ?? [];
 
-test('lines are grouped by offer, offers with a number first, and each knows its position in the group', async () => {
+test('lines are grouped by offer, offers with a number first, and the first of each group leads it', async () => {
   const { crossSelling, standard, promotion, oneSize, international } = special;
   const items = [
     itemOf(crossSelling, 1),
@@ -42,25 +42,15 @@ test('lines are grouped by offer, offers with a number first, and each knows its
     itemOf(promotion, 3),
   ];
   expect(await addToBasket(items)).toMatchObject({ result: 'added' });
-  const roles = entries().map((entry) => {
-    const { offerRefId, isBundleLeader, isBundleMember, isBundleTrailer, isSingleMemberBundle } = entry;
-    const role = [
-      isBundleLeader && 'leader',
-      isBundleMember && 'member',
-      isBundleTrailer && 'trailer',
-      isSingleMemberBundle && 'alone',
-    ].filter(Boolean);
-    return [offerRefId, ...role].join(' ');
-  });
-  expect(roles).toEqual([
-    '7 leader',
-    '7 member',
-    '7 trailer',
-    '12 leader',
-    '12 trailer',
-    '',
-    'B leader',
-    'B trailer',
+  expect(entries().map(({ offerRefId, isBundleLeader }) => [offerRefId, isBundleLeader])).toEqual([
+    ['7', true],
+    ['7', false],
+    ['7', false],
+    ['12', true],
+    ['12', false],
+    ['', false],
+    ['B', true],
+    ['B', false],
   ]);
 });
 
@@ -106,14 +96,14 @@ test('the summary shows the fee for paying by card', async () => {
   const cart = storedCart()!;
   const cartPricing = { ...cart.cartPricing, smartPayCharge: { amount: 1.5, currency: 'KWD' } };
   store.dispatch(CartActions.saveCart({ ...cart, version: cart.version + 1, cartPricing } as BroadleafCart));
-  const rows = CartSelector.getCart(store.getState())?.orderSubTotalSummaryBasket ?? [];
+  const rows = CartSelector.getCart(store.getState())?.basketRows ?? [];
   expect(rows.find(({ title }) => title === 'Card fee')?.value).toContain('1.5');
 });
 
 test('the total says that delivery charges may apply while they are unknown, unless the order is collected', async () => {
   await addToBasket(itemOf(special.standard));
   const noteWith = (fulfillmentGroups: BroadleafCart['fulfillmentGroups']) =>
-    convertBLCartToCart({ ...storedCart()!, fulfillmentGroups }).orderSubTotalSummaryBasket[0].description;
+    convertBLCartToCart({ ...storedCart()!, fulfillmentGroups }).basketRows[0].description;
   expect(noteWith([{ type: 'SHIP' }])).toBe('Delivery charges may apply');
   expect(noteWith(storedCart()!.fulfillmentGroups)).toBe('');
   expect(noteWith([{ type: 'PICKUP' }])).toBe('');
@@ -123,7 +113,7 @@ test('no amount is missing for free delivery when a code or the member’s tier 
   await addToBasket(itemOf(special.standard));
   const bands = [{ minimum: 0, fixedPricePerGroup: [{ amount: { amount: 2 } }] }, { minimum: 10_000 }];
   const home = { shippingThreshold: [{ name: ShippingMethodNames.standard, bands }] };
-  const missing = () => CartSelector.getFreeDelivery({ ...store.getState(), home })?.missing;
+  const missing = () => CartSelector.getFreeDelivery({ ...store.getState(), home })?.missingAmount;
   await cartCodes.addCode('FREESHIP');
   expect(missing()).toBe(0);
   await cartCodes.removeCode('FREESHIP');
@@ -141,7 +131,7 @@ test.each([
 ])('a reduced line shows its former price when the service sends it %s', (_, attributes) => {
   const money = (amount: number) => ({ amount, currency: 'KWD' });
   const prices = { unitPrice: money(20), total: money(40) };
-  const [line] = linesOfItems([
+  const [line] = toCartLines([
     {
       id: '1',
       sku: 'a',
@@ -161,7 +151,7 @@ test.each([
   ['a line with some stock is not sold out', 3, false],
   ['a line of unknown stock is not sold out', undefined, false],
 ])('%s', (_, stock, isSoldOut) => {
-  const [line] = linesOfItems([
+  const [line] = toCartLines([
     {
       id: '1',
       sku: 'a',

@@ -1,13 +1,13 @@
 import { BLCartClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import type { BroadleafCart, FulfillmentOption } from './BroadleafCart';
-import { type CartOptions, cartCaller } from './cartCaller';
+import { type CartOptions, createCartCaller } from './createCartCaller';
 import { guestCartToken } from './guestCartToken';
 
 const CARTS = 'api/cart-operations/cart';
 
 const { carts: names } = callNames;
-const { call, send } = cartCaller(BLCartClient, CARTS);
+const { call, send } = createCartCaller(BLCartClient, CARTS);
 
 export interface AddItemRequest {
   productId: string;
@@ -46,7 +46,7 @@ const itemPath = (itemId: string): string => `/items/${encodeURIComponent(itemId
 /** The Broadleaf cart service. Every change answers with the whole cart. */
 export const BLCartRepository = {
   getCartById: (cartId: string, options?: CartOptions) => call(cartId, { method: 'get' }, options),
-  getInternationalShippableData: (cartId: string) =>
+  getArticlesFromAbroad: (cartId: string) =>
     call(
       cartId,
       { method: 'get', url: '/international-shippable', expects: 'nothing' },
@@ -56,7 +56,7 @@ export const BLCartRepository = {
 
   createCart: (data: CreateCartRequest) =>
     send<BroadleafCart>({ method: 'post', url: CARTS, data }, names.createCart),
-  async resolveCart(): Promise<BroadleafCart | undefined> {
+  async getMemberCart(): Promise<BroadleafCart | undefined> {
     const url = `${CARTS}/resolve`;
     const cart = await send<BroadleafCart>({ method: 'get', url, expects: 'record' }, names.getCart);
     return cart.id ? cart : undefined;
@@ -117,7 +117,7 @@ export const BLCartRepository = {
     ),
   getShippingThreshold: () =>
     send<unknown[]>({ method: 'get', url: `${CARTS}/shipping-thresholds`, expects: 'list' }, names.getCart),
-  getInstockSSEData: () =>
+  getLiveStockState: () =>
     send<{ isSSEActive: boolean }>(
       { method: 'get', url: `${CARTS}/live-stock`, expects: 'record' },
       names.getCart,

@@ -3,16 +3,16 @@ import { BLCheckoutClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { orderCodes } from '@/features/session/orderCodes';
 import type { BroadleafCart, Money } from './BroadleafCart';
-import { cartCaller } from './cartCaller';
-import { logFailure } from './logFailure';
+import { createCartCaller } from './createCartCaller';
+import { logIfFails } from './logIfFails';
 import { paymentCalls } from './paymentCalls';
 
 const CHECKOUT = 'api/checkout-operations';
 
 const { carts: names } = callNames;
-const { call } = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
+const { call } = createCartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
-const inPath = (value: string | number): string => encodeURIComponent(value);
+const encodePathPart = (value: string | number): string => encodeURIComponent(value);
 
 export interface StartCheckout {
   cartId: string;
@@ -44,22 +44,22 @@ export const CheckoutRepository = {
   ...orderCodes,
 
   /** Prepares the cart with the shopper's usual choices. */
-  startCheckoutApi: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
+  startCheckout: ({ cartId, referenceID }: StartCheckout): Promise<BroadleafCart> =>
     call(
       cartId,
-      { method: 'post', url: `/start/${inPath(referenceID)}` },
+      { method: 'post', url: `/start/${encodePathPart(referenceID)}` },
       { headers: blHeaders.context() },
       names.startCheckout,
     ),
 
   getLargeItemSlots: (request: { cartId: string; areaCode: string; deliveryZoneCode?: string }) =>
-    logFailure(
+    logIfFails(
       'get GDMS Slots failed',
       call<SlotAnswer>(
         request.cartId,
         {
           method: 'get',
-          url: `/delivery-slots/${inPath(request.areaCode)}/${inPath(request.deliveryZoneCode || 'any')}`,
+          url: `/delivery-slots/${encodePathPart(request.areaCode)}/${encodePathPart(request.deliveryZoneCode || 'any')}`,
           expects: 'record',
         },
         undefined,

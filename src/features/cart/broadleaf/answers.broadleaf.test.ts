@@ -10,7 +10,7 @@ beforeEach(phone.begin);
 afterEach(() => shopperState.provide(undefined));
 
 /** Calls that may rightly answer with nothing. */
-const SILENT = ['getInternationalShippableData', 'getInstallmentData'];
+const SILENT = ['getArticlesFromAbroad', 'getInstallmentData'];
 
 const calls = Object.entries({ ...BLCartRepository, ...CheckoutRepository }).filter(
   ([name]) => !SILENT.includes(name),

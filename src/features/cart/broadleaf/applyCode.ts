@@ -1,5 +1,5 @@
 import { ApiClientError } from '@/api/ApiClientError';
-import { FreeShippingErrorCodes as Reasons } from '@/api/broadleaf/BLConstants';
+import { FreeShippingErrorCodes } from '@/api/broadleaf/BLConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from './BroadleafCart';
 import { CheckoutRepository } from './CheckoutRepository';
@@ -7,16 +7,16 @@ import { checkoutCart } from './storedCart';
 
 const DELIVERY_NOT_FREE = 'cart.addCode.freeDeliveryNotApplied';
 
-const errorCodeOf = (error: unknown): string | undefined => {
+const readErrorCode = (error: unknown): string | undefined => {
   const { response } = error as Partial<ApiClientError>;
   return (response?.data as { title?: string } | undefined)?.title;
 };
 
 /** Delivery costs are only certain in the payment step. */
-function refusalReasonAt(place: 'basket' | 'payment'): string {
-  if (place === 'basket') return Reasons.APPLY_ON_PAYMENT_PAGE;
+function explainPaidDelivery(place: 'basket' | 'payment'): string {
+  if (place === 'basket') return FreeShippingErrorCodes.APPLY_ON_PAYMENT_PAGE;
   const { amount } = checkoutCart()?.cartPricing?.fulfillmentTotal ?? {};
-  return amount === 0 ? Reasons.FREESHIPPING_THRESHOLD : Reasons.INVALID_ITEMS;
+  return amount === 0 ? FreeShippingErrorCodes.FREESHIPPING_THRESHOLD : FreeShippingErrorCodes.INVALID_ITEMS;
 }
 
 /** Removes a code. Credit accounts need another call. */
@@ -34,7 +34,7 @@ export async function applyCode(
   try {
     return await CheckoutRepository.applyVouchers(cartId, code);
   } catch (error) {
-    if (errorCodeOf(error) !== DELIVERY_NOT_FREE) throw error;
-    throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(refusalReasonAt(place)));
+    if (readErrorCode(error) !== DELIVERY_NOT_FREE) throw error;
+    throw new ApiClientError(ConfigHelper.getApiErrorMessagesByError(explainPaidDelivery(place)));
   }
 }

@@ -7,11 +7,6 @@ type Alert = Awaited<ReturnType<typeof StorageService.getCartAlert>>[string];
 
 const enqueue = changeQueue();
 
-const removedNames = ({ cartAlerts = [] }: Partial<BroadleafCart>): string[] | undefined => {
-  const alert = cartAlerts.find(({ type }) => type === 'PRODUCT_NOT_FOUND');
-  return alert && (alert.additionalAttributes?.productNames ?? []);
-};
-
 /** A new name makes the alert show again. */
 function addNames(names: string[], alert: Alert | undefined): Alert {
   if (!alert) return { productNames: names, showAlert: true };
@@ -21,25 +16,22 @@ function addNames(names: string[], alert: Alert | undefined): Alert {
     : alert;
 }
 
-interface CartWithAlerts extends Partial<BroadleafCart> {
-  cartId?: string;
+/** Saves the names of products that the service took out of the cart, until the shopper has seen them. */
+export function saveCartAlert({ id, cartAlerts = [] }: BroadleafCart): void {
+  const removal = cartAlerts.find(({ type }) => type === 'PRODUCT_NOT_FOUND');
+  if (!removal) return;
+  enqueue(async () => {
+    const alerts = await StorageService.getCartAlert();
+    const names = removal.additionalAttributes?.productNames ?? [];
+    await StorageService.setCartAlert({ ...alerts, [id]: addNames(names, alerts[id]) });
+  }).catch((error) => Logger.warn('The alert of the cart could not be kept', error));
 }
 
-/** Keeps the names of products that were taken out of the cart, until the shopper has seen them. */
-export const setCartAlert = (cart: CartWithAlerts, isDismissed = false): Promise<void> =>
+export const dismissCartAlert = (cartId: string): Promise<void> =>
   enqueue(async () => {
-    const id = cart.id ?? cart.cartId;
-    const names = removedNames(cart);
-    if (!id || (!isDismissed && !names)) return;
-    const { [id]: alert, ...otherAlerts } = await StorageService.getCartAlert();
-    await StorageService.setCartAlert(
-      isDismissed ? otherAlerts : { ...otherAlerts, [id]: addNames(names ?? [], alert) },
-    );
+    const { [cartId]: _alert, ...otherAlerts } = await StorageService.getCartAlert();
+    await StorageService.setCartAlert(otherAlerts);
   });
-
-export const saveCartAlert = (cart: BroadleafCart): void => {
-  setCartAlert(cart).catch((error) => Logger.warn('The alert of the cart could not be kept', error));
-};
 
 export const getCartAlert = async (cartId: string): Promise<Alert | undefined> =>
   enqueue(async () => (await StorageService.getCartAlert())[cartId]);

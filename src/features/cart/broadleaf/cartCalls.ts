@@ -1,13 +1,12 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { CART_ERROR } from '@/api/HttpConstants';
-import { dispatch } from '@/store/dispatch';
 import { ProductType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
-import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
+import { hideListingAds } from '../state/hideListingAds';
 import { type AddItemRequest, BLCartRepository, type CreateCartRequest } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import type { CartOptions } from './cartCaller';
-import { withFailureReports } from './reportFailure';
+import type { CartOptions } from './createCartCaller';
+import { withFailureReports } from './reportIfFails';
 import { checkoutCart, storeCartFrom, storedCart } from './storedCart';
 
 const isStale = (error: unknown): boolean =>
@@ -20,23 +19,23 @@ const isStale = (error: unknown): boolean =>
  */
 export async function changeLatestVersion<Answer>(
   cartId: string,
-  step: (options: CartOptions) => Promise<Answer>,
+  change: (options: CartOptions) => Promise<Answer>,
   options: CartOptions = {},
   versionOffset = 0,
 ): Promise<Answer> {
   const localCart = [storedCart(), checkoutCart()].find((cart) => cart?.id === cartId);
   const version = localCart ? Math.max(localCart.version, options.version ?? 0) : options.version;
   try {
-    return await step({ ...options, version: version === undefined ? version : version + versionOffset });
+    return await change({ ...options, version: version === undefined ? version : version + versionOffset });
   } catch (error) {
     if (!isStale(error)) throw error;
   }
   const latestCart = await storeCartFrom(BLCartRepository.getCartById(cartId));
-  return step({ ...options, version: latestCart.version + versionOffset });
+  return change({ ...options, version: latestCart.version + versionOffset });
 }
 
 /** The warranties and care plans of an item, one for each piece. Gifts follow by themselves. */
-function coversFor(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
+function buildCoverRequests(itemId: string, quantity: number): AddItemRequest['dependentCartItems'] {
   const item = storedCart()?.cartItems?.find(({ id }) => id === itemId);
   if (item?.internalAttributes?.productType === ProductType.BUNDLE) return undefined;
   return item?.dependentCartItems
@@ -48,33 +47,25 @@ function coversFor(itemId: string, quantity: number): AddItemRequest['dependentC
     }));
 }
 
-function requireCartId(cartId: string): void {
-  if (!cartId) throw new ApiClientError();
-}
-
-const collapseAds = (): void => {
-  dispatch(collapseRetailMediaAds());
-};
-
 /**
  * Loads and changes the basket. Failures are reported under the call's name. These calls run inside the queue of cart
  * changes, so they must never wait for it.
  */
 export const cartCalls = withFailureReports({
   async getCart(cartId: string, options?: CartOptions): Promise<BroadleafCart> {
-    requireCartId(cartId);
+    if (!cartId) throw new ApiClientError();
     return storeCartFrom(BLCartRepository.getCartById(cartId, options));
   },
 
   async createCart(request: CreateCartRequest): Promise<BroadleafCart> {
     const cart = await storeCartFrom(BLCartRepository.createCart(request));
-    if (request.addItemRequest) collapseAds();
+    if (request.addItemRequest) hideListingAds();
     return cart;
   },
   addItemToCart: (cartId: string, item: AddItemRequest): Promise<BroadleafCart> =>
     changeLatestVersion(cartId, async (current) => {
       const cart = await storeCartFrom(BLCartRepository.addItemToCart(cartId, item, current));
-      collapseAds();
+      hideListingAds();
       return cart;
     }),
   addManyItemToCart: (cartId: string, items: AddItemRequest[]): Promise<{ cart: BroadleafCart }> =>
@@ -92,7 +83,7 @@ export const cartCalls = withFailureReports({
         BLCartRepository.updateCartItem(
           cartId,
           itemId,
-          { quantity, dependentCartItems: coversFor(itemId, quantity) },
+          { quantity, dependentCartItems: buildCoverRequests(itemId, quantity) },
           current,
         ),
       ),
@@ -109,6 +100,6 @@ export const cartCalls = withFailureReports({
   transferCart: async (cartId: string): Promise<BroadleafCart | undefined> =>
     cartId ? storeCartFrom(BLCartRepository.transferCart(cartId)) : undefined,
 
-  resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.resolveCart()),
+  resolveCart: (): Promise<BroadleafCart | undefined> => storeCartFrom(BLCartRepository.getMemberCart()),
   getShippingDetails: BLCartRepository.getShippingDetails,
 });

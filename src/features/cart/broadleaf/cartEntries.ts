@@ -4,10 +4,9 @@ import { ConceptUtils } from '@/utils/ConceptUtils';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import { CartLine } from '../models/CartLine';
-import { groupByOffer } from '../models/offerGroups';
-import type { BroadleafCart, CartItem, Money } from './BroadleafCart';
+import type { CartItem, Money } from './BroadleafCart';
+import { describeProblem } from './describeRefusal';
 import { isCashFee, isLargeItem } from './itemDelivery';
-import { problemOf } from './refusalText';
 
 const NOTHING: Money = { amount: 0, currency: '' };
 
@@ -21,7 +20,7 @@ export const priceJson = ({ amount, currency }: Money = NOTHING) => ({
 });
 
 /** The chosen text of an attribute, or its code. Its name may begin with a capital or not. */
-function choiceOf(
+function readChoice(
   { attributeChoices = {} }: CartItem,
   name: string,
   part: 'label' | 'value' = 'label',
@@ -31,7 +30,7 @@ function choiceOf(
 }
 
 /** The automatic offer that joins the line with others. Credit for a later order joins nothing. */
-const offerOf = ({ itemAdjustments = [] }: CartItem) =>
+const findJoiningOffer = ({ itemAdjustments = [] }: CartItem) =>
   itemAdjustments.find(
     ({ codeUsed, offerRef }) => !codeUsed && !flagOf(offerRef?.attributes?.item_future_credit),
   )?.offerRef;
@@ -49,10 +48,10 @@ function priceBeforeReductions({ attributes = {}, quantity, unitPrice = NOTHING 
 }
 
 /** An item of the cart service as the JSON of a line. */
-function entryJson(item: CartItem, entryNumber: number) {
+function toLineJson(item: CartItem, entryNumber: number) {
   const { id, sku, productId, name, quantity, unitPrice, total, imageAsset, itemAdjustments = [] } = item;
   const { attributes = {}, internalAttributes = {}, dependentCartItems = [], potentialPromotion } = item;
-  const offer = offerOf(item);
+  const offer = findJoiningOffer(item);
   // `stock` can be a text when the article is sold out.
   const stock = Number(internalAttributes.stock) || 0;
   const isUnlimited =
@@ -65,23 +64,21 @@ function entryJson(item: CartItem, entryNumber: number) {
     productId,
     name,
     quantity,
-    unitPrice,
-    total,
     imageAsset: imageAsset ?? {},
     itemAdjustments,
     attributes,
     internalAttributes,
     potentialPromotion: potentialPromotion ?? '',
-    problem: problemOf(item.globalConfigErrors),
+    problem: describeProblem(item.globalConfigErrors),
     isFulfillFromStore: internalAttributes.isFFSEnabled,
     updateable: !flagOf(internalAttributes.IS_FREE_GIFT_ITEM),
-    color: choiceOf(item, 'Color') || choiceOf(item, 'Theme'),
-    size: choiceOf(item, 'Size') || choiceOf(item, 'Amount') || choiceOf(item, 'Capacity'),
-    isCapacity: choiceOf(item, 'Capacity') !== '',
-    memory: choiceOf(item, 'Memory'),
-    fullName: choiceOf(item, 'Full_Name'),
-    email: choiceOf(item, 'Email'),
-    note: choiceOf(item, 'Note'),
+    color: readChoice(item, 'Color') || readChoice(item, 'Theme'),
+    size: readChoice(item, 'Size') || readChoice(item, 'Amount') || readChoice(item, 'Capacity'),
+    isCapacity: readChoice(item, 'Capacity') !== '',
+    memory: readChoice(item, 'Memory'),
+    fullName: readChoice(item, 'Full_Name'),
+    email: readChoice(item, 'Email'),
+    note: readChoice(item, 'Note'),
     basePrice: priceJson(unitPrice),
     totalPrice: priceJson(total),
     promotionApplied: offer !== undefined,
@@ -92,9 +89,9 @@ function entryJson(item: CartItem, entryNumber: number) {
       sku,
       id: productId,
       baseProduct: productId,
-      colorVariantCode: choiceOf(item, 'Color', 'value') || choiceOf(item, 'Theme', 'value') || productId,
+      colorVariantCode: readChoice(item, 'Color', 'value') || readChoice(item, 'Theme', 'value') || productId,
       name,
-      brand: { name: choiceOf(item, 'Brand') || attributes.brandName },
+      brand: { name: readChoice(item, 'Brand') || attributes.brandName },
       categories: attributes.categoryNames?.map((shelf) => ({ code: shelf, name: shelf })),
       badges: item.productTags?.map((title) => ({ title })),
       images: imageAsset?.contentUrl ? [{ url: imageAsset.contentUrl }] : [],
@@ -116,11 +113,24 @@ function entryJson(item: CartItem, entryNumber: number) {
   };
 }
 
-/** Lines of the cart, grouped by offer, without the fee for paying in cash. */
-export function linesOfItems(items: readonly CartItem[] | undefined): CartLine[] {
-  const lines = (items ?? []).filter((item) => !isCashFee(item)).map(entryJson);
-  return ObjectMapper.deserializeArray(CartLine, groupByOffer(lines));
+/**
+ * Puts lines of one offer together, and marks the first of each. Numbered offers come first in their order, then all
+ * others as they first appear. The services sort them the same way.
+ */
+function sortByOffer<Line extends { offerRefId: string }>(lines: readonly Line[]) {
+  // An object lists its keys in just that order.
+  const groups: Record<string, Line[]> = Object.create(null);
+  for (const line of lines) {
+    groups[line.offerRefId] ??= [];
+    groups[line.offerRefId].push(line);
+  }
+  return Object.values(groups).flatMap((group) =>
+    group.map((line, index) => ({ ...line, isBundleLeader: line.offerRefId !== '' && index === 0 })),
+  );
 }
 
-export const getEntries = (cart: BroadleafCart | null | undefined): CartLine[] =>
-  linesOfItems(cart?.cartItems);
+/** Lines of the cart, grouped by offer, without the fee for paying in cash. */
+export function toCartLines(items: readonly CartItem[] | undefined): CartLine[] {
+  const lines = (items ?? []).filter((item) => !isCashFee(item)).map(toLineJson);
+  return ObjectMapper.deserializeArray(CartLine, sortByOffer(lines));
+}

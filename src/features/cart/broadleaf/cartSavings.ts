@@ -1,5 +1,6 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { I18nService } from '@/i18n/I18nService';
+import type { TextKey } from '@/i18n/TextKey';
 import { flagOf } from '@/utils/flagOf';
 import type { AppliedOfferCode } from '../models/Cart.broadleaf';
 import type { ItemAdjustment } from '../models/CartLine';
@@ -9,7 +10,7 @@ import type { BroadleafCart } from './BroadleafCart';
 
 const amountOf = ({ amount }: ItemAdjustment): number => amount?.amount ?? 0;
 /** Adjustments of an item are for one piece. */
-const wholeAmountOf = (adjustment: ItemAdjustment): number =>
+const lineAmountOf = (adjustment: ItemAdjustment): number =>
   amountOf(adjustment) * (adjustment.itemAdjustmentQuantity ?? 1);
 
 /** Rounds to thousandths, because sums of fractions are not exact. */
@@ -24,37 +25,36 @@ const groupAdjustments = ({ fulfillmentGroups = [] }: BroadleafCart): ItemAdjust
 
 const hasCode = ({ codeUsed }: ItemAdjustment): boolean => Boolean(codeUsed);
 
+function savingRow(title: TextKey, amounts: number[]): OrderSubTotalSummary | null {
+  const amount = sumOf(amounts);
+  return amount > 0 ? deductionRow(I18nService.t(title), amount) : null;
+}
+
 /** Savings by automatic offers. Credit for a later order is no saving on this one. */
-export function getCartOfferSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
+export function offerSavingRow(cart: BroadleafCart): OrderSubTotalSummary | null {
   if (!cart.cartPricing?.adjustmentsTotal?.amount) return null;
   const offers = itemAdjustments(cart).filter(
     (adjustment) => !hasCode(adjustment) && !flagOf(adjustment.offerRef?.attributes?.item_future_credit),
   );
-  return deductionRow(I18nService.t('checkOut:offerSaving'), sumOf(offers.map(wholeAmountOf)));
+  return savingRow('checkOut:offerSaving', offers.map(lineAmountOf));
 }
 
-/** Savings by codes on single items. */
-const getSplitVoucherAmount = (cart: BroadleafCart): number =>
-  sumOf(itemAdjustments(cart).filter(hasCode).map(wholeAmountOf));
-
-export function getVoucherCodeSummary(cart: BroadleafCart): OrderSubTotalSummary | null {
-  const amount = sumOf([
+export const codeSavingRow = (cart: BroadleafCart): OrderSubTotalSummary | null =>
+  savingRow('checkOut:DiscountVoucher', [
     ...(cart.adjustments ?? []).filter(hasCode).map(amountOf),
-    getSplitVoucherAmount(cart),
+    ...itemAdjustments(cart).filter(hasCode).map(lineAmountOf),
   ]);
-  return amount > 0 ? deductionRow(I18nService.t('checkOut:DiscountVoucher'), amount) : null;
-}
 
-export function getBinPromoSummary({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null {
-  const amount = sumOf(adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf));
-  return amount > 0 ? deductionRow(I18nService.t('myAccount:promoDiscount'), amount) : null;
-}
+export const cardDiscountRow = ({ adjustments = [] }: BroadleafCart): OrderSubTotalSummary | null =>
+  savingRow(
+    'myAccount:promoDiscount',
+    adjustments.filter((adjustment) => !hasCode(adjustment)).map(amountOf),
+  );
 
 const noOffer = { id: '', name: '' };
 
 /** Codes in use with their savings. A code that also changed the delivery is listed for that too. */
-export function getCartOffersCodes(cart: BroadleafCart | null | undefined): AppliedOfferCode[] {
-  if (!cart) return [];
+export function listAppliedCodes(cart: BroadleafCart): AppliedOfferCode[] {
   const { adjustments = [], offerCodes = [], dcnVoucherList = [], internalAttributes = {} } = cart;
   const { kioskVoucher } = internalAttributes;
   const currency = ConfigHelper.getLocalisedCurrencyCode();
@@ -73,7 +73,7 @@ export function getCartOffersCodes(cart: BroadleafCart | null | undefined): Appl
       codeUsed: code,
     });
     const cartAdjustments = adjustments.filter(isOfCode);
-    const itemSaving = sumOf(items.filter(isOfCode).map(wholeAmountOf));
+    const itemSaving = sumOf(items.filter(isOfCode).map(lineAmountOf));
     const deliverySaving = sumOf(groupAdjustments(cart).filter(isOfCode).map(amountOf));
     const records: AppliedOfferCode[] = [];
     if (cartAdjustments.length > 0)

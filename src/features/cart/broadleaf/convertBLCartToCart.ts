@@ -2,26 +2,20 @@ import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import { Cart, CartPricing } from '../models/Cart.broadleaf';
 import type { BroadleafCart, Money } from './BroadleafCart';
-import { getEntries, priceJson } from './cartEntries';
-import {
-  getBinPromoSummary,
-  getCartOfferSummary,
-  getCartOffersCodes,
-  getVoucherCodeSummary,
-} from './cartSavings';
+import { priceJson, toCartLines } from './cartEntries';
+import { cardDiscountRow, codeSavingRow, listAppliedCodes, offerSavingRow } from './cartSavings';
 import { isCashFee } from './itemDelivery';
 
 const priceOf = (money: Money | undefined): Price => ObjectMapper.deserialize(Price, priceJson(money));
 
 /** The amount to pay, which can be 0. */
-function getOrderTotal(cart: BroadleafCart | null | undefined): Price {
-  const { actualCartTotal, cartPricing } = cart ?? {};
+function getOrderTotal({ actualCartTotal, cartPricing }: BroadleafCart): Price {
   const amount = actualCartTotal?.amount ?? cartPricing?.total?.amount ?? 0;
   return priceOf({ amount, currency: cartPricing?.total?.currency ?? '' });
 }
 
 /** Number of pieces, without the item for the cash fee. */
-export const getTotalCount = ({ cartItems = [] }: BroadleafCart): number =>
+export const countPieces = ({ cartItems = [] }: BroadleafCart): number =>
   cartItems.filter((item) => !isCashFee(item)).reduce((count, { quantity }) => count + quantity, 0);
 
 /** Attributes write figures as text. */
@@ -34,8 +28,8 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
   cart.cartId = blCart.id;
   cart.cartAlerts = blCart.cartAlerts ?? [];
   cart.fulfillmentGroups = blCart.fulfillmentGroups ?? [];
-  cart.entries = getEntries(blCart);
-  cart.totalUnitCount = getTotalCount(blCart);
+  cart.entries = toCartLines(blCart.cartItems);
+  cart.totalUnitCount = countPieces(blCart);
   cart.totalPrice = getOrderTotal(blCart);
   cart.totalPriceInUSD = priceOf(blCart.totalPriceInUSD);
   cart.subTotal = priceOf(cartPricing.subtotal);
@@ -45,10 +39,10 @@ export function convertBLCartToCart(blCart: BroadleafCart): Cart {
   });
   cart.CODCharge = cartPricing.feesTotal?.amount ?? 0;
   cart.smartPayCharge = priceOf(cartPricing.smartPayCharge);
-  cart.offerSavingSummary = getCartOfferSummary(blCart);
-  cart.voucherSavingSummary = getVoucherCodeSummary(blCart);
-  cart.binPromoSummary = getBinPromoSummary(blCart);
-  cart.appliedVoucherCodes = getCartOffersCodes(blCart);
+  cart.offerSavingSummary = offerSavingRow(blCart);
+  cart.voucherSavingSummary = codeSavingRow(blCart);
+  cart.binPromoSummary = cardDiscountRow(blCart);
+  cart.appliedVoucherCodes = listAppliedCodes(blCart);
   cart.giftCardList = blCart.giftCardList ?? [];
   cart.dcnVoucherList = blCart.dcnVoucherList ?? [];
   cart.creditAccountNumber = blCart.creditAccountNumber ?? null;

@@ -3,5 +3,5 @@ import type { BroadleafCart, FulfillmentGroup } from './BroadleafCart';
 
 export const getNonVirtualFulfillmentGroup = ({
   fulfillmentGroups = [],
-}: BroadleafCart): FulfillmentGroup | undefined =>
+}: Pick<BroadleafCart, 'fulfillmentGroups'>): FulfillmentGroup | undefined =>
   fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);

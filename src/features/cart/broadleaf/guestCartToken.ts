@@ -4,47 +4,40 @@ import { StorageService } from '@/storage/StorageService';
 import { PerfAPIBreakPoints } from '@/utils/performance/breakPoints';
 import { endPerformanceTracking, startPerformanceTracking } from '@/utils/performance/traces';
 
-interface GuestCartToken {
+interface TokenResponse {
   token: { tokenString: string; expirationTime: string };
 }
 
-interface CartToken {
-  cartId: string;
-  token: string;
-  expiresAt: number;
-}
+let currentToken: { cartId: string; token: string; expiresAt: number } | undefined;
 
-let currentToken: CartToken | undefined;
-
-const isValidFor = (cartId: string): boolean =>
+const hasTokenFor = (cartId: string): boolean =>
   currentToken?.cartId === cartId && currentToken.expiresAt > Date.now();
 
-/** Tries the last run's token, also for a cart that was ordered: the service gives no new one for it. */
+/** Takes the token saved in the last run. Its expiry is unknown: when the service refuses it, call `renew`. */
 async function restoreLastToken(cartId: string): Promise<void> {
   if (currentToken) return;
   const token = await StorageService.getBLCartGuestUserToken();
   if (token) currentToken = { cartId, token, expiresAt: Infinity };
 }
 
-async function renew(cartId: string, version?: number): Promise<GuestCartToken> {
+async function renew(cartId: string, version?: number): Promise<string> {
   startPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN);
   const path = `api/cart-operations/cart/${encodeURIComponent(cartId)}/guest-token`;
-  const answer = await BLCheckoutClient.post<GuestCartToken>(path, undefined, undefined, {
+  const response = await BLCheckoutClient.post<TokenResponse>(path, undefined, undefined, {
     headers: blHeaders.cart({ version }),
     expects: ['token'],
   }).finally(() => endPerformanceTracking(PerfAPIBreakPoints.API_GUEST_TOKEN));
-  const { tokenString, expirationTime } = answer.token;
+  const { tokenString, expirationTime } = response.token;
   currentToken = { cartId, token: tokenString, expiresAt: Date.parse(expirationTime) || Infinity };
   await StorageService.setBLCartGuestUserToken(tokenString);
-  return answer;
+  return tokenString;
 }
 
-/** The token that calls for a guest's cart need. */
+/** The token that guests send with each request about their cart. */
 export const guestCartToken = {
   async get(cartId: string, version?: number): Promise<string> {
     await restoreLastToken(cartId);
-    if (!isValidFor(cartId)) await renew(cartId, version);
-    return currentToken!.token;
+    return hasTokenFor(cartId) ? currentToken!.token : renew(cartId, version);
   },
   /** The token that the cart had last. An ordered cart gets no further one. */
   async getLast(cartId: string): Promise<string | undefined> {

@@ -20,7 +20,7 @@ export const needsDelivery = (item: Item): boolean =>
   item.internalAttributes?.inventoryType !== InventoryType.VIRTUAL && !isCashFee(item);
 
 /** The item, or the parts of a set: each may be delivered differently. */
-function articlesOf(item: Item): readonly Item[] {
+function splitBundle(item: Item): readonly Item[] {
   const parts = (item.dependentCartItems ?? item.product?.dependentCartItems ?? []) as readonly Item[];
   return item.internalAttributes?.productType === ProductType.BUNDLE && parts.length > 0 ? parts : [item];
 }
@@ -31,7 +31,7 @@ export const isLargeItem = ({ internalAttributes }: Item): boolean =>
 
 /** Large items and vendors' goods don't come by courier. */
 export const isNotByCourier = (item: Item): boolean =>
-  articlesOf(item).some((one) => isLargeItem(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
+  splitBundle(item).some((one) => isLargeItem(one) || one.internalAttributes?.vendorType === 'DROPSHIP');
 
 /** Tells how an item can be delivered; the same on the product's page, in the basket and at the checkout. */
 export const isDeliverableTo = {
@@ -50,8 +50,8 @@ export const undeliverableLines = <Line extends Item>(
 export const canBeCollected = (lines: readonly Item[]): boolean =>
   lines.some(needsDelivery) && undeliverableLines(lines, 'store').length === 0;
 
-export const hasLargeItem = (line: Item): boolean => articlesOf(line).some(isLargeItem);
+export const hasLargeItem = (line: Item): boolean => splitBundle(line).some(isLargeItem);
 
 /** True for goods sent by courier: neither digital nor large. */
-export const goesByCourier = (line: Item): boolean =>
-  needsDelivery(line) && !articlesOf(line).every(isLargeItem);
+export const hasParcel = (line: Item): boolean =>
+  needsDelivery(line) && !splitBundle(line).every(isLargeItem);

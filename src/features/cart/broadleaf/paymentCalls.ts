@@ -1,17 +1,16 @@
-import { blHeaders } from '@/api/broadleaf/blHeaders';
 import { BLCartClient, BLCheckoutClient } from '@/api/broadleaf/clients';
 import { callNames } from '@/api/callNames';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { Money } from './BroadleafCart';
-import { type CartOptions, cartCaller } from './cartCaller';
-import { logFailure } from './logFailure';
-import { withFailureReports } from './reportFailure';
+import { type CartOptions, createCartCaller } from './createCartCaller';
+import { logIfFails } from './logIfFails';
+import { withFailureReports } from './reportIfFails';
 
 const CHECKOUT = 'api/checkout-operations';
 
 const { carts: names, orders } = callNames;
-const cart = cartCaller(BLCartClient, 'api/cart-operations/cart');
-const checkout = cartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
+const cart = createCartCaller(BLCartClient, 'api/cart-operations/cart');
+const checkout = createCartCaller(BLCheckoutClient, `${CHECKOUT}/cart`);
 
 type Fields = Record<string, unknown>;
 
@@ -54,7 +53,7 @@ interface PreScore {
   tabby?: { pre_score_status?: string };
 }
 
-interface Priced {
+interface PricingRequest {
   cartId: string;
   version: number;
   isSmartPayChargeEnabled: boolean;
@@ -64,19 +63,19 @@ interface Priced {
   currency: string;
 }
 
-const putGiftCard = (cartId: string, data: object) =>
-  cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, names.applyGiftCards);
+const changeGiftCard = (cartId: string, data: object, apiName: string) =>
+  cart.call(cartId, { method: 'put', url: '/giftCard', data }, undefined, apiName);
 
 export const paymentCalls = {
   ...withFailureReports({
     getPaymentOptions: (cartId: string) =>
       cart.call<PaymentOption[]>(cartId, { method: 'get', url: '/payment-options', expects: 'list' }),
-    cardBinPromotion: ({ cartId, version, ...data }: Priced) =>
-      logFailure(
+    cardBinPromotion: ({ cartId, version, ...data }: PricingRequest) =>
+      logIfFails(
         'checkout api failed',
         cart.call(cartId, { method: 'post', url: '/pricing', data }, { version }, names.cardBinPromotion),
       ),
-    /** Credit is debited when it pays. */
+    /** "debit" pays with the credit, "credit" gives it back. */
     updateCartWithStoreCredit: ({
       cartID,
       accountNumber,
@@ -86,7 +85,7 @@ export const paymentCalls = {
       accountNumber?: string;
       applyCredit: boolean;
     }) =>
-      logFailure(
+      logIfFails(
         'checkout api failed',
         cart.call(cartID, {
           method: 'put',
@@ -102,9 +101,17 @@ export const paymentCalls = {
         names.getOvantiPoints,
       ),
     applyGiftCards: (cartId: string, giftCardNo: string, pinCode: string) =>
-      putGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode }, transactionType: 'debit' }),
+      changeGiftCard(
+        cartId,
+        { giftCardRequest: { giftCardNo, pinCode }, transactionType: 'debit' },
+        names.applyGiftCards,
+      ),
     deleteGiftCards: (cartId: string, giftCardNo: string) =>
-      putGiftCard(cartId, { giftCardRequest: { giftCardNo, pinCode: '' }, transactionType: 'credit' }),
+      changeGiftCard(
+        cartId,
+        { giftCardRequest: { giftCardNo, pinCode: '' }, transactionType: 'credit' },
+        names.deleteGiftCard,
+      ),
     applyVouchers: (cartId: string, code: string) =>
       cart.call(
         cartId,
@@ -142,7 +149,7 @@ export const paymentCalls = {
       names.cardPromotionMessage,
     ),
   getInstallmentData: (data: InstallmentRequest) =>
-    logFailure(
+    logIfFails(
       'installment api failed',
       checkout.send<unknown>(
         { method: 'post', url: `${CHECKOUT}/installments`, data, expects: 'nothing' },
@@ -150,8 +157,8 @@ export const paymentCalls = {
       ),
     ),
 
-  placeOrderForCod: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>
-    logFailure(
+  placeCashOrder: ({ cartId, version, guestToken }: CartOptions & { cartId: string }) =>
+    logIfFails(
       'cod place order api failed',
       checkout.call<Fields>(
         cartId,
@@ -161,24 +168,22 @@ export const paymentCalls = {
       ),
     ),
   /**
-   * The order's fields are in the query. The body holds the second gateway's form, or the answer of the phone's
-   * payment sheet.
+   * Orders everything that isn't paid in cash. A saved card is charged by this call. The order's fields are in the
+   * query. The body holds the second gateway's form, or the response of the phone's payment sheet.
    */
-  placePrepaidOrder: (order: Fields | string, payment?: Fields) => {
-    const isForm = typeof order === 'string' && order.includes('payment_service=CHECKOUT_COM');
+  payAndPlaceOrder: (order: Fields | string, payment?: Fields) => {
     const timeout = ConfigHelper.getAPILevelTimeoutConfiguration().parseSubcriptionResponse || undefined;
-    return logFailure(
+    return logIfFails(
       'BL place order failed',
       checkout.send<Fields>(
         {
           method: 'post',
           url: `${CHECKOUT}/checkout/parseSubcriptionResponse`,
           expects: 'record',
-          ...(isForm ? { data: order } : { params: order, data: payment }),
+          ...(typeof order === 'string' ? { data: order } : { params: order, data: payment }),
           ...(timeout && { timeout }),
         },
         orders.placeOrder,
-        blHeaders.priceContext(),
       ),
     );
   },

@@ -4,10 +4,10 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { BLCartRepository } from './BLCartRepository';
 import type { BroadleafCart } from './BroadleafCart';
-import { type CartOptions, VERSION_AHEAD } from './cartCaller';
 import { changeLatestVersion } from './cartCalls';
+import { type CartOptions, VERSION_AHEAD } from './createCartCaller';
 import { getNonVirtualFulfillmentGroup } from './fulfillmentGroups';
-import { reportFailure } from './reportFailure';
+import { reportIfFails } from './reportIfFails';
 import { prepareToStoreCart, storedCart } from './storedCart';
 
 const PLACE_MISSING: TextKey = 'common:validationFulfillmentError';
@@ -22,7 +22,7 @@ const REASONS: Partial<Record<string, TextKey>> = {
  * The reason why the cart service refuses a delivery; nothing when it accepts. An empty list of reasons is a refusal
  * too.
  */
-function refusalOf({ internalAttributes }: BroadleafCart): TextKey | undefined {
+function findRefusal({ internalAttributes }: BroadleafCart): TextKey | undefined {
   const reasons = internalAttributes?.FULFILLMENT_VALIDATION as { code?: string }[] | undefined;
   if (!reasons) return undefined;
   return REASONS[reasons[0]?.code ?? ''] ?? 'common:validationFul';
@@ -72,11 +72,11 @@ export async function sendFulfillment(
       fulfillmentGroupRequest: request,
       options,
     });
-    const refusal = refusalOf(changedCart);
+    const refusal = findRefusal(changedCart);
     if (refusal) throw new ApiClientError(I18nService.t(refusal));
     return changedCart;
   };
-  const answer = await reportFailure(
+  const answer = await reportIfFails(
     'updateFulfillmentGroupInCartWithoutSavingLocally',
     changeLatestVersion(cart.id, send, { headers: await blHeaders.device() }, VERSION_AHEAD),
   );

@@ -11,20 +11,20 @@ const enqueue = changeQueue();
 /** A line that was set aside. Whoever signs in takes over those of the guest. */
 type Line = CartItem & { shopper?: string };
 
-const readAll = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
-const isOwn = ({ shopper }: Line): boolean => !shopper || shopper === shopperNow();
+const readAllLines = async (): Promise<Line[]> => (await LocalStorage.get<Line[]>(KEY)) ?? [];
+const isOfCurrentShopper = ({ shopper }: Line): boolean => !shopper || shopper === shopperNow();
 
 const updateLines = (update: (lines: Line[]) => Line[]): Promise<void> =>
   enqueue(async () => {
-    const lines = await readAll();
+    const lines = await readAllLines();
     const remainingLines = update(lines);
     if (remainingLines.length > 0) await LocalStorage.set(KEY, remainingLines);
     else if (lines.length > 0) await LocalStorage.remove(KEY);
   });
 
-const replace = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
+const replaceLines = (skus: readonly string[], items: readonly CartItem[] = []): Promise<void> =>
   updateLines((lines) => [
-    ...lines.filter((line) => !isOwn(line) || !skus.includes(line.sku)),
+    ...lines.filter((line) => !isOfCurrentShopper(line) || !skus.includes(line.sku)),
     ...items.map((item) => ({ ...item, shopper: shopperNow() })),
   ]);
 
@@ -33,14 +33,14 @@ const replace = (skus: readonly string[], items: readonly CartItem[] = []): Prom
  * shopper, who finds them again after signing out and in.
  */
 export const setAsideStorage = {
-  read: async (): Promise<CartItem[]> => (await readAll()).filter(isOwn),
+  read: async (): Promise<CartItem[]> => (await readAllLines()).filter(isOfCurrentShopper),
   add: (items: readonly CartItem[]): Promise<void> =>
-    replace(
+    replaceLines(
       items.map(({ sku }) => sku),
       items,
     ),
   /** Forgets articles that are in the cart again, or no longer available. */
-  remove: (skus: readonly string[]): Promise<void> => replace(skus),
+  remove: (skus: readonly string[]): Promise<void> => replaceLines(skus),
   /** Lines of guests belong to the guest's basket, which ends with the session. */
   removeGuestLines: (): Promise<void> => updateLines((lines) => lines.filter(({ shopper }) => shopper)),
 };

@@ -1,5 +1,6 @@
 import { TokenAccessorService } from '@/api/broadleaf/TokenAccessorService';
 import { saveCartToLocalStorage } from '@/storage/cartStorage';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
@@ -21,7 +22,7 @@ const separateCartId = (): string | undefined => {
   return currentCheckoutCart === storedCart() ? undefined : currentCheckoutCart?.id;
 };
 
-const saveId = (id: string, isRegistered: boolean): Promise<void> =>
+const saveCartId = (id: string, isRegistered: boolean): Promise<void> =>
   saveCartToLocalStorage(id, id, isRegistered).catch((error) =>
     Logger.warn('The cart’s id could not be kept', error),
   );
@@ -29,17 +30,17 @@ const saveId = (id: string, isRegistered: boolean): Promise<void> =>
 /** Stores a returned cart for the screens, and its id for the next run. */
 function saveCart(cart: BroadleafCart): void {
   if (cart.id === separateCartId()) {
-    StoreProviderService.getStore().dispatch(CartActions.setSeparateCart(cart));
+    dispatch(CartActions.setSeparateCart(cart));
     return;
   }
-  saveId(cart.id, TokenAccessorService.isUserLoggedIn());
+  saveCartId(cart.id, TokenAccessorService.isUserLoggedIn());
   saveCartAlert(cart);
-  StoreProviderService.getStore().dispatch(CartActions.saveCart(cart));
+  dispatch(CartActions.saveCart(cart));
 }
 
 /** Call it before the request. The result stores the returned cart if the shopper is still the same. */
 export function prepareToStoreCart(): (cart: BroadleafCart) => Promise<BroadleafCart> {
-  const isGuests = !TokenAccessorService.isUserLoggedIn();
+  const isGuestCart = !TokenAccessorService.isUserLoggedIn();
   const hasShopperChanged = rememberShopperNow();
   const separateId = separateCartId();
   return async (cart) => {
@@ -48,7 +49,7 @@ export function prepareToStoreCart(): (cart: BroadleafCart) => Promise<Broadleaf
     if (cart.id === separateId && cart.id !== separateCartId()) return cart;
     if (!hasShopperChanged()) saveCart(cart);
     // A shopper who has signed in meanwhile takes over the guest's cart.
-    else if (isGuests && cart.id !== separateId) await saveId(cart.id, false);
+    else if (isGuestCart && cart.id !== separateId) await saveCartId(cart.id, false);
     return cart;
   };
 }

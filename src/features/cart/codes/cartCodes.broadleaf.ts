@@ -7,7 +7,7 @@ import type { Codes } from './Codes';
 export const cartCodes: Codes = {
   addCode: (code) =>
     changeCart({
-      unknownReason: 'checkOut:codeNotApplied',
+      fallbackText: 'checkOut:codeNotApplied',
       async send() {
         await storeCartFrom(applyCode('basket', await currentCartId(), code));
       },

@@ -6,7 +6,7 @@ import type { Codes } from './Codes';
 export const cartCodes: Codes = {
   addCode: (voucherId) =>
     changeCart({
-      unknownReason: 'checkOut:codeNotApplied',
+      fallbackText: 'checkOut:codeNotApplied',
       readAfter: 'now',
       async send() {
         await BillingRepository.applyVoucher(

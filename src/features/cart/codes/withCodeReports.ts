@@ -22,7 +22,7 @@ const currentBasket = (): Cart | null =>
 const LONG_NUMBER = /\d{6}/;
 
 /** Reports must not contain codes that are worth money, or numbers typed into the wrong field. */
-const codeForReport = (code: string): string => {
+const hideMoneyCode = (code: string): string => {
   const cart = currentBasket();
   const tender = cart && tendersOf(cart).find(({ id }) => id?.toUpperCase() === code.toUpperCase());
   const isMoney = tender ? tender.kind !== 'voucher' : LONG_NUMBER.test(code);
@@ -34,12 +34,12 @@ const {
   couponAppliedBasketFailed,
   couponRemovedBasketSuccess,
   couponRemovedBasketFailed,
-  valid_voucher_applied: valid,
-  invalid_voucher_applied: invalid,
+  valid_voucher_applied: voucherAccepted,
+  invalid_voucher_applied: voucherRefused,
 } = GAActions;
 
 /** Describes the shopper, and whether a promotion has lowered the price before. Only Hybris tells of those without a code. */
-function reportShopper(): void {
+function setReportDimensions(): void {
   const { setCustomDimension } = AnalyticsServiceHelper;
   const cart = currentBasket();
   if (cart) {
@@ -52,7 +52,10 @@ function reportShopper(): void {
 }
 
 /** Reports the result of a change, and passes it on. */
-async function reportResult(change: Promise<void>, reportOutcome: (isDone: boolean) => void): Promise<void> {
+async function reportWhenDone(
+  change: Promise<void>,
+  reportOutcome: (isDone: boolean) => void,
+): Promise<void> {
   await change.catch((error) => {
     reportOutcome(false);
     throw error;
@@ -63,13 +66,13 @@ async function reportResult(change: Promise<void>, reportOutcome: (isDone: boole
 /** Wraps the code field of basket or payment, and reports each code. */
 export const withCodeReports = (codes: Codes, from: 'basket' | 'payment'): Codes => ({
   addCode(enteredCode) {
-    reportShopper();
-    return reportResult(codes.addCode(enteredCode), (isDone) => {
-      const code = codeForReport(enteredCode);
+    setReportDimensions();
+    return reportWhenDone(codes.addCode(enteredCode), (isDone) => {
+      const code = hideMoneyCode(enteredCode);
       report(GAEvents.cart, isDone ? couponAppliedBasketSuccess : couponAppliedBasketFailed, code);
       report(
         GAEvents.payments,
-        isDone ? valid : invalid,
+        isDone ? voucherAccepted : voucherRefused,
         from === 'payment' ? GALabel.checkout_screen : GALabel.cart_screen,
       );
       const status = isDone ? 'Success' : 'Failed';
@@ -77,9 +80,9 @@ export const withCodeReports = (codes: Codes, from: 'basket' | 'payment'): Codes
     });
   },
   removeCode(code) {
-    reportShopper();
-    const reportedCode = codeForReport(code);
-    return reportResult(codes.removeCode(code), (isDone) =>
+    setReportDimensions();
+    const reportedCode = hideMoneyCode(code);
+    return reportWhenDone(codes.removeCode(code), (isDone) =>
       report(GAEvents.cart, isDone ? couponRemovedBasketSuccess : couponRemovedBasketFailed, reportedCode),
     );
   },

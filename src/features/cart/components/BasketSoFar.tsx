@@ -26,7 +26,7 @@ export function BasketSoFar() {
         </Text>
       )}
       {isKnown && terms && ConfigHelper.showRemainingAmountForFreeShipping() && (
-        <FreeDeliveryWords missing={terms.missing} />
+        <FreeDeliveryWords missing={terms.missingAmount} />
       )}
     </View>
   );

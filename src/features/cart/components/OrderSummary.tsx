@@ -6,7 +6,7 @@ import { createStyles } from '@/theme/createStyles';
 import { theme } from '@/theme/theme';
 import { priceText } from '@/utils/priceText';
 import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
-import { isFreeRow, summaryAmount } from './summaryAmount';
+import { formatRowAmount, isFreeRow } from './formatRowAmount';
 
 interface Props {
   rows: readonly OrderSubTotalSummary[];
@@ -58,7 +58,7 @@ export function OrderSummary({ rows, total, isChanging, isUntitled = false, onDe
               )}
             </View>
             <Text style={valueStyle(row)} testID="txtValue">
-              {summaryAmount(row)}
+              {formatRowAmount(row)}
             </Text>
           </View>
         ))}

@@ -3,8 +3,8 @@ import type { ApiClientError } from '@/api/ApiClientError';
 import { HybrisErrorCodes } from '@/api/ApiConstants';
 import { CommerceClient } from '@/api/CommerceClient';
 import { callNames } from '@/api/callNames';
-import { type CartCall, cartPath, deleteOfCart, getOfCart, postToCart } from './CartRepository';
-import { reportFailure } from './reportFailure';
+import { type CartCall, cartPath, deleteFromCart, getFromCart, postToCart } from './CartRepository';
+import { reportIfFails } from './reportIfFails';
 import type { DestinationRequest } from './sendDestination';
 
 type Json = Record<string, unknown>;
@@ -47,7 +47,7 @@ export interface GatewayRequest {
 
 const { carts: names } = callNames;
 
-const PAYABLE: Expected = ['cart', 'availablePaymentModes'];
+const CHECKOUT_FIELDS: Expected = ['cart', 'availablePaymentModes'];
 
 const usersPath = ({ pathParams: { siteId, language, userId } }: CartCall): string =>
   `v2/${siteId}/${language}/users/${userId}`;
@@ -56,10 +56,10 @@ const isUnknownCode = (error: unknown): boolean =>
   (error as Partial<ApiClientError>).details?.errors?.[0]?.message === HybrisErrorCodes.VoucherNotFound;
 
 export const BillingRepository = {
-  getCart: (request: CartCall) => reportFailure(getOfCart<PaidCart>(request, '', names.getCart, ['code'])),
+  getCart: (request: CartCall) => reportIfFails(getFromCart<PaidCart>(request, '', names.getCart, ['code'])),
   changePayMode: (request: CartCall) => postToCart<Repriced>(request, '/paymode', names.changePayMode),
   /** Sends everything in the body, nothing in the query. */
-  postBillingSavedCard: ({ pathParams, params, data }: CartCall) =>
+  sendSavedCard: ({ pathParams, params, data }: CartCall) =>
     CommerceClient.post<Billing>(
       `${cartPath(pathParams)}/postBillingSavedCard`,
       { ...params, ...data },
@@ -67,17 +67,18 @@ export const BillingRepository = {
       { apiName: names.postBillingSavedCard, expects: 'record' },
     ),
   selectWallet: (request: CartCall) =>
-    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, PAYABLE),
+    postToCart<Billing>(request, '/selectWallet', names.getBillingDetails, CHECKOUT_FIELDS),
   applyGiftCards: (request: CartCall) => postToCart<PaidCart>(request, '/giftcards', names.applyGiftCards),
-  deleteGiftCard: (request: CartCall) => deleteOfCart<PaidCart>(request, '/giftcards', names.deleteGiftCard),
-  cardBinPromotion: (request: CartCall) =>
-    getOfCart<Repriced>(request, '/cardbinpromotion', names.cardBinPromotion),
+  deleteGiftCard: (request: CartCall) =>
+    deleteFromCart<PaidCart>(request, '/giftcards', names.deleteGiftCard),
+  applyCardDiscount: (request: CartCall) =>
+    getFromCart<Repriced>(request, '/cardbinpromotion', names.cardBinPromotion),
   applyVoucher: (request: CartCall) =>
-    reportFailure(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isUnknownCode),
+    reportIfFails(postToCart<PaidCart>(request, '/vouchers', names.applyVouchers, ['code']), isUnknownCode),
   deleteVoucher: (request: CartCall, code: string) =>
-    deleteOfCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
-  getCardGateway: (request: CartCall) =>
-    getOfCart<GatewayRequest>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
+    deleteFromCart<PaidCart>(request, `/vouchers/${encodeURIComponent(code)}`, names.deleteVoucher, ['code']),
+  getGatewayRequest: (request: CartCall) =>
+    getFromCart<GatewayRequest>(request, '/cardgateway', names.getBillingDetails, ['redirect']),
 
   redeemPoints: (request: CartCall) =>
     CommerceClient.post<PaidCart>(
@@ -93,7 +94,7 @@ export const BillingRepository = {
     CommerceClient.get<Json>(`${usersPath(request)}/charitydonation`, request.params, {
       apiName: names.getCharityDonationRequest,
     }),
-  donate: (request: CartCall) =>
+  changeDonation: (request: CartCall) =>
     CommerceClient.post<{ cart: PaidCart }>(
       `${usersPath(request)}/charitydonation`,
       request.data,

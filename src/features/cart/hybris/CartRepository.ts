@@ -29,12 +29,12 @@ export function cartPath(path: CartPath): string {
   return `${cartsPath(path)}/${encodeURIComponent(id ?? '')}`;
 }
 
-const withGuid = ({ pathParams: { guid }, params }: CartCall): Fields => ({
+const addGuid = ({ pathParams: { guid }, params }: CartCall): Fields => ({
   ...params,
   ...(guid && { guid }),
 });
 
-const callOfCart =
+const createCartCall =
   (method: 'get' | 'post' | 'put' | 'delete') =>
   <Answer = unknown>(
     request: CartCall,
@@ -46,15 +46,15 @@ const callOfCart =
     const { pathParams, data, headers } = request;
     const url = cartPath(pathParams) + path;
     return CommerceClient.request<Answer>(
-      { method, url, data, headers, params: withGuid(request) },
+      { method, url, data, headers, params: addGuid(request) },
       { apiName, expects, isRepeatable },
     );
   };
 
-export const getOfCart = callOfCart('get');
-export const postToCart = callOfCart('post');
-export const deleteOfCart = callOfCart('delete');
-const putToCart = callOfCart('put');
+export const getFromCart = createCartCall('get');
+export const postToCart = createCartCall('post');
+export const deleteFromCart = createCartCall('delete');
+const putToCart = createCartCall('put');
 
 const CART: Expected = ['code'];
 
@@ -76,24 +76,25 @@ export const CartRepository = {
       }),
     ),
   getCart: async (request: CartCall): Promise<Cart> =>
-    toCart(await getOfCart(request, '', names.getCart, CART)),
+    toCart(await getFromCart(request, '', names.getCart, CART)),
 
   addToCart: (request: CartCall) =>
     postToCart<{ totalQuantity: number }>(request, '/entries', names.addToCart, ['totalQuantity']),
-  addMultipleProducts: (request: CartCall) =>
+  addProducts: (request: CartCall) =>
     postToCart<{ statusCode: string }>(request, '/addProductsToCart', names.addMultipleProducts, [
       'statusCode',
     ]),
-  updateProductQty: (request: CartCall, entryNumber: number) =>
+  setEntryQuantity: (request: CartCall, entryNumber: number) =>
     putToCart(request, `/entries/${entryNumber}`, names.updateProductQty, 'nothing'),
-  deleteProductFromCart: (request: CartCall, entryNumber: number) =>
-    deleteOfCart(request, `/entries/${entryNumber}`, names.deleteProductFromCart, 'nothing'),
-  oosRemoveEntryRequest: (request: CartCall) =>
+  removeEntry: (request: CartCall, entryNumber: number) =>
+    deleteFromCart(request, `/entries/${entryNumber}`, names.deleteProductFromCart, 'nothing'),
+  removeEntries: (request: CartCall) =>
     postToCart(request, '/removeentries', names.oosRemoveEntryRequest, 'nothing'),
 
   getShippingDetails: (request: CartCall) =>
-    getOfCart<object>(request, '/shippingdetails', names.getShippingDetails, ['cart']),
-  getInternationalShippableData: (request: CartCall) =>
-    getOfCart<object>(request, '/internationalshippable', names.getInternationalShippableData),
-  getOvantiPoints: (request: CartCall) => getOfCart<object>(request, '/ovantipoints', names.getOvantiPoints),
+    getFromCart<object>(request, '/shippingdetails', names.getShippingDetails, ['cart']),
+  getArticlesFromAbroad: (request: CartCall) =>
+    getFromCart<object>(request, '/internationalshippable', names.getInternationalShippableData),
+  getLoyaltyPoints: (request: CartCall) =>
+    getFromCart<object>(request, '/ovantipoints', names.getOvantiPoints),
 };

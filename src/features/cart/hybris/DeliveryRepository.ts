@@ -3,7 +3,7 @@ import { QrtDeliveryData } from '@/models/delivery/QrtDeliveryData';
 import { ObjectMapper } from '@/models/ObjectMapper';
 import { Price } from '@/models/Price';
 import type { Billing } from './BillingRepository';
-import { type CartCall, getOfCart, postToCart } from './CartRepository';
+import { type CartCall, getFromCart, postToCart } from './CartRepository';
 
 type Json = Record<string, unknown>;
 
@@ -21,20 +21,20 @@ export interface DeliveryAnswer {
 const { carts: names } = callNames;
 
 export const DeliveryRepository = {
-  changeDeliveryMode: (call: CartCall) =>
+  changeDelivery: (call: CartCall) =>
     postToCart<DeliveryAnswer>(call, '/deliverymode', names.changeDeliveryMode, ['status']),
   setPickUpPoint: (call: CartCall) => postToCart<DeliveryAnswer>(call, '/pickuppoint', names.setPickUpPoint),
-  saveLocationAndUpdateFFSDetails: (call: CartCall) =>
+  setDeliveryArea: (call: CartCall) =>
     postToCart<DeliveryAnswer>(call, '/ffslocation', names.saveLocationAndUpdateFFSDetails),
 
   getSlots: async (call: CartCall): Promise<QrtDeliveryData> =>
-    ObjectMapper.deserialize(QrtDeliveryData, await getOfCart(call, '/slots', names.getSlots)),
+    ObjectMapper.deserialize(QrtDeliveryData, await getFromCart(call, '/slots', names.getSlots)),
   /** Retried at once after a failure: without an answer, this delivery isn't offered. */
-  sameDayDeliveryCost: async (call: CartCall): Promise<Price> =>
-    ObjectMapper.deserialize(Price, await getOfCart(call, '/samedaycost', names.getSlots, ['value'], true)),
+  getSameDayCost: async (call: CartCall): Promise<Price> =>
+    ObjectMapper.deserialize(Price, await getFromCart(call, '/samedaycost', names.getSlots, ['value'], true)),
   /** The answer is empty when there is no estimate. */
   getDeliveryEstimate: (call: CartCall, area: string) =>
-    getOfCart<Json>(
+    getFromCart<Json>(
       call,
       `/deliveryestimate/${encodeURIComponent(area)}`,
       names.getDeliveryEstimate,
@@ -42,8 +42,8 @@ export const DeliveryRepository = {
     ),
   getTabbyPreScoring: (call: CartCall) => postToCart(call, '/tabbyprescore', names.getTabbyPreScoring),
 
-  getBillingDetails: (call: CartCall) =>
+  sendDeliveryAddress: (call: CartCall) =>
     postToCart<Billing>(call, '/billingdetails', names.getBillingDetails, ['cart']),
-  addClickCollect: (call: CartCall) =>
+  sendPickUpDetails: (call: CartCall) =>
     postToCart<Billing>(call, '/clickcollect', names.addClickCollect, ['cart']),
 };

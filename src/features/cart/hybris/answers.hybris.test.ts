@@ -10,13 +10,7 @@ import { DeliveryRepository } from './DeliveryRepository';
 beforeEach(phone.begin);
 
 /** Calls that may rightly answer with nothing. */
-const SILENT = [
-  'updateProductQty',
-  'deleteProductFromCart',
-  'oosRemoveEntryRequest',
-  'getDeliveryEstimate',
-  'getCharity',
-];
+const SILENT = ['setEntryQuantity', 'removeEntry', 'removeEntries', 'getDeliveryEstimate', 'getCharity'];
 
 const calls = Object.entries({ ...CartRepository, ...BillingRepository, ...DeliveryRepository }).filter(
   ([name]) => !SILENT.includes(name),

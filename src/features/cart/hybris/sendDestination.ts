@@ -15,8 +15,8 @@ export interface DestinationRequest {
 
 /** Sends the order's destination. Only the answer has the payment's data, so the request is kept, to be repeated. */
 export async function sendDestination(ids: CartIds, destination: DestinationRequest): Promise<Billing> {
-  const { getBillingDetails, addClickCollect } = DeliveryRepository;
-  const send = destination.isCollected ? addClickCollect : getBillingDetails;
+  const { sendDeliveryAddress, sendPickUpDetails } = DeliveryRepository;
+  const send = destination.isCollected ? sendPickUpDetails : sendDeliveryAddress;
   return {
     ...throwIfRefused(await send(await buildCartCall(ids, destination.params, destination.data))),
     destination,

@@ -4,12 +4,13 @@ import { Price } from '@/models/Price';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { roundAmount } from '@/utils/money';
 import type { CartAlert, FulfillmentGroup } from '../broadleaf/BroadleafCart';
+import { getNonVirtualFulfillmentGroup } from '../broadleaf/fulfillmentGroups';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import type { CartLine } from './CartLine';
 import { isVirtual } from './entrySections';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, isPresent, isZeroRow, joinRows } from './summaryRows';
+import { chargeRow, sumRowsByTitle } from './summaryRows';
 import { mergeSameTenders } from './Tender';
 import { tendersOf } from './tenders.broadleaf';
 
@@ -69,8 +70,7 @@ export class Cart extends CartBase.with('Cart', {
     return this.cartPricing.fulfillmentTotal;
   }
   get deliveryMode(): { code?: string; name?: string } | undefined {
-    const group = this.fulfillmentGroups.find(({ type }) => type !== InventoryType.VIRTUAL);
-    return group?.fulfillmentOption;
+    return getNonVirtualFulfillmentGroup(this)?.fulfillmentOption;
   }
   get paymentCost(): Price {
     return new Price(this.totalPrice.currencyIso, '', '', this.CODCharge);
@@ -83,15 +83,6 @@ export class Cart extends CartBase.with('Cart', {
       const voucherCode = kind === 'voucher' ? id : 'credit';
       return readModel(AppliedVoucher, { voucherCode, name, appliedValue: { currencyIso, value } });
     });
-  }
-
-  /** True while the delivery has no price: the service may set one only once the shopper has chosen a way. */
-  private get isDeliveryOpen(): boolean {
-    const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
-    const isKnown = groups.some(
-      ({ type, totalFulfillmentPrice }) => totalFulfillmentPrice || type === 'PICKUP',
-    );
-    return !isKnown && !this.entries.every(isVirtual);
   }
 
   /** The worth before reductions of the whole order. */
@@ -108,58 +99,56 @@ export class Cart extends CartBase.with('Cart', {
 
   // The summary, row by row
 
-  get codCharges(): OrderSubTotalSummary | null {
-    return this.CODCharge === 0 ? null : chargeRow('checkOut:codCharges', this.paymentCost);
-  }
-  /** The fee for paying with some cards. */
-  get cardFee(): OrderSubTotalSummary | null {
-    return this.smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', this.smartPayCharge) : null;
+  private get deliveryGroups(): FulfillmentGroup[] {
+    return this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
   }
 
-  private get savingRows(): OrderSubTotalSummary[] {
-    const { offerSavingSummary, voucherSavingSummary, binPromoSummary } = this;
-    const offers = offerSavingSummary && !isZeroRow(offerSavingSummary) ? offerSavingSummary : null;
-    return [offers, voucherSavingSummary, binPromoSummary].filter(isPresent);
-  }
-  private get chargeRows(): OrderSubTotalSummary[] {
-    return [this.subTotalSummary, this.codCharges, this.cardFee].filter(isPresent);
-  }
-
-  private withDelivery(rows: OrderSubTotalSummary[]): OrderSubTotalSummary[] {
-    const groups = this.fulfillmentGroups.filter(({ type }) => type !== InventoryType.VIRTUAL);
-    return this.addDeliverySummaryItems(groups, rows);
-  }
-  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const rows = this.withDelivery([...this.chargeRows, ...this.savingRows]);
-    if (this.isDeliveryOpen) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
-    return rows;
-  }
-  /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
-  get costRows(): OrderSubTotalSummary[] {
-    return [...this.withDelivery([...this.chargeRows, ...this.savingRows]), ...this.rowsOfPayment];
+  /** True while the delivery has no price: the service may set one only once the shopper has chosen a way. */
+  private get isDeliveryPriceUnknown(): boolean {
+    const isKnown = this.deliveryGroups.some(
+      ({ type, totalFulfillmentPrice }) => totalFulfillmentPrice || type === 'PICKUP',
+    );
+    return !isKnown && !this.entries.every(isVirtual);
   }
 
-  /** The rows with one more for each group that is brought to the shopper's home. */
-  addDeliverySummaryItems(
-    groups: readonly FulfillmentGroup[] | undefined,
-    rows: OrderSubTotalSummary[],
-  ): OrderSubTotalSummary[] {
+  /** One row for each way in which goods are brought to the shopper's home. */
+  private get deliveryRows(): OrderSubTotalSummary[] {
     const titles: Partial<Record<string, string>> = {
       SHIP: I18nService.t('checkOut:standardDelivery'),
       CONCEPT_DELIVERY: I18nService.t('checkOut:Concept_Delivery_Standard_1'),
     };
-    const deliveryRows = (groups ?? []).flatMap(({ type, chargeName, totalFulfillmentPrice }) => {
+    const rows = this.deliveryGroups.flatMap(({ type, chargeName, totalFulfillmentPrice }) => {
       // Goods of vendors have the same titles as those of the shop.
       const title = chargeName || titles[type.includes('DROPSHIP-') ? 'SHIP' : type];
-      return title && totalFulfillmentPrice
-        ? [
-            Object.assign(new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount)), {
-              isDelivery: true,
-            }),
-          ]
-        : [];
+      if (!title || !totalFulfillmentPrice) return [];
+      const row = new OrderSubTotalSummary(title, String(totalFulfillmentPrice.amount));
+      return Object.assign(row, { isDelivery: true });
     });
     // Shoppers see one charge for the deliveries of all vendors.
-    return [...rows, ...joinRows(deliveryRows)];
+    return sumRowsByTitle(rows);
+  }
+
+  /** Goods, fees, savings and deliveries. */
+  private get allRows(): OrderSubTotalSummary[] {
+    const { CODCharge, smartPayCharge, offerSavingSummary, voucherSavingSummary, binPromoSummary } = this;
+    const rows = [
+      this.subTotalSummary,
+      CODCharge === 0 ? null : chargeRow('checkOut:codCharges', this.paymentCost),
+      smartPayCharge.value > 0 ? chargeRow('common:smartPayTitle', smartPayCharge) : null,
+      offerSavingSummary,
+      voucherSavingSummary,
+      binPromoSummary,
+    ];
+    return [...rows.filter((row) => row !== null), ...this.deliveryRows];
+  }
+
+  get basketRows(): OrderSubTotalSummary[] {
+    const rows = this.allRows;
+    if (this.isDeliveryPriceUnknown) rows[0].description = I18nService.t('checkOut:shippingChargesApply');
+    return rows;
+  }
+  /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
+  get costRows(): OrderSubTotalSummary[] {
+    return [...this.allRows, ...this.donationAndDiscountRows];
   }
 }

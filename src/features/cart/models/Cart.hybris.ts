@@ -7,7 +7,7 @@ import type { AppliedVoucher } from './AppliedVoucher';
 import { CartBase } from './CartBase';
 import { deliveryRows } from './deliveryRows';
 import { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, deductionRow, isPresent } from './summaryRows';
+import { chargeRow, deductionRow } from './summaryRows';
 import { tendersOf } from './tenders.hybris';
 
 type Json = Record<string, unknown>;
@@ -37,19 +37,7 @@ export class Cart extends CartBase.with('Cart', {
 
   // The summary, row by row
 
-  get codCharges(): OrderSubTotalSummary | null {
-    return this.paymentCost.value > 0 ? chargeRow('checkOut:codCharges', this.paymentCost) : null;
-  }
-  get offerSavingSummary(): OrderSubTotalSummary | null {
-    const { productDiscounts } = this;
-    if (productDiscounts.value === 0) return null;
-    return deductionRow(I18nService.t('checkOut:offerSaving'), productDiscounts.formattedNumberValue);
-  }
-  get deliveryCostSummary(): OrderSubTotalSummary | null {
-    if (!this.deliveryCost) return null;
-    return Object.assign(chargeRow('checkOut:groundShipping', this.deliveryCost), { isDelivery: true });
-  }
-  get promotionalVoucherSummary(): OrderSubTotalSummary[] {
+  get codeRows(): OrderSubTotalSummary[] {
     // Leaves out vouchers without effect.
     const hasEffect = ({ appliedValue, freeShipping, freeShippingOfLargeItems }: AppliedVoucher) =>
       appliedValue?.value !== 0 || freeShipping || freeShippingOfLargeItems;
@@ -72,32 +60,38 @@ export class Cart extends CartBase.with('Cart', {
     const otherAmounts = tendersOf(this).reduce((sum, { amount }) => sum + amount, totalPrice.value);
     return Math.max(0, roundAmount(cost - otherAmounts));
   }
-  override get rowsOfPayment(): OrderSubTotalSummary[] {
+  override get donationAndDiscountRows(): OrderSubTotalSummary[] {
     const { cardSaving } = this;
     const saving = cardSaving > 0 && deductionRow(I18nService.t('checkOut:cardDiscount'), cardSaving);
-    return [...(saving ? [saving] : []), ...super.rowsOfPayment];
+    return [...(saving ? [saving] : []), ...super.donationAndDiscountRows];
   }
 
   /** All costs and reductions, before any payment. */
-  get orderSubTotalSummaryBasket(): OrderSubTotalSummary[] {
-    const { subTotalSummary, codCharges, offerSavingSummary, deliveryCostSummary } = this;
-    return [
-      subTotalSummary,
-      ...[codCharges, offerSavingSummary, deliveryCostSummary].filter(isPresent),
-      ...this.promotionalVoucherSummary,
+  get basketRows(): OrderSubTotalSummary[] {
+    const { paymentCost, productDiscounts, deliveryCost } = this;
+    const rows = [
+      this.subTotalSummary,
+      paymentCost.value > 0 ? chargeRow('checkOut:codCharges', paymentCost) : null,
+      productDiscounts.value === 0
+        ? null
+        : deductionRow(I18nService.t('checkOut:offerSaving'), productDiscounts.formattedNumberValue),
+      deliveryCost
+        ? Object.assign(chargeRow('checkOut:groundShipping', deliveryCost), { isDelivery: true })
+        : null,
     ];
+    return [...rows.filter((row) => row !== null), ...this.codeRows];
   }
 
   /** The cart's costs. Wallet, points and gift cards pay them, so they take nothing off. */
   get costRows(): OrderSubTotalSummary[] {
-    return [...this.orderSubTotalSummaryBasket, ...this.rowsOfPayment];
+    return [...this.basketRows, ...this.donationAndDiscountRows];
   }
 
   /** Separate deliveries are charged separately. */
-  get orderSubTotalSummaryShipping(): OrderSubTotalSummary[] {
-    const rows = this.orderSubTotalSummaryBasket;
+  get rowsByDelivery(): OrderSubTotalSummary[] {
+    const rows = this.basketRows;
     const deliveries = deliveryRows(this.conceptSpecificCalculatedDeliveryCost, this.deliveryMode?.code);
-    const at = rows.findIndex(({ title }) => title === this.deliveryCostSummary?.title);
+    const at = rows.findIndex(({ isDelivery }) => isDelivery);
     return at < 0 || deliveries.length === 0
       ? rows
       : [...rows.slice(0, at), ...deliveries, ...rows.slice(at + 1)];

@@ -6,10 +6,9 @@ import { isoPrice } from '@/utils/money';
 import { AppliedGiftCard } from './AppliedGiftCard';
 import { AppliedVoucher } from './AppliedVoucher';
 import { CartLine } from './CartLine';
-import type { EntriesSectionList } from './EntriesSectionList';
-import { articlesOf, isLargeItem, sectionsByConcept } from './entrySections';
+import { articlesOf, isLargeItem } from './entrySections';
 import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
-import { chargeRow, getSubTotalSummaryByKey } from './summaryRows';
+import { chargeRow, summaryRow } from './summaryRows';
 
 type Json = Record<string, unknown>;
 
@@ -74,16 +73,6 @@ export class CartBase extends model('Cart', {
   get goodsWorth(): number {
     return this.subTotal.value;
   }
-  /** The lines as delivery and reports read them. */
-  get cartEntries(): CartLine[] {
-    return this.entries;
-  }
-
-  // The lines by concept
-
-  get entriesByConcept(): EntriesSectionList[] {
-    return sectionsByConcept(this.entries);
-  }
 
   get hasLargeItems(): boolean {
     return articlesOf(this.entries).some(isLargeItem);
@@ -96,14 +85,14 @@ export class CartBase extends model('Cart', {
   get subTotalSummary(): OrderSubTotalSummary {
     const { subTotal, productDiscounts, shippingCostInfo } = this;
     const worth = subTotal.value + productDiscounts.value;
-    return getSubTotalSummaryByKey(
+    return summaryRow(
       isoPrice(worth, subTotal.currencyIso),
       'checkOut:subTotal',
       productDiscounts.value === 0 ? '' : shippingCostInfo.replace(/[(){}[\]]/g, ''),
     );
   }
   /** Rows that come with the payment, besides what pays. */
-  get rowsOfPayment(): OrderSubTotalSummary[] {
+  get donationAndDiscountRows(): OrderSubTotalSummary[] {
     return this.donationAmount.value > 0 ? [chargeRow('checkOut:charityDonation', this.donationAmount)] : [];
   }
 }

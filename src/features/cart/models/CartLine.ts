@@ -1,8 +1,6 @@
 import type { EngineCartEntry } from '@/features/experiments/services/cartLines';
-import { FieldError } from '@/models/FieldError';
 import { ImageAsset } from '@/models/ImageAsset';
 import { any, flag, list, type ModelClass, model, number, one, text, values } from '@/models/model';
-import { Picker } from '@/models/Picker';
 import { Price } from '@/models/Price';
 import { ProductDetail } from '@/models/ProductDetail';
 import type { PointOfService } from '@/models/pickUpPlace';
@@ -31,12 +29,10 @@ export class CartLine extends model('CartLine', {
   /** The products of a promotion, which share one line. */
   entries: list((): ModelClass<CartLine> => CartLine),
   status: text(),
-  orderEntry: one((): ModelClass<CartLine> => CartLine).orNothing(),
   deliveryPointOfService: any<PointOfService | undefined>(),
   estimatedDelivery: text(),
   estimatedDeliveryDate: text(),
   isFulfillFromStore: flag().withSetter(),
-  giftCardDetail: any(),
 
   // Promotions
   promotionApplied: flag(),
@@ -49,13 +45,10 @@ export class CartLine extends model('CartLine', {
   marketingMessage: any<{ link?: string; displayDescription?: string } | undefined>(),
   itemAdjustments: values<ItemAdjustment>(),
 
-  // The line's place among those that one offer joins
   offerRefId: text(),
   offerRefName: text(),
+  /** True for the first of the lines that one offer joins. */
   isBundleLeader: flag(),
-  isSingleMemberBundle: flag(),
-  isBundleMember: flag(),
-  isBundleTrailer: flag(),
 
   // Fields of Broadleaf only
   cartItemID: text(),
@@ -74,17 +67,8 @@ export class CartLine extends model('CartLine', {
   /** The reason, in words, why the line cannot be bought as it is. */
   problem: text(),
   imageAsset: one(() => ImageAsset),
-  unitPrice: any<{ amount: number; currency: string } | undefined>(),
-  total: any<{ amount: number; currency: string } | undefined>(),
   attributes: any<Attributes>(() => ({})),
   internalAttributes: any<Attributes>(() => ({})),
-
-  // The shopper's choices where lines are cancelled or sent back
-  isActive: flag().withSetter(),
-  picker: one(() => Picker).withSetter(),
-  fieldError: one(() => FieldError)
-    .orNothing()
-    .withSetter(),
 }) {
   get hasEntries(): boolean {
     return this.entries.length > 0;
@@ -104,7 +88,7 @@ export class CartLine extends model('CartLine', {
     return Boolean(flagOf(this.attributes.isPreOrder));
   }
 
-  get firstProductVariant() {
+  get chosenVariant() {
     const { color, size, fullName, email, note, product } = this;
     return {
       color: color || product?.productVariantColor || '',
@@ -116,12 +100,12 @@ export class CartLine extends model('CartLine', {
   }
 
   /** Full stock of the article, including the pieces in the basket. */
-  get totalStockWithQuantity(): number {
+  get totalStock(): number {
     return this.product?.stock?.stockLevel ?? 0;
   }
   /** Pieces that could still be added. */
-  get stockLevel(): number {
-    return Math.max(0, this.totalStockWithQuantity - this.quantity);
+  get remainingStock(): number {
+    return Math.max(0, this.totalStock - this.quantity);
   }
 
   /** The line's price now, and before reductions and offers. */

@@ -1,7 +1,5 @@
 /** A row of an order's summary: title and amount as text. A minus marks a deduction. */
 export class OrderSubTotalSummary {
-  /** Store brand of the large items that the row charges for. */
-  concept?: string;
   isForLargeItems = false;
   /** Shows a button that explains the delivery costs. */
   isDelivery = false;

@@ -6,12 +6,12 @@ import type { OrderSubTotalSummary } from './OrderSubTotalSummary';
 import { chargeRow } from './summaryRows';
 
 /** Code for everything sent by courier, whichever concept sells it. */
-const ORDINARY = 'NON_RBD';
+const PARCELS = 'NON_RBD';
 
 /** The standard delivery that express delivery replaces. */
 const FREE_STANDARD = 'varnel-ae-free-standard-shipping';
 
-const isByExpress = (type = ''): boolean => type.includes('-express');
+const isExpress = (type = ''): boolean => type.includes('-express');
 const isSameDay = (type = ''): boolean => type.includes('sameday-shipping');
 
 export const courierTitles = {
@@ -25,20 +25,19 @@ export const deliveryRows = (
   modeOfCart?: string,
 ): OrderSubTotalSummary[] => {
   const hasExpress =
-    ConfigHelper.isEnabledExpressDeliveryCost() &&
-    costs.some(({ deliveryType }) => isByExpress(deliveryType));
+    ConfigHelper.isEnabledExpressDeliveryCost() && costs.some(({ deliveryType }) => isExpress(deliveryType));
   return costs
     .filter(
       ({ chargedConcept, deliveryType }) => chargedConcept && !(hasExpress && deliveryType === FREE_STANDARD),
     )
     .map(({ chargedConcept, deliveryType = '', deliveryCost }) => {
-      const isForLargeItems = chargedConcept !== ORDINARY;
-      const title = isByExpress(deliveryType)
+      const isForLargeItems = chargedConcept !== PARCELS;
+      const title = isExpress(deliveryType)
         ? 'checkOut:expressFurnitureDelivery'
         : 'checkOut:Concept_Delivery_Standard_1';
       const price = ObjectMapper.deserialize(Price, deliveryCost);
-      const byCourier = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
-      const row = chargeRow(isForLargeItems ? title : courierTitles[byCourier], price);
-      return Object.assign(row, { isForLargeItems, concept: chargedConcept });
+      const courierSpeed = isSameDay(modeOfCart) || isSameDay(deliveryType) ? 'sameDay' : 'usual';
+      const row = chargeRow(isForLargeItems ? title : courierTitles[courierSpeed], price);
+      return Object.assign(row, { isForLargeItems });
     });
 };

@@ -2,7 +2,6 @@ import type { Concept } from '@/models/Concept';
 import { isGiftCard } from '@/models/isGiftCard';
 import { InventoryType } from '@/utils/constants/catalogue';
 import type { CartLine } from './CartLine';
-import { EntriesSectionList } from './EntriesSectionList';
 
 /** A line with several products belongs to the concept of the first one. */
 export const conceptOf = ({ entries, product }: CartLine): Concept | undefined =>
@@ -17,6 +16,7 @@ export const isVirtual = ({ internalAttributes, product }: CartLine): boolean =>
   internalAttributes.inventoryType === InventoryType.VIRTUAL || Boolean(product && isGiftCard(product));
 
 export const isLargeItem = ({ product }: CartLine): boolean => product?.isLargeItem === true;
+
 type Sold = Partial<Pick<CartLine, 'internalAttributes' | 'product'>>;
 
 /** True for goods sent by their vendor. Broadleaf marks the line, Hybris its article. */
@@ -24,23 +24,23 @@ export const isDropShip = ({ internalAttributes, product }: Sold): boolean =>
   internalAttributes?.vendorType === 'DROPSHIP' ||
   (product?.isDropShip === true && product.vendor.code !== '');
 
-function sectionOf(concept: Concept | undefined, data: CartLine[]): EntriesSectionList {
-  const section = new EntriesSectionList();
-  section.data = data;
-  section.concept = concept;
-  section.title = concept?.code ?? '';
-  return section;
+/** The lines of one store brand. */
+export interface ConceptSection {
+  /** The concept's code. */
+  title: string;
+  concept?: Concept;
+  data: CartLine[];
 }
 
-/** Groups lines by concept code, in the order of their first line. */
-function groupByConcept(entries: readonly CartLine[] = []): Map<string, CartLine[]> {
-  const groups = new Map<string, CartLine[]>();
+/** Groups lines by concept, in the order of their first line. */
+export function sectionsByConcept(entries: readonly CartLine[]): ConceptSection[] {
+  const sections = new Map<string, ConceptSection>();
   for (const entry of entries) {
-    const code = conceptOf(entry)?.code ?? '';
-    groups.set(code, [...(groups.get(code) ?? []), entry]);
+    const concept = conceptOf(entry);
+    const title = concept?.code ?? '';
+    const section = sections.get(title) ?? { title, concept, data: [] };
+    section.data.push(entry);
+    sections.set(title, section);
   }
-  return groups;
+  return [...sections.values()];
 }
-
-export const sectionsByConcept = (entries?: readonly CartLine[]): EntriesSectionList[] =>
-  [...groupByConcept(entries).values()].map((group) => sectionOf(conceptOf(group[0]), group));

@@ -16,14 +16,13 @@ export interface ShippingMethod {
 export const ShippingMethodNames = {
   standard: 'qrt.shipping.standard.name',
   concept: 'qrt.shipping.conceptdeliverystandard.name',
-  collectionPoint: 'qrt.shipping.collectionpoint.name',
 } as const;
 
 const chargeOf = ({ fixedPricePerGroup }: ShippingBand): number =>
   Number(fixedPricePerGroup?.[0]?.amount?.amount ?? 0);
 
-/** Several methods can share a name; the one with a real price table counts. */
-function methodOf(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {
+/** Of several methods with the same name, takes the one with more than one price band. */
+function findMethod(methods: ShippingMethod[] | null | undefined, name: string): ShippingMethod | undefined {
   const sameNameMethods = (methods ?? []).filter((method) => method.name === name);
   return sameNameMethods.length > 1
     ? sameNameMethods.find(({ bands = [] }) => bands.length > 1)
@@ -32,14 +31,14 @@ function methodOf(methods: ShippingMethod[] | null | undefined, name: string): S
 
 /** The order's worth from which delivery is free; 0 when it always is, or never. */
 export function freeDeliveryThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
-  const method = methodOf(methods, name);
+  const method = findMethod(methods, name);
   if (!method || flagOf(method.freeShipOfferAvailable)) return 0;
   const freeBands = (method.bands ?? []).filter((band) => chargeOf(band) === 0);
   return freeBands.length > 0 ? Math.min(...freeBands.map(({ minimum }) => minimum)) : 0;
 }
 
 /** The delivery cost below the threshold; 0 when delivery is always free. */
-export function deliveryCharge(methods: ShippingMethod[] | null | undefined, name: string): number {
-  const charges = (methodOf(methods, name)?.bands ?? []).map(chargeOf);
+export function chargeBelowThreshold(methods: ShippingMethod[] | null | undefined, name: string): number {
+  const charges = (findMethod(methods, name)?.bands ?? []).map(chargeOf);
   return charges.find((charge) => charge !== 0) ?? 0;
 }

@@ -7,16 +7,11 @@ import { OrderSubTotalSummary } from './OrderSubTotalSummary';
 
 /** Rows of an order's summary. The amounts come from the server. */
 
-export const isZeroRow = ({ value }: OrderSubTotalSummary): boolean => readAmount(value) === 0;
-
-export const getSubTotalSummaryByKey = (
-  amount: string,
-  key: TextKey,
-  description = '',
-): OrderSubTotalSummary => new OrderSubTotalSummary(I18nService.t(key), amount, description);
+export const summaryRow = (amount: string, key: TextKey, description = ''): OrderSubTotalSummary =>
+  new OrderSubTotalSummary(I18nService.t(key), amount, description);
 
 export const chargeRow = (key: TextKey, price: Price): OrderSubTotalSummary =>
-  getSubTotalSummaryByKey(price.formattedNumberValue, key);
+  summaryRow(price.formattedNumberValue, key);
 
 /** "-" and the amount, as it came or with its currency. */
 export function deductionRow(title: string, amount: string | number): OrderSubTotalSummary {
@@ -25,9 +20,7 @@ export function deductionRow(title: string, amount: string | number): OrderSubTo
   return row;
 }
 
-export const isPresent = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
-
-export function joinRows(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSummary[] {
+export function sumRowsByTitle(rows: readonly OrderSubTotalSummary[]): OrderSubTotalSummary[] {
   const rowsByTitle = new Map<string, OrderSubTotalSummary>();
   for (const row of rows) {
     const { title } = row;

@@ -16,8 +16,8 @@ interface CreditVoucher {
 const WALLET_ACCOUNT_LENGTH = 16;
 
 /** Wallet and store credit are accounts of one kind; the wallet's number is as long as a card's. */
-export const isWalletAccount = (account: string | null | undefined): boolean =>
-  account?.length === WALLET_ACCOUNT_LENGTH;
+export const isWalletNumber = (accountNumber: string | null | undefined): boolean =>
+  accountNumber?.length === WALLET_ACCOUNT_LENGTH;
 
 type CartPayments = Pick<
   Cart,
@@ -32,7 +32,7 @@ type CartPayments = Pick<
 /** Everything that pays a part of a cart or order: wallet, points, gift cards, vouchers. */
 export function tendersOf(cart: CartPayments): Tender[] {
   const { creditAccountNumber, storeCreditAmount, loyaltyRedeemedPointsAmount: points } = cart;
-  const account = isWalletAccount(creditAccountNumber)
+  const account = isWalletNumber(creditAccountNumber)
     ? { kind: 'wallet' as const }
     : { kind: 'credit' as const, id: creditAccountNumber ?? undefined };
   const accountTenders: Tender[] = [

@@ -2,7 +2,7 @@ import { rememberShopperNow } from '@/store/shopperNow';
 import type { CartService as Service } from './CartServiceTypes';
 import { cartChanges } from './cartChanges';
 import { markCartOutdated, mergePendingGuestCart, queueCartStep } from './changeCart';
-import { loadCart, openCart } from './openCart';
+import { openCart, readOrOpenCart } from './openCart';
 
 const NOT_LOADED = 'checkOut:basketNotLoaded';
 
@@ -18,10 +18,10 @@ export const CartService: Service = {
         throw error;
       }
     }, NOT_LOADED),
-  read: (request) =>
+  readOrOpen: (request) =>
     queueCartStep(async () => {
       await mergePendingGuestCart();
-      return loadCart(request);
+      return readOrOpenCart(request);
     }, NOT_LOADED),
   ...cartChanges,
 };

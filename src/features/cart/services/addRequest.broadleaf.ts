@@ -4,20 +4,20 @@ import { chosenOf, isSizeOption, variantOptionsOf } from '@/features/product/bro
 import type { VariantChoice } from '@/features/product/broadleaf/variants/variantChoice';
 import { messageOf } from '@/store/request';
 import { Logger } from '@/utils/Logger';
-import type { Article } from '../broadleaf/articleOf';
 import type { AddItemRequest } from '../broadleaf/BLCartRepository';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
-import { VERSION_AHEAD } from '../broadleaf/cartCaller';
+import type { Article } from '../broadleaf/buildArticle';
 import { cartCalls } from '../broadleaf/cartCalls';
+import { VERSION_AHEAD } from '../broadleaf/createCartCaller';
 import { setAsideStorage } from '../broadleaf/setAsideStorage';
-import { changeOrCreateCart, priceCartRequest } from '../currentCart';
+import { buildPriceCartRequest, changeOrCreateCart } from '../currentCart';
 import { changeCart } from './changeCart';
 
 export type { Article };
 
 type Articles = Article | readonly Article[];
 
-export const addRequestBody = (articles: Articles): AddItemRequest[] =>
+export const buildAddRequest = (articles: Articles): AddItemRequest[] =>
   [articles].flat().map(({ report: _report, ...item }) => item);
 
 /** Loads the new cart, which also fetches the guest's token. If that fails, the next call tries again. */
@@ -32,7 +32,7 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
   const { itemInternalAttributes } = item;
   const cart = await cartCalls.createCart({
     addItemRequest: item,
-    priceCartRequest: priceCartRequest(),
+    priceCartRequest: buildPriceCartRequest(),
     ...(itemInternalAttributes && { itemInternalAttributes }),
   });
   fetchGuestToken(cart);
@@ -40,11 +40,11 @@ async function createCartWith(item: AddItemRequest): Promise<void> {
 
 /** A step of `changeCart`. */
 export async function sendAddRequest(articles: Articles): Promise<void> {
-  const items = addRequestBody(articles);
+  const items = buildAddRequest(articles);
   const addAll = (cartId: string) => cartCalls.addManyItemToCart(cartId, items);
   if (Array.isArray(articles)) {
     await changeOrCreateCart(addAll, async () =>
-      addAll((await cartCalls.createCart({ priceCartRequest: priceCartRequest() })).id),
+      addAll((await cartCalls.createCart({ priceCartRequest: buildPriceCartRequest() })).id),
     );
   } else {
     const [item] = items;
@@ -55,9 +55,9 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
   }
 }
 
-export const refusalReason = (error: unknown, _articles: Articles): string => messageOf(error);
+export const describeAddError = (error: unknown, _articles: Articles): string => messageOf(error);
 
-function sizeOf({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
+function findChosenSize({ productData, selectedVariantOptions }: VariantChoice): string | undefined {
   const option = variantOptionsOf(productData).find(isSizeOption);
   const chosenSize = option && chosenOf(selectedVariantOptions, option);
   return chosenSize?.label || chosenSize?.value;
@@ -76,13 +76,13 @@ function reportAddedArticle({ quantity, sku, variantId, report }: Article): void
     displayPrice: productVariant?.priceInfo?.price?.amount ?? 0,
     basePrice: productVariant?.defaultPrice?.amount ?? 0,
     total_quantity: quantity,
-    size: sizeOf(choice),
+    size: findChosenSize(choice),
     isFromBasket: source === 'Cart',
   });
 }
 
-export async function followUpAdd(added: Articles, _hasShopperChanged: boolean): Promise<void> {
-  const articles = [added].flat();
+export async function followUpAdd(newArticles: Articles, _hasShopperChanged: boolean): Promise<void> {
+  const articles = [newArticles].flat();
   await setAsideStorage
     .remove(articles.map(({ sku }) => sku))
     .catch((error) => Logger.warn('Striking off a set-aside line failed', messageOf(error)));

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { special } from '@/testing/catalogue';
 import { phone } from '@/testing/phone';
-import { refusalReason, sendAddRequest } from './addRequest';
+import { describeAddError, sendAddRequest } from './addRequest';
 
 beforeEach(phone.begin);
 
@@ -11,5 +11,5 @@ test.each([
 ])('the refusal of %s tells the reason', async (_, product, quantity, reason) => {
   const article = { code: phone.skuOf(product), quantity, threshold: 10 };
   const error = await sendAddRequest(article).catch((refusal: unknown) => refusal);
-  expect(refusalReason(error, article)).toBe(reason);
+  expect(describeAddError(error, article)).toBe(reason);
 });

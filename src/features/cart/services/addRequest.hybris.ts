@@ -1,21 +1,20 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { ApiClientError } from '@/api/ApiClientError';
 import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { I18nService } from '@/i18n/I18nService';
-import type { RequestCallback } from '@/store/request';
+import type { TextKey } from '@/i18n/TextKey';
+import { dispatch } from '@/store/dispatch';
 import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
-import { buildCartCall, changeOrCreateCart } from '../currentCart';
+import { buildCartCall, changeOrCreateCart, currentCartState } from '../currentCart';
 import { type CartCall, CartRepository } from '../hybris/CartRepository';
-import { refusalText } from '../hybris/refusalText';
-import { reportFailure } from '../hybris/reportFailure';
+import { describeRefusal } from '../hybris/describeRefusal';
+import { reportIfFails } from '../hybris/reportIfFails';
 import { CartActions } from '../state/CartActions';
 import type { CartLevel } from '../state/CartRequests';
 import { CartSelector } from '../state/CartSelector.hybris';
-import { collapseRetailMediaAds } from '../state/collapseRetailMediaAds';
-import { cartState } from '../state/sharedCartSelector';
+import { hideListingAds } from '../state/hideListingAds';
 
 export interface Article {
   /** A size, or a colour that has none. */
@@ -25,9 +24,10 @@ export interface Article {
   /** The most pieces that one shopper may have, for the text of a refusal. */
   threshold?: number;
   getCartFields?: CartLevel;
+  /** Added on the basket's page, which then shows the new line. */
+  fromBasket?: boolean;
 
   // Reports only
-  fromBasket?: boolean;
   product?: object;
   selectedSize?: string;
   fromPage?: string;
@@ -42,9 +42,7 @@ type Articles = Article | readonly Article[];
 
 const isList = (articles: Articles): articles is readonly Article[] => Array.isArray(articles);
 
-const store = () => StoreProviderService.getStore();
-
-export function addRequestBody(articles: Articles) {
+export function buildAddRequest(articles: Articles) {
   if (isList(articles)) {
     return {
       addToCartProductData: articles.map(({ code, quantity }) => ({ productCode: code, quantity })),
@@ -55,20 +53,21 @@ export function addRequestBody(articles: Articles) {
 }
 
 /** Answers to an add of several products that added nothing. */
-const REFUSALS = ['NOSTOCK', 'BUNDLEPROMOTION.NOTAVAILABLE'];
+const REFUSALS: Partial<Record<string, TextKey>> = {
+  NOSTOCK: 'checkOut:productOutOfStockError',
+  'BUNDLEPROMOTION.NOTAVAILABLE': 'checkOut:oops',
+};
 
-async function addProducts(call: CartCall): Promise<void> {
-  const { statusCode } = await CartRepository.addMultipleProducts(call);
-  const code = statusCode.toUpperCase();
-  if (!REFUSALS.includes(code)) return;
-  const reason = code === 'NOSTOCK' ? 'checkOut:productOutOfStockError' : 'checkOut:oops';
-  throw new ApiClientError(I18nService.t(reason), { statusCode: HttpStatusCode.Ok });
+async function addProductsOrThrow(call: CartCall): Promise<void> {
+  const { statusCode } = await CartRepository.addProducts(call);
+  const refusal = REFUSALS[statusCode.toUpperCase()];
+  if (refusal) throw new ApiClientError(I18nService.t(refusal), { statusCode: HttpStatusCode.Ok });
 }
 
 async function sendAddAllRequest(articles: readonly Article[]): Promise<void> {
   const params = { isProductReference: true, fields: 'FULL' };
   await changeOrCreateCart(async (ids) =>
-    reportFailure(addProducts(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportIfFails(addProductsOrThrow(await buildCartCall(ids, params, buildAddRequest(articles)))),
   );
 }
 
@@ -78,43 +77,46 @@ export async function sendAddRequest(articles: Articles): Promise<void> {
   const hasShopperChanged = rememberShopperNow();
   const params = { fields: 'DEFAULT', opt: ConfigHelper.isAddToCartOptimized() };
   const { totalQuantity } = await changeOrCreateCart(async (ids) =>
-    reportFailure(CartRepository.addToCart(await buildCartCall(ids, params, addRequestBody(articles)))),
+    reportIfFails(CartRepository.addToCart(await buildCartCall(ids, params, buildAddRequest(articles)))),
   );
-  const { cart } = cartState(store().getState());
+  const { cart } = currentCartState();
   // After an add only the count is known until the cart has been read again.
   if (cart && !hasShopperChanged()) {
-    store().dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
+    dispatch(CartActions.getCartSuccess({ ...cart, basketItemsCount: totalQuantity }, 'BASIC'));
   }
 }
 
-export function refusalReason(error: unknown, articles: Articles): string {
+export function describeAddError(error: unknown, articles: Articles): string {
   const threshold = isList(articles) ? undefined : articles.threshold;
   const { details } = error as Partial<ApiClientError>;
-  return details ? refusalText(details, threshold) : I18nService.t('discovery:failedToAddToCart');
+  return details ? describeRefusal(details, threshold) : I18nService.t('discovery:failedToAddToCart');
 }
 
 function reportBasketViewed(): void {
-  const cart = CartSelector.getCart(store().getState());
-  if (cart) store().dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
+  const cart = CartSelector.getCart(StoreProviderService.getStore().getState());
+  if (cart) dispatch(AnalyticsActions.trackMoengageBasketViewed(cart));
 }
 
 /** The lines are read where they are shown, or where the configuration asks for it. */
-function readCartActions({ fromBasket = false, getCartFields = 'BASIC' }: Article): UnknownAction[] {
-  const isShown = fromBasket || !ConfigHelper.isAddToCartOptimized();
-  if (!isShown && !ConfigHelper.isATCFullCartEnabled()) {
+function reloadAfterAdd({ fromBasket = false, getCartFields = 'BASIC' }: Article): void {
+  const isAlwaysRead = fromBasket || !ConfigHelper.isAddToCartOptimized();
+  if (!isAlwaysRead && !ConfigHelper.isATCFullCartEnabled()) {
     reportBasketViewed();
-    return [];
+    return;
   }
-  const fields = isShown ? getCartFields : 'FULL';
-  const callback: RequestCallback = ({ status }) => status && reportBasketViewed();
-  return [CartActions.getCart({ fields, fromBasket, callback })];
+  dispatch(
+    CartActions.getCart({
+      fields: isAlwaysRead ? getCartFields : 'FULL',
+      callback: ({ status }) => status && reportBasketViewed(),
+    }),
+  );
 }
 
-function addedArticleEvents(article: Article): UnknownAction[] {
+function reportAddedArticle(article: Article): void {
   const { product } = article;
-  if (!product) return [];
+  if (!product) return;
   const { potentialPromotions = [] } = product as { potentialPromotions?: { title: string; code: string }[] };
-  return [
+  dispatch(
     AnalyticsActions.trackAddToCart({
       product,
       quantity: article.quantity,
@@ -127,16 +129,16 @@ function addedArticleEvents(article: Article): UnknownAction[] {
       category: article.category,
       promotionDetails: potentialPromotions.map(({ title, code }) => ({ title, code })),
     }),
-  ];
+  );
 }
 
-export async function followUpAdd(
-  articles: Article | readonly Article[],
-  hasShopperChanged: boolean,
-): Promise<void> {
+export async function followUpAdd(articles: Articles, hasShopperChanged: boolean): Promise<void> {
   if (hasShopperChanged) return;
-  const actions = isList(articles)
-    ? [collapseRetailMediaAds(), CartActions.getCart({ fields: 'FULL' })]
-    : [...readCartActions(articles), collapseRetailMediaAds(), ...addedArticleEvents(articles)];
-  actions.forEach(store().dispatch);
+  hideListingAds();
+  if (isList(articles)) {
+    dispatch(CartActions.getCart({ fields: 'FULL' }));
+    return;
+  }
+  reloadAfterAdd(articles);
+  reportAddedArticle(articles);
 }

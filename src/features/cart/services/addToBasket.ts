@@ -6,12 +6,13 @@ import { StoreProviderService } from '@/store/StoreProviderService';
 import { rememberShopperNow } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import { singleFlight } from '@/utils/singleFlight';
+import { currentCartId } from '../currentCart';
 import { CartSelector } from '../state/CartSelector';
-import { type Article, addRequestBody, followUpAdd, refusalReason, sendAddRequest } from './addRequest';
+import { type Article, buildAddRequest, describeAddError, followUpAdd, sendAddRequest } from './addRequest';
 import { changeCart } from './changeCart';
-import { currentCartId, loadCart } from './openCart';
+import { readOrOpenCart } from './openCart';
 import { sendWaitingRemovals } from './sendWaitingRemovals';
-import { isRefused, sendUnlessAdded } from './unansweredAdds';
+import { isFinalRefusal, sendUnlessAdded } from './unansweredAdds';
 import { unfinishedOrders } from './unfinishedOrders';
 
 export interface AddOutcome {
@@ -21,17 +22,20 @@ export interface AddOutcome {
   reason: string;
 }
 
-const state = () => StoreProviderService.getStore().getState();
-const countPieces = (): number => CartSelector.getBasketCount(state());
+const getState = () => StoreProviderService.getStore().getState();
+const countPieces = (): number => CartSelector.getBasketCount(getState());
 
 /** The basket's id and content. Two unread baskets only differ by their id. */
-const getShownBasket = (): string =>
+const fingerprintBasket = (): string =>
   JSON.stringify([
-    CartSelector.getCart(state())?.code,
-    CartSelector.getBasketData(state())?.entries.map(({ productCode, quantity }) => [productCode, quantity]),
+    CartSelector.getCart(getState())?.code,
+    CartSelector.getBasketData(getState())?.entries.map(({ productCode, quantity }) => [
+      productCode,
+      quantity,
+    ]),
   ]);
 
-async function reportCartError(error: unknown): Promise<void> {
+async function reportAddError(error: unknown): Promise<void> {
   const report = await PerformanceReportingHelper.getCartAPIErrorModel(error);
   AnalyticsServiceHelper.trackInternalAPIError(report);
 }
@@ -44,13 +48,13 @@ export const addToBasket = singleFlight(
   async (articles: Article | readonly Article[]): Promise<AddOutcome> => {
     const hasShopperChanged = rememberShopperNow();
     const add = {
-      key: JSON.stringify(addRequestBody(articles)),
+      key: JSON.stringify(buildAddRequest(articles)),
       quantity: [articles].flat().reduce((sum, { quantity }) => sum + quantity, 0),
-      getShownCart: getShownBasket,
+      fingerprintCart: fingerprintBasket,
       countShownPieces: countPieces,
-      async countPiecesInCart() {
-        const cartCode = CartSelector.getCart(state())?.code;
-        const { code } = await loadCart({ fields: 'FULL' });
+      async reloadAndCountPieces() {
+        const cartCode = CartSelector.getCart(getState())?.code;
+        const { code } = await readOrOpenCart({ fields: 'FULL' });
         return cartCode && cartCode !== code ? undefined : countPieces();
       },
     };
@@ -60,20 +64,25 @@ export const addToBasket = singleFlight(
       await sendWaitingRemovals.current()?.();
       await changeCart({
         readAfter: isHybris ? 'later' : undefined,
-        unknownReason: 'discovery:failedToAddCart',
+        fallbackText: 'discovery:failedToAddCart',
         async send() {
-          // An unread basket is counted first: otherwise, an add with a lost answer would seem successful.
-          if (!CartSelector.isCounted(state()) && (await currentCartId())) await add.countPiecesInCart();
+          // An unread basket is read first: otherwise, an add with a lost answer would seem successful.
+          if (!CartSelector.isPieceCountKnown(getState()) && (await currentCartId()))
+            await readOrOpenCart({ fields: 'FULL' });
           await sendUnlessAdded(add, () => sendAddRequest(articles));
         },
       });
     } catch (error) {
       Logger.warn('Adding to the cart failed', messageOf(error));
-      if (!Array.isArray(articles)) reportCartError(error);
-      return { result: isRefused(error) ? 'refused' : 'unknown', reason: refusalReason(error, articles) };
+      // The performance log knows only adds of one article.
+      if (!Array.isArray(articles)) reportAddError(error);
+      return {
+        result: isFinalRefusal(error) ? 'refused' : 'unknown',
+        reason: describeAddError(error, articles),
+      };
     }
     await followUpAdd(articles, hasShopperChanged());
     return { result: 'added', reason: '' };
   },
-  (articles) => JSON.stringify(addRequestBody(articles)),
+  (articles) => JSON.stringify(buildAddRequest(articles)),
 );

@@ -6,11 +6,12 @@ import { currentCartId } from '../currentCart';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
 
-const idsInCart = (ids: readonly string[]): string[] =>
+const filterIdsInCart = (ids: readonly string[]): string[] =>
   (storedCart()?.cartItems ?? []).flatMap(({ id }) => (ids.includes(id) ? id : []));
 
-async function removeItems(itemIds: readonly string[]): Promise<void> {
-  const ids = idsInCart(itemIds);
+/** A step of `changeCart`. */
+export async function removeItems(itemIds: readonly string[]): Promise<void> {
+  const ids = filterIdsInCart(itemIds);
   if (ids.length === 0) return;
   const cartId = await currentCartId();
   try {
@@ -18,7 +19,7 @@ async function removeItems(itemIds: readonly string[]): Promise<void> {
     else await cartCalls.removeBulkCartItems(cartId, ids);
   } catch (error) {
     // Another phone may have removed some of the lines.
-    if (idsInCart(ids).length === ids.length) throw error;
+    if (filterIdsInCart(ids).length === ids.length) throw error;
     await removeItems(ids);
   }
 }
@@ -30,7 +31,7 @@ export const cartChanges: CartChanges = {
         try {
           await cartCalls.updateCartItem(await currentCartId(), { itemId, quantity });
         } catch (error) {
-          throw idsInCart([itemId]).length > 0
+          throw filterIdsInCart([itemId]).length > 0
             ? error
             : new ApiClientError(I18nService.t('checkOut:lineMissing'));
         }

@@ -1,27 +1,27 @@
 import { ApiClientError } from '@/api/ApiClientError';
 import { I18nService } from '@/i18n/I18nService';
-import { buildCartCall, idsOf } from '../currentCart';
+import { buildCartCall, toCartIds } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import type { Cart } from '../models/Cart.hybris';
 import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import type { CartChanges } from './CartServiceTypes';
 import { changeCart } from './changeCart';
-import { loadCart } from './openCart.hybris';
+import { readOrOpenCart } from './openCart.hybris';
 
 const isSameLine = (one: CartLine, other: CartLine): boolean =>
   one.productCode === other.productCode && one.updateable === other.updateable;
 
-const linesLike = (cart: Cart, line: CartLine): CartLine[] =>
+const findSimilarLines = (cart: Cart, line: CartLine): CartLine[] =>
   articlesOf(cart.entries).filter((entry) => isSameLine(entry, line));
 
 function findLine(cart: Cart, line: CartLine): CartLine | undefined {
-  const similarLines = linesLike(cart, line);
+  const similarLines = findSimilarLines(cart, line);
   return similarLines.find(({ entryNumber }) => entryNumber === line.entryNumber) ?? similarLines[0];
 }
 
 /** Reloads the cart: the back end knows lines only by their number, which another phone may have changed. */
-const reloadCart = (): Promise<Cart> => loadCart({ fields: 'FULL' });
+const reloadCart = (): Promise<Cart> => readOrOpenCart({ fields: 'FULL' });
 
 export const cartChanges: CartChanges = {
   setQuantity: (line, quantity) =>
@@ -31,30 +31,30 @@ export const cartChanges: CartChanges = {
         const cart = await reloadCart();
         const cartLine = findLine(cart, line);
         if (!cartLine) throw new ApiClientError(I18nService.t('checkOut:lineMissing'));
-        const call = await buildCartCall(idsOf(cart), {}, { qty: quantity });
-        await CartRepository.updateProductQty(call, cartLine.entryNumber);
+        const call = await buildCartCall(toCartIds(cart), {}, { qty: quantity });
+        await CartRepository.setEntryQuantity(call, cartLine.entryNumber);
       },
     }),
 
   async remove(lines) {
     await changeCart({
       isMade: (cart, previousCounts) =>
-        lines.every((line, at) => linesLike(cart, line).length < previousCounts[at]),
+        lines.every((line, index) => findSimilarLines(cart, line).length < previousCounts[index]),
       async send() {
         const cart = await reloadCart();
         const cartLines = lines.flatMap((line) => findLine(cart, line) ?? []);
         const entryNumbers = cartLines.map(({ entryNumber }) => entryNumber);
-        const ids = idsOf(cart);
+        const ids = toCartIds(cart);
         if (entryNumbers.length === 1) {
           const [{ entryNumber, quantity }] = cartLines;
-          await CartRepository.deleteProductFromCart(await buildCartCall(ids, { quantity }), entryNumber);
+          await CartRepository.removeEntry(await buildCartCall(ids, { quantity }), entryNumber);
         } else if (entryNumbers.length > 1) {
-          await CartRepository.oosRemoveEntryRequest(
+          await CartRepository.removeEntries(
             await buildCartCall(ids, { fields: 'DEFAULT' }, { entryNumbers }),
           );
         }
         // At least 1, so that lines removed by another phone count as removed.
-        return lines.map((line) => linesLike(cart, line).length || 1);
+        return lines.map((line) => findSimilarLines(cart, line).length || 1);
       },
     });
   },

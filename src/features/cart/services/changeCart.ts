@@ -6,50 +6,64 @@ import { messageOf } from '@/store/request';
 import { rememberShopperNow, shopperNow } from '@/store/shopperNow';
 import { changeQueue } from '@/utils/changeQueue';
 import { Logger } from '@/utils/Logger';
+import { currentCartId } from '../currentCart';
 import type { Cart } from '../models/Cart';
 import { CartActions } from '../state/CartActions';
 import { cartFollowUps } from '../state/cartFollowUps';
-import { explainFailure } from './explainFailure';
-import { currentCartId, loadCart, openCart } from './openCart';
-import { refuseWhileOrdered } from './refuseWhileOrdered';
-import { guestCartToMerge } from './savedCarts';
+import { describeError } from './describeError';
+import { openCart, readOrOpenCart } from './openCart';
+import { isMergeDue } from './savedCarts';
+import { throwIfCartLocked } from './throwIfCartLocked';
 
 const enqueue = changeQueue();
+
+/** Words failures for the shopper, in their language. */
+async function explainIfFails<Answer>(step: Promise<Answer>, fallbackText: TextKey): Promise<Answer> {
+  try {
+    return await step;
+  } catch (error) {
+    const { details, apiError } = error as Partial<ApiClientError>;
+    const message = describeError(error, fallbackText);
+    const failure = new ApiClientError(message, details && { ...details, message });
+    failure.apiError = apiError;
+    throw failure;
+  }
+}
 
 /**
  * Waits for all earlier changes to the cart, and words failures for the shopper. A guest's request continues after the
  * sign-in; a member's ends with the sign-out.
  */
-export function queueCartStep<Answer>(step: () => Promise<Answer>, unknownReason: TextKey): Promise<Answer> {
+export function queueCartStep<Answer>(step: () => Promise<Answer>, fallbackText: TextKey): Promise<Answer> {
   const shopper = shopperNow();
   const answer = enqueue(() => {
-    if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(unknownReason));
+    if (shopper && shopper !== shopperNow()) throw new ApiClientError(I18nService.t(fallbackText));
     return step();
   });
-  return explainFailure(answer, unknownReason);
+  return explainIfFails(answer, fallbackText);
 }
 
-/** The guest's cart is merged first after a sign-in. While that fails, changes wait. */
+/** Merges the guest's cart after a sign-in. If that fails, the caller goes on without it, and the next one tries again. */
 export async function mergePendingGuestCart(): Promise<void> {
-  if (!shopperNow() || !(await guestCartToMerge())) return;
+  if (!(await isMergeDue())) return;
   await openCart('FULL').catch((error) => Logger.warn('Cart merge failed', messageOf(error)));
 }
 
+/** Makes the basket's page reload the cart. */
+export const markCartOutdated = () => dispatch(CartActions.markCartDirty(true));
+
 /**
- * Marks the cart as outdated, so that the basket reloads it. After a time-out the shopper decides: a reload would delay
- * the next change.
+ * The cart may be gone, or the change made and only its answer lost, so the cart is reloaded. After a time-out the
+ * shopper decides: a reload would delay the next change.
  */
-export function markCartOutdated(error?: unknown): void {
+function markAfterFailure(error: unknown): void {
   const isTimeOut = error instanceof ApiClientError && error.details.isTimeOut;
-  dispatch(
-    isTimeOut
-      ? CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded'))
-      : CartActions.markCartDirty(true),
-  );
+  if (isTimeOut) dispatch(CartActions.getCartFailure(I18nService.t('checkOut:basketNotLoaded')));
+  else markCartOutdated();
 }
 
 async function reloadCart(hasShopperChanged: () => boolean): Promise<Cart> {
-  const cart = await explainFailure(loadCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
+  const cart = await explainIfFails(readOrOpenCart({ fields: 'FULL' }), 'checkOut:basketNotLoaded');
   if (!hasShopperChanged()) cartFollowUps(cart).forEach(dispatch);
   return cart;
 }
@@ -64,7 +78,7 @@ interface Change<Answer> {
   /** For calls with an empty answer: checks in the cart that is read next whether the change was made. */
   isMade?: (cart: Cart, answer: Answer) => boolean;
   /** Text for failures without a known reason. */
-  unknownReason?: TextKey;
+  fallbackText?: TextKey;
 }
 
 /**
@@ -78,27 +92,27 @@ export const changeCart = <Answer>({
   send,
   readAfter,
   isMade,
-  unknownReason = 'checkOut:basketNotChanged',
+  fallbackText = 'checkOut:basketNotChanged',
 }: Change<Answer>): Promise<Answer> =>
   queueCartStep(async () => {
-    await refuseWhileOrdered(await cartId());
+    await throwIfCartLocked(await cartId());
     await mergePendingGuestCart();
     const hasShopperChanged = rememberShopperNow();
     try {
       const answer = await send();
       if (hasShopperChanged()) return answer;
       if (isMade) {
+        // Status 0: treated like a lost answer.
         if (!isMade(await reloadCart(hasShopperChanged), answer))
           throw new ApiClientError('', { statusCode: 0 });
       } else if (readAfter === 'now') {
         // The change is made, even if this read fails.
-        await reloadCart(hasShopperChanged).catch(markCartOutdated);
+        await reloadCart(hasShopperChanged).catch(markAfterFailure);
       }
       if (readAfter === 'later') markCartOutdated();
       return answer;
     } catch (error) {
-      // The cart may be gone, or the change made and only its answer lost.
-      if (!hasShopperChanged()) markCartOutdated(error);
+      if (!hasShopperChanged()) markAfterFailure(error);
       throw error;
     }
-  }, unknownReason);
+  }, fallbackText);

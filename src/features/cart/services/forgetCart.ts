@@ -1,8 +1,8 @@
 import { StorageService } from '@/storage/StorageService';
-import { StoreProviderService } from '@/store/StoreProviderService';
+import { dispatch } from '@/store/dispatch';
 import { shopperNow } from '@/store/shopperNow';
+import { checkoutCartId, currentCartId } from '../currentCart';
 import { CartActions } from '../state/CartActions';
-import { checkoutCartId, currentCartId } from './openCart';
 import { savedGuestCart } from './savedCarts';
 
 /**
@@ -11,15 +11,14 @@ import { savedGuestCart } from './savedCarts';
  */
 export async function forgetCart(cartId: string): Promise<void> {
   if (!cartId) return;
-  const store = StoreProviderService.getStore();
   if ((await checkoutCartId()) === cartId) {
-    store.dispatch(CartActions.getBillingDetails.done(null));
-    store.dispatch(CartActions.setSeparateCart(null));
+    dispatch(CartActions.saveBillingDetails(null));
+    dispatch(CartActions.setSeparateCart(null));
   }
   const isBasket = (await currentCartId()) === cartId;
-  // Also that of a guest who has signed in since.
+  // The cart may still be saved as a guest's, though its shopper has signed in since.
   if ((await savedGuestCart())?.code === cartId) await StorageService.clearCart(false);
   if (!isBasket) return;
   await StorageService.clearCart(shopperNow() !== '');
-  store.dispatch(CartActions.clearCart());
+  dispatch(CartActions.clearCart());
 }

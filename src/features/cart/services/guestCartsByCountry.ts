@@ -8,13 +8,13 @@ const storageKey = (): string => `${LocalStorageKeys.GUEST_CART_LEFT}_${LocaleSe
 
 /** A guest's baskets in other countries. Each exists only in its own country. */
 export const guestCartsByCountry = {
-  async saveCurrent(): Promise<void> {
+  async moveCurrentAside(): Promise<void> {
     const cart = await savedGuestCart();
     if (!cart) return;
     await LocalStorage.set(storageKey(), cart);
     await removeGuestCartFromLocalStorage();
   },
-  async restoreCurrent(): Promise<SavedCart | undefined> {
+  async moveCurrentBack(): Promise<SavedCart | undefined> {
     const cart = await LocalStorage.get<SavedCart>(storageKey());
     if (!cart) return undefined;
     await saveCartToLocalStorage(cart.code, cart.guid, false);

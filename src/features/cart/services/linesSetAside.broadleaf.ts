@@ -13,11 +13,13 @@ import type { CartLine } from '../models/CartLine';
 import { articlesOf } from '../models/entrySections';
 import { addToBasket } from './addToBasket';
 import { CartService } from './CartService';
+import { removeItems } from './cartChanges.broadleaf';
+import { changeCart } from './changeCart';
 
 /** Fields that the buyer of a gift card has filled in. */
 const TEXT_FIELDS = ['Full_Name', 'Email', 'Note'];
 
-function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
+function readGiftCardFields({ attributeChoices = {} }: CartItem): Record<string, string> | undefined {
   const filledFields = TEXT_FIELDS.flatMap((name) => {
     const choice = attributeChoices[name];
     const text = typeof choice === 'object' ? choice.value : choice;
@@ -27,7 +29,7 @@ function inscriptionOf({ attributeChoices = {} }: CartItem): Record<string, stri
 }
 
 /** Warranties and care plans are added by the key of their choice. Gifts and parts of a bundle come automatically. */
-const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['dependentCartItems'] =>
+const toCoverRequests = ({ dependentCartItems = [] }: CartItem) =>
   dependentCartItems.flatMap(({ productId, sku, quantity, dependentItemDetails }) => {
     const itemChoiceKey = dependentItemDetails?.itemChoiceKey;
     return itemChoiceKey ? [{ productId, sku, quantity, itemChoiceKey, itemAttributeChoices: {} }] : [];
@@ -35,8 +37,8 @@ const extrasOf = ({ dependentCartItems = [] }: CartItem): AddItemRequest['depend
 
 async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
   const { productId, sku, variantId, quantity } = item;
-  const itemAttributeChoices = inscriptionOf(item);
-  const dependentCartItems = extrasOf(item);
+  const itemAttributeChoices = readGiftCardFields(item);
+  const dependentCartItems = toCoverRequests(item);
   // The cart doesn't repeat the warehouse that sends large items.
   const warehouseCode =
     isLargeItem(item) && (await LocalStorage.get<string>(LocalStorageKeys.SELECTED_GDMS_WAREHOUSE));
@@ -46,7 +48,7 @@ async function toAddRequest(item: CartItem): Promise<AddItemRequest> {
     variantId,
     quantity,
     ...(itemAttributeChoices && { itemAttributeChoices }),
-    ...(dependentCartItems?.length && { dependentCartItems }),
+    ...(dependentCartItems.length > 0 && { dependentCartItems }),
     ...(warehouseCode && { itemInternalAttributes: { warehouseCode } }),
   };
 }
@@ -57,17 +59,21 @@ const enqueue = changeQueue();
 export const linesSetAside = {
   forgetGuestLines: setAsideStorage.removeGuestLines,
   /** Lines are saved first: a removal whose answer gets lost must not lose them. */
-  takeFromCart: (lines: readonly CartLine[]): Promise<void> =>
-    enqueue(async () => {
-      const ids = lines.map(({ cartItemID }) => cartItemID);
-      await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
-      await CartService.remove(lines);
-    }),
+  moveFromCart: (lines: readonly CartLine[]): Promise<void> =>
+    enqueue(() =>
+      changeCart({
+        async send() {
+          const ids = lines.map(({ cartItemID }) => cartItemID);
+          await setAsideStorage.add((storedCart()?.cartItems ?? []).filter(({ id }) => ids.includes(id)));
+          await removeItems(ids);
+        },
+      }),
+    ),
   /** Puts lines back into the basket. Sold-out ones are named and dropped; unanswered ones are kept. */
   returnToCart: (isQuiet = false): Promise<void> =>
     enqueue(async () => {
       if ((await setAsideStorage.read()).length === 0) return;
-      const { entries } = await CartService.read({ fields: 'FULL' });
+      const { entries } = await CartService.readOrOpen({ fields: 'FULL' });
       await setAsideStorage.remove(articlesOf(entries).map(({ sku }) => sku));
       const returnedNames: string[] = [];
       for (const item of await setAsideStorage.read()) {

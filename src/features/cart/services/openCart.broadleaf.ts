@@ -3,17 +3,15 @@ import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
 import type { BroadleafCart } from '../broadleaf/BroadleafCart';
 import { cartCalls } from '../broadleaf/cartCalls';
 import { convertBLCartToCart } from '../broadleaf/convertBLCartToCart';
-import { checkoutCartId, currentCartId, isMissingCart, isOrdered, priceCartRequest } from '../currentCart';
+import { buildPriceCartRequest, currentCartId, isMissingCart, isOrdered } from '../currentCart';
 import type { Cart } from '../models/Cart.broadleaf';
 import type { CartLevel, GetCart } from '../state/CartRequests';
-import { handleMergeFailure } from './handleMergeFailure';
+import { alertOrThrowMergeError } from './alertOrThrowMergeError';
 import { guestCartToMerge, savedGuestCart } from './savedCarts';
 import { unfinishedOrders } from './unfinishedOrders';
 
-export { checkoutCartId, currentCartId };
-
 const createEmptyCart = (): Promise<BroadleafCart> =>
-  cartCalls.createCart({ priceCartRequest: priceCartRequest() });
+  cartCalls.createCart({ priceCartRequest: buildPriceCartRequest() });
 
 /** Finds nothing when the service no longer knows the cart, or another phone has ordered it. */
 async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
@@ -32,18 +30,18 @@ async function findCart(cartId: string): Promise<BroadleafCart | undefined> {
   }
 }
 
-async function openForGuest(): Promise<BroadleafCart> {
+async function openGuestCart(): Promise<BroadleafCart> {
   const savedCart = await savedGuestCart();
   return (savedCart && (await findCart(savedCart.guid))) ?? createEmptyCart();
 }
 
-const openMemberCart = async (): Promise<BroadleafCart> =>
+const findOrCreateMemberCart = async (): Promise<BroadleafCart> =>
   (await cartCalls.resolveCart()) ?? createEmptyCart();
 
 /** Merges the guest's cart into the shopper's. While that fails, both carts stay as they are. */
-async function openForMember(): Promise<BroadleafCart> {
+async function openMergedCart(): Promise<BroadleafCart> {
   const guestCart = await guestCartToMerge();
-  if (!guestCart) return openMemberCart();
+  if (!guestCart) return findOrCreateMemberCart();
   let cart: BroadleafCart | undefined;
   const restoreOrder = await unfinishedOrders.suspendForMerge(guestCart.code);
   try {
@@ -51,22 +49,22 @@ async function openForMember(): Promise<BroadleafCart> {
   } catch (error) {
     if (isMissingCart(error)) await restoreOrder();
     else {
-      cart = await openMemberCart();
-      handleMergeFailure(error);
+      cart = await findOrCreateMemberCart();
+      alertOrThrowMergeError(error);
     }
   }
   await removeGuestCartFromLocalStorage();
-  return cart ?? openMemberCart();
+  return cart ?? findOrCreateMemberCart();
 }
 
 const openShopperCart = (): Promise<BroadleafCart> =>
-  TokenAccessorService.isUserLoggedIn() ? openForMember() : openForGuest();
+  TokenAccessorService.isUserLoggedIn() ? openMergedCart() : openGuestCart();
 
 export const openCart = async (_fields: CartLevel): Promise<Cart> =>
   convertBLCartToCart(await openShopperCart());
 
 /** The shopper's cart, or a new one when the service has forgotten it. */
-export async function loadCart({ cartId = '' }: GetCart): Promise<Cart> {
+export async function readOrOpenCart({ cartId = '' }: GetCart): Promise<Cart> {
   const id = (await currentCartId()) || cartId;
   return convertBLCartToCart((id && (await findCart(id))) || (await openShopperCart()));
 }

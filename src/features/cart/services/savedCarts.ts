@@ -1,5 +1,6 @@
 import { LocalStorage } from '@/storage/LocalStorage';
 import { LocalStorageKeys as Keys } from '@/storage/LocalStorageKeys';
+import { shopperNow } from '@/store/shopperNow';
 import { unfinishedOrders } from './unfinishedOrders';
 
 export interface SavedCart {
@@ -7,7 +8,7 @@ export interface SavedCart {
   guid: string;
 }
 
-async function readCart(codeKey: string, guidKey: string): Promise<SavedCart | undefined> {
+async function readSavedCart(codeKey: string, guidKey: string): Promise<SavedCart | undefined> {
   const [code, guid] = await Promise.all([
     LocalStorage.get<string>(codeKey),
     LocalStorage.get<string>(guidKey),
@@ -17,9 +18,9 @@ async function readCart(codeKey: string, guidKey: string): Promise<SavedCart | u
 
 /** A guest's cart stays until it is merged into the shopper's. */
 export const savedGuestCart = (): Promise<SavedCart | undefined> =>
-  readCart(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
+  readSavedCart(Keys.GUEST_CART_CODE, Keys.GUEST_CART_GUID);
 export const savedMemberCart = (): Promise<SavedCart | undefined> =>
-  readCart(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
+  readSavedCart(Keys.REGISTER_CART_CODE, Keys.REGISTER_CART_GUID);
 
 /**
  * Not merged while an order may still arrive. If that is an order of this cart, its goods would be bought twice; if it
@@ -27,8 +28,12 @@ export const savedMemberCart = (): Promise<SavedCart | undefined> =>
  */
 export async function guestCartToMerge(): Promise<SavedCart | undefined> {
   const guestCart = await savedGuestCart();
-  const isHeld =
+  const isOrderPending =
     guestCart &&
     ((await unfinishedOrders.isCartLocked(guestCart.code)) || (await unfinishedOrders.isAnyCartLocked()));
-  return isHeld ? undefined : guestCart;
+  return isOrderPending ? undefined : guestCart;
 }
+
+/** True after a sign-in, while the guest's cart isn't merged yet. False while an unfinished order blocks the merge. */
+export const isMergeDue = async (): Promise<boolean> =>
+  shopperNow() !== '' && (await guestCartToMerge()) !== undefined;

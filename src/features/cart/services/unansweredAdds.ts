@@ -3,12 +3,12 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 
 const { Unauthorized, RequestTimeout, TooManyRequests, InternalServerError } = HttpStatusCode;
 /** Temporary refusals: the same request may succeed soon. */
-const PASSING: readonly number[] = [Unauthorized, RequestTimeout, TooManyRequests];
+const TEMPORARY_STATUS_CODES: readonly number[] = [Unauthorized, RequestTimeout, TooManyRequests];
 
 /** Only a refusal proves that nothing was changed, nor will be. */
-export function isRefused(error: unknown): boolean {
+export function isFinalRefusal(error: unknown): boolean {
   const { statusCode = 0 } = error instanceof ApiClientError ? error.details : {};
-  return statusCode > 0 && statusCode < InternalServerError && !PASSING.includes(statusCode);
+  return statusCode > 0 && statusCode < InternalServerError && !TEMPORARY_STATUS_CODES.includes(statusCode);
 }
 
 interface Add {
@@ -16,31 +16,31 @@ interface Add {
   key: string;
   quantity: number;
   /** The cart as the shopper sees it. Once that has changed, another try is a new add. */
-  getShownCart: () => unknown;
+  fingerprintCart: () => unknown;
   /** Number of pieces in the cart, as far as the app knows. */
   countShownPieces: () => number;
   /** Number of pieces that the back end counts now; nothing when another cart has taken the place of this one. */
-  countPiecesInCart: () => Promise<number | undefined>;
+  reloadAndCountPieces: () => Promise<number | undefined>;
 }
 
 interface UnansweredAdd extends Pick<Add, 'quantity'> {
-  shownCart: unknown;
+  cartFingerprint: unknown;
   /** Number of pieces before the add. */
-  pieces: number;
-  /** Found in the cart since. */
+  piecesBefore: number;
+  /** True once a later read has shown the article in the cart. */
   isAdded?: boolean;
 }
 
 const unansweredAdds = new Map<string, UnansweredAdd>();
 
 /** Finds out which of the adds without a response were made, and forgets the others. */
-async function checkUnansweredAdds({ getShownCart, countPiecesInCart }: Add): Promise<void> {
-  const shownCart = getShownCart();
-  const pieces = await countPiecesInCart();
+async function settleUnansweredAdds({ fingerprintCart, reloadAndCountPieces }: Add): Promise<void> {
+  const cartFingerprint = fingerprintCart();
+  const pieces = await reloadAndCountPieces();
   for (const [key, add] of unansweredAdds) {
-    const isSameCart = pieces !== undefined && add.shownCart === shownCart;
-    const isAdded = isSameCart && (add.isAdded || pieces >= add.pieces + add.quantity);
-    if (isAdded) unansweredAdds.set(key, { ...add, shownCart: getShownCart(), isAdded });
+    const isSameCart = pieces !== undefined && add.cartFingerprint === cartFingerprint;
+    const isAdded = isSameCart && (add.isAdded || pieces >= add.piecesBefore + add.quantity);
+    if (isAdded) unansweredAdds.set(key, { ...add, cartFingerprint: fingerprintCart(), isAdded });
     else unansweredAdds.delete(key);
   }
 }
@@ -53,8 +53,8 @@ export async function sendUnlessAdded<Result>(
   add: Add,
   send: () => Promise<Result>,
 ): Promise<Result | undefined> {
-  const { key, quantity, getShownCart, countShownPieces } = add;
-  if (unansweredAdds.size > 0) await checkUnansweredAdds(add);
+  const { key, quantity, fingerprintCart, countShownPieces } = add;
+  if (unansweredAdds.size > 0) await settleUnansweredAdds(add);
   const isAdded = unansweredAdds.has(key);
   unansweredAdds.delete(key);
   if (isAdded) return undefined;
@@ -62,8 +62,12 @@ export async function sendUnlessAdded<Result>(
     return await send();
   } catch (error) {
     // Read now, because `send` may have found the cart.
-    if (!isRefused(error))
-      unansweredAdds.set(key, { shownCart: getShownCart(), pieces: countShownPieces(), quantity });
+    if (!isFinalRefusal(error))
+      unansweredAdds.set(key, {
+        cartFingerprint: fingerprintCart(),
+        piecesBefore: countShownPieces(),
+        quantity,
+      });
     throw error;
   }
 }

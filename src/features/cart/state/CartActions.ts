@@ -1,13 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
 import { requestAction, responseJson } from '@/store/requestAction';
 import type {
-  BillingDetailsRequest,
   BuyNow,
   CartIds,
   CartLevel,
-  CartRequest,
-  CreateCart,
+  DeliveryAddressRequest,
   GetCart,
+  OpenCart,
+  PickUpRequest,
   ShippingDetailsRequest,
 } from './CartRequests';
 
@@ -20,41 +20,45 @@ interface VersionedCart {
 type Json = Record<string, unknown>;
 
 const PREFIX = 'Cart/';
-const change = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
-const request = <Payload = void, Answer = unknown>(name: string) =>
+const createCartAction = <Payload = void>(name: string) => createAction<Payload>(PREFIX + name);
+const createCartRequest = <Payload = void, Answer = unknown>(name: string) =>
   requestAction<Payload, Answer>(PREFIX + name);
 
 /** Requests about the basket, their results, and changes of the slice without a request. */
 export const CartActions = {
-  createCart: change<CreateCart | undefined>('CREATE_CART'),
-  getCart: change<GetCart>('GET_CART'),
+  openCart: createCartAction<OpenCart | undefined>('OPEN_CART'),
+  getCart: createCartAction<GetCart>('GET_CART'),
   getCartSuccess: createAction(`${PREFIX}GET_CART_SUCCESS`, (cart: object, fields: CartLevel = 'FULL') => ({
     payload: responseJson(cart) as Json,
     meta: { fields },
   })),
-  getCartFailure: change<string>('GET_CART_FAILURE'),
-  clearCart: change('CLEAR_CART'),
+  getCartFailure: createCartAction<string>('GET_CART_FAILURE'),
+  clearCart: createCartAction('CLEAR_CART'),
   /** The basket must read the cart again before it is shown. */
-  markCartDirty: change<boolean>('MARK_DIRTY'),
-  saveCart: change<VersionedCart>('SAVE_CART'),
+  markCartDirty: createCartAction<boolean>('MARK_DIRTY'),
+  saveCart: createCartAction<VersionedCart>('SAVE_CART'),
   /** The checkout now pays this cart. `null` returns to the basket. */
-  setSeparateCart: change<object | null>('PAY_APART'),
-  buyNow: request<BuyNow>('BUY_NOW'),
+  setSeparateCart: createCartAction<object | null>('SET_SEPARATE_CART'),
+  buyNow: createCartRequest<BuyNow>('BUY_NOW'),
 
-  getShippingDetails: request<ShippingDetailsRequest>('SHIPPING_DETAILS'),
-  addClickCollect: request<CartRequest<{ data: object; params?: object }>>('ADD_CLICK_COLLECT'),
+  getShippingDetails: createCartRequest<ShippingDetailsRequest>('SHIPPING_DETAILS'),
+  sendDeliveryAddress: createCartAction<DeliveryAddressRequest>('SEND_DELIVERY_ADDRESS'),
+  sendPickUpDetails: createCartAction<PickUpRequest>('SEND_PICK_UP_DETAILS'),
+  /** The payment's data, with its cart. `null` ends the payment. */
+  saveBillingDetails: createAction(`${PREFIX}SAVE_BILLING_DETAILS`, (details: object | null) => ({
+    payload: responseJson(details) as Json | null,
+  })),
   /** The cart as it is after a change of its delivery. */
-  deliveryChanged: createAction(`${PREFIX}DELIVERY_CHANGED`, (cart: object) => ({
+  saveCartDelivery: createAction(`${PREFIX}SAVE_DELIVERY`, (cart: object) => ({
     payload: responseJson(cart) as Json,
   })),
-  getFulfillmentOptionsForCart: request<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
-  fetchIsMdcCartProductDetails: request<CartIds>('SHIPPABLE_PRODUCTS'),
-  getBillingDetails: request<BillingDetailsRequest>('BILLING_DETAILS'),
+  getFulfillmentOptionsForCart: createCartRequest<CartIds, { name: string }[]>('FULFILLMENT_OPTIONS'),
+  getArticlesFromAbroad: createCartRequest<CartIds>('ARTICLES_FROM_ABROAD'),
 
-  getCartOvantiPoints: request<CartIds>('OVANTI_POINTS'),
-  fetchFunnelMessage: request('FUNNEL_MESSAGE'),
-  showUpSell: change<boolean>('SHOW_UPSELL'),
-  saveMarketingMessage: change<unknown>('SAVE_MARKETING_MESSAGE'),
-  /** The articles for which the back end has refused the cart; none once that is over. */
-  saveOosProducts: change<readonly string[]>('SAVE_OOS_PRODUCTS'),
+  getCartOvantiPoints: createCartRequest<CartIds>('OVANTI_POINTS'),
+  fetchFunnelMessage: createCartRequest('FUNNEL_MESSAGE'),
+  setShowsUpsell: createCartAction<boolean>('SET_SHOWS_UPSELL'),
+  saveMarketingMessages: createCartAction<unknown>('SAVE_MARKETING_MESSAGES'),
+  /** Sold-out articles for which the back end refused the cart. An empty list clears them. */
+  saveOutOfStockProducts: createCartAction<readonly string[]>('SAVE_OUT_OF_STOCK_PRODUCTS'),
 };

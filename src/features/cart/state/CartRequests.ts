@@ -2,8 +2,6 @@ import type { RequestCallback } from '@/store/request';
 
 /** Payloads of the cart's requests. */
 
-type Fields = Record<string, unknown>;
-
 /** Level of detail in the back end's answer. */
 export type CartLevel = 'BASIC' | 'DEFAULT' | 'FULL';
 
@@ -16,14 +14,13 @@ interface WithCallback {
   callback?: RequestCallback;
 }
 
-export interface CreateCart extends WithCallback {
+export interface OpenCart extends WithCallback {
   /** The shopper signed in from the basket, which then shows the merged cart. */
   basketLogin?: boolean;
 }
 
 export interface GetCart extends CartIds, WithCallback {
   fields?: CartLevel;
-  fromBasket?: boolean;
 }
 
 export interface BuyNow extends WithCallback {
@@ -36,12 +33,15 @@ export interface ShippingDetailsRequest extends CartIds, WithCallback {
   deliveryMode?: string;
 }
 
-export interface BillingDetailsRequest extends CartIds, WithCallback {
+export interface DeliveryAddressRequest extends CartIds, WithCallback {
   address?: object;
   walletSelected?: boolean;
   isOpt?: boolean;
   samedayDeliverySelected?: boolean;
 }
 
-/** Payload of any other request: the ids, its own fields and the callback. */
-export type CartRequest<Own extends object = Fields> = CartIds & WithCallback & Own;
+export interface PickUpRequest extends CartIds, WithCallback {
+  /** Store and collector. */
+  data: object;
+  params?: object;
+}

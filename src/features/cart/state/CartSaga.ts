@@ -4,13 +4,12 @@ import { isHybris } from '@/root';
 import { request } from '@/store/request';
 import { BuyNowRepository } from '../services/BuyNowRepository';
 import { CartService } from '../services/CartService';
+import { watchBackEndRequests } from './backEndRequests';
 import { CartActions } from './CartActions';
-import { cartFollowUps } from './cartFollowUps';
-import { cartReadWorker } from './cartReadWorker';
-import { watchRootRequests } from './rootRequests';
+import { createCartReadWorker } from './createCartReadWorker';
 
 /** Finds or creates the basket of the current shopper. After a sign-in the guest's is merged into it. */
-const openCart = request(CartActions.createCart, {
+const openCart = request(CartActions.openCart, {
   call: (payload) => CartService.open(payload?.basketLogin ? 'FULL' : 'BASIC'),
   resultData: (cart) => ({ message: 'success', cart }),
 });
@@ -37,8 +36,8 @@ const buyNow = request(CartActions.buyNow, {
 });
 
 export function* watchCart(): Generator {
-  yield takeLatest(CartActions.getCart, cartReadWorker(CartService.read, cartFollowUps));
-  yield takeEvery(CartActions.createCart, openCart);
+  yield takeLatest(CartActions.getCart, createCartReadWorker());
+  yield takeEvery(CartActions.openCart, openCart);
   yield takeEvery(CartActions.buyNow, buyNow);
-  yield* watchRootRequests();
+  yield* watchBackEndRequests();
 }

@@ -4,8 +4,8 @@ import { InventoryType } from '@/utils/constants/catalogue';
 import { flagOf } from '@/utils/flagOf';
 import { roundAmount } from '@/utils/money';
 import type { BroadleafCart, FulfillmentGroup } from '../broadleaf/BroadleafCart';
-import { convertBLCartToCart, getTotalCount } from '../broadleaf/convertBLCartToCart';
-import { canBeCollected, goesByCourier, undeliverableLines } from '../broadleaf/itemDelivery';
+import { convertBLCartToCart, countPieces } from '../broadleaf/convertBLCartToCart';
+import { canBeCollected, hasParcel, undeliverableLines } from '../broadleaf/itemDelivery';
 import { freeDeliveryThreshold, type ShippingMethod, ShippingMethodNames } from '../models/shippingBands';
 import {
   cartState,
@@ -23,9 +23,9 @@ const getCheckoutBlCart = (state: State) =>
 
 const getCart = createSelector(getBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null));
 
-const isOfLargeItems = ({ type }: FulfillmentGroup): boolean => type === InventoryType.CONCEPT_DELIVERY;
+const isLargeItemGroup = ({ type }: FulfillmentGroup): boolean => type === InventoryType.CONCEPT_DELIVERY;
 const hasLargeItems = (state: State): boolean =>
-  (getBlCart(state)?.fulfillmentGroups ?? []).some(isOfLargeItems);
+  (getBlCart(state)?.fulfillmentGroups ?? []).some(isLargeItemGroup);
 
 /** The worth from which delivery is free; nothing when it never is. */
 function getShippingThreshold(state: State & { home?: unknown }): number | undefined {
@@ -40,24 +40,24 @@ interface TierDelivery {
   loyaltyFreeShippingEnabled?: boolean;
   gdmsFreeShippingAllowed?: boolean;
 }
-const tierDeliveryOf = (state: State): TierDelivery =>
+const getTierDelivery = (state: State): TierDelivery =>
   getBlCart(state)?.internalAttributes?.LOYALTY_TIER_DETAILS ?? {};
 /** Parcels are free for members of a high tier; for some tiers, large items are too. */
-const isFreeByTier = (state: State): boolean =>
-  flagOf(tierDeliveryOf(state).loyaltyFreeShippingEnabled) === true;
+const areParcelsFreeByTier = (state: State): boolean =>
+  flagOf(getTierDelivery(state).loyaltyFreeShippingEnabled) === true;
 const areLargeItemsFreeByTier = (state: State): boolean =>
-  isFreeByTier(state) && flagOf(tierDeliveryOf(state).gdmsFreeShippingAllowed) === true;
+  areParcelsFreeByTier(state) && flagOf(getTierDelivery(state).gdmsFreeShippingAllowed) === true;
 
-/** Whether a code has made a delivery free: that of parcels, or that of large items. */
-const isFreeByCode =
-  (isForLargeItems: boolean) =>
-  (state: State): boolean =>
-    (getBlCart(state)?.fulfillmentGroups ?? []).some(
-      (group) =>
-        isOfLargeItems(group) === isForLargeItems &&
-        group.totalFulfillmentPrice?.amount === 0 &&
-        group.adjustments?.some(({ codeUsed }) => codeUsed),
-    );
+const isDeliveryFreeByCode = (state: State, isForLargeItems: boolean): boolean =>
+  (getBlCart(state)?.fulfillmentGroups ?? []).some(
+    (group) =>
+      isLargeItemGroup(group) === isForLargeItems &&
+      group.totalFulfillmentPrice?.amount === 0 &&
+      group.adjustments?.some(({ codeUsed }) => codeUsed),
+  );
+
+const areParcelsFree = (state: State): boolean =>
+  areParcelsFreeByTier(state) || isDeliveryFreeByCode(state, false);
 
 export const CartSelector = {
   ...sharedCartSelector,
@@ -68,10 +68,10 @@ export const CartSelector = {
   getBlCart,
   getCheckoutBlCart,
   getCheckoutCart: createSelector(getCheckoutBlCart, (cart) => (cart ? convertBLCartToCart(cart) : null)),
-  getBasketCount: createSelector(getBlCart, (cart) => (cart ? getTotalCount(cart) : 0)),
-  /** Each answer holds the whole cart. */
-  isCounted: (state: State): boolean => getBlCart(state) !== null,
-  /** Each change returns the whole cart, so the stored one may be current. */
+  getBasketCount: createSelector(getBlCart, (cart) => (cart ? countPieces(cart) : 0)),
+  /** True once the cart has been read. */
+  isPieceCountKnown: (state: State): boolean => getBlCart(state) !== null,
+  /** True after a failed change, and always without the optimisation. */
   shouldRefreshCart: (state: State): boolean =>
     cartState(state).isDirty || !ConfigHelper.getCartOptimizationConfig().isCartOptimizationEnabled,
 
@@ -84,22 +84,25 @@ export const CartSelector = {
   },
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(
-    [getCart, getShippingThreshold, isFreeByTier, isFreeByCode(false)],
-    (cart, threshold, ...isFree): FreeDelivery | null => {
-      const goods = cart?.entries.filter(goesByCourier) ?? [];
+    [getCart, getShippingThreshold, areParcelsFree],
+    (cart, threshold, isFree): FreeDelivery | null => {
+      const goods = cart?.entries.filter(hasParcel) ?? [];
       if (threshold === undefined || goods.length === 0) return null;
-      const worth = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
-      return { threshold, missing: isFree.includes(true) ? 0 : Math.max(0, roundAmount(threshold - worth)) };
+      const goodsValue = goods.reduce((sum, { totalPrice }) => sum + (totalPrice?.value ?? 0), 0);
+      return {
+        threshold,
+        missingAmount: isFree ? 0 : Math.max(0, roundAmount(threshold - goodsValue)),
+      };
     },
   ),
-  isFreeByTier,
+  areParcelsFreeByTier,
   areLargeItemsFreeByTier,
-  areLargeItemsFreeByCode: isFreeByCode(true),
+  areLargeItemsFreeByCode: (state: State): boolean => isDeliveryFreeByCode(state, true),
 
   getMarketingMessages: selectField('marketingMessages'),
   getFunnelMessage: selectField('funnelMessage'),
   /** What the partner offers for this cart at collection points; nothing when it can't be sent there. */
-  getCollectionPoint: (state: State) =>
+  getCollectionPointTerms: (state: State) =>
     (cartState(state).shippingDetails?.collectionPoint ?? null) as { isCodAvailable?: boolean } | null,
   canBeCollected: (state: State): boolean => canBeCollected(getBlCart(state)?.cartItems ?? []),
   canBeBroughtHome(state: State): boolean {

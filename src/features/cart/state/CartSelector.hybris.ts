@@ -17,7 +17,7 @@ const getCart = selectCart('cart');
 const getBasketData = selectCart('basketData');
 
 /** Answers about the delivery have no count of their own. */
-function pieceCount(state: State): number | undefined {
+function countPieces(state: State): number | undefined {
   const { basketItemsCount, totalUnitCount } = cartState(state).cart ?? {};
   return (basketItemsCount ?? totalUnitCount) as number | undefined;
 }
@@ -28,13 +28,13 @@ export const CartSelector = {
   getCart,
   /** The cart as it was last read with its lines. */
   getBasketData,
-  getBasketCount: (state: State): number => pieceCount(state) ?? 0,
+  getBasketCount: (state: State): number => countPieces(state) ?? 0,
   /** False for a cart that was opened and not read yet. */
-  isCounted: (state: State): boolean => pieceCount(state) !== undefined,
+  isPieceCountKnown: (state: State): boolean => countPieces(state) !== undefined,
   /** The order value from which delivery is free, with the missing amount; nothing when there is none. */
   getFreeDelivery: createSelector(getBasketData, (cart): FreeDelivery | null => {
-    const { freeShippingAmount: threshold = 0, missingForFreeDelivery: missing } = cart ?? {};
-    return threshold > 0 && missing !== undefined ? { threshold, missing } : null;
+    const { freeShippingAmount: threshold = 0, missingForFreeDelivery: missingAmount } = cart ?? {};
+    return threshold > 0 && missingAmount !== undefined ? { threshold, missingAmount } : null;
   }),
   /** Tells whether the basket's page has to read the cart again. */
   shouldRefreshCart: (state: State): boolean =>

@@ -2,8 +2,8 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart';
 
-/** True when a little more would make the order count for the tier. */
-export function isUpsellCart({
+/** True when the order is just below the value that counts towards the next loyalty tier. */
+export function isNearTierGoal({
   goodsWorth,
   thresholdPercentageForCartUpsell: percentage,
   thresholdValueForQualifyingTrxn: goal,
@@ -15,7 +15,7 @@ export function isUpsellCart({
   return Math.floor((percentage / 100) * goal) <= goodsWorth && goodsWorth < goal;
 }
 
-const engineLinesOf = ({ entries }: Cart) =>
+const toEngineLines = ({ entries }: Cart) =>
   entries.map(({ hasEntries, entries: parts, cartEntry }) => ({
     hasEntries,
     entries: parts.map((part) => ({ cartEntry: part.cartEntry ?? undefined })),
@@ -23,15 +23,15 @@ const engineLinesOf = ({ entries }: Cart) =>
   }));
 
 /** Asks for products that would make the order count for the tier, when little is missing. */
-export function upsellRequest(cart: Cart) {
-  if (!isUpsellCart(cart)) return undefined;
-  const missing = (cart.thresholdValueForQualifyingTrxn ?? 0) - cart.goodsWorth;
-  return RailActions.getUpsellRecommendationRail(engineLinesOf(cart), Math.ceil(missing), cart.code);
+export function createUpsellRequest(cart: Cart) {
+  if (!isNearTierGoal(cart)) return undefined;
+  const missingAmount = (cart.thresholdValueForQualifyingTrxn ?? 0) - cart.goodsWorth;
+  return RailActions.getUpsellRecommendationRail(toEngineLines(cart), Math.ceil(missingAmount), cart.code);
 }
 
 /** Asks for products that go with the basket, and that reach free delivery. */
-export function railsRequest(cart: Cart, missing?: number) {
+export function createRailsRequest(cart: Cart, missingAmount?: number) {
   const factor = 1 + ConfigHelper.getFreeShippingRailThresholdPercent() / 100;
-  const limit = missing === undefined ? undefined : missing * factor;
-  return RailActions.getYouMayAlsoLikeProductsForBasket(engineLinesOf(cart), limit, cart.code);
+  const limit = missingAmount === undefined ? undefined : missingAmount * factor;
+  return RailActions.getYouMayAlsoLikeProductsForBasket(toEngineLines(cart), limit, cart.code);
 }

@@ -3,7 +3,7 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import { RailActions } from '@/features/experiments/state/RailActions';
 import type { Cart } from '../models/Cart.hybris';
 import { articlesOf } from '../models/entrySections';
-import { upsellRequest } from './basketRails';
+import { createUpsellRequest } from './basketRails';
 import { CartActions } from './CartActions';
 
 export function cartFollowUps(cart: Cart): UnknownAction[] {
@@ -12,11 +12,11 @@ export function cartFollowUps(cart: Cart): UnknownAction[] {
   const ids = { cartId, guid };
   const isInternational = articles.some(({ product }) => product?.isInternationalShippable);
   const products = articles.flatMap(({ product }) => product?.baseProduct || []);
-  const upsellAction = upsellRequest(cart);
+  const upsellAction = createUpsellRequest(cart);
   return [
     ...(ConfigHelper.isGetCartOptimized() ? [CartActions.getCartOvantiPoints(ids)] : []),
     ...(ConfigHelper.isInternationalShippingFromMdcEnabled() && isInternational
-      ? [CartActions.fetchIsMdcCartProductDetails(ids)]
+      ? [CartActions.getArticlesFromAbroad(ids)]
       : []),
     ...(products.length > 0 ? [RailActions.fetchBasketSocialProofingMessage(products)] : []),
     ...(upsellAction ? [upsellAction] : []),

@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { UserActions } from '@/features/session/state/UserActions';
 import { isHybris } from '@/root';
 import { CommonActions } from '@/store/CommonActions';
@@ -13,18 +13,18 @@ export interface CartState {
   cart: Json | null;
   /** The Hybris root's cart as it was last read with its lines. */
   basketData: Json | null;
-  /** Paid beside the basket, which stays as it is: gift cards have a cart of their own. */
+  /** Cart for gift cards, paid separately from the basket. */
   separateCart: Json | null;
   isDirty: boolean;
   billingDetails: Json | null;
   shippingDetails: Json | null;
-  shippableProducts: unknown;
+  articlesFromAbroad: unknown;
   funnelMessage: Json | null;
-  fulFillmentoptions: { name: string }[];
+  fulfillmentOptions: { name: string }[];
   /** Separate delivery details, for purchases beside the basket. */
   buyNow: { qrtBillingPageData?: Json } | null;
   /** Articles that a refusal has named as gone. */
-  oosProducts: readonly string[];
+  outOfStockProducts: readonly string[];
   marketingMessages: unknown;
   showsUpsell: boolean;
   loaders: { cart?: boolean };
@@ -38,18 +38,18 @@ export const initialCartState: CartState = {
   isDirty: false,
   billingDetails: null,
   shippingDetails: null,
-  shippableProducts: null,
+  articlesFromAbroad: null,
   funnelMessage: null,
-  fulFillmentoptions: [],
+  fulfillmentOptions: [],
   buyNow: null,
-  oosProducts: [],
+  outOfStockProducts: [],
   marketingMessages: null,
   showsUpsell: true,
   loaders: {},
   error: {},
 };
 
-const idOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : cart?.id);
+const cartIdOf = (cart: Json | null | undefined) => (isHybris ? cart?.code : cart?.id);
 
 /** Late answers must not undo newer ones. Only Broadleaf numbers its carts. */
 const isOlder = (cart: Json, storedCart: Json | null): boolean =>
@@ -57,12 +57,12 @@ const isOlder = (cart: Json, storedCart: Json | null): boolean =>
 
 function storeCart(state: CartState, cart: Json | null, fields: CartLevel = 'FULL'): void {
   if (!cart || isOlder(cart, state.cart)) return;
-  if (idOf(cart) !== idOf(state.cart)) state.basketData = null;
+  if (cartIdOf(cart) !== cartIdOf(state.cart)) state.basketData = null;
   state.cart = cart;
   if (fields !== 'BASIC') state.basketData = cart;
 }
 
-/** Updates the copies of the cart in the data of delivery and payment. */
+/** Replaces this cart wherever the state holds it: basket, delivery, payment, buy now. */
 function updateCartCopies(state: CartState, cart?: Json | null): void {
   if (!cart) return;
   // A cart for gift cards begins with a single id: a shopper's with its code, a guest's with its guid.
@@ -74,7 +74,7 @@ function updateCartCopies(state: CartState, cart?: Json | null): void {
   }
   const { cart: basket, billingDetails, shippingDetails, buyNow } = state;
   const buyNowData = buyNow?.qrtBillingPageData;
-  const isSame = (storedCart: unknown): boolean => idOf(storedCart as Json | null) === idOf(cart);
+  const isSame = (storedCart: unknown): boolean => cartIdOf(storedCart as Json | null) === cartIdOf(cart);
   // Answers about an earlier purchase beside the basket may come late.
   if (!isSame(buyNowData?.cart) && (!basket || isSame(basket))) storeCart(state, cart);
   for (const details of [billingDetails, shippingDetails, buyNowData]) {
@@ -82,14 +82,11 @@ function updateCartCopies(state: CartState, cart?: Json | null): void {
   }
 }
 
-const { getBillingDetails, addClickCollect } = CartActions;
-
 export const cartReducer = createReducer(initialCartState, (builder) => {
   keepResponses(builder, {
-    billingDetails: getBillingDetails,
     shippingDetails: CartActions.getShippingDetails,
-    shippableProducts: CartActions.fetchIsMdcCartProductDetails,
-    fulFillmentoptions: CartActions.getFulfillmentOptionsForCart,
+    articlesFromAbroad: CartActions.getArticlesFromAbroad,
+    fulfillmentOptions: CartActions.getFulfillmentOptionsForCart,
     funnelMessage: CartActions.fetchFunnelMessage,
     buyNow: CartActions.buyNow,
   });
@@ -126,29 +123,26 @@ export const cartReducer = createReducer(initialCartState, (builder) => {
     .addCase(CartActions.setSeparateCart, (state, { payload }) => {
       state.separateCart = payload as Json | null;
     })
-    .addCase(CartActions.saveOosProducts, (state, { payload }) => {
-      state.oosProducts = payload as string[];
+    .addCase(CartActions.saveOutOfStockProducts, (state, { payload }) => {
+      state.outOfStockProducts = payload as string[];
     })
-    .addCase(CartActions.saveMarketingMessage, (state, { payload }) => {
+    .addCase(CartActions.saveMarketingMessages, (state, { payload }) => {
       state.marketingMessages = payload;
     })
-    .addCase(CartActions.showUpSell, (state, { payload }) => {
+    .addCase(CartActions.setShowsUpsell, (state, { payload }) => {
       state.showsUpsell = payload;
     })
     .addCase(CartActions.getCartOvantiPoints.done, ({ cart, basketData }, { payload }) => {
       for (const storedCart of [cart, basketData]) if (storedCart) Object.assign(storedCart, payload);
     })
-    .addCase(addClickCollect.done, (state, { payload }) => {
-      state.billingDetails = payload as Json;
+    .addCase(CartActions.saveBillingDetails, (state, { payload }) => {
+      state.billingDetails = payload;
+      updateCartCopies(state, payload?.cart as Json | undefined);
     })
     // Requests of a guest are dropped with the sign-in.
     .addCase(UserActions.loginUserSuccess, (state) => {
       state.loaders = {};
     })
     .addCase(CommonActions.resetUserState, () => initialCartState)
-    .addCase(CartActions.deliveryChanged, (state, { payload }) => updateCartCopies(state, payload))
-    // Later steps have the cart inside their answer.
-    .addMatcher(isAnyOf(getBillingDetails.done, addClickCollect.done), (state, { payload }) =>
-      updateCartCopies(state, (payload as { cart?: Json } | null)?.cart),
-    );
+    .addCase(CartActions.saveCartDelivery, (state, { payload }) => updateCartCopies(state, payload));
 });

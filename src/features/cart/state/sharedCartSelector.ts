@@ -8,7 +8,7 @@ export interface State {
 
 export interface FreeDelivery {
   threshold: number;
-  missing: number;
+  missingAmount: number;
 }
 
 export const cartState = ({ cart }: State): CartState => (cart as CartState | undefined) ?? initialCartState;
@@ -24,7 +24,7 @@ interface Shippable {
 }
 
 /** Articles from abroad. Hybris lists them, Broadleaf marks them in the cart. */
-const articlesFromAbroad = (answer: unknown): readonly string[] => {
+const readArticlesFromAbroad = (answer: unknown): readonly string[] => {
   const { products = [], cartItems = [] } = (answer ?? {}) as Shippable;
   const markedItems = cartItems.filter(({ internalAttributes }) =>
     flagOf(internalAttributes?.isInternationalShippable),
@@ -39,9 +39,9 @@ export const sharedCartSelector = {
   getBillingDetails: selectField('billingDetails'),
   getShippingDetails: selectField('shippingDetails'),
   showsUpsell: selectField('showsUpsell'),
-  getArticlesFromAbroad: createSelector(selectField('shippableProducts'), articlesFromAbroad),
+  getArticlesFromAbroad: createSelector(selectField('articlesFromAbroad'), readArticlesFromAbroad),
   /** Articles that the last refusal has named as gone. */
-  getOutOfStockProducts: selectField('oosProducts'),
+  getOutOfStockProducts: selectField('outOfStockProducts'),
   /** Tells whether the cart may have changed since its lines were last read. */
   isCartDirty: selectField('isDirty'),
 };

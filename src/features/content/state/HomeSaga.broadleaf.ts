@@ -12,7 +12,7 @@ const getShippingThreshold = request(HomeActions.getShippingThreshold, {
 
 const getIsInStockSSEActive = request(HomeActions.getIsSSEActive, {
   isPublic: true,
-  call: async () => ((await BLCartRepository.getInstockSSEData()) as { isSSEActive: boolean }).isSSEActive,
+  call: async () => ((await BLCartRepository.getLiveStockState()) as { isSSEActive: boolean }).isSSEActive,
 });
 
 export function* watchGetCMSPageData(): Generator {

@@ -1,5 +1,5 @@
 import {
-  deliveryCharge,
+  chargeBelowThreshold,
   freeDeliveryThreshold,
   ShippingMethodNames,
 } from '@/features/cart/models/shippingBands';
@@ -23,8 +23,8 @@ export const HomeSelector = {
 
   // Delivery: prices, and the order value from which it is free
   getLargeItemThreshold: (state: State) => freeDeliveryThreshold(methods(state), concept),
-  getParcelCharge: (state: State) => deliveryCharge(methods(state), standard),
-  getLargeItemCharge: (state: State) => deliveryCharge(methods(state), concept),
+  getParcelCharge: (state: State) => chargeBelowThreshold(methods(state), standard),
+  getLargeItemCharge: (state: State) => chargeBelowThreshold(methods(state), concept),
 
   /** By page. */
   emptySlotMessages: from(({ emptySlotMessages }) => emptySlotMessages),

@@ -4,12 +4,12 @@ import { HttpStatusCode } from '@/api/HttpConstants';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { BLCartRepository } from '@/features/cart/broadleaf/BLCartRepository';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { getEntries, priceJson } from '@/features/cart/broadleaf/cartEntries';
-import { reportFailure } from '@/features/cart/broadleaf/reportFailure';
+import { priceJson, toCartLines } from '@/features/cart/broadleaf/cartEntries';
+import { reportIfFails } from '@/features/cart/broadleaf/reportIfFails';
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { priceCartRequest } from '@/features/cart/currentCart';
+import { buildPriceCartRequest } from '@/features/cart/currentCart';
 import { changeCart } from '@/features/cart/services/changeCart';
-import { reasonOf } from '@/features/cart/services/reasonOf';
+import { describeError } from '@/features/cart/services/describeError';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import type { CatalogueProduct } from '@/features/product/broadleaf/variants/CatalogueProduct';
@@ -84,7 +84,7 @@ const changeGiftCardCart = async (
     await change(version);
   } catch (error) {
     const { details } = error as Partial<ApiClientError>;
-    throw new ApiClientError(reasonOf(error, 'common:genericError'), details);
+    throw new ApiClientError(describeError(error, 'common:genericError'), details);
   }
 };
 
@@ -116,7 +116,7 @@ export const GiftCardService: Service = {
     }),
   async initGiftCardCart() {
     const { id } = await BLCartRepository.createCart({
-      priceCartRequest: priceCartRequest(),
+      priceCartRequest: buildPriceCartRequest(),
       type: 'GIFT_CARD',
     });
     return readModel(GiftCardCart, { cartId: id });
@@ -124,7 +124,7 @@ export const GiftCardService: Service = {
   async giftCardList(cartId) {
     const cart = await BLCartRepository.getCartById(cartId);
     return readModel(GiftCardListResponse, {
-      giftCardEntries: getEntries(cart).map((entry) => ({
+      giftCardEntries: toCartLines(cart.cartItems).map((entry) => ({
         recipientName: entry.fullName,
         recipientEmail: entry.email,
         message: entry.note,
@@ -153,10 +153,10 @@ export const GiftCardService: Service = {
 
   beginPayment: (cartId, collector, hasLeft) =>
     changeCart({
-      unknownReason: 'checkOut:paymentNotOpened',
+      fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => cartId,
       async send() {
-        const cart = await reportFailure('getCart', BLCartRepository.getCartById(cartId));
+        const cart = await reportIfFails('getCart', BLCartRepository.getCartById(cartId));
         if (hasLeft()) return;
         dispatch(CartActions.setSeparateCart(cart));
         const options = [{ name: cart.fulfillmentGroups?.[0]?.fulfillmentOption?.name ?? '' }];

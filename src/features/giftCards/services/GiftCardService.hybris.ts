@@ -83,7 +83,7 @@ export const GiftCardService: Service = {
     dispatch(CartActions.setSeparateCart({ guid: cartId }));
     const { status, message } = await new Promise<RequestResult>((callback) => {
       const address = { firstName: customerName, email, cellphone: mobileNumber };
-      dispatch(CartActions.getBillingDetails({ cartId, guid: cartId, address, callback }));
+      dispatch(CartActions.sendDeliveryAddress({ cartId, guid: cartId, address, callback }));
     });
     if (!status) throw new ErrorForShopper(message);
   },

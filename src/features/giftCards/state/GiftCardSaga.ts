@@ -1,8 +1,8 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AlertHelper } from '@/components/notice/AlertHelper';
-import { refuseWhileOrdered } from '@/features/cart/services/refuseWhileOrdered';
-import { isRefused, sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
+import { throwIfCartLocked } from '@/features/cart/services/throwIfCartLocked';
+import { isFinalRefusal, sendUnlessAdded } from '@/features/cart/services/unansweredAdds';
 import { UserActions } from '@/features/session/state/UserActions';
 import { I18nService } from '@/i18n/I18nService';
 import { CommonActions } from '@/store/CommonActions';
@@ -30,7 +30,7 @@ const inTurn = changeQueue();
 
 const changeCart = (cartId: string, change: () => Promise<unknown>): Promise<unknown> =>
   inTurn(async () => {
-    await refuseWhileOrdered(cartId);
+    await throwIfCartLocked(cartId);
     return change();
   });
 
@@ -57,7 +57,7 @@ async function addToNewCart(
     if (newCard) await GiftCardService.addGiftCard(cartId, newCard);
     return newCard !== undefined;
   } catch (error) {
-    if (isRefused(error)) return false;
+    if (isFinalRefusal(error)) return false;
     throw error;
   }
 }
@@ -92,7 +92,7 @@ function* getOrOpenCart(): Generator<unknown, string, never> {
   const chosenCards = (yield select(GiftCardSelector.chosenCards)) as ChosenCard[] | null;
   const formerCart = (yield select(GiftCardSelector.formerCart)) as GiftCardCart | null;
   // Cards that may be ordered already must not be paid again.
-  if (chosenCards && formerCart) yield call(refuseWhileOrdered, formerCart.cartId);
+  if (chosenCards && formerCart) yield call(throwIfCartLocked, formerCart.cartId);
   const hasShopperChanged = yield* rememberShopper();
   const { cart, cards }: Awaited<ReturnType<typeof openCart>> = yield call(
     openCart,
@@ -125,9 +125,9 @@ const addCard = request(GiftCardActions.addGiftCard, {
         {
           key: JSON.stringify([cartId, newCard]),
           quantity: 1,
-          getShownCart: () => count,
+          fingerprintCart: () => count,
           countShownPieces: () => count,
-          countPiecesInCart: async () => (await GiftCardService.giftCardList(cartId)).totalUnitCount,
+          reloadAndCountPieces: async () => (await GiftCardService.giftCardList(cartId)).totalUnitCount,
         },
         () => GiftCardService.addGiftCard(cartId, newCard),
       ),

@@ -38,9 +38,9 @@ interface Props {
 /** An article of an order, with its offer, price, and whether it was cancelled or returned. */
 export function OrderItemRow({ entry, isJoined, onPress }: Props) {
   const { t } = useTranslation();
-  const { productCode, productName, thumbnailImage, quantity, firstProductVariant, price } = entry;
+  const { productCode, productName, thumbnailImage, quantity, chosenVariant, price } = entry;
   const { status, attributes, product } = entry;
-  const { color, size, fullName } = firstProductVariant;
+  const { color, size, fullName } = chosenVariant;
   const variantText = factLine([color, size, quantity > 1 && `×${quantity}`]);
   const offer = isJoined ? '' : offerOf(entry);
   const notes = [

@@ -19,7 +19,7 @@ export const cardGateway = {
   async beginTokenising(card: TypedCard, call: CartCall): Promise<string> {
     const { number, holder, cardType, isKept } = card;
     return buildHybrisCardPage({
-      ...(await BillingRepository.getCardGateway(call)),
+      ...(await BillingRepository.getGatewayRequest(call)),
       customerCardType: cardType || 'CRDC',
       customerCardName: '',
       customerNameOnCard: holder,

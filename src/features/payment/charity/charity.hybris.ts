@@ -18,7 +18,9 @@ const changeDonation = (
     const partner = await getPartner();
     if (!partner) return undefined;
     const data = { partnerPk: partner.pk, price: amount, isSelected: amount > 0, cartId: cartId || guid };
-    const { cart } = await BillingRepository.donate(await buildCartCall({}, { fields: 'DEFAULT' }, data));
+    const { cart } = await BillingRepository.changeDonation(
+      await buildCartCall({}, { fields: 'DEFAULT' }, data),
+    );
     // The cart may not name its donation.
     return { ...cart, donationAmount: cart.donationAmount ?? { value: amount } };
   });

@@ -58,7 +58,7 @@ async function loadAccounts(): Promise<Account[]> {
 
 const changeCheckout = (send: (cartId: string) => Promise<unknown>): Promise<void> =>
   changeCart({
-    unknownReason: 'common:genericError',
+    fallbackText: 'common:genericError',
     cartId: checkoutCartId,
     async send() {
       await send(await checkoutCartId());
@@ -142,7 +142,7 @@ const changeCodeAndWays = (call: (cartId: string) => Promise<BroadleafCart>) => 
   const options = await loadOrEmpty(CheckoutRepository.getPaymentOptions(cartId));
   const details = CartSelector.getBillingDetails(getState());
   if (details && options.length > 0 && !hasShopperChanged()) {
-    dispatch(CartActions.getBillingDetails.done({ ...details, options }));
+    dispatch(CartActions.saveBillingDetails({ ...details, options }));
   }
 };
 
@@ -159,7 +159,7 @@ export const CheckoutService: Service = {
         isRefusedByTabby(cartId),
       ]);
       const details: Details = { options, savedCards: cards, accounts, isTabbyRefused };
-      if (!hasShopperChanged()) dispatch(CartActions.getBillingDetails.done(details));
+      if (!hasShopperChanged()) dispatch(CartActions.saveBillingDetails(details));
     }),
   reopenCart: (way) =>
     changeCheckout(async (cartId) => {

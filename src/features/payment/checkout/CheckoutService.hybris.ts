@@ -46,7 +46,7 @@ function changeCheckout(
   params = {},
 ): Promise<void> {
   return changeCart({
-    unknownReason: 'common:genericError',
+    fallbackText: 'common:genericError',
     cartId: async () => (await getCartIds()).cartId ?? '',
     async send() {
       const hasShopperChanged = rememberShopperNow();
@@ -56,7 +56,7 @@ function changeCheckout(
       );
       if (!details || hasShopperChanged()) return;
       const cart = keepOmittedFields(getDetails().cart, details.cart);
-      dispatch(CartActions.getBillingDetails.done({ ...getDetails(), ...details, cart }));
+      dispatch(CartActions.saveBillingDetails({ ...getDetails(), ...details, cart }));
     },
   });
 }
@@ -82,12 +82,12 @@ const forgetTypedCardDigits = (): void => {
 /** Bank discounts and plans depend on the amount left to pay, so the card is sent again when that has changed. */
 async function repriceForCard(details: Details): Promise<Details> {
   const { selectedPayMode: payMode = '', creditCardPaymentInfos = [], cart } = details;
-  const { cardBinPromotion, changePayMode } = BillingRepository;
+  const { applyCardDiscount, changePayMode } = BillingRepository;
   const card = creditCardPaymentInfos.map(toPayingCard).find(({ id }) => id === readPricedCardId(cart));
   try {
     if (isCardWay(payMode) && typedCardDigits.cardBinNumber) {
       const call = await buildCartCall(await getCartIds(), { fields: 'DEFAULT', ...typedCardDigits });
-      return mergeNewPrices(details, await cardBinPromotion(call));
+      return mergeNewPrices(details, await applyCardDiscount(call));
     }
     if (isCardWay(payMode) ? !card : payMode !== wayCodes.EMI) return details;
     const params = { fields: 'DEFAULT', payMode, cardBinNumber: card?.bin, paymentInfoId: card?.id };
@@ -164,7 +164,7 @@ export const CheckoutService: Service = {
     typedCardDigits = { cardBinNumber, lastFourDigits };
     return changeCheckout(
       undefined,
-      async (call) => mergeNewPrices(getDetails(), await BillingRepository.cardBinPromotion(call)),
+      async (call) => mergeNewPrices(getDetails(), await BillingRepository.applyCardDiscount(call)),
       { fields: 'DEFAULT', ...typedCardDigits },
     );
   },

@@ -5,7 +5,7 @@ import { isPlaceholder } from '@/features/address/book/broadleaf/placeholderAddr
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
 import { getNonVirtualFulfillmentGroup } from '@/features/cart/broadleaf/fulfillmentGroups';
 import type { ItemAdjustment } from '@/features/cart/models/CartLine';
-import { isWalletAccount } from '@/features/cart/models/tenders.broadleaf';
+import { isWalletNumber } from '@/features/cart/models/tenders.broadleaf';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { LoyaltySelector } from '@/features/loyalty/state/LoyaltySelector';
 import { wayCodes } from '@/features/orders/waysToPay';
@@ -52,11 +52,11 @@ function pickPurse(
   const used = storeCreditAmount?.amount ?? 0;
   const account =
     accounts.find(({ accountNumber }) => accountNumber === creditAccountNumber) ??
-    accounts.find(({ accountNumber, balance }) => isWalletAccount(accountNumber) && balance > 0) ??
+    accounts.find(({ accountNumber, balance }) => isWalletNumber(accountNumber) && balance > 0) ??
     accounts.find(({ balance }) => balance > 0);
   return (
     account && {
-      kind: isWalletAccount(account.accountNumber) ? 'wallet' : 'credit',
+      kind: isWalletNumber(account.accountNumber) ? 'wallet' : 'credit',
       balance: account.balance,
       used,
       account: account.accountNumber,
@@ -77,7 +77,7 @@ export const readCheckout = createSelector(
     CartSelector.getFreeDelivery,
     CartSelector.hasLargeItems,
     selectPromiseByMode,
-    CartSelector.getCollectionPoint,
+    CartSelector.getCollectionPointTerms,
     LoyaltySelector.loyalty,
   ],
   (blCart, cart, json, freeDelivery, hasLargeItems, promiseFor, collectionPoint, member): Checkout | null => {
@@ -104,7 +104,8 @@ export const readCheckout = createSelector(
       total,
       orderValue,
       totalInDollars: cart.totalPriceInUSD.value,
-      missingForFreeDelivery: deliveryMode === 'home' && !hasLargeItems ? (freeDelivery?.missing ?? 0) : 0,
+      missingForFreeDelivery:
+        deliveryMode === 'home' && !hasLargeItems ? (freeDelivery?.missingAmount ?? 0) : 0,
       ways: readPaymentOptions(details.options, orderValue, attributes.bnplInstallmentsInfo as InstalmentInfo)
         .filter(
           ({ code }) =>

@@ -107,8 +107,8 @@ export function DeliveryChoice() {
           </Text>
         )}
       </View>
-      {selectedMode === 'home' && !hasLargeItems && freeDelivery && freeDelivery.missing > 0 && (
-        <FreeDeliveryWords missing={freeDelivery.missing} />
+      {selectedMode === 'home' && !hasLargeItems && freeDelivery && freeDelivery.missingAmount > 0 && (
+        <FreeDeliveryWords missing={freeDelivery.missingAmount} />
       )}
     </Card>
   );

@@ -36,10 +36,10 @@ const buildSavedCardFields = (card: PayingCard) => ({
 async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Promise<unknown> {
   const { card, cvv = '', applePay, gatewayRecord } = secrets;
   const { cartId, paymentMode, qrtInstallmentInfoData: plan } = request;
-  const { placeOrderForCod, placePrepaidOrder } = CheckoutRepository;
+  const { placeCashOrder, payAndPlaceOrder } = CheckoutRepository;
   if (paymentMode === wayCodes.COD) {
     const { version = 0 } = checkoutCart() ?? {};
-    return placeOrderForCod({ cartId, version, guestToken: await loadGuestToken(cartId) });
+    return placeCashOrder({ cartId, version, guestToken: await loadGuestToken(cartId) });
   }
   const isCard = isCardWay(paymentMode);
   const account =
@@ -53,12 +53,12 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
   };
   if (isCard) {
     if (gatewayRecord?.payment_service === SECOND_GATEWAY) {
-      return placePrepaidOrder(encodeForm({ ...gatewayRecord, ...shared }));
+      return payAndPlaceOrder(encodeForm({ ...gatewayRecord, ...shared }));
     }
     // The gateway has signed its response together with the payment's context.
     return gatewayRecord
-      ? placePrepaidOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }))
-      : placePrepaidOrder(
+      ? payAndPlaceOrder(orderBodies.newCard({ ...gatewayRecord, merchant_extra4: shared.merchant_extra4 }))
+      : payAndPlaceOrder(
           orderBodies.savedCard({
             ...shared,
             ...(card && buildSavedCardFields(card)),
@@ -66,7 +66,7 @@ async function postOrder(request: PlaceOrderRequest, secrets: OrderSecrets): Pro
           }),
         );
   }
-  return placePrepaidOrder(
+  return payAndPlaceOrder(
     orderBodies.withoutCard({ ...shared, paymentMode }),
     applePay && convertApplePayToken(applePay),
   );

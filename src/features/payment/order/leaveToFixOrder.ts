@@ -41,7 +41,7 @@ export function leaveToFixOrder(
   dispatch(CartActions.markCartDirty(true));
   // Articles missing in the nearby store can still be sent from elsewhere.
   const isGone = errorCode === OUT_OF_STOCK;
-  if (isGone && name === 'basket') dispatch(CartActions.saveOosProducts(soldOutCodes));
+  if (isGone && name === 'basket') dispatch(CartActions.saveOutOfStockProducts(soldOutCodes));
   const screenParams = {
     errorMessageCode: errorCode,
     isFromBasket,

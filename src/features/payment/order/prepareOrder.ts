@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
-import { reasonOf } from '@/features/cart/services/reasonOf';
-import { isRefused } from '@/features/cart/services/unansweredAdds';
+import { describeError } from '@/features/cart/services/describeError';
+import { isFinalRefusal } from '@/features/cart/services/unansweredAdds';
 import { waitForCartChanges } from '@/features/cart/services/waitForCartChanges';
 import { cardNetwork } from '@/features/orders/cardNetwork';
 import { DELIVERY_CHANGED } from '@/features/orders/paymentFailures';
@@ -120,7 +120,7 @@ async function reloadAndRepriceCart(getStep: () => StepState, way?: PaymentWay):
       await CheckoutService.priceForWay(way, () => !getStep().payment.isChanging);
     return true;
   } catch (error) {
-    return isRefused(error);
+    return isFinalRefusal(error);
   }
 }
 
@@ -208,7 +208,7 @@ export async function prepareOrder(payment: Payment, getStep: () => StepState): 
     return {
       problem: {
         title: I18nService.t('checkOut:paymentFailed'),
-        description: reasonOf(error, 'checkOut:tryOtherWay'),
+        description: describeError(error, 'checkOut:tryOtherWay'),
       },
     };
   }

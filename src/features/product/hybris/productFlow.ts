@@ -57,7 +57,7 @@ const requireCode = (code: string | undefined): string => {
   return code;
 };
 
-function* reportFailure(error: unknown, isDynamic: boolean): Steps<void> {
+function* reportProductFailure(error: unknown, isDynamic: boolean): Steps<void> {
   const facts = error as { apiError?: object; message?: string };
   yield put(AnalyticsActions.trackAPIErrors({ apiError: facts.apiError, apiClientError: facts }));
   const report = (yield call(PerformanceReportingHelper.getV3PDPApiError, error, isDynamic)) as object;
@@ -73,7 +73,7 @@ function* fetchPart(
   try {
     return { json: (yield call(fetchJson, request)) as Json };
   } catch (error) {
-    yield* reportFailure(error, isDynamic);
+    yield* reportProductFailure(error, isDynamic);
     return { error };
   }
 }

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
+import { buildPromiseRequest } from '@/features/cart/broadleaf/buildPromiseRequest';
 import { CartSelector } from '@/features/cart/state/CartSelector';
 import { type AreaEstimate, BrowseRepository } from '@/features/product/broadleaf/BrowseRepository';
 import { sheetOf } from '@/features/product/broadleaf/ProductSheet';
@@ -29,7 +29,7 @@ async function loadPromise(product: CatalogueProduct, cartId: string, area: Area
   try {
     const sku = product.skuList?.[0] ?? product.sku ?? '';
     const cartItems = [{ sku, quantity: 1, internalAttributes: product }];
-    const data = promiseRequest({ id: cartId, cartItems }, HD_KEY, area);
+    const data = buildPromiseRequest({ id: cartId, cartItems }, HD_KEY, area);
     const { deliveryEstimateMessage: message = '', remainingCutoffTimeInMinutes } =
       await BrowseRepository.getDeliveryPromise(data);
     return { message, until: momentIn(remainingCutoffTimeInMinutes) };

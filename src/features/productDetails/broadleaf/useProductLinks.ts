@@ -25,7 +25,7 @@ import { shareAddressOf } from './shareAddress';
 export function useProductLinks(navigation: AppNavigation, choice: VariantChoice | undefined) {
   const dispatch = useDispatch();
   const latest = useLatest(choice);
-  const articleOf = ({ productVariant, productData }: VariantChoice) =>
+  const getSku = ({ productVariant, productData }: VariantChoice) =>
     productVariant?.sku ?? productData.sku ?? '';
 
   // Editors leave out the prefix of a category's path.
@@ -67,7 +67,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         // Failures to share are always reported.
         if (isShared && !ConfigHelper.isProductShareTrackingEnabled()) return;
         const reason = isShared ? 'shared' : 'not-shared';
-        const productCode = articleOf(currentChoice);
+        const productCode = getSku(currentChoice);
         dispatch(
           AnalyticsActions.trackProductShare({
             fromScreen: GAEvents.pdp,
@@ -92,7 +92,7 @@ export function useProductLinks(navigation: AppNavigation, choice: VariantChoice
         AlertHelper.error({ message: I18nService.t('discovery:selectASize') });
         return;
       }
-      const productCode = articleOf(currentChoice);
+      const productCode = getSku(currentChoice);
       dispatch(AnalyticsActions.trackGa4CustomEvent(GAEvents.ViewInStore, { productCode }));
       navigation.push('findInStoreScreen', { productCode });
     },

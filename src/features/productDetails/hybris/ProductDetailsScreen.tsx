@@ -20,7 +20,7 @@ import { ProductFrame } from '../frame/ProductFrame';
 import { useScrollTargets } from '../hooks/useScrollTargets';
 import { useOnwardLinks } from '../moves/useOnwardLinks';
 import type { ProductParams } from '../ProductParams';
-import { articleOf, isInStock } from './basketRules';
+import { getArticleCode, isInStock } from './basketRules';
 import { LookButton } from './LookButton';
 import { PictureBadges } from './PictureBadges';
 import { priceInParts } from './packagePrice';
@@ -76,7 +76,7 @@ function HybrisProduct() {
       product,
       variant,
       cost: page.cost,
-      article: articleOf(variant),
+      article: getArticleCode(variant),
       isAvailable,
       canBeBought,
       navigation,

@@ -3,7 +3,7 @@ import type { ProductDetail } from '@/models/ProductDetail';
 import type { Variant } from '@/models/Variant';
 
 /** The article that goes into the basket: the chosen size, else the colour. */
-export const articleOf = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
+export const getArticleCode = ({ sizeCode, code }: ProductDetail): string => sizeCode || code;
 
 export const COMPOSITE = 'composite';
 

@@ -13,7 +13,7 @@ import { endPerformanceTracking, startPerformanceTracking } from '@/utils/perfor
 import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { Ask } from '../hooks/useQuestion';
-import { articleOf, chosenSizeCode, isInStock, isSizeMissing } from './basketRules';
+import { chosenSizeCode, getArticleCode, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
 /** Milliseconds between taps that count as one press. */
@@ -42,7 +42,7 @@ export function useAddToBasket(settings: Settings) {
       const { quantity, correlationId, city, events, onAdded } = latest.current;
       startPerformanceTracking(PerfBreakPoints.PDP_ADD_TO_CART);
       events.adding(product, variant);
-      const code = articleOf(variant);
+      const code = getArticleCode(variant);
       const { result, reason } = await addToBasket({
         code,
         quantity,

@@ -8,7 +8,7 @@ import { pause } from '@/platform/pause';
 import type { City } from '../delivery/useCity';
 import type { Interaction } from '../hooks/useInteraction';
 import type { QuestionState } from '../hooks/useQuestion';
-import { articleOf, isInStock, isSizeMissing } from './basketRules';
+import { getArticleCode, isInStock, isSizeMissing } from './basketRules';
 import type { BasketEvents } from './useBasketEvents';
 
 /** Milliseconds in which the sheet closes before the next screen opens. */
@@ -39,7 +39,7 @@ export function useBuyNow(settings: Settings) {
         resolve();
       });
       navigation.navigate('shipping', {
-        code: articleOf(variant),
+        code: getArticleCode(variant),
         quantity,
       });
     });

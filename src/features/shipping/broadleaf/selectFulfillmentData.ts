@@ -12,7 +12,7 @@ export const selectFulfillmentData = (
   state: RootState,
   stationOf: FulfillmentData['stationOf'],
 ): FulfillmentData => ({
-  options: cartState(state).fulFillmentoptions as FulfillmentOption[],
+  options: cartState(state).fulfillmentOptions as FulfillmentOption[],
   stores: StoreLocatorSelector.getStoreList(state),
   stationOf,
   // The cart's groups only show this for home delivery.

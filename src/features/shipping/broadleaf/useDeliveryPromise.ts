@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import type { BroadleafCart } from '@/features/cart/broadleaf/BroadleafCart';
-import { promiseRequest } from '@/features/cart/broadleaf/promiseRequest';
+import { buildPromiseRequest } from '@/features/cart/broadleaf/buildPromiseRequest';
 import { loadDetailsMessages } from '@/features/content/services/detailsMessages';
 import type { AreaEstimate } from '@/features/product/broadleaf/BrowseRepository';
 import { UserActions } from '@/features/session/state/UserActions';
@@ -40,7 +40,7 @@ export function useDeliveryPromise(
   useEffect(() => {
     if (!isNeeded) return;
     if (isPromiseEnabled(mode)) {
-      const data = promiseRequest(cart, PROMISE_KEYS[mode], { areaCode, areaName, storeCode });
+      const data = buildPromiseRequest(cart, PROMISE_KEYS[mode], { areaCode, areaName, storeCode });
       dispatch(UserActions.fetchSLDPDeliveryPromise({ data }));
     } else if (areaCode && !ConfigHelper.isEnableSLDPDeliveryPromise()) {
       dispatch(UserActions.fetchEstimate({ areaCode }));

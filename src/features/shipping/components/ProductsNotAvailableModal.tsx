@@ -79,8 +79,8 @@ export function ProductsNotAvailableModal({
 }
 
 function Item({ entry }: { entry: CartLine }) {
-  const { thumbnailImage, productName, firstProductVariant, price } = entry;
-  const { color, size } = firstProductVariant;
+  const { thumbnailImage, productName, chosenVariant, price } = entry;
+  const { color, size } = chosenVariant;
   return (
     <View style={styles.item}>
       <Image uri={thumbnailImage} width={64} height={84} resizeMode="cover" style={styles.picture} />

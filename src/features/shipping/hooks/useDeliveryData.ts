@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isOffline } from '@/api/isOffline';
-import { reasonOf } from '@/features/cart/services/reasonOf';
+import { describeError } from '@/features/cart/services/describeError';
 import { useRequest } from '@/store/useRequest';
 
 /** Data that the delivery step can't do without, loaded for each key except an empty one. */
@@ -11,7 +11,7 @@ export function useDeliveryData<Data>(load: (key: string) => Promise<Data>, key:
   }, [key, reload]);
   return {
     data,
-    error: error ? reasonOf(error, 'common:genericError') : '',
+    error: error ? describeError(error, 'common:genericError') : '',
     isLoading: key !== '' && isLoading,
     /** Known data may be wrong by now, so it disappears at once, but not without a connection. */
     retry(): void {

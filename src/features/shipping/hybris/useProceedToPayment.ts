@@ -75,13 +75,13 @@ export function useProceedToPayment(settings: Settings) {
       const isOpt = ConfigHelper.isPaymentApiOptimize();
       const { isSameDay = false } = choiceSync.get().choice;
       const request = payload.isClickCollect
-        ? CartActions.addClickCollect({
+        ? CartActions.sendPickUpDetails({
             ...ids,
             params: { walletSelected, isOpt },
             data: addAppointment(payload.clickCollectStore),
             callback,
           })
-        : CartActions.getBillingDetails({
+        : CartActions.sendDeliveryAddress({
             ...ids,
             isOpt,
             walletSelected,

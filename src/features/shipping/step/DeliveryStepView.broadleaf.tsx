@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AlertModal } from '@/components/modal/AlertModal';
 import { Card } from '@/components/wrappers/Card';
 import type { AddressFormHandle } from '@/features/address/form/AddressForm';
-import { linesOfItems } from '@/features/cart/broadleaf/cartEntries';
+import { toCartLines } from '@/features/cart/broadleaf/cartEntries';
 import { CheckoutBar } from '@/features/cart/components/CheckoutBar';
 import { FunnelMessage } from '@/features/cart/components/FunnelMessage';
 import { OrderSummary } from '@/features/cart/components/OrderSummary';
@@ -52,7 +52,7 @@ export function DeliveryStepView() {
   const places = usePlaceScreens(step, navigation, () => proceed());
   const { days } = step;
   usePaymentReturnNotice({ reloadDays: days.retry });
-  const unserviceableLines = linesOfItems(days.unserviceable);
+  const unserviceableLines = toCartLines(days.unserviceable);
   const unserviceable = useUnserviceableSheet(unserviceableLines, async () => {
     const isAll = unserviceableLines.length === cart?.entries.length;
     await CartService.remove(unserviceableLines);

@@ -41,10 +41,10 @@ export const createChoiceWriter =
       cartChoice = { ...cartChoice, ...change };
       markApplied(change);
       const cart = await loadChangedCart(answer, await buildCall({}));
-      if (!hasShopperChanged()) dispatch(CartActions.deliveryChanged(cart));
+      if (!hasShopperChanged()) dispatch(CartActions.saveCartDelivery(cart));
     };
     const changeMode = async (params: Fields) =>
-      DeliveryRepository.changeDeliveryMode(
+      DeliveryRepository.changeDelivery(
         await buildCall({ isClickCollect: isPickupChosen(choice), ...params }),
       );
 
@@ -53,7 +53,7 @@ export const createChoiceWriter =
         const { code: areaCode, rmsStoreCode } = areaOfAddress(choice.address!);
         if (!areaCode) throw new ApiClientError(I18nService.t('common:validationFulfillmentError'));
         const canShipFromStore = ConfigHelper.isFulfillmentModuleEnabled() || !shopperNow();
-        const answer = await DeliveryRepository.saveLocationAndUpdateFFSDetails(
+        const answer = await DeliveryRepository.setDeliveryArea(
           await buildCall({ areaCode, isFFSArea: canShipFromStore && rmsStoreCode !== '' }),
         );
         return { ...answer, isWithoutStore: answer.entries === undefined };

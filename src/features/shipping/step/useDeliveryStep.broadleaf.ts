@@ -41,7 +41,7 @@ export function selectOfferedModes(state: RootState): DeliveryMode[] {
     canBeCollected &&
     (canBeBroughtHome || !ConfigHelper.isConceptVoltari()) &&
     ConfigHelper.isFodelEnabled() &&
-    CartSelector.getCollectionPoint(state) !== null;
+    CartSelector.getCollectionPointTerms(state) !== null;
   const modes: [DeliveryMode, boolean][] = [
     ['store', canBeCollected],
     ['home', canBeBroughtHome],
@@ -157,7 +157,7 @@ export function useDeliveryStep() {
     /** With live stock the service may decide by itself how a cart is delivered. */
     isModeFixed: ConfigHelper.isSSEEnabled() && flagOf(blCart?.internalAttributes?.isSSE) === true,
     isSignedIn,
-    isCashAtPoint: flagOf(CartSelector.getCollectionPoint(store.getState())?.isCodAvailable) === true,
+    isCashAtPoint: flagOf(CartSelector.getCollectionPointTerms(store.getState())?.isCodAvailable) === true,
     addresses,
     addressRequest,
     /** True while days or places of the chosen way are loading. */

@@ -5,7 +5,7 @@ import { AlertHelper } from '@/components/notice/AlertHelper';
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { deliverToAddress } from '@/features/address/area/changeArea';
 import { AreaSelectionSelector } from '@/features/address/state/AreaSelectionSelector';
-import { buildCartCall, idsOf } from '@/features/cart/currentCart';
+import { buildCartCall, toCartIds } from '@/features/cart/currentCart';
 import { DeliveryRepository } from '@/features/cart/hybris/DeliveryRepository';
 import { articlesOf } from '@/features/cart/models/entrySections';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
@@ -80,7 +80,7 @@ const guestAddressByCart = new Map<string, Address>();
 export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean) {
   const { cart } = details;
   const { getState } = useStore<RootState>();
-  const [ids] = useState(() => idsOf(cart));
+  const [ids] = useState(() => toCartIds(cart));
   const addressId = useSelector(AreaSelectionSelector.getSelectedAddressId);
   const [stations] = useState(() => readCartStations(details));
   const { addresses, addAddress } = useReloadedAddresses(details.shippingAddress);
@@ -119,7 +119,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   const { code: area, name: areaName } = address ? areaOfAddress(address) : { code: '', name: '' };
   const isFast = mode === 'home' && hasSameDay && area !== '';
   const sameDayCost = useOptionalData(
-    async () => DeliveryRepository.sameDayDeliveryCost(await buildCartCall(ids, { area })),
+    async () => DeliveryRepository.getSameDayCost(await buildCartCall(ids, { area })),
     isFast ? area : '',
   );
 

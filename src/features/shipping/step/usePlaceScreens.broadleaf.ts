@@ -16,7 +16,7 @@ export function usePlaceScreens(step: DeliveryStep, navigation: AppNavigation, p
   const open = (name: RouteKey, params: object) => navigation.navigate(name, params);
   const { stores } = step.stores;
   const options = useSelector(
-    (state: RootState) => cartState(state).fulFillmentoptions as FulfillmentOption[],
+    (state: RootState) => cartState(state).fulfillmentOptions as FulfillmentOption[],
   );
   const pointCharge = findFulfillmentOption(options, { mode: 'point' }).fulfillmentPriceCalculated?.amount;
   const selectedStore = findStore(stores, step.choice.storeCode);

@@ -7,7 +7,7 @@ import type { SignUpValues } from './useSignUpForm';
 
 const { t } = I18nService;
 
-const reasonOf = (error: unknown): AuthErrorName | undefined =>
+const readAuthErrorName = (error: unknown): AuthErrorName | undefined =>
   error instanceof AuthFailure ? error.reason : undefined;
 
 /** What shoppers can do something about. All other failures are steps between app and server. */
@@ -20,7 +20,7 @@ const TEXTS: Partial<Record<AuthErrorName, TextKey>> = {
 };
 
 function textOf(error: unknown): string {
-  const text = TEXTS[reasonOf(error) ?? 'Unknown'];
+  const text = TEXTS[readAuthErrorName(error) ?? 'Unknown'];
   return text ? t(text) : shownReason(error);
 }
 
@@ -34,8 +34,8 @@ export const failures = {
   signInText: textOf,
   /** Shown at the field that it is about, else above the button. */
   showSignUp(error: unknown, form: FormProps<SignUpValues>): void {
-    form.setFieldError(FIELDS[reasonOf(error) ?? 'Unknown'] ?? 'root', textOf(error));
+    form.setFieldError(FIELDS[readAuthErrorName(error) ?? 'Unknown'] ?? 'root', textOf(error));
   },
-  isEmailUnverified: (error: unknown): boolean => reasonOf(error) === 'InactiveUser',
-  isEmailInUse: (error: unknown): boolean => reasonOf(error) === 'AlreadyRegistered',
+  isEmailUnverified: (error: unknown): boolean => readAuthErrorName(error) === 'InactiveUser',
+  isEmailInUse: (error: unknown): boolean => readAuthErrorName(error) === 'AlreadyRegistered',
 };

@@ -21,7 +21,7 @@ const traceOf = (isFromBasket: boolean) =>
   isFromBasket ? PerfBreakPoints.BASKET_LOGIN : PerfBreakPoints.ACCOUNT_LOGIN;
 
 /** Reports a Facebook account without an address as such, other failures by their message. */
-function reportFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket: boolean): void {
+function reportAuthFailure(entry: 'signIn' | 'signUp', error: unknown, isFromBasket: boolean): void {
   const message = messageOf(error);
   if (message === facebookErrorStates.facebookLoginFailedForEmail) {
     reportStep(entry, isFromBasket, { type: SignInType.facebook, action: GAActions.error, label: message });
@@ -61,6 +61,6 @@ export const authReports: AuthReports = {
     endPerformanceTracking(traceOf(isFromBasket));
     reportStep('signIn', isFromBasket, { type, action: GAActions.success, label: GALabel.na });
   },
-  reportSignInFailure: (error, isFromBasket) => reportFailure('signIn', error, isFromBasket),
-  reportSignUpFailure: (error, isFromBasket) => reportFailure('signUp', error, isFromBasket),
+  reportSignInFailure: (error, isFromBasket) => reportAuthFailure('signIn', error, isFromBasket),
+  reportSignUpFailure: (error, isFromBasket) => reportAuthFailure('signUp', error, isFromBasket),
 };

@@ -29,7 +29,7 @@ test('a guest’s basket does not move to another country, and is there again af
   await LocaleService.setLocale({ country: home });
   await phone.begin();
   for (const product of [special.standard, special.thousands]) await putInBasket(phone.skuOf(product));
-  await linesSetAside.takeFromCart([phone.lineOf(special.standard)]);
+  await linesSetAside.moveFromCart([phone.lineOf(special.standard)]);
   await moveTo(away);
   expect(phone.pieces()).toEqual([]);
   await moveTo(home);

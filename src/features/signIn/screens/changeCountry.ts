@@ -12,7 +12,7 @@ const { t } = I18nService;
 
 /** Ends the session and leaves the basket: both belong to the old country's back end. */
 const moveToCountry = singleFlight(async (country: CountryCode) => {
-  await guestCartsByCountry.saveCurrent();
+  await guestCartsByCountry.moveCurrentAside();
   await endSession(false);
   await AnalyticsServiceHelper.trackUserCountry(country);
   await LanguageUtils.chooseLocale({ country, language: LocaleService.current().language });

@@ -18,7 +18,7 @@ export interface Article extends AddItemRequest {
   report?: AddPlace & { choice: VariantChoice; selectedVariantData?: object };
 }
 
-interface Terms extends AddPlace {
+interface AddOptions extends AddPlace {
   quantity?: number;
   /** The warranty or care plan that comes with it. */
   cover?: Cover;
@@ -27,11 +27,11 @@ interface Terms extends AddPlace {
 }
 
 /** The chosen article; nothing while the choice is incomplete. */
-export function articleOf(choice: VariantChoice, terms: Terms = {}): Article | undefined {
+export function buildArticle(choice: VariantChoice, options: AddOptions = {}): Article | undefined {
   const request = addItemRequestOf(choice);
   if (!request) return undefined;
   const { selectedVariantData, ...item } = request;
-  const { quantity = 1, cover, warehouseCode, ...place } = terms;
+  const { quantity = 1, cover, warehouseCode, ...place } = options;
   return {
     ...item,
     quantity,

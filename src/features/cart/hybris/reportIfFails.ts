@@ -5,7 +5,7 @@ import { messageOf } from '@/store/request';
 import { isMissingCart } from './isMissingCart';
 
 /** Reports a failed call to the back end's monitoring, unless the app has an answer to the failure. */
-export async function reportFailure<Answer>(
+export async function reportIfFails<Answer>(
   answer: Promise<Answer>,
   isExpected: (error: unknown) => boolean = isMissingCart,
 ): Promise<Answer> {

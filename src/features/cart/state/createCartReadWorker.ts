@@ -1,12 +1,12 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
-import { apiErrorMessage } from '@/api/apiErrorMessage';
 import { messageOf, type RequestCallback } from '@/store/request';
 import { rememberShopper } from '@/store/shopperNow';
 import { Logger } from '@/utils/Logger';
 import type { Cart } from '../models/Cart';
+import { CartService } from '../services/CartService';
 import { CartActions } from './CartActions';
 import type { CartLevel, GetCart } from './CartRequests';
+import { cartFollowUps } from './cartFollowUps';
 
 type Steps = Generator<unknown, void, never>;
 
@@ -18,7 +18,6 @@ function mergeReads(older: GetCart, newer: GetCart): GetCart {
     ...older,
     ...newer,
     fields: LEVELS[Math.max(levelOf(older), levelOf(newer))],
-    fromBasket: older.fromBasket || newer.fromBasket,
   };
 }
 
@@ -32,10 +31,7 @@ interface PendingRead {
  * The worker of cart reads, for `takeLatest`. A newer read takes over the details that the running one should load,
  * and answers its callers too.
  */
-export function cartReadWorker(
-  read: (request: GetCart) => Promise<Cart>,
-  followUps: (cart: Cart) => UnknownAction[],
-) {
+export function createCartReadWorker() {
   let pendingRead: PendingRead | undefined;
 
   const answerCallers = (result: Parameters<RequestCallback>[0]): void => {
@@ -51,11 +47,7 @@ export function cartReadWorker(
   };
   const cancelCallers = () => answerCallers({ status: false, message: '' });
 
-  return function* worker({ payload }: { type: string; payload?: GetCart }): Steps {
-    if (!payload) {
-      yield put(CartActions.getCartFailure(apiErrorMessage()));
-      return;
-    }
+  return function* worker({ payload }: { payload: GetCart }): Steps {
     if (pendingRead && (yield* pendingRead.hasShopperChanged())) cancelCallers();
     const { callback, ...newRequest } = payload;
     const hasShopperChanged = yield* rememberShopper();
@@ -63,13 +55,13 @@ export function cartReadWorker(
     const callbacks = [...(pendingRead?.callbacks ?? []), ...(callback ? [callback] : [])];
     pendingRead = { request, callbacks, hasShopperChanged };
     try {
-      const cart: Cart = yield call(read, request);
+      const cart: Cart = yield call(CartService.readOrOpen, request);
       if (yield* hasShopperChanged()) {
         cancelCallers();
         return;
       }
       answerCallers({ status: true, message: 'success', cart });
-      for (const action of followUps(cart)) yield put(action);
+      for (const action of cartFollowUps(cart)) yield put(action);
     } catch (error) {
       const message = messageOf(error);
       Logger.warn('The cart could not be read', message);

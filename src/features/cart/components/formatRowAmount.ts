@@ -6,7 +6,7 @@ import type { OrderSubTotalSummary } from '../models/OrderSubTotalSummary';
 export const isFreeRow = (row: OrderSubTotalSummary): boolean => readAmount(row.value) === 0;
 
 /** The amount of a summary row. Text without an amount is shown as it is. */
-export function summaryAmount(row: OrderSubTotalSummary): string {
+export function formatRowAmount(row: OrderSubTotalSummary): string {
   const amount = readAmount(row.value);
   if (amount === undefined) return row.value;
   if (amount === 0) return I18nService.t('fodel:freeText');

@@ -23,11 +23,11 @@ interface CartRequest extends RequestConfig {
 
 const CART: Expected = ['id'];
 
-const isRefusedGuest = (error: unknown): boolean =>
+const isTokenRefused = (error: unknown): boolean =>
   error instanceof ApiClientError && error.details.statusCode === HttpStatusCode.Unauthorized;
 
 /** Calls a service that works on carts. The carts lie under `root`. */
-export function cartCaller(client: ApiClient, root: string) {
+export function createCartCaller(client: ApiClient, root: string) {
   const send = <Answer>(
     { expects = CART, ...config }: CartRequest,
     apiName: string,
@@ -55,10 +55,9 @@ export function cartCaller(client: ApiClient, root: string) {
     try {
       return await sendWithToken(guestToken || (await guestCartToken.get(cartId, version)));
     } catch (error) {
-      if (!isRefusedGuest(error)) throw error;
+      if (!isTokenRefused(error)) throw error;
     }
-    const { token } = await guestCartToken.renew(cartId, version);
-    return sendWithToken(token.tokenString);
+    return sendWithToken(await guestCartToken.renew(cartId, version));
   }
 
   return { send, call };

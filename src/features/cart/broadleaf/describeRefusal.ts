@@ -17,26 +17,28 @@ interface Refusal {
 }
 
 /** Errors that share the Arabic text of another one. */
-const SAME_REASON: Partial<Record<string, string>> = { 'sku.limit.exceeded': 'product.threshold.error.msg' };
+const CODE_WITH_SAME_TEXT: Partial<Record<string, string>> = {
+  'sku.limit.exceeded': 'product.threshold.error.msg',
+};
 
-const textOf = (code: string | undefined): string =>
-  code ? ConfigHelper.getApiErrorMessagesByError(code) || textOf(SAME_REASON[code]) : '';
+const translateErrorCode = (code: string | undefined): string =>
+  code ? ConfigHelper.getApiErrorMessagesByError(code) || translateErrorCode(CODE_WITH_SAME_TEXT[code]) : '';
 
-export const problemOf = ([error]: readonly ConfigError[] = []): string =>
-  textOf(error?.errorCode) || error?.errorMessage || '';
+export const describeProblem = ([error]: readonly ConfigError[] = []): string =>
+  translateErrorCode(error?.errorCode) || error?.errorMessage || '';
 
-export function refusalText(error: unknown, unknownReason: TextKey): string {
+export function describeRefusal(error: unknown, fallbackText: TextKey): string {
   const { title, dependentItemConfigErrors, globalConfigErrors, globalErrors } = ((
     error as Partial<ApiClientError>
   )?.response?.data ?? {}) as Refusal;
   const [configError] = globalConfigErrors ?? [];
   const text =
-    textOf(globalErrors?.[0]?.code) ||
-    textOf(configError?.errorCode) ||
+    translateErrorCode(globalErrors?.[0]?.code) ||
+    translateErrorCode(configError?.errorCode) ||
     (dependentItemConfigErrors ? I18nService.t('checkOut:dependantCartError') : configError?.errorMessage) ||
-    textOf(title);
+    translateErrorCode(title);
   if (text) return text;
   // Errors of requests that were never sent carry the app's own text.
   const isOwn = error instanceof ApiClientError && error.details.statusCode === undefined;
-  return (isOwn && error.message) || I18nService.t(unknownReason);
+  return (isOwn && error.message) || I18nService.t(fallbackText);
 }

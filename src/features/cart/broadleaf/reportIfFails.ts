@@ -14,16 +14,15 @@ interface CartFailure extends Partial<ApiClientError> {
 
 const MAX_MESSAGE_LENGTH = 100;
 
-/** Never fails itself. */
 function trackCartError(error: unknown, methodName: string): void {
   try {
     const { details, message, errorType, statusCode, code, reason } = (error ?? {}) as CartFailure;
-    const [first] = (details?.errors ?? []) as { type?: string; code?: string; reason?: string }[];
+    const [firstError] = (details?.errors ?? []) as { type?: string; code?: string; reason?: string }[];
     AnalyticsServiceHelper.trackGa4CustomEvent(IGA4EventCustomEvents.cart_error, {
-      error_type: errorType ?? details?.errorType ?? first?.type ?? 'UnknownError',
+      error_type: errorType ?? details?.errorType ?? firstError?.type ?? 'UnknownError',
       status_code: details?.statusCode ?? statusCode ?? '',
-      error_code: first?.code ?? code ?? '',
-      reason: reason ?? first?.reason ?? '',
+      error_code: firstError?.code ?? code ?? '',
+      reason: reason ?? firstError?.reason ?? '',
       message: (typeof error === 'string' ? error : (message ?? '')).slice(0, MAX_MESSAGE_LENGTH),
       method_name: methodName,
       is_logged_in_user: TokenAccessorService.isUserLoggedIn(),
@@ -37,7 +36,8 @@ function trackCartError(error: unknown, methodName: string): void {
   }
 }
 
-export async function reportFailure<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
+/** Reports a failure under the call's name, and passes it on. */
+export async function reportIfFails<Answer>(name: string, answer: Promise<Answer>): Promise<Answer> {
   try {
     return await answer;
   } catch (error) {
@@ -53,6 +53,6 @@ export const withFailureReports = <Calls extends object>(calls: Calls): Calls =>
   Object.fromEntries(
     Object.entries(calls).map(([name, call]) => [
       name,
-      (...values: never[]) => reportFailure(name, (call as Call)(...values)),
+      (...values: never[]) => reportIfFails(name, (call as Call)(...values)),
     ]),
   ) as Calls;

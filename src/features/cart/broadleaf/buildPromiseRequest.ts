@@ -15,9 +15,9 @@ interface PromisedPlace {
   storeCode?: string;
 }
 
-const orNull = (value: unknown): string | null => (value ? String(value) : null);
+const toTextOrNull = (value: unknown): string | null => (value ? String(value) : null);
 
-export function promiseRequest(
+export function buildPromiseRequest(
   { id, cartItems = [] }: PromisedGoods,
   way: PromiseRequest['order_delivery_type'],
   { areaCode, areaName, storeCode = '' }: PromisedPlace,
@@ -31,13 +31,13 @@ export function promiseRequest(
     store_id: storeCode,
     order_delivery_type: way,
     ship_to_address: { country, zip_code: areaCode, state: areaName, city: areaName, area: areaName },
-    promise_lines: cartItems.map(({ sku, quantity, vendorRef, internalAttributes = {} }, at) => ({
-      department_code: orNull(internalAttributes.conceptRmsCode),
-      line_id: String(at),
+    promise_lines: cartItems.map(({ sku, quantity, vendorRef, internalAttributes = {} }, index) => ({
+      department_code: toTextOrNull(internalAttributes.conceptRmsCode),
+      line_id: String(index),
       item_id: sku ?? '',
       required_qty: String(quantity),
-      primary_supplier: orNull(vendorRef),
-      vendor_type: orNull(internalAttributes.vendorType),
+      primary_supplier: toTextOrNull(vendorRef),
+      vendor_type: toTextOrNull(internalAttributes.vendorType),
     })),
   };
 }

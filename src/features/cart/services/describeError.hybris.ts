@@ -5,11 +5,11 @@ import { I18nService } from '@/i18n/I18nService';
 import type { TextKey } from '@/i18n/TextKey';
 import { isMissingCart } from '../hybris/isMissingCart';
 
-/** The back end says why it refuses. When it fails, it has no words that would help. */
-export function reasonOf(error: unknown, unknownReason: TextKey): string {
+/** A refusal brings its own text. After a server error, the fallback is shown. */
+export function describeError(error: unknown, fallbackText: TextKey): string {
   if (isMissingCart(error)) return I18nService.t('checkOut:basketGone');
   const { statusCode } = (error as Partial<ApiClientError>).details ?? {};
   // Status is 0 without an answer, and missing where the app itself refused.
-  const hasFailed = statusCode === 0 || Number(statusCode) >= HttpStatusCode.InternalServerError;
-  return hasFailed ? I18nService.t(unknownReason) : shownReason(error);
+  const isServerFailure = statusCode === 0 || Number(statusCode) >= HttpStatusCode.InternalServerError;
+  return isServerFailure ? I18nService.t(fallbackText) : shownReason(error);
 }

@@ -1,13 +1,8 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
 import { removeGuestCartFromLocalStorage } from '@/storage/cartStorage';
-import { shopperNow } from '@/store/shopperNow';
 import { CartService } from './CartService';
-import { guestCartToMerge } from './savedCarts';
-
-/** Tells whether the guest's cart has yet to be merged after the sign-in. */
-export const isMergeDue = async (): Promise<boolean> =>
-  shopperNow() !== '' && Boolean(await guestCartToMerge());
+import { isMergeDue } from './savedCarts';
 
 const confirmWithoutGuestCart = (): Promise<boolean> =>
   new Promise((resolve) => {
@@ -21,17 +16,17 @@ const confirmWithoutGuestCart = (): Promise<boolean> =>
   });
 
 /**
- * Opens the basket, with the guest's choices from before the sign-in. When only those fail, the shopper may go on
- * without them. Resolves to whether the checkout continues.
+ * Opens the basket with the guest's cart merged into it. When only the merge fails, the shopper may check out without
+ * the guest's cart, which is then dropped. False if the shopper cancels.
  */
-export async function openForCheckout(): Promise<boolean> {
+export async function mergeOrDropGuestCart(): Promise<boolean> {
   try {
     await CartService.open('FULL');
     return true;
   } catch (error) {
     if (!(await isMergeDue())) throw error;
   }
-  await CartService.read({ fields: 'FULL' });
+  await CartService.readOrOpen({ fields: 'FULL' });
   if (!(await isMergeDue())) return true;
   if (!(await confirmWithoutGuestCart())) return false;
   await removeGuestCartFromLocalStorage();

@@ -1,9 +1,9 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { I18nService } from '@/i18n/I18nService';
-import { isRefused } from './unansweredAdds';
+import { isFinalRefusal } from './unansweredAdds';
 
 /** Handles a failed merge: tells the shopper when it can never succeed, else throws the error for another try. */
-export function handleMergeFailure(error: unknown): void {
-  if (!isRefused(error)) throw error;
+export function alertOrThrowMergeError(error: unknown): void {
+  if (!isFinalRefusal(error)) throw error;
   AlertHelper.error({ message: I18nService.t('checkOut:guestCartRefused') });
 }

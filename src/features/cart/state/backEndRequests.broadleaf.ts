@@ -5,14 +5,14 @@ import { I18nService } from '@/i18n/I18nService';
 import { request } from '@/store/request';
 import { BLCartRepository } from '../broadleaf/BLCartRepository';
 import { cartCalls } from '../broadleaf/cartCalls';
-import { getEntries } from '../broadleaf/cartEntries';
+import { toCartLines } from '../broadleaf/cartEntries';
 import { isOrdered } from '../currentCart';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import { readRequestResult } from './cartValidation';
 
-const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
-  call: ({ cartId = '' }) => BLCartRepository.getInternationalShippableData(cartId),
+const getArticlesFromAbroad = request(CartActions.getArticlesFromAbroad, {
+  call: ({ cartId = '' }) => BLCartRepository.getArticlesFromAbroad(cartId),
 });
 
 const getFunnelMessage = request(CartActions.fetchFunnelMessage, {
@@ -22,7 +22,7 @@ const getFunnelMessage = request(CartActions.fetchFunnelMessage, {
 const getShippingDetails = request(CartActions.getShippingDetails, {
   call: ({ cartId = '' }) =>
     changeCart({
-      unknownReason: 'checkOut:checkoutNotOpened',
+      fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
         const details = await cartCalls.getShippingDetails(cartId);
         if (details.cart && isOrdered(details.cart))
@@ -33,7 +33,7 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
   *after(details, { cart }) {
     if (cart) yield put(AnalyticsActions.trackInitiateCheckout({ cart, hasPaymentInfo: false }));
     if (!details.cart) return;
-    const entries = getEntries(details.cart);
+    const entries = toCartLines(details.cart.cartItems);
     yield put(AnalyticsActions.trackCheckoutFlow({ step: 1, entries, isFromBasket: true }));
   },
   resultData: readRequestResult,
@@ -43,9 +43,9 @@ const getFulfillmentOptions = request(CartActions.getFulfillmentOptionsForCart, 
   call: ({ cartId = '' }) => BLCartRepository.getFulfillmentOptionsForCart({ cartId }),
 });
 
-export function* watchRootRequests(): Generator {
+export function* watchBackEndRequests(): Generator {
   // A late answer about an older cart is ignored.
-  yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
+  yield takeLatest(CartActions.getArticlesFromAbroad, getArticlesFromAbroad);
   yield takeEvery(CartActions.fetchFunnelMessage, getFunnelMessage);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
   yield takeEvery(CartActions.getFulfillmentOptionsForCart, getFulfillmentOptions);

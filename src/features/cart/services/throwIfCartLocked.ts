@@ -3,7 +3,7 @@ import { I18nService } from '@/i18n/I18nService';
 import { unfinishedOrders } from './unfinishedOrders';
 
 /** Refuses changes while an order is under way: they would be ordered too, or lost with the cart. */
-export async function refuseWhileOrdered(cartId: string): Promise<void> {
+export async function throwIfCartLocked(cartId: string): Promise<void> {
   if (await unfinishedOrders.isCartLocked(cartId))
     throw new ApiClientError(I18nService.t('checkOut:basketIsOrdered'));
 }

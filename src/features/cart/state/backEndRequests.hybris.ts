@@ -4,37 +4,35 @@ import type { LineRecord } from '@/features/analytics/facts/commerceFacts';
 import { AnalyticsActions } from '@/features/analytics/state/AnalyticsActions';
 import { LocaleService } from '@/i18n/LocaleService';
 import { request } from '@/store/request';
-import { StoreProviderService } from '@/store/StoreProviderService';
-import { buildCartCall } from '../currentCart';
+import { buildCartCall, currentCartState } from '../currentCart';
 import { CartRepository } from '../hybris/CartRepository';
 import { sendDestination } from '../hybris/sendDestination';
 import { changeCart } from '../services/changeCart';
 import { CartActions } from './CartActions';
 import type { CartIds } from './CartRequests';
 import { readRequestResult } from './cartValidation';
-import { cartState } from './sharedCartSelector';
 
-const cartIdsOf = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
+const currentCountry = (): string => LocaleService.current().country.toUpperCase();
 
-const getOvantiPoints = request(CartActions.getCartOvantiPoints, {
+const pickCartIds = ({ cartId = '', guid = '' }: CartIds = {}): CartIds => ({ cartId, guid });
+
+const getLoyaltyPoints = request(CartActions.getCartOvantiPoints, {
   call: async (payload) =>
-    CartRepository.getOvantiPoints(await buildCartCall(cartIdsOf(payload), { fields: 'DEFAULT' })),
+    CartRepository.getLoyaltyPoints(await buildCartCall(pickCartIds(payload), { fields: 'DEFAULT' })),
 });
 
-const getShippableProducts = request(CartActions.fetchIsMdcCartProductDetails, {
-  call: async (payload) =>
-    CartRepository.getInternationalShippableData(await buildCartCall(cartIdsOf(payload))),
+const getArticlesFromAbroad = request(CartActions.getArticlesFromAbroad, {
+  call: async (payload) => CartRepository.getArticlesFromAbroad(await buildCartCall(pickCartIds(payload))),
 });
 
 const getShippingDetails = request(CartActions.getShippingDetails, {
   call: ({ deliveryMode, ...payload }) =>
     changeCart({
-      unknownReason: 'checkOut:checkoutNotOpened',
+      fallbackText: 'checkOut:checkoutNotOpened',
       async send() {
-        const country = LocaleService.current().country.toUpperCase();
-        const params = { country, fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
+        const params = { country: currentCountry(), fields: 'FULL', ...(deliveryMode && { deliveryMode }) };
         return (await CartRepository.getShippingDetails(
-          await buildCartCall(cartIdsOf(payload), params),
+          await buildCartCall(pickCartIds(payload), params),
         )) as object;
       },
     }),
@@ -46,28 +44,27 @@ const getShippingDetails = request(CartActions.getShippingDetails, {
   resultData: readRequestResult,
 });
 
-const country = (): string => LocaleService.current().country;
-
 /** True for a cart that is paid beside the basket, until the shopper returns to the basket. */
 const isSeparateCart = ({ guid }: CartIds): boolean =>
-  guid !== undefined && cartState(StoreProviderService.getStore().getState()).separateCart?.guid === guid;
+  guid !== undefined && currentCartState().separateCart?.guid === guid;
 
 /** Ends the delivery step with the order's destination. The answer has the payment's data. */
-const getBillingDetails = request(CartActions.getBillingDetails, {
+const sendDeliveryAddress = request(CartActions.sendDeliveryAddress, {
+  success: CartActions.saveBillingDetails,
   call: ({ address, walletSelected = false, isOpt, samedayDeliverySelected = false, ...payload }) =>
     changeCart({
-      unknownReason: 'checkOut:paymentNotOpened',
+      fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       async send() {
         const params = {
-          country: country().toUpperCase(),
+          country: currentCountry(),
           fields: 'FULL',
           walletSelected,
           isOpt,
           samedayDeliverySelected,
         };
         const wasSeparateCart = isSeparateCart(payload);
-        const details = await sendDestination(cartIdsOf(payload), {
+        const details = await sendDestination(pickCartIds(payload), {
           isCollected: false,
           params,
           data: { ...address },
@@ -80,25 +77,26 @@ const getBillingDetails = request(CartActions.getBillingDetails, {
 });
 
 /** Does the same for pickup. */
-const addClickCollect = request(CartActions.addClickCollect, {
+const sendPickUpDetails = request(CartActions.sendPickUpDetails, {
+  success: CartActions.saveBillingDetails,
   call: ({ data, params, ...payload }) =>
     changeCart({
-      unknownReason: 'checkOut:paymentNotOpened',
+      fallbackText: 'checkOut:paymentNotOpened',
       cartId: () => payload.cartId ?? '',
       send: () =>
-        sendDestination(cartIdsOf(payload), {
+        sendDestination(pickCartIds(payload), {
           isCollected: true,
-          params: { country: country().toLowerCase(), ...params },
+          params: { country: currentCountry().toLowerCase(), ...params },
           data: { ...data },
         }),
     }),
 });
 
-export function* watchRootRequests(): Generator {
+export function* watchBackEndRequests(): Generator {
   // A late answer about an older cart is ignored.
-  yield takeLatest(CartActions.getCartOvantiPoints, getOvantiPoints);
-  yield takeLatest(CartActions.fetchIsMdcCartProductDetails, getShippableProducts);
+  yield takeLatest(CartActions.getCartOvantiPoints, getLoyaltyPoints);
+  yield takeLatest(CartActions.getArticlesFromAbroad, getArticlesFromAbroad);
   yield takeEvery(CartActions.getShippingDetails, getShippingDetails);
-  yield takeEvery(CartActions.getBillingDetails, getBillingDetails);
-  yield takeEvery(CartActions.addClickCollect, addClickCollect);
+  yield takeEvery(CartActions.sendDeliveryAddress, sendDeliveryAddress);
+  yield takeEvery(CartActions.sendPickUpDetails, sendPickUpDetails);
 }

@@ -16,14 +16,17 @@ const TITLES: Partial<Record<string, TextKey>> = {
   creditVoucher: 'checkOut:storeVoucher',
 };
 
-/**
- * Rows that only the payment step adds. They stay when the shopper returns from there, and the cart's own rows leave
- * them out.
- */
-export const tenderRows = (cart: Cart): OrderSubTotalSummary[] => [
-  ...cart.rowsOfPayment,
+/** Rows shown from the payment step on: donation, card discount, and what gift cards, wallet and points pay. */
+export const paymentStepRows = (cart: Cart): OrderSubTotalSummary[] => [
+  ...cart.donationAndDiscountRows,
   ...sumByKind(tendersOf(cart)).flatMap(({ kind, amount }) => {
     const title = TITLES[kind];
     return title && amount > 0 ? [deductionRow(I18nService.t(title), amount)] : [];
   }),
+];
+
+/** The cart's rows and those of the payment step. They add up to the amount left to pay. */
+export const summaryWithPayments = (cart: Cart): OrderSubTotalSummary[] => [
+  ...cart.basketRows,
+  ...paymentStepRows(cart),
 ];

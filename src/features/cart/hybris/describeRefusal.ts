@@ -6,7 +6,7 @@ import { I18nService } from '@/i18n/I18nService';
 const LIMIT_REACHED = 'product.threshold.error.msg';
 
 /** The reason why the cart did not change, as shoppers read it, with the product's limit where it is known. */
-export function refusalText(details: ApiErrorDetails | null | undefined, threshold?: number): string {
+export function describeRefusal(details: ApiErrorDetails | null | undefined, threshold?: number): string {
   const { errors, errorType, message = '' } = details ?? {};
   const [{ type, message: code = message } = {}] = errors ?? [];
   if ((errorType ?? type) === 'CommerceCartModificationError') {
