@@ -1,31 +1,18 @@
 import { ConfigHelper } from '@/config/ConfigHelper';
 import { placeholderAddress } from '@/features/address/book/broadleaf/placeholderAddress';
 import { transformAddressToBLAddress } from '@/features/address/book/broadleaf/transformAddressToBLAddress';
-import type { FulfillmentOption } from '@/features/cart/broadleaf/BroadleafCart';
 import type { Collector } from '@/features/storeLocator/models/Collector';
 import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { findStore, storeKey } from '@/features/storeLocator/storeList';
 import type { Address } from '@/models/Address';
-import type { StoreModel } from '@/models/StoreModel';
 import { InventoryType } from '@/utils/constants/catalogue';
 import { type DeliveryChoice, getChosenSlot } from '../models/deliveryChoice';
 import { buildCollectionPointDetails } from './buildCollectionPointDetails';
 import { findFulfillmentOption } from './fulfillmentOptions';
 import { buildReceiver, buildStationAddress, buildStoreAddress } from './pickUpAddress';
+import type { FulfillmentData } from './selectFulfillmentData';
 
 type Fields = Record<string, unknown>;
-
-export interface FulfillmentData {
-  options: readonly FulfillmentOption[];
-  stores: readonly StoreModel[];
-  stationOf: (id: string) => FodelStation | undefined;
-  hasLargeItems: boolean;
-  isVirtualCart: boolean;
-  /** The member's e-mail address, which saved addresses lack. */
-  email: string;
-  /** Area for prices while there is no address. */
-  areaCode: string;
-}
 
 const NOT_IN_CASH = { COD_STATUS: 'NOT_SELECTED' };
 

@@ -14,9 +14,10 @@ import { sandbox } from '@/testing/sandbox';
 import { type ChoiceSync, createChoiceSync } from '../createChoiceSync';
 import type { DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from '../step/createChoiceWriter';
-import { buildFulfillmentRequest, type FulfillmentData } from './buildFulfillmentRequest';
+import { buildFulfillmentRequest } from './buildFulfillmentRequest';
 import { findFulfillmentOption } from './fulfillmentOptions';
 import { readCartChoice } from './readCartChoice';
+import type { FulfillmentData } from './selectFulfillmentData';
 
 const country = ConfigHelper.getCountryCode() as 'kw';
 const near = delivery.area(country, 'Z1');

@@ -40,7 +40,7 @@ function buildRequestFromCart(cart: BroadleafCart): DeliveryFields | undefined {
 
 /**
  * Request that sends the cart's present delivery again: the last one sent, or after a restart one built from the cart.
- * Undefined for large items whose booked time the cart doesn't show whole: it would be lost, so the shopper chooses again.
+ * Undefined for large items whose booked time the cart doesn't show whole: the shopper has to choose it again.
  */
 export const restoreFulfillmentRequest = (cart: BroadleafCart): DeliveryFields | undefined =>
   (lastFulfillment(cart) as DeliveryFields | undefined) ?? buildRequestFromCart(cart);

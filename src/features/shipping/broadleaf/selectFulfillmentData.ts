@@ -5,13 +5,14 @@ import { isLargeItem } from '@/features/cart/broadleaf/itemDelivery';
 import { CartSelector } from '@/features/cart/state/CartSelector.broadleaf';
 import { cartState } from '@/features/cart/state/sharedCartSelector';
 import { UserSelector } from '@/features/session/state/UserSelector';
+import type { FodelStation } from '@/features/storeLocator/models/FodelStation';
 import { StoreLocatorSelector } from '@/features/storeLocator/state/StoreLocatorSelector';
-import type { FulfillmentData } from './buildFulfillmentRequest';
 
+/** What a fulfillment request says besides the choice. */
 export const selectFulfillmentData = (
   state: RootState,
-  stationOf: FulfillmentData['stationOf'],
-): FulfillmentData => ({
+  stationOf: (id: string) => FodelStation | undefined,
+) => ({
   options: cartState(state).fulfillmentOptions as FulfillmentOption[],
   stores: StoreLocatorSelector.getStoreList(state),
   stationOf,
@@ -19,6 +20,10 @@ export const selectFulfillmentData = (
   hasLargeItems:
     CartSelector.hasLargeItems(state) || (CartSelector.getBlCart(state)?.cartItems ?? []).some(isLargeItem),
   isVirtualCart: CartSelector.isVirtualCart(state),
+  // Saved addresses lack it.
   email: UserSelector.getLoginResponse(state)?.email_address ?? '',
+  // For prices while there is no address.
   areaCode: AreaSelectionSelector.getPlainAreaCode(state),
 });
+
+export type FulfillmentData = ReturnType<typeof selectFulfillmentData>;

@@ -23,7 +23,7 @@ function useGeneralPromise(mode: DeliveryMode): string {
   return messages?.deliveryMessage.shortDescription || messages?.deliveryMessage.title || '';
 }
 
-/** Loads the mode's delivery date: the cart's promised one where these are switched on, otherwise the area's usual one. */
+/** Loads the mode's delivery date: the one promised for the cart where that is switched on, else the area's usual one. */
 export function useDeliveryPromise(
   cart: BroadleafCart | null,
   mode: DeliveryMode,

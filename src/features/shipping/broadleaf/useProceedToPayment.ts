@@ -1,7 +1,6 @@
 import { AlertHelper } from '@/components/notice/AlertHelper';
 import { isAddressComplete } from '@/features/address/book/isAddressComplete';
 import { attempt } from '@/features/session/state/attempt';
-import type { Collector } from '@/features/storeLocator/models/Collector';
 import { findStore } from '@/features/storeLocator/storeList';
 import { I18nService } from '@/i18n/I18nService';
 import type { Address } from '@/models/Address';
@@ -9,7 +8,7 @@ import { type AppNavigation, useParams } from '@/navigation/useAppNavigation';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepCode } from '../Entrance';
-import { useProceedButton } from '../hooks/useProceedButton';
+import { type ProceedSettings, useProceedButton } from '../hooks/useProceedButton';
 import {
   type DeliveryChoice,
   findMissingChoice,
@@ -23,16 +22,8 @@ import type { DeliveryStep } from '../step/useDeliveryStep';
 import type { ShippingParams } from './ShippingParams';
 import { saveDefaultStore } from './saveDefaultStore';
 
-interface Settings {
-  /** Shows articles that can't go to the area, with the possible solutions. */
-  onUnserviceable: () => void;
-  onSlotMissing: () => void;
+interface Settings extends ProceedSettings {
   onIncomplete: (address: Address) => void;
-  /** The open address form, if any: returns the address, or shows its errors. */
-  submitAddressForm: () => Promise<Address | undefined> | undefined;
-  submitCollectorForm: () => Promise<Collector | undefined>;
-  /** True when the chosen store becomes the shopper's default. */
-  isDefaultStore: boolean;
 }
 
 /** Continues to the payment. The whole choice is sent again, after all earlier changes. */

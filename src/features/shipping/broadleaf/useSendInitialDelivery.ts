@@ -17,7 +17,7 @@ interface Settings {
   isReady: boolean;
 }
 
-/** Prices the cart's delivery before the shopper chooses anything, and again for another area while no address is chosen. */
+/** Sends a delivery before the shopper chooses one, so that it has a price; for each area until there is an address. */
 export function useSendInitialDelivery({
   choiceSync,
   address,

@@ -38,7 +38,7 @@ interface Place {
 
 function getSlotPlace({ mode, address, storeCode }: DeliveryChoice): Place | undefined {
   if (mode === 'store') return storeCode ? { cncStoreCode: storeCode } : undefined;
-  if (!address) return undefined;
+  if (mode === 'point' || !address) return undefined;
   const { code: area, regionCode: region } = areaOfAddress(address);
   return area ? { area, region } : undefined;
 }
@@ -68,11 +68,7 @@ export function useDeliverySlots(
     requestKey,
   );
 
-  const soldOut = useSoldOutCodes(
-    choice.mode === 'home' ? getSlotPlace(choice)?.area : undefined,
-    lines,
-    ids,
-  );
+  const soldOut = useSoldOutCodes(getSlotPlace(choice)?.area, lines, ids);
   const isSlotRequired = choice.mode === 'store' ? details.clickCollectSlotRequired : details.hasLargeItems;
   const isOutOfReach = answer.error === apiErrorMessage(NO_SLOT);
   return {

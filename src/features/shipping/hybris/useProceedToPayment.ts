@@ -6,15 +6,13 @@ import { ConfigHelper } from '@/config/ConfigHelper';
 import type { ShippingDetails } from '@/features/cart/models/hybris/ShippingDetails';
 import { CartActions } from '@/features/cart/state/CartActions';
 import { ExperimentSelector } from '@/features/experiments/state/ExperimentSelector';
-import type { Collector } from '@/features/storeLocator/models/Collector';
 import { I18nService } from '@/i18n/I18nService';
-import type { Address } from '@/models/Address';
 import type { AppNavigation } from '@/navigation/useAppNavigation';
 import type { RequestResult } from '@/store/request';
 import { PagePerfBreakPoints } from '@/utils/performance/breakPoints';
 import { startPerformanceTracking } from '@/utils/performance/traces';
 import { type Enter, loadStepCode } from '../Entrance';
-import { useProceedButton } from '../hooks/useProceedButton';
+import { type ProceedSettings, useProceedButton } from '../hooks/useProceedButton';
 import {
   findMissingChoice,
   getChosenSlotId,
@@ -30,18 +28,12 @@ import { buildDeliveryPayload } from './buildDeliveryPayload';
 import type { ShippingParams } from './ShippingParams';
 import { shouldUseWallet } from './shouldUseWallet';
 
-interface Settings {
+interface Settings extends ProceedSettings {
   navigation: AppNavigation;
   params: Partial<ShippingParams>;
   details: ShippingDetails;
   step: DeliveryStep;
-  /** The open address form, if any: returns the address, or shows its errors. */
-  submitAddressForm: () => Promise<Address | undefined> | undefined;
-  submitCollectorForm: () => Promise<Collector | undefined>;
-  isDefaultStore: boolean;
   isLeftAtDoor: boolean;
-  onUnserviceable: () => void;
-  onSlotMissing: () => void;
 }
 
 /** Continues to the payment. Waits for all changes to the cart, and sends the whole choice last. */

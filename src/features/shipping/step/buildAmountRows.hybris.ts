@@ -24,9 +24,9 @@ export function buildAmountRows(
   const isOneParcel =
     shipment && otherShipments.length === 0 && !['fromStore', 'largeItems'].includes(shipment.kind);
   const courierTitle = I18nService.t(courierTitles.usual);
-  const getDeliveryDay = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
+  const getDay = ({ isForLargeItems, title }: OrderSubTotalSummary): string => {
     if (isForLargeItems) return appointment;
     return isOneParcel && title === courierTitle ? promise : '';
   };
-  return rows.map((row) => Object.assign(row, { description: getDeliveryDay(row) || row.description }));
+  return rows.map((row) => Object.assign(row, { description: getDay(row) || row.description }));
 }

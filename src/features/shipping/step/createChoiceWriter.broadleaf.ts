@@ -1,5 +1,6 @@
 import { sendFulfillment } from '@/features/cart/broadleaf/sendFulfillment';
-import { buildFulfillmentRequest, type FulfillmentData } from '../broadleaf/buildFulfillmentRequest';
+import { buildFulfillmentRequest } from '../broadleaf/buildFulfillmentRequest';
+import type { FulfillmentData } from '../broadleaf/selectFulfillmentData';
 import type { WriteChoice } from '../createChoiceSync';
 
 /** Sends everything about the delivery to the cart service in one call. */

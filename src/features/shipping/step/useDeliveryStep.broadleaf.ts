@@ -25,7 +25,7 @@ import { useLargeItemDays } from '../broadleaf/useLargeItemDays';
 import { usePromisePreview } from '../broadleaf/usePromisePreview';
 import { useSendInitialDelivery } from '../broadleaf/useSendInitialDelivery';
 import { createChoiceSync } from '../createChoiceSync';
-import { useAddressBookChanges } from '../hooks/useAddressBookChanges';
+import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { useDeliveryData } from '../hooks/useDeliveryData';
 import type { ChosenSlot, DeliveryChoice, DeliveryMode } from '../models/deliveryChoice';
 import { createChoiceWriter } from './createChoiceWriter';
@@ -42,12 +42,8 @@ export function selectOfferedModes(state: RootState): DeliveryMode[] {
     (canBeBroughtHome || !ConfigHelper.isConceptVoltari()) &&
     ConfigHelper.isFodelEnabled() &&
     CartSelector.getCollectionPointTerms(state) !== null;
-  const modes: [DeliveryMode, boolean][] = [
-    ['store', canBeCollected],
-    ['home', canBeBroughtHome],
-    ['point', hasPoints],
-  ];
-  return modes.flatMap(([mode, isOffered]) => (isOffered ? [mode] : []));
+  const isOffered = { store: canBeCollected, home: canBeBroughtHome, point: hasPoints };
+  return (['store', 'home', 'point'] as const).filter((mode) => isOffered[mode]);
 }
 
 /** The choice, corrected to what the goods now in the cart allow. */
@@ -95,7 +91,7 @@ export function useDeliveryStep() {
   });
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address, storeCode } = choice;
-  useAddressBookChanges(addresses, choiceSync);
+  useAddressBookSync(addresses, choiceSync);
 
   // New goods in the basket may rule out the chosen way of delivery, so the choice is checked again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: again when the possible modes change
@@ -131,17 +127,10 @@ export function useDeliveryStep() {
     () => dispatchOrThrow((callback) => UserActions.fetchUserAddresses({ callback })),
     isSignedIn && addresses.length === 0 ? 'addresses' : '',
   );
-  const isLoaded = ({ isLoading, error }: Pick<typeof addressRequest, 'isLoading' | 'error'>) =>
-    !isLoading && error === '';
+  const placeRequests = mode === 'store' ? [addressRequest, stores] : [addressRequest];
   // The cart holds only the id of its address or store. Pricing it before that list has loaded would drop the choice.
-  const isPlaceLoaded = isLoaded(addressRequest) && (mode !== 'store' || isLoaded(stores));
-  useSendInitialDelivery({
-    choiceSync,
-    address,
-    areaCode,
-    addresses,
-    isReady: isPlaceLoaded && !isVirtualCart,
-  });
+  const isReady = !isVirtualCart && placeRequests.every(({ isLoading, error }) => !isLoading && !error);
+  useSendInitialDelivery({ choiceSync, address, areaCode, addresses, isReady });
 
   return {
     choiceSync,

@@ -16,7 +16,7 @@ import type { Address } from '@/models/Address';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useOptionalData } from '@/store/useOptionalData';
 import { createChoiceSync } from '../createChoiceSync';
-import { useAddressBookChanges } from '../hooks/useAddressBookChanges';
+import { useAddressBookSync } from '../hooks/useAddressBookSync';
 import { areaOfAddress } from '../hybris/areaOfAddress';
 import { createAreaAddress } from '../hybris/createAreaAddress';
 import {
@@ -104,7 +104,7 @@ export function useDeliveryStep(details: ShippingDetails, isFromBasket: boolean)
   );
   const { choice, isChanging } = useSyncExternalStore(choiceSync.subscribe, choiceSync.get);
   const { mode, address } = choice;
-  useAddressBookChanges(addresses, choiceSync, chosenArea);
+  useAddressBookSync(addresses, choiceSync, chosenArea);
 
   const hasSameDay = isSameDayOffered(details);
   const offeredKey = [...listOfferedModes(details), hasSameDay].join();

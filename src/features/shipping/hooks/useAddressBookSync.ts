@@ -6,11 +6,7 @@ import type { ChoiceSync } from '../createChoiceSync';
  * Follows the account's addresses, which may change meanwhile. When the chosen one is deleted, the shopper has to
  * choose another. When none is left, `area` is enough for days and charges.
  */
-export function useAddressBookChanges(
-  book: readonly Address[],
-  choiceSync: ChoiceSync,
-  area?: Address,
-): void {
+export function useAddressBookSync(book: readonly Address[], choiceSync: ChoiceSync, area?: Address): void {
   const lastBook = useRef(book);
   useEffect(() => {
     const previousBook = lastBook.current;
